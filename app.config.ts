@@ -1,0 +1,51 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig } from 'expo/config-plugins';
+import { version } from './package.json';
+
+const config: ExpoConfig = {
+  name: 'Tavolen',
+  slug: 'tavolen',
+  version,
+  scheme: 'vevoreruza',
+  orientation: 'default',
+  userInterfaceStyle: 'dark',
+  backgroundColor: '#102131',
+  icon: './src/assets/icon.png',
+  android: {
+    package: 'com.tavolen.app',
+    adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
+    // The template of native projects asks for these; the app neither draws over others nor reads files.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+  },
+  ios: { bundleIdentifier: 'com.tavolen.app', supportsTablet: true },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
+  plugins: [
+    // The window has the colour of the app's own first picture from the moment it opens.
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#102131', image: './src/assets/adaptive_icon.png', imageWidth: 288 },
+    ],
+    'expo-font',
+    'expo-secure-store',
+    'expo-sqlite',
+    // The layouts run from left to right, from the very first start on.
+    ['expo-localization', { supportsRTL: false }],
+  ],
+  experiments: { reactCompiler: true },
+};
+
+/**
+ * Android's key-value storage refuses every write once it is full, the sign-in's included. Its usual
+ * 6 MB are soon taken up by the copies of a dozen leagues.
+ */
+const withRoomyStorage =
+  AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin<ExpoConfig>(
+    [{ propName: 'AsyncStorage_db_size_in_MB', propValueGetter: () => '64' }],
+    'withRoomyStorage',
+  );
+
+export default withRoomyStorage(config);

@@ -1,0 +1,25 @@
+const { getConfig } = require('expo/config');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// What the client never imports: watching it would only slow the bundler down.
+config.resolver.blockList = ['dist', 'android', 'ios', 'test-results', 'sandbox', 'e2e'].map(
+  (folder) => new RegExp(`^${__dirname.replace(/[/\\]/g, '[/\\\\]')}[/\\\\]${folder}[/\\\\]`),
+);
+
+// Browsers take fonts in a much smaller form than phones.
+config.resolver.assetExts.push('woff2');
+
+// A phone knows which app is installed on it; a browser is told by the build.
+const { exp: app } = getConfig(__dirname);
+process.env.EXPO_PUBLIC_APP_VERSION = app.version;
+process.env.EXPO_PUBLIC_BUNDLE_ID = app.android.package;
+
+// Build settings are written into the code, so modules cached under others are of no use.
+config.cacheVersion = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .sort()
+  .join();
+
+module.exports = config;

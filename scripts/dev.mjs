@@ -1,0 +1,13 @@
+// npm run dev: the sandbox, and the app with fast refresh in browsers and on phones.
+import { packageProgram, ports, prepareServers, startTogether } from './machine.mjs';
+import { localSettings } from './web_build.mjs';
+
+await prepareServers();
+startTogether([
+  { program: packageProgram('tsx'), args: ['watch', '--clear-screen=false', 'sandbox/main.ts'] },
+  {
+    program: packageProgram('expo'),
+    args: ['start', '--port', String(ports.app)],
+    env: localSettings,
+  },
+]);

@@ -1,0 +1,152 @@
+// What the commands need of the machine: installed packages, a browser, free ports, child processes.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+export const ports = JSON.parse(readFileSync(join(root, 'scripts', 'ports.json'), 'utf8'));
+
+/** Ends the command with one clear sentence in place of a stack. */
+export function fail(sentence) {
+  console.error(`\n${sentence}\n`);
+  process.exit(1);
+}
+
+const children = new Set();
+/** How programs are told to end, and after how many milliseconds. */
+const LAST_WORDS = { SIGINT: 0, SIGTERM: 1500, SIGKILL: 4000 };
+let isEnding = false;
+let codeWhenStopped = 1;
+
+/** Ends this command, and before it all that it has started. */
+function end(code) {
+  if (isEnding) return;
+  isEnding = true;
+  const exitWhenAlone = () => children.size === 0 && process.exit(code);
+  exitWhenAlone();
+  for (const child of children) child.once('exit', exitWhenAlone);
+  for (const [signal, delay] of Object.entries(LAST_WORDS)) {
+    setTimeout(() => {
+      for (const child of children) child.kill(signal);
+    }, delay);
+  }
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => end(codeWhenStopped));
+}
+if (process.env.npm_lifecycle_event) {
+  // Told to stop, npm leaves without a word to what it runs.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && end(codeWhenStopped), 1000).unref();
+}
+
+/** Starts a program that does not outlive this command. */
+export function startProgram(program, args, options) {
+  const child = spawn(program, args, options);
+  // Without an id it has not started.
+  if (child.pid) children.add(child);
+  child.once('exit', () => children.delete(child));
+  return child;
+}
+
+/** Runs a program to its end; resolves to its exit code and, unless shown, what it printed. */
+export function run(program, args, { shown = true, env = {}, cwd = root } = {}) {
+  return new Promise((resolve) => {
+    const child = startProgram(program, args, {
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: shown ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    child.stdout?.on('data', (data) => {
+      output += data;
+    });
+    child.stderr?.on('data', (data) => {
+      output += data;
+    });
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => {
+      if (!isEnding) resolve({ code: code ?? 1, output });
+    });
+  });
+}
+
+export const packageProgram = (name) => join(root, 'node_modules', '.bin', name);
+
+/** Installs the packages when the lock file is not the one they were installed from. */
+export async function installPackages() {
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  const mark = join(root, 'node_modules', '.installed-from');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Installing packages…');
+  // Packages that are there are brought up to date in place: a running server may be using them.
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  const { code, output } = await run('npm', [command], { shown: false });
+  if (code !== 0) fail(`The packages could not be installed.\n${output.trim()}`);
+  writeFileSync(mark, wanted);
+}
+
+function findOnPath(...names) {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      const file = join(folder, name);
+      try {
+        accessSync(file, constants.X_OK);
+        return file;
+      } catch {}
+    }
+  }
+  return undefined;
+}
+
+const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+export const findBrowser = () =>
+  process.env.BROWSER_PATH ??
+  findOnPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable') ??
+  [MAC_CHROME].find(existsSync);
+
+export const NO_BROWSER = 'This needs Chromium: install it, or name a Chrome in BROWSER_PATH.';
+
+/** Finds the system's Chromium, or installs it where the machine allows that. */
+export async function installBrowser() {
+  if (!findBrowser() && process.getuid?.() === 0 && findOnPath('apt-get')) {
+    console.log('Installing Chromium…');
+    await run('apt-get', ['update', '-qq'], { shown: false });
+    await run('apt-get', ['install', '-y', '-qq', 'chromium'], { shown: false });
+  }
+  return findBrowser();
+}
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+
+/** What a command needs that starts servers: their ports, and the installed packages. */
+export async function prepareServers(morePorts = []) {
+  for (const port of [...Object.values(ports), ...morePorts]) {
+    if (!(await isFree(port))) {
+      fail(`Port ${port} is taken: stop the program that uses it (perhaps another "npm start").`);
+    }
+  }
+  await installPackages();
+}
+
+/** Starts programs that live as long as this command: when one ends, so do the others. */
+export function startTogether(programs) {
+  codeWhenStopped = 0;
+  for (const { program, args, env = {} } of programs) {
+    const options = { cwd: root, env: { ...process.env, ...env }, stdio: 'inherit' };
+    startProgram(program, args, options).once('exit', (code) => end(code ?? 0));
+  }
+}

@@ -1,0 +1,11 @@
+// npm start: everything that a person needs to try the app in a browser.
+import { packageProgram, ports, prepareServers, startTogether } from './machine.mjs';
+import { buildWeb } from './web_build.mjs';
+
+await prepareServers();
+await buildWeb();
+startTogether([
+  { program: packageProgram('tsx'), args: ['sandbox/main.ts'] },
+  { program: process.execPath, args: ['scripts/web_server.mjs'] },
+]);
+console.log(`\nTavolen is at http://localhost:${ports.app}\n`);

@@ -1,0 +1,75 @@
+// npm test: types, lint and format, unit and component tests, the browser build and its journeys.
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installBrowser, installPackages, NO_BROWSER, packageProgram, run } from './machine.mjs';
+import { buildWeb } from './web_build.mjs';
+
+const started = Date.now();
+await installPackages();
+const reports = mkdtempSync(join(tmpdir(), 'tavolen-test-'));
+
+const readReport = (name) => {
+  try {
+    return JSON.parse(readFileSync(join(reports, name), 'utf8'));
+  } catch {
+    return undefined;
+  }
+};
+
+/** A program that only passes or fails; what it printed is shown when it failed. */
+async function check(name, program, args) {
+  const { code, output } = await run(packageProgram(program), args, { shown: false });
+  console.log(code === 0 ? `${name}: fine` : `${name}:\n${output}`);
+  return code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+}
+
+/** A test runner that writes a report; without a report the run itself counts as one failure. */
+async function testRun(program, args, env, readCounts) {
+  const { code } = await run(packageProgram(program), args, { env });
+  const counts = readCounts();
+  if (!counts) return { passed: 0, failed: 1 };
+  return { passed: counts.passed, failed: Math.max(counts.failed, code === 0 ? 0 : 1) };
+}
+
+const unitTests = () =>
+  testRun('jest', ['--json', `--outputFile=${join(reports, 'unit.json')}`], {}, () => {
+    const report = readReport('unit.json');
+    return (
+      report && {
+        passed: report.numPassedTests,
+        failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+      }
+    );
+  });
+
+const journeys = async () => {
+  const browser = await installBrowser();
+  if (!browser) {
+    console.log(`Journeys: ${NO_BROWSER}`);
+    return { passed: 0, failed: 1 };
+  }
+  await buildWeb();
+  return testRun(
+    'playwright',
+    ['test', '--config', 'e2e/playwright.config.ts', '--reporter=list,json'],
+    { BROWSER_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'journeys.json') },
+    () => {
+      const stats = readReport('journeys.json')?.stats;
+      return stats && { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+    },
+  );
+};
+
+const results = await Promise.all([
+  check('Types', 'tsc', ['--noEmit']),
+  check('Lint and format', 'biome', ['check', '--error-on-warnings', '.']),
+]);
+results.push(await unitTests());
+results.push(await journeys());
+
+rmSync(reports, { recursive: true, force: true });
+const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+console.log(`\nDone in ${Math.round((Date.now() - started) / 1000)} s`);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(sum('failed') === 0 ? 0 : 1);

@@ -1,0 +1,50 @@
+// Builds the browser app into dist/web, unless what it is made of has not changed.
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { fail, packageProgram, ports, root, run } from './machine.mjs';
+
+export const webFolder = join(root, 'dist', 'web');
+
+export const localSettings = {
+  EXPO_PUBLIC_ENVIRONMENT: 'localhost',
+  EXPO_PUBLIC_ASSET_URL: `http://localhost:${ports.content}`,
+};
+
+function* filesBelow(path) {
+  for (const entry of readdirSync(path, { withFileTypes: true })) {
+    const inner = join(path, entry.name);
+    if (entry.isDirectory()) yield* filesBelow(inner);
+    else if (!/\.test\.tsx?$/.test(entry.name)) yield inner;
+  }
+}
+
+function fingerprint() {
+  const hash = createHash('sha256').update(JSON.stringify(localSettings));
+  const single = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+  for (const file of [...single, 'package-lock.json'].map((name) => join(root, name))) {
+    hash.update(readFileSync(file));
+  }
+  for (const folder of ['public', 'src']) {
+    for (const file of filesBelow(join(root, folder))) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+export async function buildWeb() {
+  const mark = join(webFolder, '.built-from');
+  const wanted = fingerprint();
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Building the browser app…');
+  rmSync(webFolder, { recursive: true, force: true });
+  const { code, output } = await run(
+    packageProgram('expo'),
+    ['export', '--platform', 'web', '--output-dir', webFolder],
+    { shown: false, env: { ...localSettings, CI: '1' } },
+  );
+  if (code !== 0) fail(`The browser app could not be built.\n${output.trim()}`);
+  writeFileSync(mark, wanted);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) await buildWeb();
