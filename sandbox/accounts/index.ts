@@ -1,0 +1,31 @@
+import type { Domain, TopicRule } from '../domain';
+import { seedPeople } from './people';
+import { legalArticle, settingsResolvers } from './settings';
+import { signInResolvers } from './sign_in';
+
+const isOwn: TopicRule = (id, person) => id === person.user_id;
+
+export const accountsDomain: Domain = {
+  directory: __dirname,
+  seed(world) {
+    world.codeReceivers = new Set();
+    seedPeople(world);
+  },
+  resolvers: {
+    Query: { ...signInResolvers.Query, ...settingsResolvers.Query },
+    Mutation: { ...signInResolvers.Mutation, ...settingsResolvers.Mutation },
+  },
+  publicFields: [
+    'app_info',
+    'create_verification_code',
+    'login',
+    'login_context_by_email_or_phone_or_username',
+    'request_password_reset',
+    'reset_password',
+    'reset_password_with_code',
+    'user',
+    'verify_verification_code',
+  ],
+  routes: { '/legal/articles/:slug': legalArticle },
+  topics: { user: isOwn, presence: isOwn },
+};

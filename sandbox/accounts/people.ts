@@ -1,0 +1,158 @@
+import type { Person, World } from '../domain';
+import { hashPassword } from './passwords';
+
+/** What only the person sees, and what the server knows to sign them in. */
+export interface Account {
+  passwordHash: string | null;
+  cookies: number;
+  notifications: Record<string, number>;
+  /** Part of the account's data → when it last changed. */
+  dataUpdated: Record<string, number>;
+  metadata: Record<string, unknown>;
+  asyncBundles: string[];
+  /** By type id, "_" and name. */
+  preferences: Map<string, Preference>;
+  dismissals: Record<string, string>;
+  /** Sport → the steps that have been rewarded. */
+  rewards: Record<string, Record<string, true>>;
+  pushTokens: Map<string, PushToken>;
+  badgeCount: number;
+  appInformation: { app_type: string; app_instance_id: string } | null;
+  summonerName: string | null;
+  summonerRegion: string | null;
+  /** The new address that waits for its code. */
+  verification: string | null;
+  isDeleted: boolean;
+}
+
+export interface Preference {
+  name: string;
+  value: string;
+  type_id: string;
+}
+
+export interface PushToken {
+  token: string;
+  token_type: string;
+  device_id?: string;
+}
+
+declare module '../domain' {
+  interface WorldRecords {
+    /** By user id. */
+    accounts: Map<string, Account>;
+  }
+}
+
+export const DEMO_PEOPLE = [
+  { displayName: 'ada', realName: 'Ada Marlow', password: 'touchdown1' },
+  { displayName: 'ben', realName: 'Ben Castell', password: 'touchdown2' },
+];
+
+const OTHER_PEOPLE = [
+  'Carla Winslow',
+  'Dmitri Osgood',
+  'Elena Farrow',
+  'Felix Tamblyn',
+  'Greta Lindqvist',
+  'Hassan Verity',
+  'Imogen Stroud',
+  'Jonas Pellew',
+  'Keiko Ashdown',
+  'Luca Brandreth',
+  'Maya Thornbury',
+  'Nils Corrigan',
+  'Odette Vance',
+  'Pablo Renshaw',
+  'Quinn Hathersage',
+  'Rosa Ellingham',
+  'Samir Goodwater',
+  'Tessa Mulgrew',
+  'Umar Beckwith',
+  'Vera Castellan',
+  'Walt Penhallow',
+  'Xenia Rowntree',
+  'Yusuf Larkspur',
+  'Zoe Whitcombe',
+  'Abel Fenwick',
+  'Bianca Orrery',
+  'Cyrus Netherby',
+  'Delia Marchbanks',
+  'Edgar Sollis',
+  'Fiona Quayle',
+  'Gus Ravenhill',
+  'Hana Trevelyan',
+  'Ivo Kestrel',
+  'June Applegarth',
+];
+
+const YEAR = 365 * 24 * 60 * 60 * 1000;
+
+export function seedPeople(world: World) {
+  world.people = new Map();
+  world.accounts = new Map();
+  const created = world.now() - 2 * YEAR;
+  for (const { displayName, realName, password } of DEMO_PEOPLE) {
+    addPerson(world, { displayName, realName, password, created });
+  }
+  for (const realName of OTHER_PEOPLE) {
+    const displayName = realName.replace(/\W/g, '').toLowerCase();
+    addPerson(world, { displayName, realName, created });
+  }
+}
+
+interface NewPerson {
+  displayName: string;
+  created: number;
+  realName?: string;
+  avatar?: string;
+  email?: string | null;
+  phone?: string | null;
+  password?: string;
+}
+
+export function addPerson(world: World, newPerson: NewPerson): Person {
+  const { displayName, created, realName = '', phone = null, password } = newPerson;
+  const userId = world.nextId();
+  const { email = `${displayName}@example.com`, avatar = `person-${userId}` } = newPerson;
+  const person: Person = {
+    user_id: userId,
+    display_name: displayName,
+    real_name: realName,
+    avatar,
+    email,
+    phone,
+    created,
+  };
+  world.people.set(userId, person);
+  world.accounts.set(userId, createAccount(world.now(), password));
+  world.pictures.set(avatar, { kind: 'person', name: realName || displayName });
+  return person;
+}
+
+function createAccount(now: number, password?: string): Account {
+  return {
+    passwordHash: password ? hashPassword(password) : null,
+    cookies: 100,
+    notifications: password ? {} : { account_needs_password: 1 },
+    dataUpdated: { general_terms: now, privacy_policy: now },
+    metadata: {},
+    asyncBundles: [],
+    preferences: new Map(),
+    dismissals: {},
+    rewards: {},
+    pushTokens: new Map(),
+    badgeCount: 0,
+    appInformation: null,
+    summonerName: null,
+    summonerRegion: null,
+    verification: null,
+    isDeleted: false,
+  };
+}
+
+export function accountOf(world: World, { user_id }: Person): Account {
+  const account = world.accounts.get(user_id);
+  if (!account) throw new Error(`Person ${user_id} has no account.`);
+  return account;
+}

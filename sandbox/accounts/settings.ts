@@ -1,0 +1,146 @@
+import { type Context, type Domain, Refusal, type Route, requireUser } from '../domain';
+import { announceOwnRecord, markUpdated, ownRecord } from './own_record';
+import { type Account, accountOf, type Preference } from './people';
+import { requireFreeUsername } from './sign_in';
+
+const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
+
+const LEGAL_TITLES: Record<string, string> = {
+  general_terms: 'Terms of Use',
+  privacy_policy: 'Privacy Policy',
+  paid_entry_contests_of_skill: 'Rules for Paid Contests',
+};
+
+/** The text of an agreement, as a page. */
+export const legalArticle: Route = ({ params: { slug } }) =>
+  Object.hasOwn(LEGAL_TITLES, slug)
+    ? { title: LEGAL_TITLES[slug], body: '<p>This platform is for trying things out.</p>' }
+    : undefined;
+
+const APP_INFO = {
+  enable_feature: {},
+  disable_feature: {},
+  min_versions: {},
+  codepush: {},
+  min_legal_agreement_time: {
+    general_terms: LEGAL_TEXTS_IN_FORCE_SINCE,
+    privacy_policy: LEGAL_TEXTS_IN_FORCE_SINCE,
+  },
+  dfs_regions: {},
+  daily_draft_regions: {},
+};
+
+function ownAccount(context: Context): Account {
+  return accountOf(context.world, requireUser(context));
+}
+
+export const settingsResolvers: Domain['resolvers'] = {
+  Query: {
+    me: (_, __, context) => ownRecord(context.world, requireUser(context)),
+    app_info: () => APP_INFO,
+    user_preferences: (_, __, context) => Object.fromEntries(ownAccount(context).preferences),
+    my_preferences: (_, __, context) => [...ownAccount(context).preferences.values()],
+    get_onboarding_rewards: (_, { sport }, context) => ownAccount(context).rewards[sport] ?? {},
+    get_dismissals: (_, __, context) => ownAccount(context).dismissals,
+    search_users(_, { prefix }, { world }) {
+      const start = prefix.toLowerCase();
+      const people = [...world.people.values()];
+      return people.filter((person) => person.display_name.toLowerCase().startsWith(start));
+    },
+  },
+
+  Mutation: {
+    update_preferences(_, { names = [], values = [], type_id }, context) {
+      const person = requireUser(context);
+      if (names.length !== values.length) {
+        throw new Refusal('Every preference needs a name and a value.', 'invalid_request');
+      }
+      const { preferences } = accountOf(context.world, person);
+      for (const [index, name] of names.entries()) {
+        const preference: Preference = { name, value: values[index], type_id };
+        preferences.set(`${type_id}_${name}`, preference);
+      }
+      markUpdated(context.world, person, 'preferences');
+      return true;
+    },
+
+    accept_legal_agreement(_, { agreement_type: agreement }, context) {
+      if (!Object.hasOwn(LEGAL_TITLES, agreement)) {
+        throw new Refusal('There is no such agreement.', 'not_found');
+      }
+      markUpdated(context.world, requireUser(context), agreement);
+      return true;
+    },
+
+    reward_onboarding(_, { sport, step }, context) {
+      const { rewards } = ownAccount(context);
+      rewards[sport] = { ...rewards[sport], [step]: true };
+      return rewards[sport];
+    },
+
+    update_dismissals(_, { type, value }, context) {
+      const account = ownAccount(context);
+      account.dismissals = { ...account.dismissals, [type]: value };
+      return account.dismissals;
+    },
+
+    remove_dismissals(_, { type }, context) {
+      const account = ownAccount(context);
+      const { [type]: _removed, ...kept } = account.dismissals;
+      account.dismissals = kept;
+      return kept;
+    },
+
+    update_user_avatar_url(_, { avatar_url: avatar }, context) {
+      const person = requireUser(context);
+      person.avatar = avatar;
+      return announceOwnRecord(context.world, person);
+    },
+
+    update_user_display_name(_, { display_name: displayName }, context) {
+      const person = requireUser(context);
+      requireFreeUsername(context.world, displayName);
+      person.display_name = displayName;
+      return announceOwnRecord(context.world, person);
+    },
+
+    update_user_summoner_name(_, { summoner_name: summonerName, region }, context) {
+      Object.assign(ownAccount(context), { summonerName, summonerRegion: region });
+      return announceOwnRecord(context.world, requireUser(context));
+    },
+
+    add_async_bundles(_, { bundle_names: names = [] }, context) {
+      const account = ownAccount(context);
+      account.asyncBundles = [...new Set([...account.asyncBundles, ...names])];
+      return account.asyncBundles;
+    },
+
+    delete_async_bundles(_, { bundle_names: names = [] }, context) {
+      const account = ownAccount(context);
+      account.asyncBundles = account.asyncBundles.filter((name) => !names.includes(name));
+      return account.asyncBundles;
+    },
+
+    tag_braze_user(_, { type }, context) {
+      ownAccount(context).metadata[`tag_${type}`] = true;
+      return true;
+    },
+
+    sync_push_token(_, { has_permission: hasPermission, ...pushToken }, context) {
+      const { pushTokens } = ownAccount(context);
+      if (hasPermission) pushTokens.set(pushToken.token, pushToken);
+      else pushTokens.delete(pushToken.token);
+      return true;
+    },
+
+    sync_badge_count(_, { count = 0 }, context) {
+      ownAccount(context).badgeCount = count;
+      return true;
+    },
+
+    sync_app_information(_, information, context) {
+      ownAccount(context).appInformation = information;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,102 @@
+import type { Server } from 'node:http';
+import { VERIFICATION_CODE } from './accounts/contacts';
+import { DEMO_PEOPLE } from './accounts/people';
+import { findTokenOwner } from './accounts/tokens';
+import type { Person, World } from './domain';
+import { DOMAINS } from './domains';
+import { createApiServer } from './server/api';
+import { createContentServer } from './server/content';
+import { createControl } from './server/control';
+import { Faults } from './server/faults';
+import { close, listen } from './server/http';
+import { createPresence } from './server/presence';
+import { createSocketServer } from './server/sockets';
+import type { FileStore } from './server/uploads';
+import { createWorld } from './world';
+
+const PRESENCE_PREFIX = 'presence_';
+
+/** Where the client expects a local platform; 0 takes any free port. */
+const DEFAULT_PORTS = { api: 4000, socket: 4100, presence: 4101, content: 4200 };
+
+type Ports = typeof DEFAULT_PORTS;
+
+export interface Sandbox {
+  urls: { api: string; socket: string; presence: string; content: string };
+  world: World;
+  /** Starts the world afresh, at the given time or the real one; connections stay. */
+  reset(now?: number): void;
+  stop(): Promise<void>;
+}
+
+export async function startSandbox(
+  options: { ports?: Partial<Ports>; quiet?: boolean } = {},
+): Promise<Sandbox> {
+  const ports = { ...DEFAULT_PORTS, ...options.ports };
+  const faults = new Faults();
+  const files: FileStore = new Map();
+  const handle = createWorld(DOMAINS, (topic, event, payload) =>
+    sockets.publish(topic, event, payload),
+  );
+  const { world } = handle;
+  const identify = (token: string | undefined) => findTokenOwner(world, token);
+
+  const sockets = createSocketServer({
+    identify,
+    mayJoin: (topic, person) => mayJoin(world, topic, person),
+  });
+  const presenceSockets = createSocketServer({
+    identify,
+    mayJoin: (topic, person) =>
+      topic.startsWith(PRESENCE_PREFIX) &&
+      mayJoin(world, topic.slice(PRESENCE_PREFIX.length), person),
+    ...createPresence(world.now),
+  });
+  handle.reset();
+
+  const started: Server[] = [];
+  async function start(server: Server, port: number): Promise<string> {
+    const found = await listen(server, port);
+    started.push(server);
+    return `http://localhost:${found}`;
+  }
+
+  async function stop() {
+    handle.stop();
+    sockets.stop();
+    presenceSockets.stop();
+    await Promise.all(started.map(close));
+  }
+
+  try {
+    const content = await start(createContentServer(world, files), ports.content);
+    const control = createControl(DOMAINS, handle, faults);
+    const settings = { world, domains: DOMAINS, faults, control, files, identify };
+    const urls = {
+      api: await start(createApiServer({ ...settings, contentUrl: content }), ports.api),
+      socket: `${await start(sockets.server, ports.socket)}/socket`,
+      presence: `${await start(presenceSockets.server, ports.presence)}/socket`,
+      content,
+    };
+    if (!options.quiet) console.log(greeting(urls.api));
+    return { urls, world, reset: handle.reset, stop };
+  } catch (error) {
+    await stop();
+    throw error;
+  }
+}
+
+function mayJoin(world: World, topic: string, person: Person): boolean {
+  const [kind, id = ''] = topic.split(':');
+  return DOMAINS.some(
+    ({ topics = {} }) => Object.hasOwn(topics, kind) && topics[kind](id, person, world),
+  );
+}
+
+function greeting(address: string): string {
+  const people = DEMO_PEOPLE.map(({ displayName, password }) => `"${displayName}" / "${password}"`);
+  return [
+    `The sandbox answers at ${address}`,
+    `Sign in as ${people.join(' or ')}; every verification code is ${VERIFICATION_CODE}.`,
+  ].join('\n');
+}

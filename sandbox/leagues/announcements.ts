@@ -1,0 +1,39 @@
+import type { World } from '../domain';
+import { leagueRecord, legRecord, rosterRecord } from './state';
+import type { LeagueState, LeagueUser, MatchupLeg, Roster } from './types';
+
+type LeagueEvent =
+  | 'league_updated'
+  | 'league_deleted'
+  | 'update_settings'
+  | 'update_scoring_settings'
+  | 'update_roster_positions';
+
+export function announceLeague(world: World, state: LeagueState, event: LeagueEvent) {
+  world.publish(`league:${state.league.league_id}`, event, leagueRecord(state));
+}
+
+export function announceRoster(world: World, roster: Roster) {
+  world.publish(`league:${roster.league_id}`, 'roster_updated', rosterRecord(world, roster));
+}
+
+export function announceLeg(world: World, leg: MatchupLeg) {
+  world.publish(`league:${leg.league_id}`, 'matchup_leg_updated', legRecord(world, leg));
+}
+
+type MemberEvent = 'user_joined' | 'user_left' | 'mascot_set' | 'mascot_message_set';
+
+/** A member whose record has changed is announced as one who joins: it replaces the old record. */
+export function announceMember(world: World, member: LeagueUser, event: MemberEvent) {
+  world.publish(`league:${member.league_id}`, event, member);
+}
+
+/** Tells one person, on every device, that a league has come to their list or left it. */
+export function announceToUser(
+  world: World,
+  userId: string,
+  state: LeagueState,
+  event: 'league_created' | 'league_joined' | 'league_left',
+) {
+  world.publish(`user:${userId}`, event, leagueRecord(state));
+}

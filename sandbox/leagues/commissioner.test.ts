@@ -1,0 +1,71 @@
+import type { Person } from '../domain';
+import { createTestWorld, teamOf } from '../fixtures/world';
+
+const { world, events, ada, ben, ask, league } = createTestWorld();
+const supperClub = league('Sunday Supper Club');
+const leagueId = supperClub.league.league_id;
+const { leg: week, last_scored_leg: lastWeek } = supperClub.league.settings;
+
+const namesOf = async (person: Person) => {
+  const { data } = await ask(person, '{ my_leagues }');
+  return data.my_leagues.map(({ name, season }: { name: string; season: string }) => name + season);
+};
+
+test('a renewed league takes the place of the old one, for those who come along', async () => {
+  const old = league('The Long Haul');
+  const { name, season, league_id } = old.league;
+  const next = String(Number(season) + 1);
+  const commissioner = [ada, ben].find(({ user_id }) => old.members.get(user_id)?.is_owner)!;
+  const other = commissioner === ada ? ben : ada;
+  const renew = (person: Person) =>
+    ask(
+      person,
+      `mutation ($id: String!) {
+        continue_league(league_id: $id, type: 2, owner_ids: []) { league_id previous_league_id }
+      }`,
+      { id: league_id },
+    );
+
+  expect((await renew(other)).errors?.[0].message).toMatch(/Only a commissioner/);
+  const { data } = await renew(commissioner);
+  expect(data.continue_league.previous_league_id).toBe(league_id);
+  expect(await namesOf(commissioner)).toContain(name + next);
+  expect(await namesOf(commissioner)).not.toContain(name + season);
+  expect(await namesOf(other)).toContain(name + season);
+  const renewed = world.leagues.get(data.continue_league.league_id)!;
+  expect(teamOf(renewed, commissioner).players).toEqual(teamOf(old, commissioner).players);
+});
+
+test('corrected points count in the table, and the league hears of them', async () => {
+  const { roster_id } = teamOf(supperClub, ben);
+  const before = teamOf(supperClub, ben).settings.fpts;
+  const { points } = supperClub.legs.get(lastWeek)!.get(roster_id)!;
+  events.length = 0;
+  await ask(
+    ada,
+    `mutation ($id: String!, $week: Int!, $roster: Int!, $points: Float) {
+      update_matchup_leg_custom_points(
+        league_id: $id, round: $week, leg: $week, roster_id: $roster, custom_points: $points
+      )
+    }`,
+    { id: leagueId, week: lastWeek, roster: roster_id, points: points + 100 },
+  );
+  expect(teamOf(supperClub, ben).settings.fpts).toBe(before + 100);
+  expect(events).toContainEqual(
+    expect.objectContaining({
+      event: 'matchup_leg_updated',
+      payload: expect.objectContaining({ roster_id, custom_points: points + 100 }),
+    }),
+  );
+});
+
+test('a new draw leaves every team with one opponent', async () => {
+  const { data } = await ask(
+    ada,
+    'mutation ($id: String!) { randomize_opponents(league_id: $id) { matchup_id round } }',
+    { id: leagueId },
+  );
+  const matchups: { matchup_id: number; round: number }[] = data.randomize_opponents;
+  expect(new Set(matchups.map(({ round }) => round))).toEqual(new Set([week]));
+  expect(new Set(matchups.map(({ matchup_id }) => matchup_id)).size).toBe(matchups.length / 2);
+});

@@ -1,0 +1,91 @@
+import type { Person, World } from '../domain';
+import { SEASON, SEASON_TYPE, SPORT } from '../sport/calendar';
+import { announceMember, announceRoster, announceToUser } from './announcements';
+import { emptyLineup } from './slots';
+import type { League, LeagueState, LeagueUser, Roster } from './types';
+
+/** A league before its draft, with its empty teams and without members. */
+export function createLeague(
+  world: World,
+  details: Partial<League> & Pick<League, 'name' | 'settings' | 'roster_positions'>,
+): LeagueState {
+  const leagueId = world.nextId();
+  const teamCount = details.settings.num_teams;
+  const league: League = {
+    league_id: leagueId,
+    avatar: null,
+    sport: SPORT,
+    season: SEASON,
+    season_type: SEASON_TYPE,
+    status: 'pre_draft',
+    total_rosters: teamCount,
+    draft_id: null,
+    previous_league_id: null,
+    company_id: null,
+    scoring_settings: {},
+    metadata: {},
+    ...details,
+  };
+  const rosterIds = Array.from({ length: teamCount }, (_, index) => index + 1);
+  const state: LeagueState = {
+    league,
+    members: new Map(),
+    rosters: new Map(rosterIds.map((id) => [id, createRoster(league, id)])),
+    legs: new Map(),
+    transactions: [],
+    draftPicks: [],
+    players: [],
+    history: [],
+    displayOrder: new Map(),
+  };
+  world.leagues.set(leagueId, state);
+  return state;
+}
+
+function createRoster(league: League, rosterId: number): Roster {
+  return {
+    roster_id: rosterId,
+    league_id: league.league_id,
+    owner_id: null,
+    co_owners: [],
+    players: [],
+    starters: emptyLineup(league),
+    reserve: [],
+    taxi: [],
+    keepers: [],
+    settings: { wins: 0, losses: 0, ties: 0, fpts: 0, waiver_position: rosterId, total_moves: 0 },
+    metadata: {},
+  };
+}
+
+/** Somebody joins while the league runs: with a team of his own, where one is free. */
+export function joinLeague(world: World, state: LeagueState, person: Person): void {
+  if (state.members.has(person.user_id)) return;
+  const member = addMember(state, person);
+  announceMember(world, member, 'user_joined');
+  announceToUser(world, person.user_id, state, 'league_joined');
+  const free = [...state.rosters.values()].find((roster) => !roster.owner_id);
+  if (!free) return;
+  free.owner_id = person.user_id;
+  announceRoster(world, free);
+}
+
+export function addMember(
+  { league, members }: LeagueState,
+  person: Person,
+  details: Partial<LeagueUser> = {},
+): LeagueUser {
+  const member: LeagueUser = {
+    user_id: person.user_id,
+    league_id: league.league_id,
+    display_name: person.display_name,
+    avatar: person.avatar,
+    is_owner: false,
+    is_bot: false,
+    settings: {},
+    metadata: {},
+    ...details,
+  };
+  members.set(person.user_id, member);
+  return member;
+}

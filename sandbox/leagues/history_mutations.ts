@@ -1,0 +1,26 @@
+import { type Resolver, requireUser } from '../domain';
+import { findManagedLeague } from './state';
+import type { ManualLeagueHistory } from './types';
+
+const parse = (text: string | null | undefined) => (text ? JSON.parse(text) : null);
+
+export const historyMutations: Record<string, Resolver> = {
+  upsert_league_manual_history: (_parent, args, context) => {
+    const state = findManagedLeague(context.world, args.league_id, requireUser(context));
+    const saved: ManualLeagueHistory = {
+      season: args.season,
+      top_standings: parse(args.top_standings),
+      season_standings: parse(args.season_standings),
+      league_notes: parse(args.league_notes),
+    };
+    state.history = [...state.history.filter(({ season }) => season !== saved.season), saved];
+    return saved;
+  },
+
+  delete_league_manual_history: (_parent, args, context) => {
+    const state = findManagedLeague(context.world, args.league_id, requireUser(context));
+    const deleted = state.history.find(({ season }) => season === args.season);
+    state.history = state.history.filter((season) => season !== deleted);
+    return deleted;
+  },
+};

@@ -1,0 +1,160 @@
+import { Refusal, type World } from '../domain';
+import { announceLeg, announceRoster } from './announcements';
+import { scoreLeg } from './scoring';
+import { admits, EMPTY, startingSlots } from './slots';
+import { updateRecords } from './standings';
+import { playerName } from './state';
+import type { LeagueState, MatchupLeg, Roster } from './types';
+
+interface LineupChange {
+  world: World;
+  state: LeagueState;
+  roster: Roster;
+  week: number;
+  before: string[];
+  after: string[];
+  /** By a commissioner, who may also change what has been played. */
+  isForced: boolean;
+}
+
+/** What speaks against a change; the first objection is the answer. */
+const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
+  ({ state, after }) => {
+    const count = startingSlots(state.league).length;
+    return after.length === count ? undefined : `A lineup of this league has ${count} places.`;
+  },
+  ({ world, after }) => {
+    const twice = after.find((id, index) => id !== EMPTY && after.indexOf(id) !== index);
+    return twice && `${playerName(world, twice)} is in the lineup twice.`;
+  },
+  ({ world, roster, after }) => {
+    const stranger = after.find((id) => id !== EMPTY && !roster.players.includes(id));
+    return stranger && `${playerName(world, stranger)} is not on this team.`;
+  },
+  ({ world, state, after }) => {
+    const slots = startingSlots(state.league);
+    const index = after.findIndex((id, place) => {
+      const player = world.football.players.get(id);
+      return player && !admits(slots[place], player);
+    });
+    return index < 0
+      ? undefined
+      : `${playerName(world, after[index])} can't play at ${slots[index]}.`;
+  },
+  ({ state, week, isForced }) =>
+    isForced || week >= state.league.settings.leg ? undefined : `Week ${week} is over.`,
+  (change) => (change.isForced ? undefined : objectToPlayed(change)),
+];
+
+/** Whoever has played stays where he is: in the lineup or out of it. */
+function objectToPlayed({ world, week, before, after }: Omit<LineupChange, 'isForced'>) {
+  const moved = [
+    ...after.filter((id) => !before.includes(id)),
+    ...before.filter((id) => !after.includes(id)),
+  ].find((id) => world.football.hasPlayed(id, week));
+  return moved && `${playerName(world, moved)} has already played this week.`;
+}
+
+function checkLineup(change: LineupChange): void {
+  for (const object of OBJECTIONS) {
+    const objection = object(change);
+    if (objection) throw new Refusal(objection, 'lineup_refused');
+  }
+}
+
+/**
+ * Saves the lineup of a week and tells the league. The present week's lineup is also the team's own,
+ * and a player who enters it leaves the reserve or the taxi squad.
+ */
+export function changeLineup(
+  world: World,
+  state: LeagueState,
+  roster: Roster,
+  week: number,
+  after: string[],
+  isForced = false,
+): void {
+  const isPresent = week === state.league.settings.leg;
+  const leg = state.legs.get(week)?.get(roster.roster_id);
+  if (!leg && !isPresent) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
+  const before = leg?.starters ?? roster.starters;
+  checkLineup({ world, state, roster, week, before, after, isForced });
+
+  if (isPresent) {
+    roster.starters = after;
+    roster.reserve = roster.reserve.filter((id) => !after.includes(id));
+    roster.taxi = roster.taxi.filter((id) => !after.includes(id));
+    announceRoster(world, roster);
+  }
+  if (leg) saveLeg(world, state, leg, after);
+  if (!isPresent) updateRecords(state);
+}
+
+function saveLeg(world: World, state: LeagueState, leg: MatchupLeg, starters: string[]): void {
+  leg.starters = starters;
+  scoreLeg(world, state, leg);
+  announceLeg(world, leg);
+}
+
+/** The reserve and the taxi squad: how many places there are, and whom they admit. */
+const SIDE_LISTS = {
+  reserve: {
+    label: 'reserve',
+    places: 'reserve_slots',
+    other: 'taxi',
+    admits: (world: World, { league }: LeagueState, playerId: string) => {
+      const status = world.football.players.get(playerId)?.injury_status ?? '';
+      return (
+        ['IR', 'PUP'].includes(status) ||
+        Boolean(league.settings[`reserve_allow_${status.toLowerCase()}`])
+      );
+    },
+  },
+  taxi: {
+    label: 'taxi squad',
+    places: 'taxi_slots',
+    other: 'reserve',
+    admits: (world: World, { league }: LeagueState, playerId: string) =>
+      Boolean(league.settings.taxi_allow_vets) ||
+      (world.football.players.get(playerId)?.years_exp ?? 0) <= (league.settings.taxi_years ?? 0),
+  },
+} as const;
+
+/** Saves the reserve or the taxi squad; a player who enters it leaves every other list. */
+export function changeSideList(
+  world: World,
+  state: LeagueState,
+  roster: Roster,
+  list: keyof typeof SIDE_LISTS,
+  playerIds: string[],
+  isForced = false,
+): void {
+  const { label, places, other, admits: admitsPlayer } = SIDE_LISTS[list];
+  const after = playerIds.filter((id) => id !== EMPTY);
+  const entering = after.filter((id) => !roster[list].includes(id));
+  const refuse = (message: string) => {
+    throw new Refusal(message, 'lineup_refused');
+  };
+  if (new Set(after).size < after.length) refuse(`A player can be on the ${label} only once.`);
+  if (after.length > (state.league.settings[places] ?? 0)) refuse(`The ${label} is full.`);
+  for (const id of entering) {
+    if (!roster.players.includes(id)) refuse(`${playerName(world, id)} is not on this team.`);
+    if (!isForced && !admitsPlayer(world, state, id)) {
+      refuse(`${playerName(world, id)} can't be on the ${label}.`);
+    }
+  }
+
+  const week = state.league.settings.leg;
+  const before = roster.starters;
+  const starters = before.map((id) => (after.includes(id) ? EMPTY : id));
+  const isLineupChanged = starters.some((id, index) => id !== before[index]);
+  if (isLineupChanged) {
+    checkLineup({ world, state, roster, week, before, after: starters, isForced });
+    roster.starters = starters;
+  }
+  roster[other] = roster[other].filter((id) => !after.includes(id));
+  roster[list] = after;
+  announceRoster(world, roster);
+  const leg = state.legs.get(week)?.get(roster.roster_id);
+  if (isLineupChanged && leg) saveLeg(world, state, leg, starters);
+}

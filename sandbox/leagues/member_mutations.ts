@@ -1,0 +1,163 @@
+import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { announceMember, announceRoster, announceToUser } from './announcements';
+import { joinLeague } from './create';
+import { mapOf } from './key_value_lists';
+import {
+  findManagedLeague,
+  findMember,
+  findOwnLeague,
+  findRoster,
+  isCommissioner,
+  isOwnedBy,
+  rosterRecord,
+  rostersOf,
+} from './state';
+import type { LeagueState, Roster } from './types';
+
+const LONGEST_TEAM_NAME = 25;
+
+/** Changes what the league knows about the signed-in member; an empty value removes an entry. */
+const changeOwnMetadata =
+  <Arguments extends { league_id: string }>(
+    event: Parameters<typeof announceMember>[2],
+    changed: (args: Arguments) => Record<string, string | null | undefined>,
+  ): Resolver =>
+  (_parent, args, context: Context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const member = findMember(findOwnLeague(world, args.league_id, person), person.user_id);
+    const metadata = { ...member.metadata };
+    for (const [key, value] of Object.entries(changed(args))) {
+      if (value) metadata[key] = value;
+      else delete metadata[key];
+    }
+    member.metadata = metadata;
+    announceMember(world, member, event);
+    return member;
+  };
+
+interface MemberMetadata {
+  league_id: string;
+  k_metadata?: string[];
+  v_metadata?: string[];
+}
+
+interface Mascot {
+  league_id: string;
+  leg?: number;
+  emotion?: string;
+  message?: string;
+  mascot_item_type_id?: string;
+}
+
+const emotionOf = ({ leg, emotion }: Mascot) => ({
+  [`mascot_message_emotion_leg_${leg}`]: emotion,
+});
+
+function checkTeamName(metadata: Record<string, string>) {
+  if ((metadata.team_name?.length ?? 0) > LONGEST_TEAM_NAME) {
+    const limit = `A team's name has at most ${LONGEST_TEAM_NAME} characters.`;
+    throw new Refusal(limit, 'invalid_request');
+  }
+  return metadata;
+}
+
+function removeFromTeam(world: World, roster: Roster, userId: string): void {
+  if (roster.owner_id === userId) roster.owner_id = null;
+  roster.co_owners = roster.co_owners.filter((id) => id !== userId);
+  announceRoster(world, roster);
+}
+
+/** Takes somebody out of a league that must not be left without a commissioner. */
+function removeMember(world: World, state: LeagueState, userId: string): void {
+  const member = findMember(state, userId);
+  const remaining = [...state.members.values()].filter((other) => other !== member);
+  if (!remaining.some((other) => other.is_owner)) {
+    throw new Refusal('Name another commissioner first.', 'refused');
+  }
+  for (const roster of rostersOf(state, userId)) removeFromTeam(world, roster, userId);
+  state.members.delete(userId);
+  state.displayOrder.delete(userId);
+  announceMember(world, member, 'user_left');
+  announceToUser(world, userId, state, 'league_left');
+}
+
+export const memberMutations: Record<string, Resolver> = {
+  update_league_user_metadata: changeOwnMetadata<MemberMetadata>('user_joined', (args) =>
+    checkTeamName(mapOf(args.k_metadata, args.v_metadata)),
+  ),
+
+  set_league_mascot: changeOwnMetadata<Mascot>('mascot_set', (args) => ({
+    [`mascot_item_type_id_leg_${args.leg}`]: args.mascot_item_type_id,
+    ...emotionOf(args),
+  })),
+  set_league_mascot_emotion: changeOwnMetadata<Mascot>('mascot_set', emotionOf),
+  set_league_mascot_message: changeOwnMetadata<Mascot>('mascot_message_set', (args) => ({
+    [`mascot_message_leg_${args.leg}`]: args.message,
+    ...(args.emotion && emotionOf(args)),
+  })),
+
+  league_update_owners: (_parent, args, context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const ownerIds: string[] = args.owner_ids ?? [];
+    if (ownerIds.length === 0) throw new Refusal('A league needs a commissioner.', 'refused');
+    for (const ownerId of ownerIds) findMember(state, ownerId);
+    for (const member of state.members.values()) {
+      const isOwner = ownerIds.includes(member.user_id);
+      if (member.is_owner === isOwner) continue;
+      member.is_owner = isOwner;
+      announceMember(world, member, 'user_joined');
+    }
+    return [...state.members.values()];
+  },
+
+  roster_change_owner: (_parent, args, context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const roster = findRoster(state, args.roster_id);
+    if (args.owner_id) findMember(state, args.owner_id);
+    roster.owner_id = args.owner_id ?? null;
+    roster.co_owners = roster.co_owners.filter((id) => id !== args.owner_id);
+    announceRoster(world, roster);
+    return rosterRecord(world, roster);
+  },
+
+  remove_co_owner: (_parent, { league_id: leagueId, co_owner_id: coOwnerId }, context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const state = findOwnLeague(world, leagueId, person);
+    const rosters = rostersOf(state, coOwnerId).filter((roster) => roster.owner_id !== coOwnerId);
+    for (const roster of rosters) {
+      if (!isOwnedBy(roster, person.user_id) && !isCommissioner(state, person)) {
+        throw new Refusal('Only the owner of the team may do this.', 'forbidden');
+      }
+      removeFromTeam(world, roster, coOwnerId);
+    }
+    return state.league;
+  },
+
+  import_league_users: (_parent, args, context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const source = findOwnLeague(world, args.src_league_id, person);
+    const state = findManagedLeague(world, args.dest_league_id, person);
+    for (const userId of args.user_ids ?? []) {
+      joinLeague(world, state, world.people.get(findMember(source, userId).user_id)!);
+    }
+    return true;
+  },
+
+  leave_league: (_parent, args, context) => {
+    const person = requireUser(context);
+    const state = findOwnLeague(context.world, args.league_id, person);
+    removeMember(context.world, state, person.user_id);
+    return state.league;
+  },
+
+  league_remove_user: (_parent, args, context) => {
+    const state = findManagedLeague(context.world, args.league_id, requireUser(context));
+    removeMember(context.world, state, args.user_id);
+    return state.league;
+  },
+};

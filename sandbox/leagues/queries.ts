@@ -1,0 +1,171 @@
+import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
+import { playoffBrackets, standingsAfter } from './standings';
+import {
+  findOwnLeague,
+  leagueRecord,
+  leaguesOf,
+  legRecord,
+  matchupOf,
+  rosterRecord,
+  rostersOf,
+  snapshotsOf,
+} from './state';
+import type { League, LeagueState, MatchupLeg } from './types';
+
+/** A query about one league, for its members. */
+const inLeague =
+  <Arguments>(answer: (state: LeagueState, args: Arguments, world: World) => unknown): Resolver =>
+  (_parent, args, context: Context) =>
+    answer(findOwnLeague(context.world, args.league_id, requireUser(context)), args, context.world);
+
+const legsOf = (state: LeagueState, round: number) => [...(state.legs.get(round)?.values() ?? [])];
+
+type Season = Pick<League, 'sport' | 'season' | 'season_type'>;
+
+const isOfSeason = ({ league }: LeagueState, { sport, season, season_type }: Season) =>
+  league.sport === sport && league.season === season && league.season_type === season_type;
+
+/** The team's own leg of the present week, then the opponent's, each with the team's name and picture. */
+function presentMatchup(world: World, state: LeagueState, viewer: Person) {
+  const [roster] = rostersOf(state, viewer.user_id);
+  const legs = roster ? matchupOf(state, state.league.settings.leg, roster.roster_id) : [];
+  return legs.map((leg) => withTeam(world, state, leg));
+}
+
+function withTeam(world: World, { members, rosters }: LeagueState, leg: MatchupLeg) {
+  const owner = members.get(rosters.get(leg.roster_id)?.owner_id ?? '');
+  return {
+    ...legRecord(world, leg),
+    team_name: owner?.metadata.team_name ?? owner?.display_name ?? `Team ${leg.roster_id}`,
+    team_avatar: owner?.metadata.avatar ?? owner?.avatar ?? null,
+  };
+}
+
+const NO_MESSAGES = {
+  last_message_id: null,
+  last_message_time: null,
+  last_message_attachment: null,
+  last_message_text: null,
+  last_author_id: null,
+  last_author_avatar: null,
+  last_author_display_name: null,
+  last_author_is_bot: null,
+  last_pinned_message_id: null,
+  last_read_id: null,
+};
+
+interface TransactionFilters {
+  roster_id_filters?: number[];
+  type_filters?: string[];
+  leg_filters?: number[];
+  status_filters?: string[];
+  limit?: number;
+}
+
+/** An empty filter lets everything through. */
+const passes = <Value>(filter: Value[] | null | undefined, ...values: Value[]) =>
+  !filter?.length || values.some((value) => filter.includes(value));
+
+export const queries: Record<string, Resolver> = {
+  my_leagues: (_parent, _args, context) => {
+    const viewer = requireUser(context);
+    const { world } = context;
+    const leagues = leaguesOf(world, viewer.user_id);
+    const renewed = leagues.map(({ league }) => league.previous_league_id);
+    const current = leagues.filter(({ league }) => !renewed.includes(league.league_id));
+    return current.map((state) => ({
+      ...NO_MESSAGES,
+      ...leagueRecord(state, viewer),
+      matchup_legs: presentMatchup(world, state, viewer),
+      users: [...state.members.values()],
+      rosters: [...state.rosters.values()].map((roster) => rosterRecord(world, roster)),
+    }));
+  },
+
+  owned_leagues: (_parent, { user_id: userId, ...season }, context) => {
+    const viewer = requireUser(context);
+    return leaguesOf(context.world, viewer.user_id)
+      .filter((state) => isOfSeason(state, season) && state.members.get(userId)?.is_owner)
+      .map((state) => leagueRecord(state, viewer));
+  },
+
+  get_league_manual_history: inLeague(({ history }) => history),
+  is_eligible_for_promo: () => false,
+
+  get_league: (_parent, { league_id: leagueId }, context) => {
+    const viewer = requireUser(context);
+    return leagueRecord(findOwnLeague(context.world, leagueId, viewer), viewer);
+  },
+
+  league_users: inLeague(({ members }) => [...members.values()]),
+
+  league_users_metadata: inLeague(({ members }, _args, { accounts }) =>
+    [...members.keys()].map((userId) => {
+      const { betting_tier } = accounts.get(userId)?.metadata ?? {};
+      return { user_id: userId, metadata: { betting_tier } };
+    }),
+  ),
+
+  league_rosters: inLeague(({ rosters }, _args, world) =>
+    [...rosters.values()].map((roster) => rosterRecord(world, roster)),
+  ),
+
+  league_players: inLeague(({ players }) => players),
+  league_playoff_bracket: inLeague((state) => playoffBrackets(state).bracket),
+  league_playoff_loser_bracket: inLeague((state) => playoffBrackets(state).loserBracket),
+
+  league_transactions_filtered: inLeague<TransactionFilters>(({ transactions }, filters, world) =>
+    transactions
+      .filter(
+        ({ roster_ids: rosterIds, type, leg, status }) =>
+          passes(filters.roster_id_filters, ...rosterIds) &&
+          passes(filters.type_filters, type) &&
+          passes(filters.leg_filters, leg) &&
+          passes(filters.status_filters, status),
+      )
+      .sort((first, second) => second.created - first.created)
+      .slice(0, filters.limit ?? undefined)
+      .map((transaction) => ({
+        ...transaction,
+        player_map: snapshotsOf(world, [
+          ...Object.keys(transaction.adds),
+          ...Object.keys(transaction.drops),
+        ]),
+      })),
+  ),
+
+  matchup_legs: inLeague<{ round: number }>((state, { round }, world) =>
+    legsOf(state, round).map((leg) => legRecord(world, leg)),
+  ),
+  matchup_legs_raw: inLeague<{ round: number }>((state, { round }) => legsOf(state, round)),
+
+  matchup_legs_related_to_roster: inLeague<{
+    roster_id: number;
+    start_round: number;
+    end_round: number;
+  }>((state, { roster_id: rosterId, start_round: start, end_round: end }, world) =>
+    [...state.legs.keys()]
+      .filter((round) => round >= start && round <= end)
+      .flatMap((round) => matchupOf(state, round, rosterId))
+      .map((leg) => legRecord(world, leg)),
+  ),
+
+  roster_standings: inLeague<{ round: number }>((state, { round }) => standingsAfter(state, round)),
+  roster_draft_picks: inLeague(({ draftPicks }) => draftPicks),
+
+  rosters_by_user: (_parent, { user_id: userId, ...season }, context) => {
+    const viewer = requireUser(context);
+    return leaguesOf(context.world, viewer.user_id)
+      .filter((state) => isOfSeason(state, season))
+      .flatMap((state) => rostersOf(state, userId))
+      .map((roster) => rosterRecord(context.world, roster));
+  },
+
+  user_rosters: () => [],
+
+  /** Nobody has corrected anything yet, and reports are written by nobody here. */
+  metadata: (_parent, { type, key }, { world }) =>
+    type === 'stat_corrections'
+      ? { type, key, data: {}, created: world.now(), last_updated: world.now() }
+      : null,
+};

@@ -1,0 +1,146 @@
+import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { announceRoster } from './announcements';
+import { mapOf } from './key_value_lists';
+import { changeLineup, changeSideList } from './lineup';
+import {
+  findManagedLeague,
+  findOwnLeague,
+  findRoster,
+  isCommissioner,
+  isOwnedBy,
+  legRecord,
+  rosterRecord,
+} from './state';
+import type { LeagueState, Roster } from './types';
+
+interface RosterChange<Arguments> {
+  world: World;
+  state: LeagueState;
+  roster: Roster;
+  args: Arguments;
+}
+
+/** A change of a team by those who own it, or, where it is forced, by a commissioner. */
+const byOwner =
+  <Arguments>(
+    change: (details: RosterChange<Arguments>) => unknown,
+    mayForce: (args: Arguments) => boolean = () => false,
+  ): Resolver =>
+  (_parent, args, context: Context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const state = findOwnLeague(world, args.league_id, person);
+    const roster = findRoster(state, args.roster_id);
+    const isAllowed = mayForce(args)
+      ? isCommissioner(state, person)
+      : isOwnedBy(roster, person.user_id);
+    if (!isAllowed) {
+      const whose = mayForce(args) ? 'a commissioner' : 'the owner of the team';
+      throw new Refusal(`Only ${whose} may do this.`, 'forbidden');
+    }
+    return change({ world, state, roster, args }) ?? rosterRecord(world, roster);
+  };
+
+/** A commissioner's change of one setting of some teams; without a value it goes. */
+const changeSettings =
+  <Arguments>(
+    name: string,
+    choose: (args: Arguments, roster: Roster) => number | null | undefined,
+  ): Resolver =>
+  (_parent, args, context: Context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const rosters = [...state.rosters.values()];
+    for (const roster of rosters) {
+      const { [name]: _old, ...settings } = roster.settings;
+      const value = choose(args, roster);
+      roster.settings = value == null ? settings : { ...settings, [name]: value };
+      announceRoster(world, roster);
+    }
+    return rosters.map((roster) => rosterRecord(world, roster));
+  };
+
+/** The value that stands where the roster's id stands in the list beside it. */
+const valueBeside = (rosterIds: number[] = [], values: number[] = [], { roster_id }: Roster) =>
+  values[rosterIds.indexOf(roster_id)];
+
+interface LegArguments {
+  round: number;
+  starters?: string[];
+  starters_games?: Record<string, string>;
+}
+
+const updateLeg = (isForced: boolean): Resolver =>
+  byOwner<LegArguments>(
+    ({ world, state, roster, args }) => {
+      const leg = state.legs.get(args.round)?.get(roster.roster_id);
+      if (!leg) throw new Refusal(`There is no matchup in week ${args.round}.`, 'not_found');
+      changeLineup(world, state, roster, args.round, args.starters ?? [], isForced);
+      leg.starters_games = args.starters_games ?? leg.starters_games;
+      return legRecord(world, leg);
+    },
+    () => isForced,
+  );
+
+export const rosterMutations: Record<string, Resolver> = {
+  roster_update_starters: byOwner<{ starters?: string[] }>(({ world, state, roster, args }) =>
+    changeLineup(world, state, roster, state.league.settings.leg, args.starters ?? []),
+  ),
+
+  roster_update_reserve: byOwner<{ reserve?: string[] }>(({ world, state, roster, args }) =>
+    changeSideList(world, state, roster, 'reserve', args.reserve ?? []),
+  ),
+
+  roster_update_taxi: byOwner<{ taxi?: string[]; force?: boolean }>(
+    ({ world, state, roster, args }) =>
+      changeSideList(world, state, roster, 'taxi', args.taxi ?? [], args.force),
+    ({ force }) => force === true,
+  ),
+
+  update_matchup_leg: updateLeg(false),
+  force_update_matchup_leg: updateLeg(true),
+
+  roster_set_keepers: byOwner<{ keepers?: string[] }>(
+    ({ world, state, roster, args: { keepers = [] } }) => {
+      if (keepers.length > (state.league.settings.max_keepers ?? 1)) {
+        throw new Refusal('These are more keepers than the league allows.', 'refused');
+      }
+      if (!keepers.every((id) => roster.players.includes(id))) {
+        throw new Refusal('Only players of the team can be kept.', 'refused');
+      }
+      roster.keepers = keepers;
+      announceRoster(world, roster);
+    },
+  ),
+
+  update_tiebreaker: byOwner<{ tiebreaker?: number }>(({ world, roster, args }) => {
+    roster.settings.tiebreaker = args.tiebreaker ?? 0;
+    announceRoster(world, roster);
+  }),
+
+  configure_divisions: changeSettings<{ roster_ids?: number[]; roster_divisions?: number[] }>(
+    'division',
+    (args, roster) => valueBeside(args.roster_ids, args.roster_divisions, roster),
+  ),
+  remove_divisions: changeSettings('division', () => undefined),
+  league_update_custom_standings: changeSettings<{ k_rank_map?: number[]; v_rank_map?: number[] }>(
+    'rank',
+    (args, roster) => valueBeside(args.k_rank_map, args.v_rank_map, roster),
+  ),
+
+  roster_update_metadata: byOwner<{ k_metadata?: string[]; v_metadata?: string[] }>(
+    ({ world, roster, args }) => {
+      Object.assign(roster.metadata, mapOf(args.k_metadata, args.v_metadata));
+      announceRoster(world, roster);
+    },
+  ),
+
+  roster_update_settings: (_parent, args, context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const roster = findRoster(state, args.roster_id);
+    Object.assign(roster.settings, mapOf(args.k_settings, args.v_settings));
+    announceRoster(world, roster);
+    return rosterRecord(world, roster);
+  },
+};

@@ -1,0 +1,77 @@
+import { Refusal, type Resolver, requireUser, type World } from '../domain';
+import { createRandom } from '../random';
+import { announceLeg } from './announcements';
+import { scoreLeg } from './scoring';
+import { updateRecords } from './standings';
+import { findManagedLeague, legRecord } from './state';
+import type { LeagueState, MatchupLeg } from './types';
+
+interface WeekArguments {
+  league_id: string;
+  round: number;
+}
+
+/** A commissioner's change of the legs of a week, of which the league and its table hear. */
+const changeWeek =
+  <Arguments extends WeekArguments>(
+    change: (
+      legs: Map<number, MatchupLeg>,
+      args: Arguments,
+      world: World,
+      state: LeagueState,
+    ) => void,
+    answer: (legs: MatchupLeg[], world: World) => unknown = () => true,
+  ): Resolver =>
+  (_parent, args, context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const week: number = args.round ?? state.league.settings.leg;
+    const legs = state.legs.get(week);
+    if (!legs) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
+    change(legs, args, world, state);
+    for (const leg of legs.values()) announceLeg(world, leg);
+    updateRecords(state);
+    return answer([...legs.values()], world);
+  };
+
+const asRecords = (legs: MatchupLeg[], world: World) => legs.map((leg) => legRecord(world, leg));
+
+function findLeg(legs: Map<number, MatchupLeg>, rosterId: number): MatchupLeg {
+  const leg = legs.get(rosterId);
+  if (!leg) throw new Refusal('There is no such team.', 'not_found');
+  return leg;
+}
+
+export const scheduleMutations: Record<string, Resolver> = {
+  update_matchup_leg_custom_points: changeWeek<
+    WeekArguments & { roster_id: number; custom_points?: number | null }
+  >((legs, args) => {
+    findLeg(legs, args.roster_id).custom_points = args.custom_points ?? null;
+  }),
+
+  update_opponents: changeWeek<WeekArguments & { roster_ids?: number[]; matchup_ids?: number[] }>(
+    (legs, { roster_ids: rosterIds = [], matchup_ids: matchupIds = [] }) => {
+      if (rosterIds.length !== matchupIds.length) {
+        throw new Refusal('Every team needs a matchup.', 'invalid_request');
+      }
+      const changed = rosterIds.map((rosterId) => findLeg(legs, rosterId));
+      for (const [index, leg] of changed.entries()) leg.matchup_id = matchupIds[index];
+    },
+    asRecords,
+  ),
+
+  /** The weeks to come have no matchups yet: the present one is drawn anew. */
+  randomize_opponents: changeWeek((legs, _args, world) => {
+    const random = createRandom(String(world.now()));
+    const places = [...legs.values()]
+      .map(({ matchup_id }) => ({ matchup_id, order: random() }))
+      .sort((first, second) => first.order - second.order);
+    for (const [index, leg] of [...legs.values()].entries()) {
+      leg.matchup_id = places[index].matchup_id;
+    }
+  }, asRecords),
+
+  recalculate_matchup_scoring: changeWeek((legs, _args, world, state) => {
+    for (const leg of legs.values()) scoreLeg(world, state, leg);
+  }),
+};

@@ -1,0 +1,56 @@
+import { createTestWorld, teamOf } from '../../fixtures/world';
+import { admits, EMPTY, startingSlots } from '../slots';
+
+const { world, ada, ben, ask } = createTestWorld();
+const leagues = [...world.leagues.values()];
+
+test.each(leagues.map((state) => [state.league.name, state] as const))(
+  '%s starts in order: everybody on one team, in one list, at a slot that admits him',
+  (_name, state) => {
+    const rosters = [...state.rosters.values()];
+    const players = rosters.flatMap((roster) => roster.players);
+    expect(new Set(players).size).toBe(players.length);
+
+    const slots = startingSlots(state.league);
+    for (const { starters, reserve, taxi, players: own } of rosters) {
+      expect(starters).toHaveLength(slots.length);
+      const listed = [...starters, ...reserve, ...taxi].filter((id) => id !== EMPTY);
+      expect(new Set(listed).size).toBe(listed.length);
+      expect(own).toEqual(expect.arrayContaining(listed));
+      const misplaced = starters.filter(
+        (id, index) => id !== EMPTY && !admits(slots[index], world.football.players.get(id)!),
+      );
+      expect(misplaced).toEqual([]);
+    }
+  },
+);
+
+test('ada can improve her lineup in every league in season', () => {
+  for (const state of leagues.filter(({ league }) => league.status === 'in_season')) {
+    const { players, starters, reserve, taxi } = teamOf(state, ada);
+    const { leg } = state.league.settings;
+    const canMove = (id: string) => !world.football.hasPlayed(id, leg);
+    const projection = (id: string) => world.football.stats(id, leg, 'proj')?.pts_ppr ?? 0;
+    const bench = players.filter((id) => ![starters, reserve, taxi].flat().includes(id));
+    const moves = startingSlots(state.league).flatMap((slot, index) =>
+      bench.filter(
+        (id) =>
+          admits(slot, world.football.players.get(id)!) &&
+          [id, starters[index]].every(canMove) &&
+          projection(id) > projection(starters[index]),
+      ),
+    );
+    expect(moves).not.toEqual([]);
+  }
+});
+
+test('the list of leagues carries this week’s matchup, the viewer’s team first', async () => {
+  const { data } = await ask(ada, '{ my_leagues }');
+  const matchups = data.my_leagues.map((league: { matchup_legs: { team_name: string }[] }) =>
+    league.matchup_legs.map(({ team_name }) => team_name),
+  );
+  expect(matchups).toHaveLength(4);
+  expect(matchups[0]).toEqual(['Gravy Train Express', 'Second Helpings']);
+  expect(matchups[3]).toEqual([]);
+  expect(teamOf(leagues[0], ben).metadata.record).toHaveLength(15);
+});

@@ -1,0 +1,107 @@
+import type { Person, World } from '../../domain';
+import { CURRENT_WEEK } from '../../sport/calendar';
+import { pairingsOfRound } from '../../sport/round_robin';
+import { BASE_SCORING } from '../../sport/scoring';
+import { addMember, createLeague } from '../create';
+import type { LeagueState, Roster } from '../types';
+import { draftPlayers, fillReserve } from './draft';
+import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
+import { leaveRoomForImprovement, playWeeks } from './season';
+import { seedTransactions } from './transactions';
+
+const TEAM_COUNT = 12;
+
+const USUAL_SETTINGS = {
+  num_teams: TEAM_COUNT,
+  leg: CURRENT_WEEK,
+  playoff_week_start: CURRENT_WEEK + 1,
+  playoff_teams: 2,
+  waiver_budget: 100,
+  trade_deadline: 99,
+  trade_review_days: 1,
+  max_keepers: 1,
+};
+
+export function seedLeagues(world: World): void {
+  world.leagues = new Map();
+  const [ada, ben, ...others] = world.people.values();
+  for (const [index, seed] of LEAGUE_SEEDS.entries()) {
+    const neighbours = [...others.slice(index * 8), ...others.slice(0, index * 8)];
+    seedLeague(world, seed, { ada, ben, others: neighbours });
+  }
+}
+
+interface People {
+  ada: Person;
+  ben: Person;
+  others: Person[];
+}
+
+function seedLeague(world: World, seed: LeagueSeed, people: People): void {
+  const isInSeason = seed.status === 'in_season';
+  const state = createLeague(world, {
+    name: seed.name,
+    status: seed.status,
+    roster_positions: seed.slots,
+    scoring_settings: { ...BASE_SCORING, rec: seed.pointsPerReception },
+    settings: {
+      ...USUAL_SETTINGS,
+      ...seed.settings,
+      last_scored_leg: isInSeason ? CURRENT_WEEK - 1 : 0,
+    },
+  });
+  state.league.avatar = `league-${state.league.league_id}`;
+  world.pictures.set(state.league.avatar, { kind: 'league', name: seed.name });
+
+  const { ada, ben } = seatPeople(world, state, seed, people);
+  if (!isInSeason) return;
+  const rosters = [...state.rosters.values()];
+  draftPlayers(world, state.league, rosters);
+  for (const roster of rosters) fillReserve(world, state.league, roster);
+  playWeeks(world, state);
+  for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, roster);
+  seedTransactions(world, state, ada, ben);
+  if (state.league.settings.pick_trading) tradePicks(state, ada, ben);
+  state.players.push({
+    league_id: state.league.league_id,
+    player_id: ben.players[0],
+    settings: { otb: ben.roster_id },
+    metadata: {},
+  });
+}
+
+/** Gives everybody a team: ada and ben those that meet as the seed says, the others what is left. */
+function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: People) {
+  const pairs = pairingsOfRound([...state.rosters.values()], CURRENT_WEEK);
+  const seat = (person: Person, roster: Roster, teamName: string) => {
+    const avatar = `team-${state.league.league_id}-${roster.roster_id}`;
+    world.pictures.set(avatar, { kind: 'crest', name: teamName });
+    const metadata = { team_name: teamName, avatar };
+    addMember(state, person, { metadata, is_owner: person === people[seed.commissioner] });
+    roster.owner_id = person.user_id;
+  };
+
+  const ada = pairs[seed.matchups.ada][0];
+  const ben = pairs[seed.matchups.ben][seed.matchups.ben === seed.matchups.ada ? 1 : 0];
+  seat(people.ada, ada, seed.teamNames.ada);
+  seat(people.ben, ben, seed.teamNames.ben);
+  const free = [...state.rosters.values()].filter((roster) => roster !== ada && roster !== ben);
+  for (const [index, teamName] of seed.teamNames.others.entries()) {
+    seat(people.others[index], free[index], teamName);
+  }
+  if (seed.hasCoOwner) {
+    const coOwner = people.others[seed.teamNames.others.length];
+    addMember(state, coOwner);
+    free[0].co_owners.push(coOwner.user_id);
+  }
+  return { ada, ben };
+}
+
+function tradePicks({ league, draftPicks }: LeagueState, ada: Roster, ben: Roster): void {
+  const season = String(Number(league.season) + 1);
+  draftPicks.push(
+    { roster_id: ben.roster_id, season, round: 1, owner_id: ada.roster_id },
+    { roster_id: ada.roster_id, season, round: 2, owner_id: ben.roster_id },
+    { roster_id: ada.roster_id, season, round: 3, owner_id: ben.roster_id },
+  );
+}

@@ -1,0 +1,76 @@
+import { roundToHundredths } from '../sport/scoring';
+import { matchupOf } from './state';
+import type { LeagueState, MatchupLeg } from './types';
+
+const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
+
+const letterOf = (own: number, other: number) => (own > other ? 'W' : own < other ? 'L' : 'T');
+
+/** The table after a round, the best team first. */
+export function standingsAfter(state: LeagueState, round: number) {
+  const rows = [...state.rosters.keys()].map((rosterId) => {
+    let record = '';
+    let points = 0;
+    let pointsAgainst = 0;
+    let maximum = 0;
+    for (let week = 1; week <= round; week += 1) {
+      const [own, other] = matchupOf(state, week, rosterId);
+      if (!other) continue;
+      record += letterOf(shownPoints(own), shownPoints(other));
+      points += shownPoints(own);
+      pointsAgainst += shownPoints(other);
+      maximum += own.max_points;
+    }
+    const count = (letter: string) => record.split(letter).length - 1;
+    return {
+      league_id: state.league.league_id,
+      roster_id: rosterId,
+      round,
+      points: roundToHundredths(points),
+      points_against: roundToHundredths(pointsAgainst),
+      max_points: roundToHundredths(maximum),
+      wins: count('W'),
+      losses: count('L'),
+      ties: count('T'),
+      record,
+    };
+  });
+  return rows
+    .sort((first, second) => second.wins - first.wins || second.points - first.points)
+    .map((row, index) => ({ ...row, rank: index + 1 }));
+}
+
+const splitPoints = (name: string, points: number) => ({
+  [name]: Math.floor(points),
+  [`${name}_decimal`]: Math.round((points % 1) * 100),
+});
+
+/** Writes the table after the last finished week into the teams' records. */
+export function updateRecords(state: LeagueState): void {
+  for (const row of standingsAfter(state, state.league.settings.last_scored_leg)) {
+    const roster = state.rosters.get(row.roster_id);
+    if (!roster) continue;
+    Object.assign(roster.settings, {
+      wins: row.wins,
+      losses: row.losses,
+      ties: row.ties,
+      ...splitPoints('fpts', row.points),
+      ...splitPoints('fpts_against', row.points_against),
+      ...splitPoints('ppts', row.max_points),
+    });
+    const streak = row.record.match(/(.)\1*$/)?.[0] ?? '';
+    roster.metadata.record = row.record;
+    roster.metadata.streak = streak && `${streak.length}${streak[0]}`;
+  }
+}
+
+/** Who would play the final, and who for the last place, if the season ended now. */
+export function playoffBrackets(state: LeagueState) {
+  const { settings } = state.league;
+  const table = standingsAfter(state, settings.last_scored_leg).map((row) => row.roster_id);
+  const match = (first: number | undefined, second: number | undefined) =>
+    settings.playoff_week_start && settings.last_scored_leg && first && second
+      ? [{ r: 1, m: 1, t1: first, t2: second, w: null, t1_from: null, t2_from: null, p: 1 }]
+      : [];
+  return { bracket: match(table[0], table[1]), loserBracket: match(table.at(-2), table.at(-1)) };
+}

@@ -1,0 +1,117 @@
+import type { Stats } from '../sport/types';
+
+export interface League {
+  league_id: string;
+  name: string;
+  avatar: string | null;
+  sport: string;
+  season: string;
+  season_type: string;
+  status: 'pre_draft' | 'drafting' | 'in_season' | 'post_season' | 'complete';
+  total_rosters: number;
+  draft_id: string | null;
+  previous_league_id: string | null;
+  company_id: string | null;
+  roster_positions: string[];
+  scoring_settings: Stats;
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+export interface LeagueUser {
+  user_id: string;
+  league_id: string;
+  display_name: string;
+  avatar: string | null;
+  /** A commissioner of the league. */
+  is_owner: boolean;
+  is_bot: boolean;
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+export interface Roster {
+  roster_id: number;
+  league_id: string;
+  owner_id: string | null;
+  co_owners: string[];
+  players: string[];
+  /** One player a starting slot, "0" where the slot is empty. */
+  starters: string[];
+  reserve: string[];
+  taxi: string[];
+  keepers: string[];
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+export interface MatchupLeg {
+  league_id: string;
+  round: number;
+  leg: number;
+  matchup_id: number;
+  roster_id: number;
+  starters: string[];
+  players: string[];
+  points: number;
+  proj_points: number;
+  max_points: number;
+  custom_points: number | null;
+  starters_games: Record<string, string>;
+}
+
+export interface Transaction {
+  transaction_id: string;
+  type: 'trade' | 'waiver' | 'free_agent' | 'commissioner';
+  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed';
+  league_id: string;
+  leg: number;
+  creator: string;
+  created: number;
+  status_updated: number;
+  roster_ids: number[];
+  consenter_ids: number[];
+  adds: Record<string, number>;
+  drops: Record<string, number>;
+  draft_picks: string[];
+  waiver_budget: string[];
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+export interface RosterDraftPick {
+  roster_id: number;
+  season: string;
+  round: number;
+  owner_id: number;
+}
+
+export interface LeaguePlayerStatus {
+  league_id: string;
+  player_id: string;
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+/** A season from before the league came here. */
+export interface ManualLeagueHistory {
+  season: string;
+  top_standings: unknown;
+  season_standings: unknown;
+  league_notes: unknown;
+}
+
+/** A league with everything that belongs to it. */
+export interface LeagueState {
+  league: League;
+  members: Map<string, LeagueUser>;
+  rosters: Map<number, Roster>;
+  /** Week → roster id → leg. */
+  legs: Map<number, Map<number, MatchupLeg>>;
+  transactions: Transaction[];
+  draftPicks: RosterDraftPick[];
+  players: LeaguePlayerStatus[];
+  history: ManualLeagueHistory[];
+  /** User id → the place of the league in that person's list; below 0 it is archived. */
+  displayOrder: Map<string, number>;
+}

@@ -1,0 +1,13 @@
+import { startSandbox } from '.';
+
+async function main() {
+  const sandbox = await startSandbox();
+  const stop = () => sandbox.stop().then(() => process.exit(0));
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

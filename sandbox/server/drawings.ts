@@ -1,0 +1,92 @@
+import { hashText } from '../random';
+
+/** Two colours that belong together, for a background or a jersey. */
+const PALETTE: [string, string][] = [
+  ['#1e3a8a', '#60a5fa'],
+  ['#7f1d1d', '#f87171'],
+  ['#14532d', '#4ade80'],
+  ['#4c1d95', '#c084fc'],
+  ['#7c2d12', '#fb923c'],
+  ['#134e4a', '#2dd4bf'],
+  ['#701a75', '#f472b6'],
+  ['#1f2937', '#facc15'],
+  ['#0c4a6e', '#38bdf8'],
+  ['#3f6212', '#bef264'],
+];
+
+const FONT = 'font-family="Helvetica, Arial, sans-serif" font-weight="700" text-anchor="middle"';
+
+function coloursOf(name: string): [string, string] {
+  return PALETTE[hashText(name) % PALETTE.length];
+}
+
+/** A team's own colour with a lighter one, or colours chosen by its code. */
+function teamColours(code: string, color?: string): [string, string] {
+  if (!color) return coloursOf(code);
+  const parts = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  return [color, `rgb(${parts.map((part) => Math.round((part + 255) / 2)).join()})`];
+}
+
+export function drawPerson(name: string): string {
+  const [dark, light] = coloursOf(name);
+  return picture(`${gradient(light, dark)}
+    <rect width="200" height="200" fill="url(#shade)"/>
+    <circle cx="100" cy="230" r="92" fill="#fff" opacity=".14"/>
+    <text x="100" y="126" font-size="76" fill="#fff" ${FONT}>${escapeText(initialsOf(name))}</text>`);
+}
+
+export function drawLeague(name: string): string {
+  const [dark, light] = coloursOf(name);
+  return picture(`${gradient(light, dark)}
+    <rect width="200" height="200" fill="url(#shade)"/>
+    <g fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" transform="rotate(-45 100 100)">
+      <path d="M34 100c30-46 102-46 132 0-30 46-102 46-132 0z" fill="#fff" fill-opacity=".16"/>
+      <path d="M72 100h56M84 88v24M100 88v24M116 88v24"/>
+    </g>`);
+}
+
+/** The crest of a team that people have made up for a league. */
+export function drawCrest(name: string): string {
+  const [dark, light] = coloursOf(name);
+  return picture(`${gradient(light, dark)}
+    <rect width="200" height="200" fill="url(#shade)"/>
+    <path d="M100 26l62 20v50c0 38-26 62-62 78-36-16-62-40-62-78V46z" fill="#fff" opacity=".18"/>
+    <text x="100" y="122" font-size="68" fill="#fff" ${FONT}>${escapeText(initialsOf(name))}</text>`);
+}
+
+export function drawTeam(code: string, color?: string): string {
+  const [dark, light] = teamColours(code, color);
+  return picture(`${gradient(light, dark)}
+    <path d="M100 14l74 22v62c0 44-32 72-74 90-42-18-74-46-74-90V36z" fill="url(#shade)" stroke="${dark}" stroke-width="8"/>
+    <path d="M38 66h124v14H38z" fill="#fff" opacity=".35"/>
+    <text x="100" y="134" font-size="50" fill="#fff" ${FONT}>${escapeText(code.toUpperCase())}</text>`);
+}
+
+export function drawPlayer(team: string, color?: string, number?: number): string {
+  const [dark, light] = teamColours(team, color);
+  return picture(`<rect width="200" height="200" fill="#e5e7eb"/>
+    <path d="M84 104h32v34H84z" fill="#b0886a"/>
+    <circle cx="100" cy="76" r="38" fill="#c79a78"/>
+    <path d="M60 74a40 40 0 0 1 80 0c-22-16-58-16-80 0z" fill="#3b2a20"/>
+    <path d="M22 200c2-46 28-64 62-70 8 14 24 14 32 0 34 6 60 24 62 70z" fill="${dark}"/>
+    <path d="M84 130c8 14 24 14 32 0" fill="none" stroke="${light}" stroke-width="6"/>
+    <text x="100" y="192" font-size="40" fill="#fff" ${FONT}>${number ?? ''}</text>`);
+}
+
+function picture(content: string): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">${content}</svg>`;
+}
+
+function gradient(from: string, to: string): string {
+  return `<linearGradient id="shade" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+}
+
+function initialsOf(name: string): string {
+  const words = name.trim().split(/\s+/);
+  const letters = words.length > 1 ? words.slice(0, 2).map((word) => word[0]) : [name.slice(0, 2)];
+  return letters.join('').toUpperCase();
+}
+
+function escapeText(text: string): string {
+  return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+}

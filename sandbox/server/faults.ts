@@ -1,0 +1,44 @@
+import { Refusal } from '../domain';
+
+export interface Fault {
+  kind: 'refuse' | 'delay' | 'drop';
+  /** The name of a GraphQL operation or root field, or a path; missing: every request. */
+  operation?: string;
+  times: number;
+  message?: string;
+  code?: string;
+  status?: number;
+  milliseconds?: number;
+}
+
+/** The request ends without any answer, as when the network fails. */
+export class Dropped extends Error {}
+
+/** Troubles ordered through the control endpoint, each for the next requests of a name. */
+export class Faults {
+  private planned: Fault[] = [];
+
+  plan(fault: Fault) {
+    this.planned.push(fault);
+  }
+
+  clear() {
+    this.planned = [];
+  }
+
+  async meet(names: string[]) {
+    const met = this.planned.filter(
+      ({ operation, times }) => times > 0 && (!operation || names.includes(operation)),
+    );
+    for (const fault of met) fault.times -= 1;
+    this.planned = this.planned.filter(({ times }) => times > 0);
+
+    const delay = met.reduce((total, { milliseconds = 0 }) => total + milliseconds, 0);
+    if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (met.some(({ kind }) => kind === 'drop')) throw new Dropped();
+    const refused = met.find(({ kind }) => kind === 'refuse');
+    if (refused) {
+      throw new Refusal(refused.message ?? 'Refused on request.', refused.code, refused.status);
+    }
+  }
+}

@@ -1,0 +1,152 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  buildSchema,
+  type DocumentNode,
+  type ExecutionResult,
+  execute,
+  GraphQLError,
+  GraphQLScalarType,
+  type GraphQLSchema,
+  isObjectType,
+  Kind,
+  parse,
+  validate,
+} from 'graphql';
+import { type Context, type Domain, Refusal, type Resolver, requireUser } from '../domain';
+import type { Faults } from './faults';
+
+const BASE_SCHEMA = `
+  "Any JSON value."
+  scalar JSON
+  "A record; as an argument, the JSON text of one."
+  scalar Map
+  type Query
+  type Mutation
+`;
+
+export interface GraphQLRequest {
+  query?: string;
+  operationName?: string | null;
+  variables?: Record<string, unknown> | null;
+}
+
+export interface GraphQLAnswer {
+  status: number;
+  body: object;
+}
+
+export function createGraphQL(domains: Domain[], faults: Faults) {
+  const schema = buildDomainSchema(domains);
+
+  return async (request: GraphQLRequest, context: Context): Promise<GraphQLAnswer> => {
+    let document: DocumentNode;
+    try {
+      document = parse(request.query ?? '');
+    } catch (error) {
+      return answerWith({ errors: [error as GraphQLError] });
+    }
+    const mistakes = validate(schema, document);
+    if (mistakes.length > 0) return answerWith({ errors: mistakes });
+
+    try {
+      await faults.meet(namesIn(document));
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return answerWith({ errors: [new GraphQLError(error.message, { originalError: error })] });
+    }
+    return answerWith(
+      await execute({
+        schema,
+        document,
+        operationName: request.operationName,
+        variableValues: request.variables,
+        contextValue: context,
+      }),
+    );
+  };
+}
+
+function answerWith({ data = null, errors }: ExecutionResult): GraphQLAnswer {
+  if (!errors) return { status: 200, body: { data } };
+  return {
+    status: Math.max(...errors.map(statusOf)),
+    body: { data, errors: errors.map(describe) },
+  };
+}
+
+export function buildDomainSchema(domains: Domain[]): GraphQLSchema {
+  const texts = domains.map(({ directory }) =>
+    readFileSync(join(directory, 'schema.graphql'), 'utf8'),
+  );
+  const schema = buildSchema([BASE_SCHEMA, ...texts].join('\n'));
+  const map = schema.getType('Map');
+  if (map instanceof GraphQLScalarType) map.parseValue = parseMap;
+
+  const publicFields = new Set(domains.flatMap((domain) => domain.publicFields ?? []));
+  for (const { resolvers } of domains) {
+    for (const [typeName, fields] of Object.entries(resolvers)) {
+      const isRoot = typeName === 'Query' || typeName === 'Mutation';
+      for (const [fieldName, resolver] of Object.entries(fields)) {
+        const needsSignIn = isRoot && !publicFields.has(fieldName);
+        fieldOf(schema, typeName, fieldName).resolve = needsSignIn
+          ? forSignedIn(resolver)
+          : resolver;
+      }
+    }
+  }
+  for (const rootType of [schema.getQueryType(), schema.getMutationType()]) {
+    const silent = Object.values(rootType?.getFields() ?? {}).find(({ resolve }) => !resolve);
+    if (silent) throw new Error(`Nothing answers ${rootType}.${silent.name}.`);
+  }
+  return schema;
+}
+
+function fieldOf(schema: GraphQLSchema, typeName: string, fieldName: string) {
+  const type = schema.getType(typeName);
+  const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
+  if (!field) throw new Error(`The schema has no field ${typeName}.${fieldName}.`);
+  return field;
+}
+
+function forSignedIn(resolver: Resolver): Resolver {
+  return (parent, args, context) => {
+    requireUser(context);
+    return resolver(parent, args, context);
+  };
+}
+
+function parseMap(value: unknown): object {
+  try {
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    if (record && typeof record === 'object' && !Array.isArray(record)) return record;
+  } catch {
+    // Refused below, like a text that holds something other than a record.
+  }
+  throw new GraphQLError('A Map is the JSON text of a record.');
+}
+
+/** The names by which a fault can be ordered: of the operation and of its root fields. */
+function namesIn(document: DocumentNode): string[] {
+  return document.definitions.flatMap((definition) => {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) return [];
+    const fields = definition.selectionSet.selections.flatMap((selection) =>
+      selection.kind === Kind.FIELD ? [selection.name.value] : [],
+    );
+    return definition.name ? [definition.name.value, ...fields] : fields;
+  });
+}
+
+/** A plain refusal is an answer like any other; a lost session and our own faults are not. */
+function statusOf({ originalError }: GraphQLError): number {
+  if (!originalError) return 200;
+  if (!(originalError instanceof Refusal)) return 500;
+  return originalError.status === 400 ? 200 : originalError.status;
+}
+
+function describe(error: GraphQLError) {
+  const { originalError, message, path } = error;
+  if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+  const code = originalError instanceof Refusal ? originalError.code : 'invalid_request';
+  return { message, code, path };
+}
