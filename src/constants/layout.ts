@@ -1,0 +1,2 @@
+/** In landscape the tabs stand beside the content. */
+export const VerticalTabBarWidth = 68;

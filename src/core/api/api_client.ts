@@ -1,0 +1,168 @@
+import {
+  CancelledError,
+  type FetchQueryOptions,
+  type NetworkMode,
+  type QueryKey,
+} from '@tanstack/react-query';
+import { buildQueryText, type QueryParams } from './addresses';
+import { ApiClientError, NETWORK_ERROR, readFailure } from './failures';
+import { readTaggedAnswer } from './get';
+import { postOperation, type Variables } from './graphql';
+import { Client, getUniqueIdentifier, type ServiceCacheEntry } from './query_cache';
+import { type HttpResponse, RequestFailure } from './request_client';
+import { StrictRequestClient } from './request_clients';
+import type { AnyBody } from './types';
+
+async function rejectReadably<Answer>(request: Promise<Answer>): Promise<Answer> {
+  try {
+    return await request;
+  } catch (failure) {
+    const status = failure instanceof RequestFailure && failure.response?.status;
+    const hasAnswer = status && status !== 408;
+    throw new ApiClientError(hasAnswer ? readFailure(failure).errors : [NETWORK_ERROR]);
+  }
+}
+
+const buildEntry = <Data>(key: QueryKey, data: Data, etag?: string): ServiceCacheEntry<Data> => ({
+  id: getUniqueIdentifier(),
+  key,
+  data,
+  etag,
+  lastFetchedAt: Date.now(),
+});
+
+/** What the query cache needs to fetch: a key and a function. */
+export interface Query<Data> {
+  queryKey: QueryKey;
+  queryFn: () => Promise<ServiceCacheEntry<Data>>;
+}
+
+interface RestSettings {
+  queryKey: QueryKey;
+  /** Gives a text when the body is not what it should be. */
+  responseValidator?: (body: AnyBody) => string | undefined;
+}
+
+function buildRestQuery<Body = AnyBody>(
+  url: string,
+  { params }: { params?: QueryParams },
+  { queryKey, responseValidator }: RestSettings,
+): Query<Body> {
+  const queryFn = async () => {
+    const held = Client.getQueryData<ServiceCacheEntry<Body>>(queryKey);
+    const request = StrictRequestClient.get(`${url}${buildQueryText(params)}`, {
+      etag: held?.etag,
+    });
+    // Without an answer this client rejects.
+    const answer = (await rejectReadably(request)) as HttpResponse;
+    if (answer.status === 304 && held) return buildEntry(queryKey, held.data, held.etag);
+
+    const { data, etag, errors } = readTaggedAnswer(answer);
+    if (errors) throw new ApiClientError(errors);
+    const fault = responseValidator?.(data);
+    if (fault) throw new ApiClientError([fault]);
+    return buildEntry<Body>(queryKey, data, etag);
+  };
+  return { queryKey, queryFn };
+}
+
+function buildGraphQLQuery<Data = AnyBody>(
+  text: string,
+  variables: Variables,
+  { queryKey }: { queryKey: QueryKey },
+  { timeout }: { timeout?: number } = {},
+): Query<Data> {
+  const queryFn = async () => {
+    const request = postOperation(StrictRequestClient, text, variables, { timeout });
+    const { data, errors } = await rejectReadably(request);
+    if (errors) throw new ApiClientError(errors);
+    return buildEntry<Data>(queryKey, data);
+  };
+  return { queryKey, queryFn };
+}
+
+async function fetchEntry<Data>(
+  options: FetchQueryOptions<ServiceCacheEntry<Data>>,
+): Promise<ServiceCacheEntry<Data>> {
+  try {
+    return await Client.fetchQuery(options);
+  } catch (failure) {
+    // The cache was emptied meanwhile: for the caller that is a request without an answer.
+    throw failure instanceof CancelledError ? new ApiClientError([NETWORK_ERROR]) : failure;
+  }
+}
+
+interface QueryOverrides {
+  /** 0 fetches in any case. */
+  staleTime?: number;
+  gcTime?: number;
+  retry?: number | boolean;
+  /** "always" lets the query run while the cache counts the app as offline. */
+  networkMode?: NetworkMode;
+}
+
+/** Runs a description of a service once, through the cache. Overrides go before its own rules. */
+function runQuery<Data>(
+  { options, ...description }: Query<Data> & { options?: object },
+  overrides: QueryOverrides = {},
+): Promise<ServiceCacheEntry<Data>> {
+  return fetchEntry({ ...description, ...options, ...overrides });
+}
+
+export interface CacheTimes {
+  /** Milliseconds for which an answer counts as fresh. */
+  staleTime?: number;
+  /** Milliseconds for which an answer is kept. */
+  cacheTime?: number;
+}
+
+export interface CachedAnswer<Data> {
+  data: Data;
+  /** The answer came from the cache: whoever fetched it has dealt with it already. */
+  __cached: boolean;
+}
+
+async function runCached<Data>(
+  { queryKey, queryFn }: Query<Data>,
+  { staleTime = 0, cacheTime = 0 }: CacheTimes,
+): Promise<CachedAnswer<Data>> {
+  let isFetched = false;
+  const entry = await fetchEntry({
+    queryKey,
+    queryFn: () => {
+      isFetched = true;
+      return queryFn();
+    },
+    staleTime,
+    gcTime: cacheTime,
+    // While offline the caller learns at once that the request failed; it does not wait unseen.
+    networkMode: 'always',
+  });
+  return { data: entry.data, __cached: !isFetched };
+}
+
+export const ApiClient = {
+  Client,
+  getUniqueIdentifier,
+  query: runQuery,
+
+  get: <Body = AnyBody>(
+    url: string,
+    { params }: { params?: QueryParams } = {},
+    { queryKey = ['get', url, params], ...times }: { queryKey?: QueryKey } & CacheTimes = {},
+  ) => runCached(buildRestQuery<Body>(url, { params }, { queryKey }), times),
+
+  GraphQL: {
+    query: <Data = AnyBody>(
+      text: string,
+      variables: Variables,
+      { queryKey, ...times }: { queryKey: QueryKey } & CacheTimes,
+    ) => runCached(buildGraphQLQuery<Data>(text, variables, { queryKey }), times),
+  },
+
+  /** Descriptions that hooks and `ApiClient.query` take. */
+  QueryBuilder: {
+    get: buildRestQuery,
+    GraphQL: { query: buildGraphQLQuery },
+  },
+};

@@ -1,0 +1,71 @@
+import { apiHooks } from './hooks';
+import { type HttpResponse, RequestFailure } from './request_client';
+import { isPlatformAddress } from './trusted_hosts';
+import type { AnyBody, Failure, HttpAnswer, ServerError } from './types';
+
+export const NETWORK_ERROR = 'Network Error';
+
+/** Why a query failed: `error.errors` are texts to show, `error.message` is the first of them. */
+export class ApiClientError extends Error {
+  readonly error: { message: string; errors: string[] };
+
+  constructor(errors: string[]) {
+    super(errors[0]);
+    this.error = { message: errors[0], errors };
+  }
+}
+
+/** The texts that may be shown for the server's errors. */
+export const parseApiErrorMessage = (errors: readonly ServerError[] = []): string[] =>
+  errors.map(({ message }) =>
+    message.includes('Error:') ? (message.split(': ')[1] ?? message) : message,
+  );
+
+const toHttpAnswer = ({ request: _secret, ...answer }: HttpResponse): HttpAnswer => answer;
+
+/**
+ * Tells the session module of a fresh token, or of its end. Only the platform may do so, and only
+ * about the session that the request was sent in: a late answer says nothing about the next one.
+ */
+function announceUnauthorized(answer: HttpResponse): void {
+  const sentToken = answer.request.headers.Authorization;
+  const isSameSession = sentToken === (apiHooks.getToken() || undefined);
+  if (isSameSession && isPlatformAddress(answer.request.url)) {
+    apiHooks.onUnauthorized(toHttpAnswer(answer));
+  }
+}
+
+const ANNOUNCEMENTS: Record<number, (answer: HttpResponse) => void> = {
+  401: announceUnauthorized,
+  403: () => apiHooks.onForbidden('Sorry, something went wrong.'),
+  500: (answer) => apiHooks.onServerError(toHttpAnswer(answer)),
+};
+
+function getErrorTexts(errors: unknown, statusText: string): string[] {
+  if (Array.isArray(errors)) return errors.map(({ message }: ServerError) => message);
+  if (errors && typeof errors === 'object') return Object.values(errors);
+  return [typeof errors === 'string' ? errors : `API error response ${statusText}`];
+}
+
+/** Turns a failed request into a value, and tells the app what concerns all of it. */
+export function readFailure(failure: unknown): Failure {
+  if (!(failure instanceof RequestFailure) || !failure.response) {
+    console.log('[API ERROR]', failure instanceof Error ? failure.name : 'unknown');
+    throw failure;
+  }
+  const answer = failure.response;
+  ANNOUNCEMENTS[answer.status]?.(answer);
+  const rawErrors = answer.data?.errors;
+  const errors = getErrorTexts(rawErrors, answer.statusText);
+  console.log('[API GRAPHQL ERROR]', errors);
+  return { errors, errors_with_code: rawErrors ?? null };
+}
+
+/** Makes the errors of a body readable; a fresh token beside them renews the session. */
+export function readBodyErrors(answer: HttpResponse, logLine: string): AnyBody {
+  const body = answer.data;
+  if (!body?.errors) return body;
+  console.log(logLine, body.errors);
+  if (body.token) announceUnauthorized(answer);
+  return { ...body, errors: parseApiErrorMessage(body.errors), errors_with_code: body.errors };
+}

@@ -1,0 +1,48 @@
+import { addBreadcrumb } from '@/core/crash';
+import { parseGraphQLOperationAndName } from '@/utils/text';
+import { type AddressOptions, buildApiUrl } from './addresses';
+import { NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
+import type { RequestClient, RequestSettings } from './request_client';
+import { LegacyRequestClient } from './request_clients';
+import type { AnyBody, ApiResponse } from './types';
+
+const leaveBreadcrumb = (message: string) =>
+  addBreadcrumb({ category: 'graphql', message, level: 'info' });
+
+export type Variables = Record<string, unknown>;
+
+/** Posts an operation with one of the request clients; resolves with nothing without an answer. */
+export async function postOperation(
+  client: RequestClient,
+  text: string,
+  variables: Variables,
+  options: AddressOptions & RequestSettings = {},
+): Promise<AnyBody | undefined> {
+  const { base_api_url, ...requestSettings } = options;
+  const query = text.trim();
+  const { operationName } = parseGraphQLOperationAndName(query);
+  leaveBreadcrumb(`GraphQL query: ${operationName}`);
+  const answer = await client.post(
+    buildApiUrl('/graphql', { base_api_url }),
+    { operationName, variables, query },
+    requestSettings,
+  );
+  if (answer) return readBodyErrors(answer, `[Graphql] error! ${operationName}`);
+  console.log('[API ERROR]', operationName);
+  leaveBreadcrumb(`GraphQL API Error: ${operationName}`);
+  return undefined;
+}
+
+/** Sends an operation written out as text. `query` and `mutation` write the text themselves. */
+export async function graphql<Data = AnyBody>(
+  text: string,
+  variables: Variables = {},
+  options: AddressOptions = {},
+): Promise<ApiResponse<Data>> {
+  try {
+    const body = await postOperation(LegacyRequestClient, text, variables, options);
+    return body ?? { errors: [NETWORK_ERROR] };
+  } catch (failure) {
+    return readFailure(failure);
+  }
+}

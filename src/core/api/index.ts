@@ -1,0 +1,29 @@
+// Without `ApiClient`: it brings the query cache, which no first screen needs. See `loadApiClient`.
+export {
+  type AddressOptions,
+  buildApiUrl,
+  getBaseApiUrl,
+  pathOf,
+  type QueryParams,
+} from './addresses';
+export type { CacheTimes, Query } from './api_client';
+export { cachedQuery } from './cached_query';
+export { cachedRead } from './cached_read';
+export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage } from './failures';
+export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
+export { get, read } from './get';
+export { graphql } from './graphql';
+export { type ApiHooks, setApiHooks } from './hooks';
+export { setApiDistHeader } from './identification';
+export type { ServiceCacheEntry } from './query_cache';
+export { clearQueryCache, loadApiClient, setQueryCachePresence } from './query_cache_link';
+export { type Answered, field, mutation, prepareQuery, query, sendQuery } from './request';
+export { abandonRequests, RequestFailure } from './request_client';
+export {
+  addRequestInterceptors,
+  addResponseInterceptors,
+  LegacyRequestClient,
+  StrictRequestClient,
+} from './request_clients';
+export type { ApiResponse, Failure, HttpAnswer, ServerError, TaggedResponse } from './types';
+export { upload } from './upload';

@@ -1,0 +1,38 @@
+import { focusManager, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { linkQueryCache } from './query_cache_link';
+
+/** What the query cache keeps under a key. */
+export interface ServiceCacheEntry<Data = unknown> {
+  /** New every time the entry is written. */
+  id: string;
+  key: QueryKey;
+  data: Data;
+  /** Entity tag of the last answer, where it had one. */
+  etag?: string;
+  /** Time of the last fetch from the server, in milliseconds. */
+  lastFetchedAt: number;
+}
+
+/** The one shared query cache. */
+export const Client = new QueryClient({
+  // Live updates put records in front of long lists. Comparing such lists member by member would
+  // copy each record that has moved.
+  defaultOptions: { queries: { structuralSharing: false } },
+});
+
+// From now on it fetches what screens show again when the app comes back.
+Client.mount();
+linkQueryCache({
+  clear: () => Client.clear(),
+  setPresence: ({ isFocused, isOnline }) => {
+    focusManager.setFocused(isFocused);
+    onlineManager.setOnline(isOnline);
+  },
+});
+
+let identifiersGiven = 0;
+
+export const getUniqueIdentifier = (): string => {
+  identifiersGiven += 1;
+  return `${Date.now().toString(36)}_${identifiersGiven}`;
+};

@@ -1,0 +1,128 @@
+import '@/test/browser_network';
+import { buildSchema, graphql as execute } from 'graphql';
+import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
+import { encodeKeyValueLists } from '@/utils/key_value_lists';
+import { field, mutation, query, sendQuery } from '.';
+
+const schema = buildSchema(`
+  scalar Map
+  type Leg { roster_id: Int, starters: [String] }
+  type Query {
+    legs(league_id: String!, round: Int!): [Leg]
+    is_eligible(league_id: String!): Boolean
+    sports: [String]
+  }
+  type Mutation {
+    save_leg(league_id: String!, starters: [String], games: Map, force: Boolean): Leg
+    save_settings(league_id: String!, k_settings: [String], v_settings: [Float]): String
+  }
+`);
+
+const LEGS: Record<string, object[]> = {
+  'league-1/5': [{ roster_id: 1, starters: ['qb', '0'] }],
+  'league-2/5': [{ roster_id: 9, starters: [] }],
+};
+
+// Resolvers hand their arguments back, so that the answer shows what arrived.
+const resolvers = {
+  legs: ({ league_id, round }: { league_id: string; round: number }) =>
+    LEGS[`${league_id}/${round}`],
+  is_eligible: () => true,
+  sports: () => ['nfl'],
+  save_leg: (args: object) => ({ roster_id: 1, starters: [JSON.stringify(args)] }),
+  save_settings: (args: object) => JSON.stringify(args),
+};
+
+let server: RecordingServer;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  server = await startRecordingServer();
+  server.answer(async ({ body }) => {
+    const { query: source, variables, operationName } = JSON.parse(body);
+    const settings = { schema, source, rootValue: resolvers, operationName };
+    return { body: await execute({ ...settings, variableValues: variables }) };
+  });
+});
+
+beforeEach(() => {
+  server.requests.length = 0;
+});
+
+afterAll(() => server.close());
+
+interface Leg {
+  roster_id: number;
+  starters: string[];
+}
+
+const LEG = 'roster_id starters';
+
+const saveLeg = mutation<
+  { league_id: string; starters: string[]; games?: Record<string, string>; force?: boolean },
+  Leg
+>('save_leg', { league_id: 'String!', starters: '[String]', games: 'Map', force: 'Boolean' }, LEG, {
+  name: 'save_lineup',
+});
+
+it('sends what is given, under the name of the operation', async () => {
+  const { data, errors } = await saveLeg({ league_id: 'league-1', starters: ['qb', '0'] });
+  expect(errors).toBeUndefined();
+  expect(JSON.parse(data?.starters[0] ?? '')).toEqual({
+    league_id: 'league-1',
+    starters: ['qb', '0'],
+  });
+  const { operationName, query: text } = JSON.parse(server.requests[0].body);
+  expect(operationName).toBe('save_lineup');
+  expect(text).not.toMatch(/games|force/);
+});
+
+it('sends maps as JSON text, or as lists of keys and values', async () => {
+  const games = { 'player-1': 'game-7' };
+  const leg = await saveLeg({ league_id: 'league-1', starters: [], games });
+  expect(JSON.parse(leg.data?.starters[0] ?? '').games).toBe(JSON.stringify(games));
+
+  const saveSettings = mutation<
+    { league_id: string; k_settings?: string[]; v_settings?: number[] },
+    string
+  >('save_settings', { league_id: 'String!', k_settings: '[String]', v_settings: '[Float]' });
+  const settings = encodeKeyValueLists('settings', { taxi_slots: 2, rec: 0.5 });
+  const { data } = await saveSettings({ league_id: 'league-1', ...settings });
+  expect(JSON.parse(data ?? '')).toMatchObject({
+    k_settings: ['taxi_slots', 'rec'],
+    v_settings: [2, 0.5],
+  });
+});
+
+it('reads fields without arguments or selection', async () => {
+  expect(await query<object, string[]>('sports', {})()).toMatchObject({ data: ['nfl'] });
+});
+
+it('asks several fields at once and gives their answers under the keys of the caller', async () => {
+  const legs = (league_id: string, round: number) =>
+    field<Leg[]>('legs', { league_id: ['String!', league_id], round: ['Int!', round] }, LEG);
+  const { data, errors } = await sendQuery('mixed', {
+    '2021-spring': legs('league-1', 5),
+    'league-2) { sports }': legs('league-2', 5),
+    noLegs: legs('league-2', 6),
+    isEligible: field<boolean>('is_eligible', { league_id: ['String!', 'league-1'] }),
+  });
+  expect(errors).toBeUndefined();
+  expect(data).toEqual({
+    '2021-spring': LEGS['league-1/5'],
+    'league-2) { sports }': LEGS['league-2/5'],
+    noLegs: undefined,
+    isEligible: true,
+  });
+  const { variables } = JSON.parse(server.requests[0].body);
+  expect(Object.values(variables).sort()).toEqual([5, 6, 'league-1', 'league-2']);
+});
+
+it('gives what arrived beside the errors', async () => {
+  const { data, errors } = await sendQuery('half', {
+    sports: field<string[]>('sports'),
+    legs: field<Leg[]>('legs', { league_id: ['String!', 'league-1'], round: ['Int!', 5] }, 'x'),
+  });
+  expect(data).toBeUndefined();
+  expect(errors).toEqual([expect.stringContaining('Cannot query field "x"')]);
+});

@@ -1,0 +1,116 @@
+import type { AddressOptions } from './addresses';
+import { graphql, type Variables } from './graphql';
+import { type Argument, type RootField, type WireTypeOf, writeOperation } from './operation_text';
+import type { AnyBody, Failure } from './types';
+
+/** The answer to a request: `data` is what the field answered, `errors` are texts to show. */
+export interface Answered<Answer> extends Partial<Failure> {
+  data?: Answer;
+}
+
+export type Fields = Record<string, RootField>;
+
+/** The answers under the caller's own keys. */
+export type FieldAnswers<Given extends Fields> = {
+  [Key in keyof Given]?: Given[Key] extends RootField<infer Answer> ? Answer : never;
+};
+
+/** An operation that is ready to be sent and to have its answer read. */
+export interface PreparedOperation<Answers> {
+  text: string;
+  variables: Variables;
+  readAnswers(data: AnyBody): Answers;
+}
+
+function prepare<Given extends Fields>(
+  kind: 'query' | 'mutation',
+  name: string,
+  fields: Given,
+): PreparedOperation<FieldAnswers<Given>> {
+  const keys = Object.keys(fields);
+  const { text, variables, answerKeys } = writeOperation(kind, name, Object.values(fields));
+  const readAnswers = (data: AnyBody) =>
+    Object.fromEntries(
+      keys.map((key, index) => [key, data?.[answerKeys[index]] ?? undefined]),
+    ) as FieldAnswers<Given>;
+  return { text, variables, readAnswers };
+}
+
+async function send<Answers>(
+  { text, variables, readAnswers }: PreparedOperation<Answers>,
+  options?: AddressOptions,
+): Promise<Answered<Answers>> {
+  const { data, errors, errors_with_code } = await graphql(text, variables, options);
+  return { data: data ? readAnswers(data) : undefined, errors, errors_with_code };
+}
+
+type ArgumentTypes<Args> = { readonly [Name in keyof Args]-?: WireTypeOf<Args[Name]> };
+
+type Request<Args, Answer> = (
+  // A request without arguments is called without any.
+  ...call: Record<string, never> extends Args
+    ? [args?: Args, options?: AddressOptions]
+    : [args: Args, options?: AddressOptions]
+) => Promise<Answered<Answer>>;
+
+interface RequestSettings {
+  /** The operation's name, where it is not that of its field. */
+  name?: string;
+}
+
+const requestsOf =
+  (kind: 'query' | 'mutation') =>
+  <Args extends object, Answer>(
+    fieldName: string,
+    types: ArgumentTypes<Args>,
+    selection?: string,
+    { name = fieldName }: RequestSettings = {},
+  ): Request<Args, Answer> =>
+  async (values?: Args, options?: AddressOptions) => {
+    const args = Object.entries(types).map(([argument, type]) => [
+      argument,
+      [type, values?.[argument as keyof Args]],
+    ]);
+    const answer = field<Answer>(fieldName, Object.fromEntries(args), selection);
+    const { data, ...failure } = await send(prepare(kind, name, { answer }), options);
+    return { ...failure, data: data?.answer };
+  };
+
+/**
+ * A request to the server, written as the table that it is. Arguments that are undefined are
+ * neither declared nor sent; a field that answers with a plain value has no selection.
+ *
+ *     const getLegs = query<{ league_id: string; round: number }, Matchup[]>(
+ *       'matchup_legs', { league_id: 'String!', round: 'Int!' }, 'roster_id points starters');
+ *     const { data = [], errors } = await getLegs({ league_id: leagueId, round: 5 });
+ */
+export const query = requestsOf('query');
+
+/** Like `query`, for a request that changes something. */
+export const mutation = requestsOf('mutation');
+
+/** One of several root fields of a request: its name, its arguments as [type, value], its selection. */
+export const field = <Answer>(
+  name: string,
+  args: Readonly<Record<string, Argument>> = {},
+  selection?: string,
+): RootField<Answer> => ({ name, args, selection });
+
+/** A query of one or more root fields, for `cachedQuery`. */
+export const prepareQuery = <Given extends Fields>(name: string, fields: Given) =>
+  prepare('query', name, fields);
+
+/**
+ * Asks for several fields in one request and gives their answers under the caller's keys.
+ *
+ *     const legs = (round: number) => field<Matchup[]>('matchup_legs', { round: ['Int!', round] }, LEG);
+ *     const { data, errors } = await sendQuery('two_rounds', { now: legs(5), next: legs(6) });
+ */
+export async function sendQuery<Given extends Fields>(
+  name: string,
+  fields: Given,
+  options?: AddressOptions,
+): Promise<Answered<FieldAnswers<Given>>> {
+  if (Object.keys(fields).length === 0) return { data: {} };
+  return send(prepareQuery(name, fields), options);
+}

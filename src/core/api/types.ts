@@ -1,0 +1,40 @@
+/** An error as the server reports it. */
+export interface ServerError {
+  message: string;
+  /** Names the error for callers that act on it. */
+  code?: string;
+  [detail: string]: unknown;
+}
+
+/** How a request that went wrong is told: as a value, never by an exception. */
+export interface Failure {
+  /** Texts that may be shown. */
+  errors: string[];
+  /** The server's own records, when it sent any. */
+  errors_with_code?: ServerError[] | null;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the shape of an answer is known to the caller
+export type AnyBody = any;
+
+export interface ApiResponse<Data = AnyBody> extends Partial<Failure> {
+  data?: Data;
+  /** A fresh session token. */
+  token?: string;
+}
+
+/** The answer to a `get` that was sent with an entity tag. */
+export interface TaggedResponse<Body = AnyBody> extends Partial<Failure> {
+  /** Empty when the server says that nothing has changed. */
+  data?: Body;
+  etagsMatch?: boolean;
+  etag?: string;
+}
+
+/** An HTTP answer without the request that it belongs to, and so without its secrets. */
+export interface HttpAnswer {
+  status: number;
+  statusText: string;
+  headers: Record<string, unknown>;
+  data: AnyBody;
+}

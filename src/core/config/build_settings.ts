@@ -1,0 +1,70 @@
+/**
+ * What a build is given from outside. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its
+ * value, which only works where the name stands written out. The values given here are harmless
+ * placeholders: a deployment supplies its own.
+ */
+export const buildSettings = {
+  /** Names the environment to start in; without it the page's host decides. */
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  /** "web" for a build that is served by the platform's own web hosts. */
+  platform: process.env.EXPO_PUBLIC_PLATFORM ?? 'phone',
+
+  domains: {
+    app: process.env.EXPO_PUBLIC_APP_DOMAIN ?? 'app.tavolen.example',
+    mainWeb: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'tavolen.example',
+    staging: process.env.EXPO_PUBLIC_STAGING_DOMAIN ?? 'staging.tavolen.example',
+    developer: process.env.EXPO_PUBLIC_DEVELOPER_DOMAIN ?? 'dev.tavolen.example',
+    bot: process.env.EXPO_PUBLIC_BOT_DOMAIN ?? 'bot.tavolen.example',
+    chat: process.env.EXPO_PUBLIC_CHAT_DOMAIN ?? 'chat.tavolen.example',
+  },
+  assetUrl: process.env.EXPO_PUBLIC_ASSET_URL ?? 'https://content.tavolen.example',
+
+  /** Where crash reports go: https://<key>@<host>/<project>. Without an address none are sent. */
+  crashReports: {
+    release: process.env.EXPO_PUBLIC_CRASH_REPORTS_ADDRESS,
+    test: process.env.EXPO_PUBLIC_TEST_CRASH_REPORTS_ADDRESS,
+  },
+  /** The number that the app has in the App Store. */
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+
+  googlePlaces: {
+    key: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
+    geocodeUrl:
+      process.env.EXPO_PUBLIC_GEOCODE_URL ?? 'https://maps.googleapis.com/maps/api/geocode/json',
+    geolocateUrl:
+      process.env.EXPO_PUBLIC_GEOLOCATE_URL ??
+      'https://www.googleapis.com/geolocation/v1/geolocate',
+  },
+  intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
+  stripeImage: process.env.EXPO_PUBLIC_STRIPE_IMAGE ?? '',
+  singular: {
+    key: process.env.EXPO_PUBLIC_SINGULAR_KEY ?? '',
+    secret: process.env.EXPO_PUBLIC_SINGULAR_SECRET ?? '',
+  },
+  recaptchaSiteKeys: {
+    production: [
+      process.env.EXPO_PUBLIC_RECAPTCHA_KEY_1 ?? '',
+      process.env.EXPO_PUBLIC_RECAPTCHA_KEY_2 ?? '',
+    ],
+    test: [
+      process.env.EXPO_PUBLIC_TEST_RECAPTCHA_KEY_1 ?? '',
+      process.env.EXPO_PUBLIC_TEST_RECAPTCHA_KEY_2 ?? '',
+    ],
+  },
+  serviceKeys: {
+    production: {
+      stripe: process.env.EXPO_PUBLIC_STRIPE_KEY ?? '',
+      branch: process.env.EXPO_PUBLIC_BRANCH_KEY ?? '',
+      amplitude: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',
+      logRocket: process.env.EXPO_PUBLIC_LOG_ROCKET_KEY ?? '',
+      socure: process.env.EXPO_PUBLIC_SOCURE_KEY ?? '',
+    },
+    test: {
+      stripe: process.env.EXPO_PUBLIC_TEST_STRIPE_KEY ?? '',
+      branch: process.env.EXPO_PUBLIC_TEST_BRANCH_KEY ?? '',
+      amplitude: process.env.EXPO_PUBLIC_TEST_AMPLITUDE_KEY ?? '',
+      logRocket: process.env.EXPO_PUBLIC_TEST_LOG_ROCKET_KEY ?? '',
+      socure: process.env.EXPO_PUBLIC_TEST_SOCURE_KEY ?? '',
+    },
+  },
+};

@@ -1,0 +1,66 @@
+import { buildSettings } from './build_settings';
+
+const { domains, recaptchaSiteKeys } = buildSettings;
+
+const PRODUCTION_HOSTS = [domains.app, domains.mainWeb];
+
+const QA_HOSTS = ['qa1', 'qa2', 'qa3', 'qa4'].map((name) => `${name}.${domains.staging}`);
+
+/** The environments, each named by its host. */
+export const VALID_HOSTS: ReadonlySet<string> = new Set([
+  ...QA_HOSTS,
+  `infra-upgrade.${domains.staging}`,
+  domains.developer,
+  domains.staging,
+  'localhost',
+  ...PRODUCTION_HOSTS,
+]);
+
+export const isProductionHost = (host: string) => PRODUCTION_HOSTS.includes(host);
+
+export interface Endpoints {
+  /** The environment's host name. */
+  environment: string;
+  invite_url: string;
+  base_url: string;
+  base_api_url: string;
+  socket_url: string;
+  presence_socket_url: string;
+}
+
+const LOCAL_ENDPOINTS: Endpoints = {
+  environment: 'localhost',
+  invite_url: 'http://localhost:4000/i',
+  base_url: 'http://localhost:4000',
+  base_api_url: 'http://localhost:4000',
+  socket_url: 'http://localhost:4100/socket',
+  presence_socket_url: 'http://localhost:4101/socket',
+};
+
+function getEndpoints(host: string): Endpoints {
+  if (host === 'localhost') return LOCAL_ENDPOINTS;
+  // The certificate of the QA hosts covers one level of names only.
+  const separator = host.includes('qa') ? '-' : '.';
+  return {
+    environment: host,
+    invite_url: `http://${host === domains.app ? domains.mainWeb : host}/i`,
+    base_url: `https://${host}`,
+    base_api_url: `https://api${separator}${host}`,
+    socket_url: `https://gateway${separator}${host}/socket`,
+    presence_socket_url: `https://presence${separator}${host}/socket`,
+  };
+}
+
+function getCaptchaSettings(host: string) {
+  const [firstKey, secondKey] = recaptchaSiteKeys[isProductionHost(host) ? 'production' : 'test'];
+  return {
+    domain: `https://${host === 'localhost' ? domains.staging : host}`,
+    getSiteKey: (kind = 1) => (kind === 2 ? secondKey : firstKey),
+  };
+}
+
+/** The part of the configuration that differs from one environment to the next. */
+export const getEnvironmentLayer = (host: string) => ({
+  app: getEndpoints(host),
+  recaptcha: getCaptchaSettings(host),
+});

@@ -1,0 +1,10 @@
+export { KEYS } from './keys';
+export { initialize } from './languages';
+export {
+  addTranslations,
+  type LanguageTag,
+  localize,
+  setLanguage,
+  translationGetters,
+} from './localize';
+export type { TextKey } from './types';

@@ -1,0 +1,16 @@
+export const leagueNav = {
+  status: {
+    pre_draft: 'Antes del draft',
+    drafting: 'En el draft',
+    complete: 'Finalizada',
+  },
+  teamsJoined: '{joined} de {total} equipos dentro',
+  final: 'Final',
+  projected: 'Proy. {points}',
+  unread: 'Mensajes sin leer',
+  start: {
+    title: 'Aquí estarán tus ligas',
+    message: 'En cuanto te unas a una liga, podrás seguir sus duelos y elegir tu alineación.',
+    refresh: 'Comprobar de nuevo',
+  },
+};

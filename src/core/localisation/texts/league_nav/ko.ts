@@ -1,0 +1,16 @@
+export const leagueNav = {
+  status: {
+    pre_draft: '드래프트 전',
+    drafting: '드래프트 중',
+    complete: '종료',
+  },
+  teamsJoined: '{total}개 팀 중 {joined}개 참가',
+  final: '종료',
+  projected: '예상 {points}',
+  unread: '읽지 않은 메시지',
+  start: {
+    title: '리그가 여기에 표시됩니다',
+    message: '리그에 참가하면 대결을 확인하고 라인업을 정할 수 있습니다.',
+    refresh: '다시 확인',
+  },
+};

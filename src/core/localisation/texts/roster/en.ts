@@ -1,0 +1,18 @@
+export const roster = {
+  starters: 'Starters',
+  bench: 'Bench',
+  reserve: 'Injured reserve',
+  taxi: 'Taxi squad',
+  moveInto: 'Move a player into {slot} slot',
+  movePlayer: 'Move player to the following slot',
+  nowhereToMove: 'There is nowhere to move this player',
+  updating: 'Updating...',
+  moveNamed: 'Move {player}, {slot}',
+  fillSlot: 'Fill {slot}',
+  noTeam: 'This team has no players yet',
+  noTeamHint: 'They arrive with the draft.',
+  scoresFailed: 'The latest scores didn’t load. Try again',
+  notSaved: 'The lineup was not saved. Check your connection and try again.',
+  partlySaved: 'Only part of the move was saved. {reason}',
+  changedMeanwhile: 'This team has changed meanwhile. Take another look.',
+};

@@ -1,0 +1,18 @@
+export const roster = {
+  starters: 'Titulares',
+  bench: 'Banca',
+  reserve: 'Reserva por lesión',
+  taxi: 'Escuadra de taxi',
+  moveInto: 'Mueve un jugador a {slot}',
+  movePlayer: 'Mueve al jugador a este puesto',
+  nowhereToMove: 'No hay adónde mover a este jugador',
+  updating: 'Actualizando...',
+  moveNamed: 'Mover a {player}, {slot}',
+  fillSlot: 'Ocupar {slot}',
+  noTeam: 'Este equipo aún no tiene jugadores',
+  noTeamHint: 'Llegarán con el draft.',
+  scoresFailed: 'No se cargaron los últimos puntos. Reintentar',
+  notSaved: 'No se guardó la alineación. Revisa tu conexión e inténtalo de nuevo.',
+  partlySaved: 'Solo se guardó una parte del cambio. {reason}',
+  changedMeanwhile: 'Este equipo cambió mientras tanto. Vuelve a revisarlo.',
+};

@@ -1,0 +1,18 @@
+export const roster = {
+  starters: '선발',
+  bench: '벤치',
+  reserve: '부상자 명단',
+  taxi: '택시 스쿼드',
+  moveInto: '{slot} 자리에 선수 이동',
+  movePlayer: '선수를 다음 자리로 이동',
+  nowhereToMove: '이 선수를 옮길 자리가 없습니다',
+  updating: '업데이트 중...',
+  moveNamed: '{player}, {slot} 이동',
+  fillSlot: '{slot} 채우기',
+  noTeam: '아직 선수가 없는 팀입니다',
+  noTeamHint: '드래프트가 끝나면 선수가 채워집니다.',
+  scoresFailed: '최신 점수를 불러오지 못했습니다. 다시 시도',
+  notSaved: '라인업이 저장되지 않았습니다. 연결을 확인하고 다시 시도하세요.',
+  partlySaved: '이동이 일부만 저장되었습니다. {reason}',
+  changedMeanwhile: '그사이 팀이 변경되었습니다. 다시 확인하세요.',
+};

@@ -1,0 +1,18 @@
+export const roster = {
+  starters: 'Titulares',
+  bench: 'Banco',
+  reserve: 'Reserva de lesionados',
+  taxi: 'Taxi squad',
+  moveInto: 'Mova um jogador para {slot}',
+  movePlayer: 'Mova o jogador para esta posição',
+  nowhereToMove: 'Não há para onde mover este jogador',
+  updating: 'Atualizando...',
+  moveNamed: 'Mover {player}, {slot}',
+  fillSlot: 'Preencher {slot}',
+  noTeam: 'Este time ainda não tem jogadores',
+  noTeamHint: 'Eles chegam com o draft.',
+  scoresFailed: 'As últimas pontuações não carregaram. Tentar de novo',
+  notSaved: 'A escalação não foi salva. Verifique sua conexão e tente de novo.',
+  partlySaved: 'Só parte da mudança foi salva. {reason}',
+  changedMeanwhile: 'Este time mudou nesse meio-tempo. Confira de novo.',
+};

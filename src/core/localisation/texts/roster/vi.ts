@@ -1,0 +1,18 @@
+export const roster = {
+  starters: 'Đội hình chính',
+  bench: 'Dự bị',
+  reserve: 'Danh sách chấn thương',
+  taxi: 'Đội hình taxi',
+  moveInto: 'Chuyển một cầu thủ vào {slot}',
+  movePlayer: 'Chuyển cầu thủ vào vị trí sau',
+  nowhereToMove: 'Không có vị trí nào để chuyển cầu thủ này',
+  updating: 'Đang cập nhật...',
+  moveNamed: 'Chuyển {player}, {slot}',
+  fillSlot: 'Điền vào {slot}',
+  noTeam: 'Đội này chưa có cầu thủ nào',
+  noTeamHint: 'Cầu thủ sẽ có sau buổi draft.',
+  scoresFailed: 'Không tải được điểm mới nhất. Thử lại',
+  notSaved: 'Đội hình chưa được lưu. Hãy kiểm tra kết nối rồi thử lại.',
+  partlySaved: 'Chỉ một phần thay đổi được lưu. {reason}',
+  changedMeanwhile: 'Đội này vừa thay đổi. Hãy xem lại.',
+};

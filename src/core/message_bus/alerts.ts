@@ -1,0 +1,33 @@
+import { messageStream } from './message_stream';
+
+export interface AlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+export interface AlertRecord {
+  title: string;
+  message?: string;
+  /** One button, "OK", when none are given. */
+  buttons?: AlertButton[];
+}
+
+/** What the dialog's host receives; it calls `resolve` once, with the index of the pressed button. */
+export interface AlertEvent extends Required<Omit<AlertRecord, 'message'>> {
+  type: 'alert';
+  message?: string;
+  resolve: (index: number) => void;
+}
+
+/** Asks the user and gives the index of the pressed button, or -1 for a question left unanswered. */
+export const showAlert = ({ title, message, buttons }: AlertRecord): Promise<number> =>
+  new Promise((resolve) => {
+    const event: AlertEvent = {
+      type: 'alert',
+      title,
+      message,
+      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      resolve,
+    };
+    messageStream.onNext({ ...event });
+  });

@@ -1,0 +1,24 @@
+export { type AlertButton, type AlertEvent, type AlertRecord, showAlert } from './alerts';
+export {
+  type MessageBusEvent,
+  type MessageSubscription,
+  messageStream,
+} from './message_stream';
+export {
+  closeGlobalFullModal,
+  closeGlobalModal,
+  type GlobalFullModalRecord,
+  type GlobalModalName,
+  type GlobalModalRecord,
+  hideGlobalModal,
+  openGlobalFullModal,
+  openGlobalModal,
+  showGlobalModal,
+} from './modals';
+export {
+  hideToast,
+  showNetworkActionFailureToastIfNeeded,
+  showToast,
+  showToastModal,
+  type ToastRecord,
+} from './toasts';

@@ -1,0 +1,37 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { messageStream } from './message_stream';
+
+export interface ToastRecord {
+  text: string;
+  icon?: 'success' | 'error' | 'trade' | 'voice';
+  /** Milliseconds on screen. */
+  time?: number;
+  /** Comes from the top of the screen instead of the bottom. */
+  slideTop?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+function postToast(type: 'toast' | 'toast_modal', record: ToastRecord): void {
+  const { icon, text, time, slideTop, style = {}, textStyle = {} } = record;
+  messageStream.onNext({ type, action: 'show', icon, text, time, slideTop, style, textStyle });
+}
+
+export const showToast = (record: ToastRecord): void => postToast('toast', record);
+
+/** Shows the toast inside the modal that is open. */
+export const showToastModal = (record: ToastRecord): void => postToast('toast_modal', record);
+
+export const hideToast = (): void => messageStream.onNext({ type: 'toast', action: 'hide' });
+
+/** Says that a server call failed, if it did; gives true when it said so. */
+export function showNetworkActionFailureToastIfNeeded(result?: { errors?: string[] }): boolean {
+  const [firstError] = result?.errors ?? [];
+  if (firstError === undefined) return false;
+  const text =
+    firstError === 'Network Error'
+      ? 'Network Error, please check your internet connection and try again'
+      : "We're sorry, something went wrong. Please try again";
+  showToast({ icon: 'error', text });
+  return true;
+}

@@ -1,0 +1,133 @@
+import type { Channel, Socket } from 'phoenix';
+import { callListener } from '@/core/crash';
+import { Duration } from '@/utils/duration';
+import { once } from '@/utils/once';
+
+type Payload = Record<string, unknown>;
+// biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own
+type EventHandler = (payload: any) => void;
+
+/** One holder's view of a topic. */
+export interface SocketChannel {
+  readonly topic: string;
+  /** Events arrive from now on. */
+  join(): void;
+  on(event: string, handler: EventHandler): void;
+  /** No event arrives after this. */
+  leave(): void;
+}
+
+/** A topic that somebody holds. The server knows it once, however many hold it. */
+interface HeldTopic {
+  params: Payload;
+  holders: Set<Map<string, EventHandler[]>>;
+  channel?: Channel;
+}
+
+let getToken: () => string | undefined | null = () => undefined;
+
+/** Where the clients find the session token, each time they connect. */
+export function setRealtimeToken(readToken: typeof getToken): void {
+  getToken = readToken;
+}
+
+const LOAD_INTERVAL = Duration.seconds(5);
+
+/** The protocol's code comes with the first channel: like a connection, it is tried for until then. */
+const loadProtocol = once(async () => {
+  for (;;) {
+    try {
+      return await import('phoenix');
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, LOAD_INTERVAL));
+    }
+  }
+});
+
+/**
+ * A connection to a gateway that opens with the first topic held, and comes back by itself with all
+ * that are held after a break.
+ */
+export class RealtimeClient {
+  private socket?: Socket;
+  private address?: string;
+  private readonly topics = new Map<string, HeldTopic>();
+
+  constructor(private readonly getAddress: () => string) {}
+
+  /** Moves the held topics to the gateway of the present environment, if that has changed. */
+  init(): void {
+    if (!this.socket || this.address === this.getAddress()) return;
+    this.closeSocket();
+    for (const held of this.topics.values()) held.channel = undefined;
+    this.joinHeldTopics();
+  }
+
+  openChannel(topic: string, params: Payload = {}): SocketChannel {
+    const handlers = new Map<string, EventHandler[]>();
+    return {
+      topic,
+      join: () => this.hold(topic, params, handlers),
+      on: (event, handler) => {
+        handlers.set(event, [...(handlers.get(event) ?? []), handler]);
+      },
+      leave: () => this.release(topic, handlers),
+    };
+  }
+
+  /** Ends all channels. The next one that is joined connects again. */
+  disconnect(): void {
+    this.topics.clear();
+    this.closeSocket();
+  }
+
+  private hold(topic: string, params: Payload, handlers: Map<string, EventHandler[]>): void {
+    const held = this.topics.get(topic) ?? { params, holders: new Set() };
+    held.holders.add(handlers);
+    if (this.topics.has(topic)) return;
+    this.topics.set(topic, held);
+    this.joinHeldTopics();
+  }
+
+  private release(topic: string, handlers: Map<string, EventHandler[]>): void {
+    const held = this.topics.get(topic);
+    if (!held?.holders.delete(handlers) || held.holders.size > 0) return;
+    this.topics.delete(topic);
+    held.channel?.leave();
+  }
+
+  private async joinHeldTopics(): Promise<void> {
+    const protocol = await loadProtocol();
+    for (const [topic, held] of this.topics) {
+      if (held.channel) continue;
+      this.socket ??= this.connect(protocol.Socket);
+      held.channel = this.joinTopic(this.socket, topic, held);
+    }
+  }
+
+  private joinTopic(socket: Socket, topic: string, held: HeldTopic): Channel {
+    const channel = socket.channel(topic, held.params);
+    channel.onMessage = (event, payload) => {
+      for (const handlers of [...held.holders]) {
+        for (const handler of handlers.get(event) ?? []) callListener(handler, payload);
+      }
+      return payload;
+    };
+    channel.join();
+    return channel;
+  }
+
+  private connect(ProtocolSocket: typeof Socket): Socket {
+    this.address = this.getAddress();
+    // The library takes a function here, as it does for parameters, and calls it per connection.
+    const authToken = (() => getToken() ?? '') as unknown as string;
+    const socket = new ProtocolSocket(this.address.replace(/^http/, 'ws'), { authToken });
+    socket.connect();
+    return socket;
+  }
+
+  private closeSocket(): void {
+    this.socket?.disconnect();
+    this.socket = undefined;
+  }
+}

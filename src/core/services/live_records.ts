@@ -1,0 +1,63 @@
+import { hashKey, type QueryKey } from '@tanstack/react-query';
+import type { ServiceCacheEntry } from '@/core/api';
+import { ApiClient } from '@/core/api/api_client';
+
+interface LiveRules<LiveRecord> {
+  getId: (record: LiveRecord) => string;
+  /** The higher, the newer. */
+  getAge: (record: LiveRecord) => number;
+  /** The entries that hold the record, if anybody has asked for them. */
+  getKeys: (record: LiveRecord) => QueryKey[];
+  /** Whether lists are ordered by age; otherwise what has just changed comes first. */
+  isOrdered?: boolean;
+}
+
+/** Newest first, one record for each id; of equally new ones the earlier stands. */
+export function keepNewest<LiveRecord>(
+  records: readonly LiveRecord[],
+  { getId, getAge }: Pick<LiveRules<LiveRecord>, 'getId' | 'getAge'>,
+): LiveRecord[] {
+  const newest = new Map<string, LiveRecord>();
+  for (const record of [...records].sort((a, b) => getAge(b) - getAge(a))) {
+    const id = getId(record);
+    if (!newest.has(id)) newest.set(id, record);
+  }
+  return [...newest.values()];
+}
+
+function groupByKey<LiveRecord>(records: LiveRecord[], getKeys: LiveRules<LiveRecord>['getKeys']) {
+  const groups = new Map<string, { key: QueryKey; records: LiveRecord[] }>();
+  for (const record of records) {
+    for (const key of getKeys(record)) {
+      const hash = hashKey(key);
+      const group = groups.get(hash) ?? { key, records: [] };
+      group.records.push(record);
+      groups.set(hash, group);
+    }
+  }
+  return [...groups.values()];
+}
+
+/** Lays a batch of live records over each cached list that holds them. Creates no entries. */
+export async function mergeLiveRecords<LiveRecord>(
+  batch: readonly LiveRecord[],
+  rules: LiveRules<LiveRecord>,
+): Promise<void> {
+  const { Client, getUniqueIdentifier } = ApiClient;
+  const { getId, getAge, getKeys, isOrdered } = rules;
+
+  const mergeGroup = async ({ key, records }: { key: QueryKey; records: LiveRecord[] }) => {
+    if (!Client.getQueryData(key)) return;
+    // An answer under way is older than the batch, and would otherwise take its place.
+    await Client.cancelQueries({ queryKey: key, exact: true });
+    Client.setQueryData<ServiceCacheEntry<LiveRecord[]>>(key, (entry) => {
+      if (!entry) return undefined;
+      const changedIds = new Set(records.map(getId));
+      const data = [...records, ...entry.data.filter((held) => !changedIds.has(getId(held)))];
+      if (isOrdered) data.sort((a, b) => getAge(b) - getAge(a));
+      return { ...entry, id: getUniqueIdentifier(), key, data };
+    });
+  };
+
+  await Promise.all(groupByKey(keepNewest(batch, rules), getKeys).map(mergeGroup));
+}

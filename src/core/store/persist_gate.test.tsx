@@ -1,0 +1,69 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { KeyManager } from '@/platform/keys';
+import { keyValueStorage } from '@/platform/storage';
+import { appStore, PersistGate, registerStateModules, stopPersistanceAndPurge } from './index';
+import type { StoreAction } from './types';
+
+const KEPT = {
+  'persist:team': JSON.stringify({ value: '"kept"', _persist: '{"version":-1,"rehydrated":true}' }),
+};
+
+const stateModule = () => {
+  const initialState = { value: 'initial' };
+  const reducer = (state = initialState, { type, value }: StoreAction) =>
+    type === 'SET' ? { value } : state;
+  return { reducer, initialState, actions: {}, actionTypes: {}, selectors: {} };
+};
+
+const readValues = () =>
+  Object.fromEntries(
+    Object.entries(appStore.getState()).map(([key, slice]) => [key, (slice as Slice).value]),
+  );
+type Slice = { value?: string };
+
+const storedTexts = async () => {
+  const keys = await keyValueStorage.getAllKeys();
+  return Object.fromEntries(await keyValueStorage.multiGet(keys));
+};
+
+const drawn: object[] = [];
+const Content = () => {
+  drawn.push(readValues());
+  return <Text>content</Text>;
+};
+
+test('without a key the gate opens, keeps the sign-in in memory and everything else on the device', async () => {
+  jest.spyOn(KeyManager, 'getEncryptionKey').mockRejectedValue(new Error('no key store'));
+  await keyValueStorage.multiSet(Object.entries(KEPT));
+  registerStateModules({ auth: stateModule(), team: stateModule(), league: stateModule() });
+
+  const onPersistComplete = jest.fn(() => expect(drawn).toEqual([]));
+  render(
+    <PersistGate loadingView={<Text>loading</Text>} onPersistComplete={onPersistComplete}>
+      <Content />
+    </PersistGate>,
+  );
+  expect(screen.getByText('loading')).toBeTruthy();
+  await screen.findByText('content');
+  expect(onPersistComplete).toHaveBeenCalledTimes(1);
+  expect(drawn[0]).toMatchObject({ auth: 'initial', team: 'kept', league: 'initial' });
+
+  appStore.dispatch({ type: 'SET', value: 'changed' });
+  await waitFor(async () => expect((await storedTexts())['persist:team']).toContain('changed'));
+  const stored = await storedTexts();
+  expect(stored).not.toHaveProperty('persist:auth');
+  expect(stored).not.toHaveProperty('persist:league');
+
+  // A slice that is added later is read back as well.
+  await keyValueStorage.setItem('persist:hero', KEPT['persist:team']);
+  registerStateModules({ hero: stateModule() });
+  await waitFor(() => expect(readValues()).toMatchObject({ hero: 'kept', team: 'changed' }));
+
+  appStore.dispatch({ type: 'SET', value: 'too late to be written' });
+  await stopPersistanceAndPurge();
+  registerStateModules({ share: stateModule() });
+  appStore.dispatch({ type: 'SET', value: 'not to be kept' });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(Object.keys(await storedTexts()).filter((key) => key.startsWith('persist:'))).toEqual([]);
+});

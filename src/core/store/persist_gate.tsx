@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { logException } from '@/core/crash';
+import { sha256 } from '@/platform/cryptography';
+import { getDeviceUniqueId } from '@/platform/device_info';
+import { KeyManager } from '@/platform/keys';
+import { once } from '@/utils/once';
+import { registerEncryptedReducers } from './state_modules';
+import { startPersistence } from './store';
+
+const restoreState = once(async () => {
+  try {
+    const secret = await KeyManager.getEncryptionKey();
+    registerEncryptedReducers(await sha256(secret + (await getDeviceUniqueId())));
+  } catch (error) {
+    // Without a key the sign-in stays in memory and lasts until the app closes.
+    logException(error);
+  }
+  await startPersistence();
+});
+
+interface PersistGateProps {
+  loadingView?: ReactNode;
+  onPersistComplete?: () => void;
+  children: ReactNode;
+}
+
+/** Shows its children once the store holds again what the device kept. */
+export function PersistGate({ loadingView, onPersistComplete, children }: PersistGateProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const open = useEffectEvent(() => {
+    onPersistComplete?.();
+    setIsOpen(true);
+  });
+
+  useEffect(() => {
+    let isMounted = true;
+    restoreState().then(() => {
+      if (isMounted) open();
+    });
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  return isOpen ? children : loadingView;
+}

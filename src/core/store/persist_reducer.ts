@@ -1,0 +1,44 @@
+import { type PersistedState, persistReducer as wrapReducer } from 'redux-persist';
+import { keyValueStorage } from '@/platform/storage';
+import { encryptFields } from './encryption';
+import type { AnyReducer } from './registry';
+
+/** An older layout kept each slice as one text under this prefix. */
+const OLD_LAYOUT_PREFIX = 'reduxPersist:';
+
+async function readOldLayout(key: string): Promise<PersistedState> {
+  const text = await keyValueStorage.getItem(OLD_LAYOUT_PREFIX + key);
+  if (!text) return undefined;
+  const state = JSON.parse(text);
+  await keyValueStorage.removeItem(OLD_LAYOUT_PREFIX + key);
+  return state;
+}
+
+/** Keeps a slice on the device: all of it, only some fields or all but some; encrypted with a key. */
+export function persistReducer(
+  key: string,
+  reducer: AnyReducer,
+  onlyFields?: string[],
+  allButFields?: string[],
+  defaults: Readonly<Record<string, unknown>> = {},
+  encryptionKey?: Uint8Array,
+): AnyReducer {
+  return wrapReducer(
+    {
+      key,
+      storage: keyValueStorage,
+      whitelist: onlyFields,
+      blacklist: allButFields,
+      transforms: encryptionKey ? [encryptFields(encryptionKey, defaults)] : [],
+      migrate: async (state) => (state?._persist ? state : readOldLayout(key)),
+      // A slow device must not lose what it keeps: without a limit nothing is given up and overwritten.
+      timeout: 0,
+    },
+    reducer,
+  ) as AnyReducer;
+}
+
+/** Whether a persisted slice holds again what the device kept. */
+export function getIsRehydrated(state: { _persist?: { rehydrated: boolean } }): boolean {
+  return Boolean(state._persist?.rehydrated);
+}

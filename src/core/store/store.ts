@@ -1,0 +1,67 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  compose,
+  legacy_createStore as createStore,
+  type Store,
+  type StoreEnhancer,
+} from 'redux';
+import { type PersistorOptions, persistStore } from 'redux-persist';
+import { middleware } from './middleware';
+import { notifyOncePerFrame } from './notification';
+import { type Reducers, registry } from './registry';
+import type { AppDispatch, RootState, StoreAction } from './types';
+
+export type AppStore = Omit<Store<RootState, StoreAction>, 'dispatch'> & { dispatch: AppDispatch };
+
+const combine = (reducers: Reducers) => combineReducers(reducers) as never;
+
+const enhancer = compose(
+  applyMiddleware(...middleware),
+  notifyOncePerFrame('native.ui/SET_APP_STATE'),
+) as StoreEnhancer;
+
+export const appStore = createStore(combine(registry.getReducers()), enhancer) as AppStore;
+
+const manualStart = { manualPersist: true } as PersistorOptions;
+const persistor = persistStore(appStore as Store, manualStart);
+let isKeeping = false;
+
+registry.setChangeListener((reducers) => {
+  appStore.replaceReducer(combine(reducers));
+  // Slices that come later are read back by themselves; for all others this changes nothing.
+  if (isKeeping) persistor.persist();
+});
+
+/** Reads the persisted slices back, and writes each of them after every change from then on. */
+export function startPersistence(): Promise<void> {
+  isKeeping = true;
+  persistor.persist();
+  return new Promise((resolve) => {
+    const finishWhenRead = () => {
+      const slicesToRead = persistor.getState().registry;
+      if (slicesToRead.length > 0) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = persistor.subscribe(finishWhenRead);
+    finishWhenRead();
+  });
+}
+
+/** Stops writing and deletes every persisted slice from the device. */
+export async function stopPersistanceAndPurge(): Promise<void> {
+  isKeeping = false;
+  persistor.pause();
+  // Changes still on their way to the device would otherwise arrive after the deletion.
+  await persistor.flush();
+  await persistor.purge();
+}
+
+export function getStoreState(): RootState | { hasError: true } {
+  try {
+    return appStore.getState();
+  } catch {
+    return { hasError: true };
+  }
+}

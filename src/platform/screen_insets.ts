@@ -1,0 +1,20 @@
+import { Dimensions, Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+const isIos = Platform.OS === 'ios';
+
+/** The window's size now; hooks tell components of its changes. */
+export const getWindowSize = () => Dimensions.get('window');
+
+/** Only Android tells it; iOS counts the bar among its insets. */
+export const getStatusBarHeightIfAndroid = (): number => StatusBar.currentHeight ?? 0;
+
+export const getStatusBarHeightIncludingNotch = (): number =>
+  isIos ? insets.top : getStatusBarHeightIfAndroid();
+
+/** Elsewhere than on iOS the screens report this inset once they know it. */
+export const getSafeAreaBottom = (): number => (isIos ? insets.bottom : 0);
+
+/** The bar with Android's own buttons. */
+export const getSoftMenuBarHeight = (): number => (isIos ? 0 : insets.bottom);

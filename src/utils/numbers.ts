@@ -1,0 +1,40 @@
+import { addCommasToNumberString } from './text';
+
+interface Rounding {
+  decimals?: number;
+}
+
+/** Rounds to so many places, a half upwards. */
+function round(value: number, decimals: number): number {
+  const factor = 10 ** decimals;
+  // 1.005 × 100 is a hair below 100.5: the fifteen digits that a number holds for sure decide.
+  return Math.round(Number((value * factor).toPrecision(15))) / factor;
+}
+
+/** 1234.5 → "1,234.5". */
+export function getLocalizedStringFromNumber(value: number, { decimals = 1 }: Rounding = {}) {
+  // Long lists are full of numbers, and phones take their time over `toLocaleString`.
+  return addCommasToNumberString(round(value, decimals).toFixed(decimals));
+}
+
+/** 10000 → "10.0k", 2500000 → "2.5m"; smaller numbers in full. */
+export function getDisplayableStringFromNumber(value: number, rounding: Rounding = {}): string {
+  if (value >= 1_000_000) return `${getLocalizedStringFromNumber(value / 1_000_000, rounding)}m`;
+  if (value >= 10_000) return `${getLocalizedStringFromNumber(value / 1_000, rounding)}k`;
+  return getLocalizedStringFromNumber(value, rounding);
+}
+
+export function getNumberUpToDecimals(
+  value: number | null | undefined,
+  { decimals = 1 }: Rounding = {},
+): number {
+  return value ? round(value, decimals) : 0;
+}
+
+const ORDINAL_ENDINGS: Record<number, string> = { 1: 'st', 2: 'nd', 3: 'rd' };
+
+/** 1 → "1st", 12 → "12th", 22 → "22nd". */
+export function getOrdinalFromNumber(value: number): string {
+  const isTeen = [11, 12, 13].includes(value % 100);
+  return `${value}${(!isTeen && ORDINAL_ENDINGS[value % 10]) || 'th'}`;
+}

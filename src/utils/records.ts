@@ -1,0 +1,57 @@
+import isDeepEqual from 'fast-deep-equal';
+
+export type ById<Value> = Readonly<Record<string, Value>>;
+
+/**
+ * Lays the fields of an answer over the held record. Fields that the answer lacks stay, and so does
+ * the reference of every part that is equal, down to the whole record.
+ */
+export function mergeRecord<Value extends object>(
+  held: Value | undefined,
+  answer: Partial<Value>,
+): Value {
+  const changed: Partial<Value> = {};
+  for (const field of Object.keys(answer) as (keyof Value)[]) {
+    if (answer[field] === undefined) continue;
+    const value = keepEqual(held?.[field], answer[field]);
+    if (!held || !Object.is(value, held[field])) changed[field] = value;
+  }
+  return held && !Object.keys(changed).length ? held : ({ ...held, ...changed } as Value);
+}
+
+/** The new value, in which every part equal to the held one is the held one itself. */
+export function keepEqual<Value>(held: Value | undefined, next: Value): Value {
+  // Most parts of most answers are known: comparing is far cheaper than building them anew.
+  if (isDeepEqual(held, next)) return held as Value;
+  if (!isContainer(held) || !isContainer(next)) return next;
+  if (Array.isArray(next)) {
+    const heldParts = Array.isArray(held) ? held : [];
+    return next.map((part, index) => keepEqual(heldParts[index], part)) as Value;
+  }
+  const parts = Object.entries(next).map(([name, part]) => [name, keepEqual(held[name], part)]);
+  return Object.fromEntries(parts);
+}
+
+const isContainer = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+export function withEntry<Value>(
+  map: ById<Value>,
+  key: string | number,
+  value: Value,
+): ById<Value> {
+  return Object.is(map[key], value) ? map : { ...map, [key]: value };
+}
+
+export function withoutEntry<Value>(map: ById<Value>, key: string | number): ById<Value> {
+  if (!Object.hasOwn(map, key)) return map;
+  const { [key]: _removed, ...rest } = map;
+  return rest;
+}
+
+export function indexBy<Value>(
+  values: readonly Value[],
+  key: (value: Value) => string | number,
+): Record<string, Value> {
+  return Object.fromEntries(values.map((value) => [key(value), value]));
+}
