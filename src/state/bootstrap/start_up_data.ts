@@ -1,0 +1,60 @@
+import { field, sendQuery } from '@/core/api';
+import { accountCache } from '@/core/storage';
+import type { User } from '@/state/auth';
+import { ACCOUNT } from '@/state/auth/requests';
+import type { LeagueWithTeams } from '@/state/league';
+import type { AppInfo, UserPreference } from '@/state/preference';
+import { CALENDAR_SPORTS, calendarField, type SportInfoState } from '@/state/sport_info';
+
+/** All that the first screens need. What an answer lacked is missing here, too. */
+export interface StartUpData {
+  user?: User;
+  leagues?: LeagueWithTeams[];
+  sportInfo?: SportInfoState;
+  appInfo?: AppInfo;
+  /** The type id, "_" and the name → the preference. */
+  preferences?: Record<string, UserPreference>;
+}
+
+const leaguesField = field<LeagueWithTeams[]>('my_leagues');
+
+const accountFields = {
+  user: field<User>('me', {}, `${ACCOUNT} metadata deleted`),
+  leagues: leaguesField,
+  appInfo: field<AppInfo>('app_info'),
+  preferences: field<Record<string, UserPreference>>('user_preferences'),
+};
+
+const calendarFields = Object.fromEntries(
+  CALENDAR_SPORTS.map((sport) => [sport, calendarField(sport)]),
+);
+
+/** Resolves to no data when the server could not say who the user is. */
+export async function loadStartUpData(): Promise<{ data?: StartUpData; errors: string[] }> {
+  const answer = await sendQuery('initialize_app', { ...accountFields, ...calendarFields });
+  const { data, errors = [] } = answer;
+  if (!data || (errors.length > 0 && !data.user)) return { errors };
+  const { user, leagues, appInfo, preferences, ...calendars } = data;
+  const sportInfo = Object.fromEntries(
+    Object.entries(calendars).filter(([, calendar]) => calendar),
+  ) as SportInfoState;
+  return { data: { user, leagues, appInfo, preferences, sportInfo }, errors };
+}
+
+export async function loadMyLeagues() {
+  const { data, errors } = await sendQuery('my_leagues', { leagues: leaguesField });
+  return { data: data?.leagues, errors };
+}
+
+const getCacheKey = (userId: string) => `start_up_data_${userId}`;
+
+/** The copy lacks the user, whose record is kept encrypted with the session. */
+export async function readStartUpCache(userId: string): Promise<StartUpData | undefined> {
+  const text = await accountCache.getItem(getCacheKey(userId));
+  return text ? JSON.parse(text) : undefined;
+}
+
+export async function writeStartUpCache(userId: string, data: StartUpData): Promise<void> {
+  const { user: _, ...copy } = data;
+  await accountCache.setItem(getCacheKey(userId), JSON.stringify(copy));
+}

@@ -1,0 +1,15 @@
+import config from '@/core/config';
+import { appStore, registerStateModules } from '@/core/store';
+import { debugModule, enableCodepush, isCodepushEnabled } from '.';
+
+it('lets the stored switch decide about code updates, and the environment without one', async () => {
+  registerStateModules({ debug: debugModule });
+  config.devSettings.defaultEnableCodepush = true;
+  expect(await isCodepushEnabled()).toBe(true);
+
+  await appStore.dispatch(enableCodepush(false));
+  expect(await isCodepushEnabled()).toBe(false);
+  expect(appStore.getState().debug.enableCodepush).toBe(false);
+
+  await new Promise(requestAnimationFrame);
+});

@@ -1,0 +1,14 @@
+import { deviceModule } from '.';
+
+const { reducer, initialState } = deviceModule;
+
+it.each([
+  [700, 1000, { isLandscape: false, isSmallScreen: false }],
+  [360, 640, { isLandscape: false, isSmallScreen: true }],
+  [1000, 700, { isLandscape: true, isSmallScreen: false }],
+  [800, 600, { isLandscape: true, isSmallScreen: true }],
+  [900, 900, { isLandscape: true }],
+])('judges a window of %d × %d', (width, height, expected) => {
+  const action = { type: 'device/ON_DEVICE_DIMENSIONS_CHANGED', width, height };
+  expect(reducer(initialState, action)).toMatchObject({ height, ...expected });
+});

@@ -1,0 +1,136 @@
+import { type ById, keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
+import type { LeagueState } from '../state';
+import type { League, LeagueWithTeams } from '../types';
+import { mergeWeekLegs } from './matchups';
+import { setMembers } from './members';
+import { clearRosters, setRosters } from './rosters';
+
+/** Fields of the slice that hold something for each league under its id. */
+const MAPS_BY_LEAGUE = [
+  'leaguesMap',
+  'usersInLeague',
+  'userIdsInLeague',
+  'usersInLeagueMap',
+  'leagueUsersGlobalMetadataMap',
+  'rostersInLeague',
+  'rosterIdsInLeague',
+  'rostersInLeagueMap',
+  'userRosterInLeagueMap',
+  'statAndScoreUpdatesInLeagueMap',
+  'matchupsInLeagueMap',
+  'rosterMatchupInLeagueMap',
+  'rosterMatchupsInLeague',
+  'pendingLineups',
+  'transactionsInLeague',
+  'transactionsCountInLeague',
+  'playoffsInLeague',
+  'leaguePlayersStatusMap',
+  'manualLeagueHistoryMap',
+] as const satisfies readonly (keyof LeagueState)[];
+
+/** The user's whole list: what it no longer names leaves the store. */
+export function setLeagues(
+  state: LeagueState,
+  answers: readonly (Partial<LeagueWithTeams> | null)[],
+): LeagueState {
+  const received = answers.filter((answer) => answer?.league_id) as LeagueWithTeams[];
+  const ids = [...new Set(received.map((league) => league.league_id))];
+  const remaining = state.leagues
+    .filter((id) => !ids.includes(id))
+    .reduce((next, id) => dropLeague(next, id), state);
+  return withLeagueIndexes(received.reduce(foldLeague, remaining), ids);
+}
+
+export function mergeLeague(
+  state: LeagueState,
+  answer: Partial<LeagueWithTeams> | null | undefined,
+): LeagueState {
+  if (!answer?.league_id) return state;
+  const league = answer as LeagueWithTeams;
+  const ids = state.leagues.includes(league.league_id)
+    ? state.leagues
+    : [...state.leagues, league.league_id];
+  return withLeagueIndexes(foldLeague(state, league), ids);
+}
+
+/** Changes a league that the store holds; news about any other league is ignored. */
+export function changeLeague(
+  state: LeagueState,
+  leagueId: string | undefined,
+  change: Partial<League>,
+): LeagueState {
+  if (!leagueId || !state.leaguesMap[leagueId]) return state;
+  return mergeLeague(state, { ...change, league_id: leagueId });
+}
+
+export function removeLeague(state: LeagueState, leagueId: string | undefined): LeagueState {
+  if (!leagueId || !state.leaguesMap[leagueId]) return state;
+  return withLeagueIndexes(
+    dropLeague(state, leagueId),
+    state.leagues.filter((id) => id !== leagueId),
+  );
+}
+
+export function setDisplayOrder(state: LeagueState, orderMap: ById<number>): LeagueState {
+  return Object.entries(orderMap).reduce(
+    (next, [leagueId, position]) => changeLeague(next, leagueId, { display_order: position }),
+    state,
+  );
+}
+
+/** Numbered leagues first, by number; the others after them; negative numbers are hidden. */
+function sortActiveLeagues(ids: readonly string[], leaguesMap: ById<League>): readonly string[] {
+  const position = (id: string) => leaguesMap[id].display_order ?? Number.POSITIVE_INFINITY;
+  return ids
+    .filter((id) => position(id) >= 0)
+    .sort((first, second) =>
+      position(first) === position(second) ? 0 : position(first) - position(second),
+    );
+}
+
+function foldLeague(state: LeagueState, answer: LeagueWithTeams): LeagueState {
+  const { users, rosters, ...record } = answer;
+  const leagueId = record.league_id;
+  const league = mergeRecord(state.leaguesMap[leagueId], record);
+  let next: LeagueState = { ...state, leaguesMap: withEntry(state.leaguesMap, leagueId, league) };
+  if (users) next = setMembers(next, leagueId, users);
+  if (rosters) next = setRosters(next, leagueId, rosters);
+  if (record.matchup_legs) next = mergeWeekLegs(next, leagueId, record.matchup_legs);
+  return next;
+}
+
+function dropLeague(state: LeagueState, leagueId: string): LeagueState {
+  const next = clearRosters(state, leagueId);
+  const maps = MAPS_BY_LEAGUE.map((field) => [field, withoutEntry<unknown>(next[field], leagueId)]);
+  const transactionIds = state.transactionsInLeague[leagueId] ?? [];
+  const transactionsMap = transactionIds.reduce(withoutEntry, state.transactionsMap);
+  return { ...next, ...Object.fromEntries(maps), transactionsMap };
+}
+
+function withLeagueIndexes(state: LeagueState, leagues: readonly string[]): LeagueState {
+  const numberOfLeagues: Record<string, number> = {};
+  const numberOfLeaguesForSeason: Record<string, Record<string, number>> = {};
+  for (const id of leagues) {
+    const { sport, season } = state.leaguesMap[id];
+    numberOfLeagues[sport] = (numberOfLeagues[sport] ?? 0) + 1;
+    numberOfLeaguesForSeason[sport] ??= {};
+    numberOfLeaguesForSeason[sport][season] = (numberOfLeaguesForSeason[sport][season] ?? 0) + 1;
+  }
+  return {
+    ...state,
+    ...keepEqual(
+      {
+        leagues: state.leagues,
+        sortedActiveLeagues: state.sortedActiveLeagues,
+        numberOfLeagues: state.numberOfLeagues,
+        numberOfLeaguesForSeason: state.numberOfLeaguesForSeason,
+      },
+      {
+        leagues,
+        sortedActiveLeagues: sortActiveLeagues(leagues, state.leaguesMap),
+        numberOfLeagues,
+        numberOfLeaguesForSeason,
+      },
+    ),
+  };
+}

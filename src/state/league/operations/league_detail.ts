@@ -1,0 +1,92 @@
+import { sendQuery } from '@/core/api';
+import { accountCache } from '@/core/storage';
+import { getStoreCacheData, type Operation, type StoreAction, serverOperation } from '@/core/store';
+import { askForLineups } from '@/state/ask_for_lineups';
+import { leagueActionTypes as types } from '../action_types';
+import { getLeagueRequest } from '../requests/leagues';
+import { matchupLegsField } from '../requests/matchups';
+import { leagueUsersField } from '../requests/members';
+import { leagueRostersField, playoffFields } from '../requests/rosters';
+import { openTransactionsField } from '../requests/transactions';
+import { readRounds, roundFields } from './rounds';
+
+const fetchLeague = (leagueId: string) =>
+  serverOperation({
+    request: () => getLeagueRequest({ league_id: leagueId }),
+    completed: (league) =>
+      league && { type: types.GET_LEAGUE_COMPLETED, league, timeStampPath: [leagueId] },
+    failed: { type: types.GET_LEAGUE_ERROR },
+  });
+
+/** Resolves to the held league when it was fetched less than two minutes ago. */
+export const getLeague =
+  (leagueId: string, force = false): Operation =>
+  async (dispatch, getState) => {
+    const type = types.GET_LEAGUE_COMPLETED;
+    const league = getState().league.leaguesMap[leagueId];
+    const isFresh = league && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
+    return isFresh && !force ? { type, league } : dispatch(fetchLeague(leagueId));
+  };
+
+interface DetailOptions {
+  /** Shows what the device keeps from the last time while the server is asked. */
+  loadFromCache?: boolean;
+  onCompleteFromCache?: (action: StoreAction) => void;
+}
+
+/** Everything that a league's tabs open with, in one request. */
+export function getLeagueDetail(
+  leagueId: string,
+  rounds: readonly number[],
+  includePlayoffs: boolean,
+  sport: string,
+  { loadFromCache, onCompleteFromCache }: DetailOptions = {},
+): Operation {
+  return async (dispatch, getState) => {
+    const readUserId = () => getState().auth.user?.user_id;
+    const userId = readUserId();
+    const cacheKey = [
+      `getLeagueDetail__user${userId}`,
+      leagueId,
+      rounds.join(','),
+      includePlayoffs,
+      sport,
+    ].join('__');
+    let isAnswered = false;
+
+    if (loadFromCache) {
+      accountCache.getItem(cacheKey).then((stored) => {
+        if (!stored || isAnswered || readUserId() !== userId) return;
+        const type = types.GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE;
+        onCompleteFromCache?.(dispatch({ ...JSON.parse(stored), type }));
+      });
+    }
+
+    const { data = {}, errors } = await askForLineups(getState, () =>
+      sendQuery('get_league_detail', {
+        rosters: leagueRostersField(leagueId, true),
+        users: leagueUsersField(leagueId),
+        transactions: openTransactionsField(leagueId),
+        ...(includePlayoffs ? playoffFields(leagueId) : {}),
+        ...roundFields(rounds, (round) => matchupLegsField(leagueId, round)),
+      }),
+    );
+    isAnswered = true;
+    if (errors) return dispatch({ type: types.GET_LEAGUE_DETAIL_DATA_ERROR, errors });
+
+    const { rosters = [], users = [], transactions = [], bracket, loserBracket = [] } = data;
+    const completed = {
+      type: types.GET_LEAGUE_DETAIL_DATA_COMPLETED,
+      leagueId,
+      rosters,
+      users,
+      transactions,
+      matchups: readRounds(data, rounds),
+      rounds,
+      playoff: bracket && { bracket, loserBracket },
+      sport,
+    };
+    accountCache.setItem(cacheKey, JSON.stringify(completed));
+    return dispatch(completed);
+  };
+}

@@ -1,0 +1,236 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import { AnalyticsTracker } from '@/core/analytics';
+import { sendQuery } from '@/core/api';
+import { type Operation, serverOperation } from '@/core/store';
+import { encodeKeyValueLists } from '@/utils/key_value_lists';
+import type { ById } from '@/utils/records';
+import { leagueActionTypes as types } from '../action_types';
+import * as requests from '../requests/leagues';
+import type { League, LeagueTemplate, NumberMap } from '../types';
+
+function trackCreation({ sport, seasonType }: LeagueTemplate, league?: League): void {
+  const isBracket = isLeagueOfLegends(sport) && seasonType === 'post';
+  const label = isBracket ? `${sport}_bracket` : sport;
+  AnalyticsTracker.trackLeagueCreate(label, league?.settings);
+  AnalyticsTracker.branch_trackLeagueCreate(label);
+  AnalyticsTracker.fb_trackLeagueCreate(label);
+}
+
+export const createLeague = (template: LeagueTemplate) =>
+  serverOperation({
+    request: async () => {
+      const answer = await requests.createLeagueRequest({
+        sport: template.sport,
+        season_type: template.seasonType,
+        season: template.season,
+        name: template.name,
+        ...encodeKeyValueLists('settings', template.settingsMap),
+        ...encodeKeyValueLists('scoring_settings', template.scoringSettingsMap),
+        roster_positions: template.rosterPositions,
+        avatar_url: template.avatarUrl || undefined,
+        draft_id: template.draftId,
+        ...encodeKeyValueLists('metadata', template.metadataMap),
+      });
+      trackCreation(template, answer.data);
+      return answer;
+    },
+    completed: (league) => league && { type: types.CREATE_LEAGUE_COMPLETED, league },
+    failed: { type: types.CREATE_LEAGUE_ERROR },
+  });
+
+/** Takes a league into its next season, in which it is a league of its own. */
+export const continueLeague = (leagueId: string, leagueType: number, ownerIds: readonly string[]) =>
+  serverOperation({
+    request: () =>
+      requests.continueLeagueRequest({
+        league_id: leagueId,
+        type: leagueType,
+        owner_ids: ownerIds,
+      }),
+    completed: (league) => {
+      if (!league) return undefined;
+      AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
+      return {
+        type: types.CONTINUE_LEAGUE_COMPLETED,
+        leagueId: league.league_id,
+        league,
+        removeLeagueId: leagueId,
+      };
+    },
+    failed: { type: types.CONTINUE_LEAGUE_ERROR },
+  });
+
+export const deleteLeague = (leagueId: string) =>
+  serverOperation({
+    start: { type: types.DELETE_LEAGUE, leagueId },
+    request: () => requests.deleteLeagueRequest({ league_id: leagueId }),
+    completed: (league) => ({ type: types.DELETE_LEAGUE_COMPLETED, league }),
+    failed: { type: types.DELETE_LEAGUE_ERROR },
+  });
+
+export const leaveLeague = (leagueId: string) =>
+  serverOperation({
+    start: { type: types.LEAVE_LEAGUE, leagueId },
+    request: () => requests.leaveLeagueRequest({ league_id: leagueId }),
+    completed: (league) => ({ type: types.LEAVE_LEAGUE_COMPLETED, league }),
+    failed: { type: types.LEAVE_LEAGUE_ERROR },
+  });
+
+export const updateLeagueName = (leagueId: string, name: string) =>
+  serverOperation({
+    request: () => requests.updateNameRequest({ league_id: leagueId, name }),
+    completed: (league) => ({
+      type: types.UPDATE_LEAGUE_NAME_COMPLETED,
+      league_id: league?.league_id,
+      name,
+    }),
+    failed: { type: types.UPDATE_LEAGUE_NAME_ERROR },
+  });
+
+export const updateLeagueAvatar = (leagueId: string, avatarUrl: string) =>
+  serverOperation({
+    request: () => requests.updateAvatarRequest({ league_id: leagueId, avatar_url: avatarUrl }),
+    completed: (league) => ({
+      type: types.UPDATE_LEAGUE_AVATAR_COMPLETED,
+      league_id: league?.league_id,
+      avatar: league?.avatar,
+    }),
+    failed: { type: types.UPDATE_LEAGUE_AVATAR_ERROR },
+  });
+
+/** Replaces the whole map: keys that it leaves out are gone afterwards. */
+export const updateLeagueMetadata = (
+  leagueId: string,
+  metadata: Readonly<Record<string, string>>,
+) =>
+  serverOperation({
+    request: () =>
+      requests.updateMetadataRequest({
+        league_id: leagueId,
+        ...encodeKeyValueLists('metadata', metadata),
+      }),
+    completed: (league) => ({
+      type: types.UPDATE_LEAGUE_METADATA_COMPLETED,
+      league_id: leagueId,
+      metadata: league?.metadata,
+    }),
+    failed: { type: types.UPDATE_LEAGUE_METADATA_ERROR },
+  });
+
+export const updateLeagueSettings = (leagueId: string, settings: NumberMap) =>
+  serverOperation({
+    request: () =>
+      requests.updateSettingsRequest({
+        league_id: leagueId,
+        ...encodeKeyValueLists('settings', settings),
+      }),
+    completed: (league) => ({ type: types.UPDATE_LEAGUE_SETTINGS_COMPLETED, league }),
+    failed: { type: types.UPDATE_LEAGUE_SETTINGS_ERROR },
+  });
+
+export const updateScoringSettings = (leagueId: string, scoring: NumberMap) =>
+  serverOperation({
+    request: () =>
+      requests.updateScoringRequest({
+        league_id: leagueId,
+        ...encodeKeyValueLists('scoring_settings', scoring),
+      }),
+    completed: (league) => ({ type: types.UPDATE_SCORING_SETTINGS_COMPLETED, league }),
+    failed: { type: types.UPDATE_SCORING_SETTINGS_ERROR },
+  });
+
+export const updateRosterPositions = (leagueId: string, rosterPositions: readonly string[]) =>
+  serverOperation({
+    request: () =>
+      requests.updateRosterPositionsRequest({
+        league_id: leagueId,
+        roster_positions: rosterPositions,
+      }),
+    completed: (league) => ({ type: types.UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED, league }),
+    failed: { type: types.UPDATE_LEAGUE_ROSTER_POSITIONS_ERROR },
+  });
+
+/** League → its place in the user's list, from 0; −1 archives it. */
+export const updateLeagueOrdering = (orderMap: ById<number>) =>
+  serverOperation({
+    request: () =>
+      requests.updateDisplayOrderRequest(encodeKeyValueLists('display_order', orderMap)),
+    completed: () => ({ type: types.UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED, orderMap }),
+    failed: { type: types.UPDATE_LEAGUES_DISPLAY_ORDER_ERROR },
+  });
+
+export const getOwnedLeagues = (
+  userId: string,
+  sport: string,
+  seasonType: string,
+  season: string,
+  fieldNames?: readonly (keyof League)[],
+) =>
+  serverOperation({
+    request: () =>
+      sendQuery('owned_leagues', {
+        leagues: requests.ownedLeaguesField({ userId, sport, seasonType, season }, fieldNames),
+      }),
+    completed: (data) => ({
+      type: types.GET_USER_OWNED_LEAGUES_COMPLETED,
+      leagues: data?.leagues ?? [],
+    }),
+    failed: { type: types.GET_USER_OWNED_LEAGUES_ERROR },
+  });
+
+export function getIsLeagueEligibleForPromo(leagueId: string, promoId: string): Operation {
+  return async (dispatch) => {
+    const answer = await requests.isEligibleForPromoRequest({
+      league_id: leagueId,
+      promo_id: promoId,
+    });
+    return dispatch(
+      answer.errors
+        ? { type: types.GET_IS_ELIGIBLE_FOR_PROMO_ERROR, errors: answer.errors_with_code }
+        : {
+            type: types.GET_IS_ELIGIBLE_FOR_PROMO_COMPLETED,
+            data: { is_eligible_for_promo: answer.data },
+          },
+    );
+  };
+}
+
+export const getOnboardingRewards = (sport: string) =>
+  serverOperation({
+    request: () => requests.onboardingRewardsRequest({ sport }),
+    completed: (data) => data && { type: types.GET_ONBOARDING_REWARDS_COMPLETED, data, sport },
+    failed: { type: types.GET_ONBOARDING_REWARDS_ERROR },
+  });
+
+export const rewardOnboarding = (sport: string, step: string, platform: string) =>
+  serverOperation({
+    request: () => requests.rewardOnboardingRequest({ sport, step, platform }),
+    completed: (data) => data && { type: types.REWARD_ONBOARDING_COMPLETED, data, sport },
+    failed: { type: types.REWARD_ONBOARDING_ERROR },
+  });
+
+/** Dynasties that go on for longer than this show their latest seasons. */
+const LONGEST_HISTORY = 20;
+
+/** A league's earlier seasons, newest first. */
+export function getPreviousLeagueChain(
+  leagueId: string | null | undefined,
+  depth = LONGEST_HISTORY,
+): Operation<Promise<{ leagues: Partial<League>[] }>> {
+  return async () => {
+    const leagues: Partial<League>[] = [];
+    let next = leagueId;
+    while (next && leagues.length < depth) {
+      const { data, errors } = await requests.getPreviousLeagueRequest({ league_id: next });
+      if (errors || !data) break;
+      leagues.push(data);
+      next = data.previous_league_id;
+    }
+    return { leagues };
+  };
+}
+
+export const setLeagueChatExpanded = (isExpanded: boolean) => ({
+  type: types.SET_LEAGUE_CHAT_EXPANDED,
+  isExpanded,
+});

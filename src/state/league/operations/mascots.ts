@@ -1,0 +1,63 @@
+import type { Answered } from '@/core/api';
+import { serverOperation } from '@/core/store';
+import { leagueActionTypes as types } from '../action_types';
+import * as requests from '../requests/members';
+import type { LeagueUser } from '../types';
+
+type MascotChange =
+  'UPDATE_LEAGUE_MASCOT' | 'UPDATE_LEAGUE_MASCOT_EMOTION' | 'UPDATE_LEAGUE_MASCOT_MESSAGE';
+
+/** Changes what a member's mascot shows in one week. */
+const changeMascot = (
+  name: MascotChange,
+  leagueId: string,
+  leg: number,
+  request: () => Promise<Answered<LeagueUser>>,
+) =>
+  serverOperation({
+    request,
+    completed: (leagueUser) => ({ type: types[`${name}_COMPLETED`], leagueUser, leagueId, leg }),
+    failed: { type: types[`${name}_ERROR`], leagueId, leg },
+  });
+
+export const updateLeagueMascot = (
+  leagueId: string,
+  leg: number,
+  itemId?: string,
+  emotion?: string,
+  itemTypeId?: string,
+) =>
+  changeMascot('UPDATE_LEAGUE_MASCOT', leagueId, leg, () =>
+    requests.setMascotRequest({
+      league_id: leagueId,
+      leg,
+      mascot_item_id: itemId,
+      emotion,
+      mascot_item_type_id: itemTypeId,
+    }),
+  );
+
+export const updateLeagueMascotEmotion = (leagueId: string, leg: number, emotion?: string) =>
+  changeMascot('UPDATE_LEAGUE_MASCOT_EMOTION', leagueId, leg, () =>
+    requests.setMascotEmotionRequest({ league_id: leagueId, leg, emotion }),
+  );
+
+export const updateLeagueMascotMessage = (
+  leagueId: string,
+  leg: number,
+  message: string,
+  emotion?: string,
+) =>
+  changeMascot('UPDATE_LEAGUE_MASCOT_MESSAGE', leagueId, leg, () =>
+    requests.setMascotMessageRequest({
+      league_id: leagueId,
+      leg,
+      message: message.trim(),
+      emotion,
+    }),
+  );
+
+export const setMascotMessageEmotion = (emotion: string) => ({
+  type: types.SET_MASCOT_MESSAGE_EMOTION,
+  emotion,
+});

@@ -1,0 +1,138 @@
+import { cachedQuery, prepareQuery, sendQuery } from '@/core/api';
+import { serverOperation } from '@/core/store';
+import { Duration } from '@/utils/duration';
+import { leagueActionTypes as types } from '../action_types';
+import * as requests from '../requests/matchups';
+import { readRounds, roundFields } from './rounds';
+
+export const getMatchupLegs = (leagueId: string, round: number) =>
+  cachedQuery({
+    query: prepareQuery('matchup_legs', { matchups: requests.matchupLegsField(leagueId, round) }),
+    queryKey: ['matchup_legs', leagueId, round],
+    staleTime: Duration.minutes(5),
+    cacheTime: Duration.minutes(5),
+    completed: ({ matchups = [] }) => ({
+      type: types.GET_MATCHUP_LEGS_COMPLETED,
+      matchups,
+      round,
+      leagueId,
+    }),
+    failed: { type: types.GET_MATCHUP_LEGS_ERROR },
+  });
+
+export const getMultipleMatchupLegs = (
+  leagueId: string,
+  rounds: readonly number[],
+  sport?: string,
+) =>
+  serverOperation({
+    request: () =>
+      sendQuery(
+        'get_multiple_matchup_legs',
+        roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
+      ),
+    completed: (data = {}) => ({
+      type: types.GET_MULTIPLE_MATCHUP_LEGS_COMPLETED,
+      leagueId,
+      rounds,
+      matchups: readRounds(data, rounds),
+      sport,
+    }),
+    failed: { type: types.GET_MULTIPLE_MATCHUP_LEGS_ERROR },
+  });
+
+export const getAllMatchupLegsForCommishEdit = (leagueId: string, rounds: readonly number[]) =>
+  serverOperation({
+    request: () =>
+      sendQuery(
+        'get_all_matchup_legs',
+        roundFields(rounds, (round) => requests.rawMatchupLegsField(leagueId, round)),
+      ),
+    completed: (data = {}) => ({
+      type: types.GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED,
+      leagueId,
+      rounds,
+      matchups: readRounds(data, rounds),
+    }),
+    failed: { type: types.GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_ERROR },
+  });
+
+export const getMatchupLegsRelatedToRoster = (
+  rosterId: number,
+  leagueId: string,
+  startRound: number,
+  endRound: number,
+) =>
+  serverOperation({
+    request: () =>
+      requests.legsOfRosterRequest({
+        roster_id: rosterId,
+        league_id: leagueId,
+        start_round: startRound,
+        end_round: endRound,
+      }),
+    completed: (rosterMatchupsInLeague = []) => ({
+      type: types.GET_MATCHUP_LEGS_RELATED_TO_ROSTER_COMPLETED,
+      leagueId,
+      rosterId,
+      rosterMatchupsInLeague,
+      endRound,
+    }),
+    failed: { type: types.GET_MATCHUP_LEGS_RELATED_TO_ROSTER_ERROR },
+  });
+
+/** Without points the commissioner's override is taken back. */
+export const updateMatchupLegCustomPoints = (
+  leagueId: string,
+  round: number,
+  leg: number,
+  rosterId: number,
+  customPoints: number | null,
+) =>
+  serverOperation({
+    request: () =>
+      requests.customPointsRequest({
+        league_id: leagueId,
+        round,
+        leg,
+        roster_id: rosterId,
+        custom_points: customPoints,
+      }),
+    completed: () => ({ type: types.UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED }),
+    failed: { type: types.UPDATE_MATCHUP_LEG_CUSTOM_POINTS_ERROR },
+  });
+
+/** Rosters and their matchups, in one order. */
+export const updateOpponents = (
+  leagueId: string,
+  round: number,
+  leg: number,
+  rosterIds: readonly number[],
+  matchupIds: readonly number[],
+) =>
+  serverOperation({
+    request: () =>
+      requests.updateOpponentsRequest({
+        league_id: leagueId,
+        round,
+        leg,
+        roster_ids: rosterIds,
+        matchup_ids: matchupIds,
+      }),
+    completed: () => ({ type: types.UPDATE_OPPONENTS_COMPLETED }),
+    failed: { type: types.UPDATE_OPPONENTS_ERROR },
+  });
+
+export const randomizeOpponents = (leagueId: string) =>
+  serverOperation({
+    request: () => requests.randomizeOpponentsRequest({ league_id: leagueId }),
+    completed: () => ({ type: types.RANDOMIZE_MATCHUPS_COMPLETED }),
+    failed: { type: types.RANDOMIZE_MATCHUPS_ERROR },
+  });
+
+export const recalculateMatchupScoring = (leagueId: string, round: number) =>
+  serverOperation({
+    request: () => requests.recalculateScoringRequest({ league_id: leagueId, round }),
+    completed: () => ({ type: types.RECALCULATE_MATCHUP_SCORING_COMPLETED }),
+    failed: { type: types.RECALCULATE_MATCHUP_SCORING_ERROR },
+  });

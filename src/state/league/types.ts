@@ -1,0 +1,207 @@
+import type { Player } from '@/state/player';
+
+/** Numeric rules; a missing key reads as 0 unless its reader knows another default. */
+export type NumberMap = Readonly<Record<string, number>>;
+export type LeagueSettings = Readonly<Partial<Record<string, number>>>;
+export type TextMap = Readonly<Partial<Record<string, string>>>;
+
+export interface League {
+  league_id: string;
+  name: string;
+  avatar?: string | null;
+  sport: string;
+  season: string;
+  season_type: string;
+  status: 'pre_draft' | 'drafting' | 'in_season' | 'post_season' | 'complete';
+  total_rosters: number;
+  draft_id?: string | null;
+  previous_league_id?: string | null;
+  company_id?: string | null;
+  /** Slot names in display order, "BN" once for each bench place. */
+  roster_positions: readonly string[];
+  scoring_settings: NumberMap;
+  settings: LeagueSettings;
+  metadata?: TextMap | null;
+  /** The user's own place for the league in lists; a negative number archives it. */
+  display_order?: number | null;
+  last_message_id?: string | null;
+  last_message_time?: number | null;
+  last_message_attachment?: unknown;
+  last_message_text?: string | null;
+  last_message_text_map?: unknown;
+  last_author_id?: string | null;
+  last_author_avatar?: string | null;
+  last_author_display_name?: string | null;
+  last_author_is_bot?: boolean | null;
+  last_pinned_message_id?: string | null;
+  last_read_id?: string | null;
+  /** The user's leg of the current week, then the opponent's. */
+  matchup_legs?: readonly NamedMatchup[] | null;
+}
+
+/** A league as the start-up load brings it: with its members and rosters. */
+export interface LeagueWithTeams extends League {
+  users?: readonly LeagueUser[] | null;
+  rosters?: readonly Roster[] | null;
+}
+
+/** What a new league is made from. */
+export interface LeagueTemplate {
+  sport: string;
+  seasonType: string;
+  season: string;
+  name: string;
+  avatarUrl?: string;
+  rosterPositions: readonly string[];
+  scoringSettingsMap: NumberMap;
+  settingsMap: NumberMap;
+  metadataMap?: Readonly<Record<string, string>>;
+  /** A draft that has been prepared for the league. */
+  draftId?: string;
+}
+
+export interface LeagueUser {
+  user_id: string;
+  league_id: string;
+  display_name: string;
+  avatar?: string | null;
+  /** A commissioner; a league may have several. */
+  is_owner?: boolean | null;
+  is_bot?: boolean | null;
+  settings?: NumberMap | null;
+  metadata?: TextMap | null;
+}
+
+export interface Roster {
+  /** 1 to `total_rosters` of the league. */
+  roster_id: number;
+  league_id: string;
+  owner_id?: string | null;
+  co_owners?: readonly string[] | null;
+  players?: readonly string[] | null;
+  /** One player id for each starting slot, "0" for an empty one. */
+  starters?: readonly string[] | null;
+  reserve?: readonly string[] | null;
+  taxi?: readonly string[] | null;
+  keepers?: readonly string[] | null;
+  player_map?: Readonly<Record<string, Player>> | null;
+  settings?: NumberMap | null;
+  metadata?: TextMap | null;
+}
+
+/** One roster's side of a matchup in one week; legs with the same `matchup_id` face each other. */
+export interface Matchup {
+  league_id: string;
+  round: number;
+  leg: number;
+  matchup_id?: number | null;
+  roster_id: number;
+  starters?: readonly string[] | null;
+  players?: readonly string[] | null;
+  player_map?: Readonly<Record<string, Player>> | null;
+  points?: number | null;
+  proj_points?: number | null;
+  max_points?: number | null;
+  /** The commissioner's override, shown in place of `points`. */
+  custom_points?: number | null;
+  /** Basketball: the game in which each starter counts, by player id. */
+  starters_games?: TextMap | null;
+  picks?: TextMap | null;
+  bans?: TextMap | null;
+}
+
+export interface NamedMatchup extends Matchup {
+  team_name?: string | null;
+  team_avatar?: string | null;
+}
+
+export interface Transaction {
+  transaction_id: string;
+  type: 'trade' | 'waiver' | 'free_agent' | 'commissioner';
+  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed';
+  league_id: string;
+  leg: number;
+  creator: string;
+  created: number;
+  status_updated: number;
+  roster_ids: readonly number[];
+  consenter_ids?: readonly number[] | null;
+  /** Player id → the roster that he joins. */
+  adds?: NumberMap | null;
+  /** Player id → the roster that he leaves. */
+  drops?: NumberMap | null;
+  draft_picks?: readonly string[] | null;
+  waiver_budget?: readonly string[] | null;
+  /** `expires_at` is in seconds. */
+  settings?: NumberMap | null;
+  metadata?: TextMap | null;
+  player_map?: Readonly<Record<string, Player>> | null;
+}
+
+export interface LeaguePlayerStatus {
+  league_id: string;
+  /** A player id, or the key of a draft pick. */
+  player_id: string;
+  settings?: NumberMap | null;
+  metadata?: TextMap | null;
+}
+
+export interface PlayoffBracketMatch {
+  /** Round of the bracket, from 1. */
+  r: number;
+  /** Id of the match, unique in its bracket. */
+  m: number;
+  t1?: number | null;
+  t2?: number | null;
+  w?: number | null;
+  l?: number | null;
+  t1_from?: { w?: number; l?: number } | null;
+  t2_from?: { w?: number; l?: number } | null;
+  /** The place that the match decides. */
+  p?: number | null;
+}
+
+export interface Playoffs {
+  bracket: readonly PlayoffBracketMatch[];
+  loserBracket: readonly PlayoffBracketMatch[];
+}
+
+export interface StandingsEntry {
+  league_id: string;
+  roster_id: number;
+  round: number;
+  rank?: number | null;
+  points: number;
+  points_against: number;
+  wins: number;
+  losses: number;
+  ties: number;
+  record?: string | null;
+  correct_picks?: number | null;
+  total_picks?: number | null;
+  correct_bans?: number | null;
+  total_bans?: number | null;
+}
+
+/** A report that the server keeps: a league's history, its reports, a week's stat corrections. */
+export interface MetadataRecord<Data = unknown> {
+  key: string;
+  type: string;
+  data: Data;
+  last_updated?: number | null;
+  created?: number | null;
+}
+
+export interface ManualLeagueHistory {
+  season: string;
+  top_standings?: unknown;
+  season_standings?: unknown;
+  league_notes?: unknown;
+}
+
+export interface OnboardingRewards {
+  mock_draft?: unknown;
+  invite_friends?: unknown;
+  learn?: unknown;
+  create_league?: unknown;
+}

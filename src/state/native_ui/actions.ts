@@ -1,0 +1,135 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import type { DrawerNavigationType } from '@/constants/navigation_types';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import type { Operation, StoreAction } from '@/core/store';
+import { nativeUiActionTypes as types } from './action_types';
+import type { MenuOption, ScoresMatch } from './types';
+
+/** The bus hears of it first, so that its followers act before the store changes. */
+function announce(event: MessageBusEvent, action: StoreAction): StoreAction {
+  messageStream.onNext(event);
+  return action;
+}
+
+export const setAppState = (state: string) =>
+  announce(
+    { type: 'app_event', action: 'app_state_change', value: state },
+    { type: types.SET_APP_STATE, state },
+  );
+
+interface Dimensions {
+  width: number;
+  height: number;
+}
+
+export const openDialog = (component: ComponentType | ReactNode, dimensions?: Dimensions) =>
+  announce(
+    { type: 'global_pop_up', action: 'open', component, dimensions },
+    { type: types.OPEN_DIALOG, component, dimensions },
+  );
+
+export const closeDialog = () =>
+  announce({ type: 'global_pop_up', action: 'close' }, { type: types.CLOSE_DIALOG });
+
+export const openPopUpMenu = (options: MenuOption[]) => ({
+  type: types.OPEN_POP_UP_MENU,
+  options,
+});
+
+export const showChatPanel = (leagueId: string, messageId = '') =>
+  announce(
+    { type: 'chat_panel', action: 'show' },
+    { type: types.SHOW_LEAGUE_CHAT_PANEL, leagueId, messageId },
+  );
+
+export const hideChatPanel = () =>
+  announce({ type: 'chat_panel', action: 'hide' }, { type: types.HIDE_LEAGUE_CHAT_PANEL });
+
+export const expandChatPanel = () =>
+  announce({ type: 'chat_panel', action: 'open' }, { type: types.EXPAND_LEAGUE_CHAT_PANEL });
+
+export const closeSearchHeader = () =>
+  announce({ type: 'search_header', action: 'close' }, { type: types.CLOSE_SEARCH_HEADER });
+
+export interface SlideDownNotification {
+  notificationType: string;
+  payload?: unknown;
+  height?: number;
+  disableAutoClose?: boolean;
+  customStyles?: ViewStyle;
+  backgroundColor?: string;
+  noPadding?: boolean;
+}
+
+export function triggerSlideDownNotification(notification: SlideDownNotification): StoreAction {
+  const { notificationType, payload, height, disableAutoClose } = notification;
+  const { customStyles, backgroundColor, noPadding } = notification;
+  const data = {
+    notificationType,
+    payload,
+    height,
+    disableAutoClose,
+    customStyles,
+    backgroundColor,
+    noPadding,
+  };
+  return announce(
+    { type: 'slide_down_notification_handler', action: 'open', data },
+    { type: types.TRIGGER_SLIDE_DOWN_NOTIFICATION, data },
+  );
+}
+
+export const closeSlideDownNotification = () =>
+  announce(
+    { type: 'slide_down_notification_handler', action: 'close' },
+    { type: types.CLOSE_SLIDE_DOWN_NOTIFICATION },
+  );
+
+export const scrollToView = (id: string) =>
+  announce({ type: 'scroll_to_handler', data: { id } }, { type: types.SCROLL_TO_VIEW, id });
+
+export const toggleAppDrawerLock = (isLock: boolean) =>
+  announce(
+    { type: 'app_drawer', action: isLock ? 'lock_drawer' : 'unlock_drawer' },
+    { type: types.TOGGLE_APP_DRAWER_LOCK, isLock },
+  );
+
+export const setChatScreenRouteData = (id: string, routeKey: string) => ({
+  type: types.SET_CHAT_SCREEN_ROUTE_DATA,
+  id,
+  routeKey,
+});
+
+export const setShowInvitedLeagueModal = (show: boolean) => ({
+  type: types.SET_SHOW_INVITED_LEAGUE_MODAL,
+  show,
+});
+
+export const setTabBarIndicator = (tabIndex: number, showIndicator: boolean) => ({
+  type: types.SET_TAB_BAR_INDICATOR,
+  tabIndex,
+  showIndicator,
+});
+
+export const showSplashScreen = (flag: boolean) => ({ type: types.SHOW_SPLASH_SCREEN, flag });
+
+export const selectDrawerMenuWeb = (data: ScoresMatch) => ({
+  type: types.SELECT_SCORES_FOR_MATCH,
+  data,
+});
+
+export const cleanSpecificScore = () => ({ type: types.CLOSE_SCORES_FOR_MATCH });
+
+/** Opens the right drawer at a menu. The menu is chosen once the drawer has had its turn to open. */
+export function selectDrawerMenu(
+  menu: DrawerNavigationType,
+  data: ScoresMatch,
+): Operation<Promise<void>> {
+  return async (dispatch) => {
+    messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'right' });
+    dispatch(selectDrawerMenuWeb(data));
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    messageStream.onNext({ ...data, type: 'drawer_menu', action: 'select', menu });
+  };
+}

@@ -1,0 +1,25 @@
+import type { StoreAction } from '@/core/store';
+import { withEntry } from '@/utils/records';
+import type { PlayerState } from './state';
+import type { ScheduledGame } from './types';
+
+/** Files each game under both of its teams, at its week; basketball teams play several a week. */
+export function fileSchedule(
+  { scheduleByTeam }: PlayerState,
+  { sport, season, seasonType, schedule }: StoreAction,
+): Partial<PlayerState> {
+  const games: readonly ScheduledGame[] = schedule;
+  const teams: Record<string, (ScheduledGame | ScheduledGame[])[]> = {};
+  for (const game of games) {
+    for (const { team } of [game.home, game.away]) {
+      teams[team] ??= [];
+      const held = teams[team][game.week - 1];
+      if (sport === 'nba')
+        teams[team][game.week - 1] = [...((held as ScheduledGame[]) ?? []), game];
+      else teams[team][game.week - 1] = game;
+    }
+  }
+  const ofSport = scheduleByTeam[sport] ?? {};
+  const ofSeason = withEntry(ofSport[season] ?? {}, seasonType, teams);
+  return { scheduleByTeam: withEntry(scheduleByTeam, sport, withEntry(ofSport, season, ofSeason)) };
+}

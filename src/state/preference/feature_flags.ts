@@ -1,0 +1,22 @@
+import { appStore, type RootState } from '@/core/store';
+import { getAppVersion } from '@/platform/device_info';
+import { compareVersionNumbers } from '@/utils/versions';
+
+/** Listed with a version, a feature is on in the versions after it, in whichever list it stands. */
+const isNewerThan = (version: string) => compareVersionNumbers(version, getAppVersion()) === -1;
+
+/** `isFlipped` makes a feature that the server does not list count as off. */
+export function isFeatureEnabled(
+  feature: string,
+  isFlipped = false,
+  state: Pick<RootState, 'debug' | 'preference'> = appStore.getState(),
+): boolean {
+  if (state.debug.overrideFeatureFlag[feature]) return true;
+  const { disable_feature, enable_feature } = state.preference.appInfo ?? {};
+  const disabled = disable_feature?.[feature];
+  if (disabled !== undefined) {
+    return typeof disabled === 'string' ? isNewerThan(disabled) : !disabled;
+  }
+  const enabled = enable_feature?.[feature] ?? !isFlipped;
+  return typeof enabled === 'string' ? isNewerThan(enabled) : enabled;
+}

@@ -1,0 +1,56 @@
+import './browser_network';
+import { startSandbox } from '@sandbox/index';
+import '@/app/reducers';
+import { clearQueryCache } from '@/core/api';
+import config from '@/core/config';
+import { mainSocket, presenceSocket } from '@/core/realtime';
+import { appStore } from '@/core/store';
+import { login } from '@/state/auth';
+import { initializeApp } from '@/state/bootstrap';
+import { connectApiToSession } from '@/state/connect_api';
+import { Duration } from '@/utils/duration';
+
+/** Views that ask for the same games share a request, which leaves so much later. */
+const LAST_REQUESTS = Duration.milliseconds(600);
+
+/** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
+export async function startDemoSandbox() {
+  jest.spyOn(console, 'log').mockImplementation();
+  const sandbox = await startSandbox({
+    ports: { api: 0, socket: 0, presence: 0, content: 0 },
+    quiet: true,
+  });
+  const { api, socket, presence } = sandbox.urls;
+  Object.assign(config.app, {
+    base_api_url: api,
+    socket_url: socket,
+    presence_socket_url: presence,
+  });
+
+  return {
+    sandbox,
+    control: (command: string, body: object) =>
+      fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) }),
+    async stop() {
+      await new Promise((resolve) => setTimeout(resolve, LAST_REQUESTS));
+      mainSocket.disconnect();
+      presenceSocket.disconnect();
+      clearQueryCache();
+      await sandbox.stop();
+    },
+  };
+}
+
+export type DemoSandbox = Awaited<ReturnType<typeof startDemoSandbox>>;
+
+/** For tests of signed-in screens: the store with ada's leagues as well. */
+export async function startDemoSession() {
+  const demo = await startDemoSandbox();
+  connectApiToSession();
+  await appStore.dispatch(login('ada', 'touchdown1'));
+  await appStore.dispatch(initializeApp());
+  return demo;
+}
+
+export const findLeague = (name: string) =>
+  Object.values(appStore.getState().league.leaguesMap).find((league) => league.name === name)!;
