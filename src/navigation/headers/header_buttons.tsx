@@ -1,0 +1,183 @@
+import {
+  DrawerActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigationState,
+} from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type Insets,
+  Pressable,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { Avatar } from '@/ui/avatars';
+import { Icon, type IconName } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+const HEADER_SLOT_SIZE = 40;
+
+interface ButtonProps {
+  onPress: () => void;
+  label: string;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  hitSlop?: Insets | number;
+  /** Keeps a second button at a distance from the first. */
+  marginLeft?: boolean;
+  disabled?: boolean;
+}
+
+export function HeaderButton({ label, marginLeft, style, disabled, ...rest }: ButtonProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      disabled={disabled}
+      hitSlop={4}
+      style={({ pressed }) => [
+        styles.button,
+        marginLeft && styles.spaced,
+        (pressed || disabled) && styles.faded,
+        style,
+      ]}
+      {...rest}
+    />
+  );
+}
+
+interface NavigationButtonProps {
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
+  onPress?: () => void;
+  hitSlop?: Insets | number;
+  backgroundColor?: string;
+}
+
+interface LeaveButtonProps extends NavigationButtonProps {
+  icon: IconName;
+  label: string;
+}
+
+/** Leaves the screen, unless the caller has something else in mind. */
+function LeaveButton({
+  icon,
+  label,
+  navigation,
+  onPress,
+  hitSlop,
+  backgroundColor,
+}: LeaveButtonProps) {
+  const theme = useAppTheme();
+  return (
+    <HeaderButton
+      hitSlop={hitSlop}
+      label={label}
+      onPress={onPress ?? (() => navigation.goBack())}
+      style={{ backgroundColor }}
+    >
+      <Icon color={theme.primaryText} name={icon} size={24} />
+    </HeaderButton>
+  );
+}
+
+export function BackButton(props: NavigationButtonProps) {
+  return <LeaveButton icon="back" label={localize(KEYS.navigation.back)} {...props} />;
+}
+
+export function CloseButton(props: NavigationButtonProps) {
+  return <LeaveButton icon="close" label={localize(KEYS.common.Close)} {...props} />;
+}
+
+/** Back inside a stack, close on its first screen. */
+export function AutoBackButton(props: NavigationButtonProps) {
+  const isFirst = useNavigationState((state) => state.index === 0);
+  return isFirst ? <CloseButton {...props} /> : <BackButton {...props} />;
+}
+
+export function CircleCloseButton({ onPress }: { onPress: () => void }) {
+  const theme = useAppTheme();
+  return (
+    <HeaderButton
+      label={localize(KEYS.common.Close)}
+      onPress={onPress}
+      style={{ backgroundColor: theme.backgroundCard }}
+    >
+      <Icon color={theme.primaryText} name="close" size={20} />
+    </HeaderButton>
+  );
+}
+
+interface TextButtonProps {
+  text: string;
+  color?: string;
+  onPress: () => void;
+  style?: StyleProp<TextStyle>;
+}
+
+export function TextButton({ text, color, onPress, style }: TextButtonProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress}>
+      <AppText style={[styles.text, color ? { color } : undefined, style]}>{text}</AppText>
+    </Pressable>
+  );
+}
+
+export function LoadingIcon({ color }: { color?: string }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.button}>
+      <ActivityIndicator color={color} />
+    </View>
+  );
+}
+
+/** The signed-in user's picture; it opens the left drawer. */
+export function AvatarButton({
+  navigation,
+}: {
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>;
+}) {
+  const user = useAppSelector((state) => state.auth.user);
+  return (
+    <HeaderButton
+      label={localize(KEYS.navigation.profile)}
+      onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+    >
+      <Avatar avatar={user?.avatar} displayName={user?.display_name} width={32} />
+    </HeaderButton>
+  );
+}
+
+/** Keeps the other slots where they are. */
+export function ContentPlaceholder() {
+  const styles = themed.useThemedStyles();
+  return <View style={styles.button} />;
+}
+
+/** For stacks whose screens draw a header of their own below the status bar. */
+export function StatusBarSpace({ backgroundColor }: { backgroundColor: string }) {
+  const { top } = useSafeAreaInsets();
+  return <View style={{ height: top, backgroundColor }} />;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  button: {
+    width: HEADER_SLOT_SIZE,
+    height: HEADER_SLOT_SIZE,
+    borderRadius: HEADER_SLOT_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spaced: { marginLeft: 8 },
+  faded: { opacity: 0.5 },
+  text: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 14, color: theme.mint },
+}));

@@ -1,0 +1,168 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Pressable, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KEYS, localize } from '@/core/localisation';
+import { Icon } from '@/ui/icons';
+import { noFocusFrame } from '@/ui/inputs/focus_frame';
+import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { type DefaultHeaderProps, PlainHeader } from './default_header';
+import { HeaderButton, TextButton } from './header_buttons';
+
+const ICON_SIZE = 20;
+const DURATION = 150;
+
+export interface SearchControls {
+  open: () => void;
+  close: () => void;
+  /** 0 closed, 1 open. */
+  animation: Animated.Value;
+}
+
+export interface SearchHeaderProps extends Omit<DefaultHeaderProps, 'overlayContentStyle'> {
+  onSearch?: (text: string) => void;
+  onOpenSearch?: () => void;
+  onCloseSearch?: () => void;
+  onFocusSearch?: () => void;
+  onBlurSearch?: () => void;
+  searchPlaceholderText?: string;
+  searchCancelTextColor?: string;
+  defaultToOpen?: boolean;
+  /** For screens that open the search themselves, through the reference. */
+  hideSearchIcon?: boolean;
+  ref?: Ref<SearchControls>;
+}
+
+/** A header that opens a search field over itself. What was typed stays when the field closes. */
+export function SearchHeader({
+  onSearch,
+  onOpenSearch,
+  onCloseSearch,
+  onFocusSearch,
+  onBlurSearch,
+  searchPlaceholderText = `${localize(KEYS.navigation.search)}...`,
+  searchCancelTextColor,
+  defaultToOpen = false,
+  hideSearchIcon = false,
+  ref,
+  rightContent,
+  ...header
+}: SearchHeaderProps) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const { top } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(defaultToOpen);
+  const [value, setValue] = useState('');
+  const [animation] = useState(() => new Animated.Value(defaultToOpen ? 1 : 0));
+  const cancelColor = searchCancelTextColor ?? theme.mint;
+
+  const moveTo = (toValue: number) =>
+    Animated.timing(animation, { toValue, duration: DURATION, useNativeDriver: HAS_NATIVE_DRIVER });
+
+  const open = () => {
+    onOpenSearch?.();
+    setIsOpen(true);
+    moveTo(1).start();
+  };
+  const close = () => {
+    onCloseSearch?.();
+    moveTo(0).start(({ finished }) => {
+      if (finished) setIsOpen(false);
+    });
+  };
+  useImperativeHandle(ref, () => ({ open, close, animation }));
+
+  const change = (text: string) => {
+    setValue(text);
+    // The field shows the letter before a long list is searched for it.
+    setTimeout(() => onSearch?.(text), 0);
+  };
+
+  const searchField = (
+    <View
+      style={[
+        styles.search,
+        { paddingTop: header.disableSafeArea ? 0 : top },
+        header.backgroundColor ? { backgroundColor: header.backgroundColor } : undefined,
+      ]}
+    >
+      <View style={styles.field}>
+        <Icon color={theme.white} name="search" size={ICON_SIZE} />
+        <TextInput
+          accessibilityLabel={localize(KEYS.navigation.search)}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus
+          keyboardAppearance="dark"
+          onBlur={onBlurSearch}
+          onChangeText={change}
+          onFocus={onFocusSearch}
+          placeholder={searchPlaceholderText}
+          placeholderTextColor={theme.gray300}
+          selectionColor={cancelColor}
+          style={[styles.input, noFocusFrame]}
+          value={value}
+        />
+        {value !== '' && (
+          <Pressable
+            accessibilityLabel={localize(KEYS.navigation.clearSearch)}
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={() => change('')}
+          >
+            <Icon color={theme.gray300} name="close" size={ICON_SIZE} />
+          </Pressable>
+        )}
+      </View>
+      <TextButton color={cancelColor} onPress={close} text={localize(KEYS.common.Cancel)} />
+    </View>
+  );
+
+  return (
+    <PlainHeader
+      {...header}
+      overlayContent={isOpen ? searchField : header.overlayContent}
+      overlayContentStyle={isOpen ? { opacity: animation } : undefined}
+      rightContent={
+        <>
+          {!hideSearchIcon && (
+            <HeaderButton label={localize(KEYS.navigation.search)} onPress={open}>
+              <Icon color={theme.primaryText} name="search" size={24} />
+            </HeaderButton>
+          )}
+          {rightContent}
+        </>
+      }
+    />
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: theme.backgroundBase,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: theme.backgroundCard,
+  },
+  // Browsers would shrink the field no further than its usual width.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontFamily: Fonts.INTER_REGULAR,
+    fontSize: 16,
+    color: theme.primaryText,
+  },
+}));

@@ -1,0 +1,62 @@
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import { Animated } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { useAppTheme } from '@/ui/theme';
+import type { GlobalSlotName } from '../screen_interface';
+import { useRoundedTop } from '../tablet_modal_compat';
+
+const OVERLAY_OPACITY = 0.5;
+
+/** Slides a card over the screen below, from the side towards which it can be dragged away. */
+export const CustomModalCardStyleInterpolator: StackCardStyleInterpolator = ({
+  current,
+  inverted,
+  layouts: { screen },
+}) => {
+  const distance = current.progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [screen.height, 0],
+    extrapolate: 'clamp',
+  });
+  return {
+    cardStyle: { transform: [{ translateY: Animated.multiply(distance, inverted) }] },
+    overlayStyle: {
+      opacity: current.progress.interpolate({
+        inputRange: [0, 1],
+        outputRange: [0, OVERLAY_OPACITY],
+        extrapolate: 'clamp',
+      }),
+    },
+  };
+};
+
+/** How the cards of each group of the root stack look and move. */
+export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOptions> {
+  const { backgroundBase } = useAppTheme();
+  const roundedTop = useRoundedTop();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+
+  const sliding: StackNavigationOptions = {
+    cardOverlayEnabled: true,
+    cardStyleInterpolator: CustomModalCardStyleInterpolator,
+  };
+  const transparentCard = { flex: 1, backgroundColor: 'transparent' };
+  const overlay: StackNavigationOptions = {
+    ...sliding,
+    presentation: 'transparentModal',
+    cardStyle: transparentCard,
+  };
+
+  return {
+    GlobalStackScreens: {},
+    GlobalFullscreenModals: isLandscape
+      ? { ...overlay, cardStyle: { ...transparentCard, ...roundedTop } }
+      : {
+          ...sliding,
+          gestureDirection: 'vertical',
+          cardStyle: { flex: 1, backgroundColor: backgroundBase, ...roundedTop },
+        },
+    GlobalBottomOverlayModals: overlay,
+    GlobalTopOverlayModals: { ...overlay, gestureDirection: 'vertical-inverted' },
+  };
+}

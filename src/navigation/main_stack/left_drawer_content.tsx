@@ -1,0 +1,80 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KEYS, localize } from '@/core/localisation';
+import { showAlert } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { logout } from '@/state/auth';
+import { Avatar } from '@/ui/avatars';
+import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+/** The left drawer: who is signed in, and the way out. */
+export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const isOpen = useDrawerStatus() === 'open';
+  const user = useAppSelector((state) => state.auth.user);
+
+  const confirmLogout = async () => {
+    const answer = await showAlert({
+      title: localize(KEYS.navigation.logOutQuestion),
+      buttons: [
+        { text: localize(KEYS.common.Cancel), style: 'cancel' },
+        { text: localize(KEYS.navigation.logOut), style: 'destructive' },
+      ],
+    });
+    if (answer !== 1) return;
+    onClose();
+    dispatch(logout());
+  };
+
+  return (
+    <View
+      // A closed drawer stands beside the screen, where only screen readers and keys would find it.
+      aria-hidden={!isOpen}
+      style={[styles.drawer, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 24 }]}
+    >
+      <View style={styles.person}>
+        <Avatar avatar={user?.avatar} displayName={user?.display_name} width={56} />
+        <AppText numberOfLines={1} style={styles.name}>
+          {user?.display_name}
+        </AppText>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={confirmLogout}
+        tabIndex={isOpen ? 0 : -1}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Icon color={theme.secondaryText} name="log_out" size={24} />
+        <AppText style={styles.rowText}>{localize(KEYS.navigation.logOut)}</AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  drawer: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    backgroundColor: theme.backgroundDark,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  name: { ...Fonts.Styles.H4, flex: 1, color: theme.primaryText },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: theme.backgroundCard,
+  },
+  pressed: { opacity: 0.7 },
+  rowText: { ...Fonts.Styles.Subhead, color: theme.primaryText },
+}));

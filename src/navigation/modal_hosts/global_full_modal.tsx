@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { SlideSheet } from '@/ui/feedback';
+import { AppWindowDimensions } from '@/ui/hooks';
+import { useModalSize } from '../tablet_modal_compat';
+import type { ModalTable } from './modal_state';
+import { useGlobalModal } from './use_global_modal';
+
+const BACKDROP_OPACITY = 0.9;
+
+/** Shows the full-screen layers that any code opens by name. */
+export function GlobalFullModal({ contents }: { contents: ModalTable }) {
+  const { content, modalParams, opening, close, visible } = useGlobalModal(
+    'global_full_modal',
+    contents,
+  );
+  const size = useModalSize();
+  const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = modalParams as {
+    backdropColor?: string;
+    backdropOpacity?: number;
+  };
+
+  return (
+    <SlideSheet
+      animation="fade"
+      backdropColor={backdropColor}
+      backdropOpacity={backdropOpacity}
+      onClose={close}
+      position="center"
+      style={size}
+      visible={visible}
+    >
+      <AppWindowDimensions.Provider {...size}>
+        <View style={size}>
+          {content && <content.component key={opening} onClose={close} {...modalParams} />}
+        </View>
+      </AppWindowDimensions.Provider>
+    </SlideSheet>
+  );
+}

@@ -1,0 +1,124 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import {
+  closeGlobalModal,
+  hideGlobalModal,
+  openGlobalFullModal,
+  openGlobalModal,
+  showGlobalModal,
+} from '@/core/message_bus';
+import { registerStateModules } from '@/core/store';
+import { deviceModule } from '@/state/device';
+import { wrapper } from '@/test/wrapper';
+import { getIsModalOpen } from '../navigation_service';
+import { GlobalFullModal } from './global_full_modal';
+import { GlobalModalHost } from './global_modal_host';
+import type { ModalTable } from './modal_state';
+
+// The layer itself moves on the UI thread, which tests don't have.
+jest.mock('@/ui/feedback', () => ({
+  SlideSheet: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
+    visible ? children : null,
+}));
+
+registerStateModules({ device: deviceModule });
+
+interface SheetProps {
+  title: string;
+  onClose: () => void;
+}
+
+function Sheet({ title, onClose }: SheetProps) {
+  return <Text onPress={onClose}>{title}</Text>;
+}
+
+const contents: ModalTable = {
+  player: { component: Sheet },
+  review: { component: Sheet, refusesClose: true },
+  screenshot: { component: Sheet, yieldsToOthers: true },
+};
+
+const open = (title: string, params: object = {}) =>
+  openGlobalModal({ modal: 'player', modalParams: { title, ...params } });
+
+const renderHost = () =>
+  render(
+    <>
+      <GlobalModalHost contents={contents} />
+      <GlobalFullModal contents={contents} />
+    </>,
+    { wrapper },
+  );
+
+const post = (message: () => void) => act(async () => message());
+
+it('replaces the sheet shown, and a late close of the old one leaves the new one open', async () => {
+  renderHost();
+  await post(() => open('Player'));
+  const closePlayer = screen.getByText('Player').props.onPress;
+  await post(() => open('Info'));
+  await post(closePlayer);
+  expect(screen.getByText('Info')).toBeVisible();
+  expect(getIsModalOpen()).toBe(true);
+});
+
+it('closes on a message, unless the content alone may close', async () => {
+  renderHost();
+  const onClosed = jest.fn();
+  await post(() => closeGlobalModal(onClosed));
+  await post(() => openGlobalModal({ modal: 'review' }));
+  await post(() => closeGlobalModal(onClosed));
+  expect(onClosed).not.toHaveBeenCalled();
+  await post(() => open('Info'));
+  await post(() => closeGlobalModal(onClosed));
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  expect(getIsModalOpen()).toBe(false);
+});
+
+it('keeps a hidden sheet and brings it back with more params', async () => {
+  renderHost();
+  await post(() => open('First'));
+  await post(hideGlobalModal);
+  expect(getIsModalOpen()).toBe(false);
+  await post(() => showGlobalModal({ modalParams: { title: 'Second' } }));
+  expect(screen.getByText('Second')).toBeVisible();
+});
+
+it.each([
+  ['an unknown name', () => openGlobalModal({ modal: 'nobody' })],
+  ['nothing that was hidden', () => showGlobalModal()],
+])('shows nothing for %s', async (_, message) => {
+  renderHost();
+  await post(message);
+  expect(getIsModalOpen()).toBe(false);
+});
+
+it('keeps a full-screen layer that yields from covering a sheet', async () => {
+  renderHost();
+  const openScreenshot = () =>
+    openGlobalFullModal({ modal: 'screenshot', modalParams: { title: 'Screenshot' } });
+  await post(() => open('Info'));
+  await post(openScreenshot);
+  expect(screen.queryByText('Screenshot')).toBeNull();
+  await post(closeGlobalModal);
+  await post(openScreenshot);
+  expect(screen.getByText('Screenshot')).toBeVisible();
+});
+
+it("runs the opener's own onClose and closes all the same", async () => {
+  renderHost();
+  const onClose = jest.fn();
+  await post(() => open('Info', { onClose }));
+  fireEvent.press(screen.getByText('Info'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(getIsModalOpen()).toBe(false);
+});
+
+it('opens sheets only in the host mounted last', async () => {
+  const lower = renderHost();
+  const upper = renderHost();
+  await post(() => open('Info'));
+  expect(upper.getAllByText('Info')).toHaveLength(1);
+  expect(lower.queryByText('Info')).toBeNull();
+});

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { SlideSheet } from '@/ui/feedback';
+import { AppWindowDimensions } from '@/ui/hooks';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useModalSize } from '../tablet_modal_compat';
+import type { ModalTable } from './modal_state';
+import { useGlobalModal } from './use_global_modal';
+
+const BACKDROP_OPACITY = 0.4;
+const LANDSCAPE_BACKDROP_OPACITY = 0.8;
+/** What a sheet always leaves visible of the screen behind it. */
+const SPACE_ABOVE_SHEET = 40;
+
+/** What openers may put among a sheet's params for the host itself. */
+interface HostParams {
+  backdropColor?: string;
+  backdropOpacity?: number;
+  hideTopArrow?: boolean;
+  onClose?: () => void;
+}
+
+/** Shows the sheets that any code opens by name. */
+export function GlobalModalHost({ contents }: { contents: ModalTable }) {
+  const { content, modalParams, modalPosition, opening, close, ...sheet } = useGlobalModal(
+    'global_modal',
+    contents,
+  );
+  const { width, height } = useModalSize();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const styles = themed.useThemedStyles();
+
+  const params: HostParams = modalParams;
+  const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = params;
+  const hasHandle = modalPosition === 'bottom' && !content?.hideGrabHandle && !params.hideTopArrow;
+
+  const closeFromContent = () => {
+    if (close()) params.onClose?.();
+  };
+
+  return (
+    <SlideSheet
+      backdropColor={backdropColor}
+      backdropOpacity={isLandscape ? LANDSCAPE_BACKDROP_OPACITY : backdropOpacity}
+      onClose={closeFromContent}
+      position={modalPosition}
+      preventClose={sheet.modalPreventClose}
+      style={{ width, maxHeight: sheet.modalMaxHeight ?? height - SPACE_ABOVE_SHEET }}
+      visible={sheet.visible}
+    >
+      <AppWindowDimensions.Provider height={height} width={width}>
+        {hasHandle && (
+          <View style={styles.handleStrip}>
+            <View style={styles.handle} />
+          </View>
+        )}
+        {content && <content.component key={opening} {...modalParams} onClose={closeFromContent} />}
+      </AppWindowDimensions.Provider>
+    </SlideSheet>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  handleStrip: { height: 28, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 52, height: 5, borderRadius: 3, backgroundColor: theme.gray300 },
+}));

@@ -1,0 +1,80 @@
+import type { ComponentType } from 'react';
+import type { GlobalModalRecord } from '@/core/message_bus';
+
+/** What a global modal shows, by the name that openers use. */
+export interface ModalContent {
+  /** Receives the opener's `modalParams`, and `onClose`. */
+  // biome-ignore lint/suspicious/noExplicitAny: each content takes params of its own
+  component: ComponentType<any>;
+  /** For sheets that draw a top edge of their own. */
+  hideGrabHandle?: boolean;
+  /** Only the content itself closes: "close" messages leave it open. */
+  refusesClose?: boolean;
+  /** Does not open while another modal is shown. */
+  yieldsToOthers?: boolean;
+}
+
+export type ModalTable = Record<string, ModalContent>;
+
+export interface ModalState {
+  visible: boolean;
+  /** Empty once it was closed, while a hidden modal keeps its name and can be shown again. */
+  modal: string;
+  modalPosition: 'bottom' | 'center' | 'top';
+  modalPreventClose: boolean;
+  modalMaxHeight?: number;
+  modalParams: Record<string, unknown>;
+  /** Tells one opening from the next, also of the same modal. */
+  opening: number;
+}
+
+export interface ModalMessage extends GlobalModalRecord {
+  action?: string;
+}
+
+export const NO_MODAL: ModalState = {
+  visible: false,
+  modal: '',
+  modalPosition: 'bottom',
+  modalPreventClose: false,
+  modalParams: {},
+  opening: 0,
+};
+
+/** The rest stays: the modal keeps its place and its backdrop while it leaves the screen. */
+export function closeModal(state: ModalState): ModalState {
+  return { ...state, visible: false, modal: '' };
+}
+
+type Change = (state: ModalState, message: ModalMessage, contents: ModalTable) => ModalState;
+
+const changes: Record<string, Change> = {
+  open: (state, { modal = '', modalPosition = 'bottom', ...message }, contents) =>
+    contents[modal]
+      ? {
+          visible: true,
+          modal,
+          modalPosition,
+          modalPreventClose: message.modalPreventClose === true,
+          modalMaxHeight: message.modalMaxHeight,
+          modalParams: { ...message.modalParams },
+          opening: state.opening + 1,
+        }
+      : state,
+  close: (state, _message, contents) =>
+    state.visible && !contents[state.modal]?.refusesClose ? closeModal(state) : state,
+  hide: (state) => (state.visible ? { ...state, visible: false } : state),
+  show: (state, { modalParams }) =>
+    state.modal
+      ? { ...state, visible: true, modalParams: { ...state.modalParams, ...modalParams } }
+      : state,
+};
+
+/** The modal after a message; the same state when the message changes nothing. */
+export function reduceModal(
+  state: ModalState,
+  message: ModalMessage,
+  contents: ModalTable,
+): ModalState {
+  return changes[message.action ?? '']?.(state, message, contents) ?? state;
+}

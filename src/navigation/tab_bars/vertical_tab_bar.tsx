@@ -1,0 +1,105 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { DrawerActions } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VerticalTabBarWidth } from '@/constants/layout';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { Avatar } from '@/ui/avatars';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { UnreadBadge } from '../headers/unread_badge';
+import { TabBarIcon } from './tab_bar_icon';
+
+const ICON_SCALE = 1.2;
+const EDGE_SPACE = 12;
+
+interface VerticalTabBarProps extends BottomTabBarProps {
+  position: 'left' | 'right';
+  includeProfile?: boolean;
+}
+
+/** The tabs at the side of a panel, on a tablet in landscape. */
+export function VerticalTabBar({ position, includeProfile, ...bar }: VerticalTabBarProps) {
+  const styles = themed.useThemedStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const { state, descriptors, navigation } = bar;
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[
+        styles.bar,
+        position === 'left' ? styles.atLeft : styles.atRight,
+        { paddingTop: top + EDGE_SPACE, paddingBottom: bottom + EDGE_SPACE },
+      ]}
+    >
+      {state.routes.map((route, index) => (
+        <View key={route.key} style={styles.cell}>
+          <View style={{ transform: [{ scale: ICON_SCALE }] }}>
+            <TabBarIcon {...{ state, descriptors, navigation, route, index }} />
+          </View>
+          <AppText
+            numberOfLines={1}
+            style={[styles.label, state.index === index && styles.focusedLabel]}
+          >
+            {String(descriptors[route.key]?.options.tabBarLabel ?? route.name)}
+          </AppText>
+        </View>
+      ))}
+      {includeProfile && (
+        <ProfileButton onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
+      )}
+    </View>
+  );
+}
+
+function ProfileButton({ onPress }: { onPress: () => void }) {
+  const styles = themed.useThemedStyles();
+  const { backgroundCard } = useAppTheme();
+  const user = useAppSelector((state) => state.auth.user);
+  const label = localize(KEYS.navigation.profile);
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.cell, styles.profile]}
+    >
+      <View>
+        <Avatar avatar={user?.avatar} displayName={user?.display_name} width={32} />
+        <UnreadBadge borderColor={backgroundCard} />
+      </View>
+      <AppText style={styles.label}>{label.toUpperCase()}</AppText>
+    </Pressable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => {
+  const faintLavender = `${theme.lavender}4d`;
+  return {
+    bar: {
+      width: VerticalTabBarWidth,
+      height: '100%',
+      backgroundColor: theme.backgroundCard,
+      borderColor: faintLavender,
+    },
+    atLeft: { borderRightWidth: StyleSheet.hairlineWidth },
+    atRight: { borderLeftWidth: StyleSheet.hairlineWidth },
+    cell: {
+      width: VerticalTabBarWidth,
+      height: VerticalTabBarWidth,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+    },
+    profile: { marginTop: 'auto', borderTopWidth: 1, borderTopColor: faintLavender },
+    label: {
+      fontFamily: Fonts.POPPINS_SEMIBOLD,
+      fontSize: 10,
+      letterSpacing: 0.25,
+      color: theme.secondaryText,
+    },
+    focusedLabel: { color: theme.primaryText },
+  };
+});

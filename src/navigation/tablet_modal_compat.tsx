@@ -1,0 +1,62 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentProps, type ComponentType, memo } from 'react';
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/store';
+import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
+import { useAppTheme } from '@/ui/theme';
+
+/** The widest that a modal is drawn on a tablet in landscape. */
+const MaxModalWidth = 560;
+
+/** The window's size, as wide as a modal may be. */
+export function useModalSize(): { width: number; height: number } {
+  const { width, height } = useAppWindowDimensions();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  return { width: isLandscape ? Math.min(width, MaxModalWidth) : width, height };
+}
+
+/** The top edge of a modal's card: phones with a notch have round screens. */
+export function useRoundedTop() {
+  const { top } = useSafeAreaInsets();
+  const radius = Platform.OS === 'ios' ? top / 2 : 0;
+  return {
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    overflow: 'hidden',
+  } as const;
+}
+
+/** For a full-screen modal that stands in the middle of a tablet, no wider than it needs to be. */
+function useTabletModalScreenOptions(): StackNavigationOptions {
+  const { width } = useModalSize();
+  const { backgroundBase } = useAppTheme();
+  const roundedTop = useRoundedTop();
+  return {
+    cardStyle: {
+      flex: 1,
+      width,
+      alignSelf: 'center',
+      backgroundColor: backgroundBase,
+      ...roundedTop,
+    },
+  };
+}
+
+/** Lets a modal lay itself out for the width that it is drawn at. */
+// biome-ignore lint/suspicious/noExplicitAny: any component may be wrapped
+function withTabletModalSupport<Component extends ComponentType<any>>(Modal: Component) {
+  return memo(function TabletModal(props: ComponentProps<Component>) {
+    return (
+      <AppWindowDimensions.Provider {...useModalSize()}>
+        <Modal {...props} />
+      </AppWindowDimensions.Provider>
+    );
+  });
+}
+
+export const TabletModalCompat = {
+  MaxModalWidth,
+  useTabletModalScreenOptions,
+  withTabletModalSupport,
+};

@@ -1,0 +1,55 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { type ComponentType, memo, type Ref, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AnalyticsTracker } from '@/core/analytics';
+import { useAppTheme } from '@/ui/theme';
+import type { TabName } from './route_names';
+
+/**
+ * What the index screens of the tabs have in common. All tabs are mounted at start-up, so a screen
+ * stays empty until its tab is first pressed or focused, and is then kept.
+ */
+export function withTabIndexScreenControls<Props extends object>(
+  Screen: ComponentType<Props>,
+  { tabName }: { tabName: TabName },
+) {
+  return memo(function TabIndexScreen(props: Props & { ref?: Ref<unknown> }) {
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    const isFocused = useIsFocused();
+    const [hasBeenShown, setHasBeenShown] = useState(isFocused);
+    const theme = useAppTheme();
+
+    useEffect(() => {
+      navigation.setOptions({ headerStyle: { opacity: isFocused ? 1 : 0 } });
+      if (!isFocused) return;
+      AnalyticsTracker.trackTabView(tabName);
+      setHasBeenShown(true);
+    }, [isFocused, navigation]);
+
+    useEffect(() => {
+      const tabs = findTabNavigation(navigation);
+      // The press comes before the change of focus: building can start a little earlier.
+      return tabs?.addListener(
+        'tabPress' as never,
+        ((event: { target?: string }) => {
+          if (event.target?.startsWith(tabName)) setHasBeenShown(true);
+        }) as never,
+      );
+    }, [navigation]);
+
+    if (hasBeenShown || isFocused) return <Screen {...props} />;
+    return <View style={{ flex: 1, backgroundColor: theme.backgroundBase }} />;
+  });
+}
+
+/** The tab navigator above a screen, however many stacks lie between them. */
+function findTabNavigation(navigation: NavigationProp<ParamListBase>) {
+  let parent: NavigationProp<ParamListBase> | undefined = navigation;
+  while (parent && parent.getState()?.type !== 'tab') parent = parent.getParent();
+  return parent;
+}

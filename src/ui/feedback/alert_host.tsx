@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import type { AlertButton, AlertEvent } from '@/core/message_bus';
+import { useDialogFocus } from '../hooks/use_dialog_focus';
+import { useDismissRequest } from '../hooks/use_dismiss_request';
+import { useMessageBus } from '../hooks/use_message_bus';
+import { useSyncedRef } from '../hooks/use_synced_ref';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '../theme';
+
+const labelColors: Record<
+  NonNullable<AlertButton['style']>,
+  keyof Theme & ('mint' | 'gray300' | 'salmon')
+> = {
+  default: 'mint',
+  cancel: 'gray300',
+  destructive: 'salmon',
+};
+
+/** What a press on the back button means: the way out, if the question has one. */
+function findWayOut({ buttons }: AlertEvent): number {
+  return buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
+}
+
+/** The app's own dialog, above everything else. Questions that come together wait in line. */
+export function AlertHost() {
+  const [alerts, setAlerts] = useState<AlertEvent[]>([]);
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const [alert] = alerts;
+
+  const answer = (index: number) => {
+    setAlerts((current) => current.filter((other) => other !== alert));
+    alert?.resolve(index);
+  };
+
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type }) => type === 'alert')
+        .subscribe((event) => setAlerts((current) => [...current, event as AlertEvent])),
+    [],
+  );
+  useDismissRequest(Boolean(alert), () => {
+    const wayOut = alert ? findWayOut(alert) : -1;
+    if (wayOut >= 0) answer(wayOut);
+  });
+
+  const layer = useDialogFocus(Boolean(alert));
+
+  // Nobody may wait for ever for an answer to a question that is gone.
+  const waiting = useSyncedRef(alerts);
+  useEffect(
+    () => () => {
+      for (const left of waiting.current) left.resolve(findWayOut(left));
+    },
+    [waiting],
+  );
+
+  if (!alert) return null;
+  return (
+    <View ref={layer} style={styles.layer}>
+      <View
+        role="alertdialog"
+        aria-modal
+        accessibilityViewIsModal
+        accessibilityLabel={alert.title}
+        style={styles.card}
+      >
+        <View style={styles.texts}>
+          <AppText style={styles.title} accessibilityRole="header">
+            {alert.title}
+          </AppText>
+          {!!alert.message && <AppText style={styles.message}>{alert.message}</AppText>}
+        </View>
+        <View style={[styles.buttons, alert.buttons.length === 2 && styles.sideBySide]}>
+          {alert.buttons.map(({ text, style = 'default' }, index) => (
+            <Pressable
+              key={index}
+              accessibilityRole="button"
+              accessibilityLabel={text}
+              onPress={() => answer(index)}
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            >
+              <AppText style={styles.label} color={theme[labelColors[style]]}>
+                {text}
+              </AppText>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(3, 6, 22, 0.75)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: theme.backgroundCard,
+    boxShadow: '0 16px 48px rgba(0, 0, 0, 0.5)',
+  },
+  texts: { padding: 24, gap: 8 },
+  title: { ...Fonts.Styles.Title, color: theme.primaryText, textAlign: 'center' },
+  message: {
+    ...Fonts.Styles.Body2,
+    lineHeight: 20,
+    color: theme.secondaryText,
+    textAlign: 'center',
+  },
+  buttons: { borderTopWidth: 1, borderColor: theme.gray600 },
+  sideBySide: { flexDirection: 'row' },
+  button: {
+    flexGrow: 1,
+    flexBasis: 'auto',
+    minHeight: 52,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { backgroundColor: theme.gray600 },
+  label: { ...Fonts.Styles.Subhead, textAlign: 'center' },
+}));

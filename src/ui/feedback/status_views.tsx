@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { GradientButton } from '../buttons';
+import { Icon, type IconName } from '../icons';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+
+/** Something is on its way. */
+export function LoadingView({ label = localize(KEYS.feedback.loading) }: { label?: string }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.fill}>
+      <ActivityIndicator size="large" color={useAppTheme().mint} accessibilityLabel={label} />
+    </View>
+  );
+}
+
+interface EmptyViewProps {
+  title: string;
+  message?: string;
+  icon?: IconName;
+  /** A button or other way on. */
+  children?: ReactNode;
+}
+
+/** Nothing is there, and why. */
+export function EmptyView({ title, message, icon = 'archive', children }: EmptyViewProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.fill}>
+      <View style={styles.emblem}>
+        <Icon name={icon} size={32} color={useAppTheme().gray300} />
+      </View>
+      <AppText style={styles.title} accessibilityRole="header">
+        {title}
+      </AppText>
+      {!!message && <AppText style={styles.message}>{message}</AppText>}
+      {children}
+    </View>
+  );
+}
+
+interface FailedViewProps {
+  title?: string;
+  message?: string;
+  onRetry: () => void;
+}
+
+/** It did not work, and can be tried again. */
+export function FailedView({
+  title = localize(KEYS.feedback.failedTitle),
+  message = localize(KEYS.feedback.failedMessage),
+  onRetry,
+}: FailedViewProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <EmptyView icon="offline" title={title} message={message}>
+      <GradientButton
+        text={localize(KEYS.feedback.tryAgain)}
+        onPress={onRetry}
+        style={styles.action}
+      />
+    </EmptyView>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  fill: {
+    flex: 1,
+    minHeight: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    gap: 8,
+  },
+  emblem: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    marginBottom: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.backgroundCard,
+  },
+  title: { ...Fonts.Styles.Title, color: theme.primaryText, textAlign: 'center' },
+  message: {
+    ...Fonts.Styles.Body2,
+    color: theme.secondaryText,
+    textAlign: 'center',
+    lineHeight: 20,
+    maxWidth: 320,
+  },
+  action: { marginTop: 16, minWidth: 180 },
+}));

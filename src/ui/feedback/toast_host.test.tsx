@@ -1,0 +1,44 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { hideToast, showToast, showToastModal } from '@/core/message_bus';
+import { ToastHost } from './toast_host';
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 24, left: 0, right: 0, bottom: 16 },
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ToastHost />
+    </SafeAreaProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('shows the latest toast for its own full time', () => {
+  act(() => showToast({ text: 'first' }));
+  wait(1000);
+  act(() => showToast({ text: 'second', time: 3000 }));
+  wait(2900);
+  expect(screen.queryByText('first')).toBeNull();
+  expect(screen.getByText('second')).toBeTruthy();
+  wait(300);
+  expect(screen.queryByText('second')).toBeNull();
+});
+
+test('a hidden toast takes nothing from the next one, and other hosts keep theirs', () => {
+  act(() => showToastModal({ text: 'elsewhere' }));
+  act(() => showToast({ text: 'first', time: 1000 }));
+  wait(500);
+  expect(screen.queryByText('elsewhere')).toBeNull();
+  act(() => hideToast());
+  wait(300);
+  act(() => showToast({ text: 'second' }));
+  wait(1000);
+  expect(screen.getByText('second')).toBeTruthy();
+});

@@ -1,0 +1,28 @@
+export {
+  ChatNavigationContext,
+  ChatNavigationContextProvider,
+  useChatNavigationContext,
+} from './chat_navigation';
+export { PanelContext, PanelProvider } from './panel';
+export { useRostersByUser, useUserDrafts } from './run_once_loaders';
+export { type CapturableView, captureView, useScreenshot } from './screenshots';
+export { useAppState } from './use_app_state';
+export { useBackButtonControl } from './use_back_button_control';
+export { useDialogFocus } from './use_dialog_focus';
+export { useDidUpdateEffect } from './use_did_update_effect';
+export { useDismissRequest } from './use_dismiss_request';
+export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
+export { useKeyboardHeight } from './use_keyboard_height';
+export { useMergeState } from './use_merge_state';
+export { useMessageBus } from './use_message_bus';
+export { usePersistentState } from './use_persistent_state';
+export { useSyncedRef } from './use_synced_ref';
+export { useTimeout } from './use_timeout';
+export { useWhatChanged } from './use_what_changed';
+export {
+  AppWindowDimensions,
+  useAppFullWindowDimensions,
+  useAppWindowDimensions,
+  withAppFullWindowDimensions,
+  withAppWindowDimensions,
+} from './window_dimensions';

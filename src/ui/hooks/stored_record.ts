@@ -1,0 +1,40 @@
+import { ChunkedStorage } from '@/core/storage';
+
+const WRITE_DELAY = 1000;
+
+/** A record on the device that is written a while after the last of a burst of changes. */
+export class StoredRecord<State extends object> {
+  private timer?: ReturnType<typeof setTimeout>;
+  private unwritten?: State;
+
+  constructor(
+    private readonly key: string,
+    /** The fields that are kept; without it, all. */
+    private readonly whitelist?: readonly (keyof State)[],
+  ) {}
+
+  /** What was stored; nothing when that can't be read. */
+  async read(): Promise<Partial<State>> {
+    try {
+      return JSON.parse((await ChunkedStorage.getItem(this.key)) ?? '{}') ?? {};
+    } catch {
+      return {};
+    }
+  }
+
+  schedule(state: State): void {
+    this.unwritten = state;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.flush(), WRITE_DELAY);
+  }
+
+  flush(): void {
+    clearTimeout(this.timer);
+    if (!this.unwritten) return;
+    const kept = Object.entries(this.unwritten).filter(
+      ([name]) => this.whitelist?.includes(name as keyof State) ?? true,
+    );
+    this.unwritten = undefined;
+    ChunkedStorage.setItem(this.key, JSON.stringify(Object.fromEntries(kept))).catch(() => {});
+  }
+}

@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { interceptBackButton } from '@/platform/back_button';
+import { useSyncedRef } from './use_synced_ref';
+
+/** While active, the back button calls the handler and moves nothing else. */
+export function useDismissRequest(isActive: boolean, onRequest: () => void): void {
+  const latest = useSyncedRef(onRequest);
+  useEffect(() => {
+    if (isActive) return interceptBackButton(() => latest.current());
+  }, [isActive, latest]);
+}

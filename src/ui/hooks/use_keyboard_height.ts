@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+
+// Shared by all users of the hook, so that a panel can open at the keyboard's height before it.
+let lastKnownHeight = 300;
+
+const [showEvent, hideEvent] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+export function useKeyboardHeight() {
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener(showEvent, ({ endCoordinates: { height } }) => {
+        if (height > 0) lastKnownHeight = height;
+        setKeyboardHeight(height);
+      }),
+      Keyboard.addListener(hideEvent, () => setKeyboardHeight(0)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return {
+    keyboardHeight,
+    keyboardVisible: keyboardHeight > 0,
+    maxKeyboardHeight: lastKnownHeight,
+  };
+}

@@ -1,0 +1,41 @@
+import { createContext, memo, type ReactNode, use } from 'react';
+import { type ScaledSize, useWindowDimensions } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { withHookProperty } from './with_hook_property';
+
+const Context = createContext<ScaledSize | undefined>(undefined);
+
+interface ProviderProps {
+  width?: number;
+  height?: number;
+  children?: ReactNode;
+}
+
+function Provider({ width, height, children }: ProviderProps) {
+  const real = useWindowDimensions();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const size = isLandscape
+    ? { ...real, width: width || real.width, height: height || real.height }
+    : real;
+  return <Context value={size}>{children}</Context>;
+}
+
+/**
+ * Lets what is inside lay itself out for a part of the window, such as one of a tablet's two
+ * panels. In portrait the whole window is always the measure.
+ */
+export const AppWindowDimensions = { Provider: memo(Provider), Context };
+
+/** The size of the window, or of the part of it that this view stands in. */
+export function useAppWindowDimensions(): ScaledSize {
+  const real = useWindowDimensions();
+  return use(Context) ?? real;
+}
+
+export const useAppFullWindowDimensions = useWindowDimensions;
+
+/** Hands a component the size that it may fill, as `window`. */
+export const withAppWindowDimensions = withHookProperty('window', useAppWindowDimensions);
+
+/** Hands a component the size of the whole window, as `fullWindow`. */
+export const withAppFullWindowDimensions = withHookProperty('fullWindow', useWindowDimensions);

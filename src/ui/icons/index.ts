@@ -1,0 +1,2 @@
+export type { IconName } from './glyphs';
+export { Icon, type IconProps } from './icon';

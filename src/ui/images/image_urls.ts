@@ -1,0 +1,37 @@
+import config from '@/core/config';
+
+interface PictureParameters {
+  sport?: string;
+  playerId?: string;
+  team?: string;
+  id?: string;
+  avatar?: string;
+  /** The full size in place of the thumbnail. */
+  highRes?: boolean;
+  /** The team's letters in place of its emblem. */
+  teamLogoInitials?: boolean;
+}
+
+type PictureKind = 'player' | 'team' | 'hero' | 'hero-thumb' | 'user' | 'league' | 'channel';
+
+const piece = (value = '') => encodeURIComponent(value);
+
+const avatarPath = ({ avatar, highRes }: PictureParameters) =>
+  `/avatars/${highRes ? '' : 'thumbs/'}${piece(avatar)}`;
+
+const paths: Record<PictureKind, (parameters: PictureParameters) => string> = {
+  player: ({ sport, playerId, highRes }) =>
+    `/content/${piece(sport)}/players/${highRes ? '' : 'thumb/'}${piece(playerId)}.jpg`,
+  team: ({ sport, team, teamLogoInitials }) =>
+    `/images/team_logos/${piece(sport)}${teamLogoInitials ? '_abbr' : ''}/${piece(team?.toLowerCase())}.png`,
+  hero: ({ sport, id }) => `/content/${piece(sport)}/heroes/${piece(id)}.png`,
+  'hero-thumb': ({ sport, id }) => `/content/${piece(sport)}/heroes/thumb/${piece(id)}.png`,
+  user: avatarPath,
+  league: avatarPath,
+  channel: avatarPath,
+};
+
+/** Where the content host keeps a picture. */
+export function getImageUrl(kind: PictureKind, parameters: PictureParameters): string {
+  return config.app.asset_url + paths[kind](parameters);
+}

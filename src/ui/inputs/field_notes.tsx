@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from '../text';
+import { ColorsV2 } from '../theme';
+
+interface FieldNotesProps {
+  subText?: string;
+  error?: string;
+  textAlign?: 'left' | 'center';
+}
+
+/** What stands beneath a text field: a hint, and what is wrong. */
+export function FieldNotes({ subText, error, textAlign = 'left' }: FieldNotesProps) {
+  return (
+    <>
+      {!!subText && <AppText style={[styles.subText, { textAlign }]}>{subText}</AppText>}
+      {!!error && (
+        <AppText style={[styles.error, { textAlign }]} accessibilityRole="alert">
+          {error}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  subText: { fontSize: 12, marginTop: 4, color: ColorsV2.APP_LIGHT_GREY_BLUE },
+  error: { fontSize: 12, marginTop: 2, color: ColorsV2.ERROR_RED },
+});

@@ -1,0 +1,1 @@
+export { PlayerImage, type PlayerImageProps } from './player_image';

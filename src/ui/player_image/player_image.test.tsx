@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { PlayerImage, type PlayerImageProps } from '.';
+
+const pictures = () => screen.UNSAFE_queryAllByType(Image);
+const addresses = () => pictures().map(({ props }) => new URL(props.source).pathname);
+
+const photo = '/content/nfl/players/thumb/4046.jpg';
+const logo = '/images/team_logos/nfl/kc.png';
+
+test.each<[string, PlayerImageProps, string[]]>([
+  [
+    'a photo with the team beside it',
+    { sport: 'nfl', playerId: '4046', team: 'KC' },
+    [photo, logo],
+  ],
+  ['a team defence as its logo', { sport: 'nfl', playerId: 'KC', team: 'KC' }, [logo]],
+  ['a college player in a jersey', { sport: 'cbb', playerId: '7', hideTeamLogo: true }, []],
+  ['nobody for a free agent team', { sport: 'nfl' }, []],
+])('shows %s', (_case, props, expected) => {
+  render(<PlayerImage usePhoto {...props} />);
+  expect(addresses()).toEqual(expected);
+});
+
+test('draws a figure for a photo that fails, and tries the next player afresh', () => {
+  render(<PlayerImage usePhoto sport="nfl" playerId="4046" team="KC" />);
+  fireEvent(pictures()[0], 'error');
+  expect(addresses()).toEqual([logo]);
+  screen.rerender(<PlayerImage usePhoto sport="nfl" playerId="4984" team="KC" />);
+  expect(addresses()).toEqual([photo.replace('4046', '4984'), logo]);
+});

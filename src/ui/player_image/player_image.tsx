@@ -1,0 +1,131 @@
+import type { ReactElement } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
+import { AppText } from '../text';
+import { Fonts, useGetTheme } from '../theme';
+import { TeamLogo } from './team_logo';
+
+export interface PlayerImageProps {
+  sport: string;
+  playerId?: string;
+  team?: string;
+  /** The player's photo in place of the team's logo. */
+  usePhoto?: boolean;
+  /** On the jersey. */
+  number?: number;
+  width?: number;
+  height?: number;
+  noBorderRadius?: boolean;
+  backgroundColor?: string;
+  imgStyle?: StyleProp<ImageStyle>;
+  /** No badge on the photo; a logo that stands alone shows the team's letters. */
+  hideTeamLogo?: boolean;
+  teamLogoWidth?: number;
+  teamLogoBackgroundColor?: string;
+  teamLogoBorderColor?: string;
+  teamLogoRounded?: boolean;
+  teamLogoInitials?: boolean;
+  /** In place of a team logo that can't be had. */
+  fallback?: ReactElement;
+}
+
+const COLLEGE_SPORTS = ['cfb', 'cbb'];
+const SPORTS_WITHOUT_BADGE = ['lec', 'lck'];
+const JERSEY_COLORS = { color: '#2D68C4', outline: '#F2A900' };
+
+function TeamBadge(props: PlayerImageProps & { width: number }) {
+  const { sport, team, width, teamLogoWidth = width, teamLogoBorderColor } = props;
+  return (
+    <View
+      style={[
+        styles.badge,
+        {
+          backgroundColor: props.teamLogoBackgroundColor,
+          borderColor: teamLogoBorderColor,
+          borderWidth: teamLogoBorderColor ? 2 : 0,
+          borderRadius: props.teamLogoRounded ? teamLogoWidth / 4 : 0,
+        },
+      ]}
+    >
+      <TeamLogo
+        sport={sport}
+        team={team}
+        useInitials={props.teamLogoInitials ?? false}
+        style={{ width: teamLogoWidth / 2, height: teamLogoWidth / 2 }}
+      />
+    </View>
+  );
+}
+
+function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }) {
+  const { sport, playerId, width, height, number } = props;
+  const theme = useGetTheme();
+  const rounded = { borderRadius: props.noBorderRadius ? 0 : width / 2 };
+  const backgroundColor = props.backgroundColor ?? theme.avatarBackgroundColor;
+  const size = { width, height };
+  const jersey = <Jersey sport={sport} number={number} {...JERSEY_COLORS} {...size} />;
+  const silhouette = (
+    <View style={[styles.clip, rounded]}>
+      <Silhouette sport={sport} {...size} />
+    </View>
+  );
+  const hasBadge = props.team && !props.hideTeamLogo && !SPORTS_WITHOUT_BADGE.includes(sport);
+
+  return (
+    <View style={[styles.box, size, rounded, { backgroundColor }]}>
+      {COLLEGE_SPORTS.includes(sport) ? (
+        jersey
+      ) : (
+        <Picture
+          uri={getImageUrl('player', { sport, playerId })}
+          fallback={sport === 'nhl' ? jersey : silhouette}
+          style={[size, rounded, props.imgStyle]}
+        />
+      )}
+      {hasBadge && <TeamBadge {...props} />}
+    </View>
+  );
+}
+
+/** An athlete or a team, with something to see in every case. */
+export function PlayerImage(props: PlayerImageProps) {
+  const { sport, playerId, team, width = 40, height = width, hideTeamLogo = false } = props;
+
+  // A team's defence is listed as a player under the team's code.
+  if (playerId && props.usePhoto && playerId !== team) {
+    return <PlayerPhoto {...props} width={width} height={height} />;
+  }
+  if (team) {
+    return (
+      <TeamLogo
+        sport={sport}
+        team={team}
+        useInitials={hideTeamLogo}
+        fallback={props.fallback ?? <PersonPortrait name={team} size={width} />}
+        style={[{ width, height }, props.imgStyle]}
+      />
+    );
+  }
+  return (
+    <View style={[styles.freeAgent, { width, height: height / 2 }]}>
+      <AppText style={[styles.freeAgentText, { fontSize: width / 3 }]}>
+        {localize(KEYS.common.FA)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  clip: { overflow: 'hidden' },
+  badge: { position: 'absolute', bottom: -5, right: -3 },
+  freeAgent: {
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: '#000000',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  freeAgentText: { fontFamily: Fonts.INTER_BOLD, color: '#000000', textAlign: 'center' },
+});

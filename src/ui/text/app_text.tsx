@@ -1,0 +1,53 @@
+import { memo, type Ref } from 'react';
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
+import { getStoreState } from '@/core/store';
+import { Colors, Fonts } from '../theme';
+import { followTextSize } from './text_size';
+
+export interface AppTextProps extends Omit<TextProps, 'style'> {
+  /** Points taken off the font size on a small screen. */
+  screenShrink?: number;
+  /** Leaves the default style out, so that the text takes after the one around it. */
+  inheritStyles?: boolean;
+  color?: ColorValue;
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<Text>;
+}
+
+const DEFAULT_FONT_SIZE = 15;
+
+function isSmallScreen(): boolean {
+  const state = getStoreState();
+  return 'device' in state && state.device.isSmallScreen;
+}
+
+/** Every text of the app: the default text style beneath the caller's, which wins. */
+function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }: AppTextProps) {
+  const own = (Array.isArray(style) ? style : style ? [style] : []) as StyleProp<TextStyle>[];
+  const list = inheritStyles ? [...own] : [styles.default, ...own];
+  if (color) list.push({ color });
+  // The store is read, not subscribed to: this is the most drawn view of all.
+  if (screenShrink && isSmallScreen()) {
+    const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(own);
+    list.push({ fontSize: fontSize - screenShrink });
+  }
+  return <Text {...props} style={followTextSize(list)} />;
+}
+
+export const AppText = memo(AppTextView);
+
+const styles = StyleSheet.create({
+  default: {
+    fontFamily: Fonts.INTER_REGULAR,
+    color: Colors.PRIMARY_TEXT,
+    backgroundColor: 'transparent',
+    includeFontPadding: false,
+  },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { followTextSize } from './text_size';
+import { useTextOverflow } from './use_text_overflow';
+
+interface AutoShrinkTextProps {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+const DEFAULT_FONT_SIZE = 12;
+const MINIMUM_SCALE = 0.8;
+
+/** A label that steps its font size down, a point at a time, until it fits its lines. */
+export function AutoShrinkText({ text, style, numberOfLines = 1 }: AutoShrinkTextProps) {
+  const baseSize = StyleSheet.flatten(style)?.fontSize ?? DEFAULT_FONT_SIZE;
+  const [fontSize, setFontSize] = useState(baseSize);
+
+  const overflowEvents = useTextOverflow(numberOfLines, () => {
+    if (fontSize > MINIMUM_SCALE * baseSize) setFontSize(fontSize - 1);
+  });
+
+  return (
+    <Text
+      {...overflowEvents}
+      numberOfLines={numberOfLines}
+      adjustsFontSizeToFit
+      minimumFontScale={MINIMUM_SCALE}
+      style={followTextSize([style, { fontSize }])}
+    >
+      {text}
+    </Text>
+  );
+}

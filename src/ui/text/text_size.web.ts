@@ -1,0 +1,15 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+/** How much larger than usual the user wants texts: browsers tell by the page's own size. */
+const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
+
+/** Draws a text at the size that the user has chosen for all pages. */
+export function followTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (scale === 1) return style;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style);
+  return [
+    style,
+    fontSize !== undefined && { fontSize: fontSize * scale },
+    lineHeight !== undefined && { lineHeight: lineHeight * scale },
+  ];
+}

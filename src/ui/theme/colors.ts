@@ -1,0 +1,23 @@
+/** Named colours of the older screens. */
+export const Colors = {
+  APP_GREEN: '#75C525',
+  APP_GREEN_FONT: '#e4f3d0',
+  BACKGROUND_GRAY: '#F0F0F0',
+  DEFAULT_FONT: '#5c5c5c',
+  DEFAULT_BOLD_FONT: '#4b4b4b',
+  UNREAD_FONT: '#333',
+  SECONDARY_FONT: '#afafaf',
+  LINK: '#1787FC',
+  FLAT_RED: '#ec5556',
+  FLAT_BLUE: '#2196F3',
+  FLAT_GREEN: '#00ceb8',
+  FLAT_ORANGE: '#EB7200',
+  FLAT_BLACK: '#333333',
+  FLAT_GREY: '#CCCCCC',
+  FLAT_YELLOW: '#F7CA18',
+  BUTTON_BLUE: '#019fde',
+  PRIMARY_TEXT: '#4c4c4c',
+  SECONDARY_TEXT: '#999999',
+  LIST_ITEM_DIVIDER: '#D6D6D6',
+  RIGHT_PANEL_LIGHT_GREY: '#262F41',
+} as const;

@@ -1,0 +1,47 @@
+const families = {
+  DRUK_SUPERITALIC: 'Druk-SuperItalic',
+  DRUK_REGULAR: 'Druk-Medium',
+  CHANEY_EXTENDED: 'Chaney-Extended',
+  INTER_REGULAR: 'Inter-Regular',
+  INTER_MEDIUM: 'Inter-Medium',
+  INTER_SEMIBOLD: 'Inter-SemiBold',
+  INTER_BOLD: 'Inter-Bold',
+  INTER_BLACK: 'Inter-Black',
+  POPPINS_REGULAR: 'Poppins-Regular',
+  POPPINS_MEDIUM: 'Poppins-Medium',
+  POPPINS_SEMIBOLD: 'Poppins-SemiBold',
+  POPPINS_BOLD: 'Poppins-Bold',
+  POPPINS_BLACK: 'Poppins-Black',
+  POPPINS_EXTRABOLD: 'Poppins-ExtraBold',
+  OSWALD_MEDIUM: 'Oswald-Medium',
+  OSWALD_BOLD: 'Oswald-Bold',
+} as const;
+
+const Styles = {
+  H1: { fontFamily: families.POPPINS_EXTRABOLD, fontSize: 32 },
+  H2: { fontFamily: families.POPPINS_EXTRABOLD, fontSize: 28 },
+  H3: { fontFamily: families.POPPINS_BOLD, fontSize: 24 },
+  H4: { fontFamily: families.POPPINS_BOLD, fontSize: 20 },
+  Title: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 18 },
+  Subhead: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 16 },
+  Menu: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 12, letterSpacing: 0.5 },
+  ButtonLarge: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 14, letterSpacing: 1 },
+  ButtonXLarge: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 16, letterSpacing: 1 },
+  ButtonSmall: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 12, letterSpacing: 1 },
+  TextCtaLarge: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 14, letterSpacing: 0.5 },
+  TextCtaSmall: { fontFamily: families.POPPINS_SEMIBOLD, fontSize: 12, letterSpacing: 0.5 },
+  Body1: { fontFamily: families.INTER_REGULAR, fontSize: 16, letterSpacing: -0.15 },
+  Body1Bold: { fontFamily: families.INTER_SEMIBOLD, fontSize: 16, letterSpacing: -0.15 },
+  Body2: { fontFamily: families.INTER_REGULAR, fontSize: 14, letterSpacing: -0.25 },
+  Body2Bold: { fontFamily: families.INTER_SEMIBOLD, fontSize: 14, letterSpacing: -0.25 },
+  Body3: { fontFamily: families.INTER_REGULAR, fontSize: 12, letterSpacing: -0.15 },
+  Body3Bold: { fontFamily: families.INTER_SEMIBOLD, fontSize: 12, letterSpacing: -0.25 },
+  Caption1: { fontFamily: families.INTER_REGULAR, fontSize: 10, letterSpacing: -0.25 },
+  Caption1Bold: { fontFamily: families.INTER_BOLD, fontSize: 10, letterSpacing: -0.15 },
+  Overline: { fontFamily: families.POPPINS_BOLD, fontSize: 10, letterSpacing: 0.25 },
+  Footnote: { fontFamily: families.INTER_REGULAR, fontSize: 9, letterSpacing: -0.25 },
+  FootnoteBold: { fontFamily: families.INTER_BOLD, fontSize: 9, letterSpacing: -0.25 },
+} as const;
+
+/** Family names and, under `Styles`, the named text styles. */
+export const Fonts = { ...families, Styles };

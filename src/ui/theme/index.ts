@@ -1,0 +1,28 @@
+export { useAppFonts } from './app_fonts';
+export { getBrightness, hexIsLight } from './brightness';
+export { Colors } from './colors';
+export { ColorsV2 } from './colors_v2';
+export { Fonts } from './fonts';
+export type { Gradient, GradientPoint } from './gradient';
+export {
+  baseDarkTheme,
+  baseLightTheme,
+  darkTheme,
+  type LegacyTheme,
+  lightTheme,
+} from './legacy_theme';
+export {
+  redesignDarkTheme,
+  redesignLightTheme,
+  type Theme,
+  untypedDarkTheme,
+} from './redesign_theme';
+export { getButtonGradientForSport, getMainColorForSport } from './sport_colors';
+export { ThemeContext, ThemeProvider, useGetTheme } from './theme_context';
+export {
+  createThemedStyleSheet,
+  type ThemedStyleSheet,
+  useAppTheme,
+  useMergedStyles,
+  withAppTheme,
+} from './themed_styles';
