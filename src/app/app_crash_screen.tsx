@@ -1,0 +1,72 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { buildSettings, getAppStoreUrl } from '@/core/config';
+import { openExternalLink } from '@/platform/external_links';
+import { restartApp } from '@/platform/updates';
+import { GradientButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { ColorsV2, Fonts, redesignDarkTheme as theme } from '@/ui/theme';
+
+const webHost = buildSettings.domains.mainWeb;
+/** On narrower windows the texts need the room. */
+const WIDEST_WITHOUT_PICTURE = 360;
+
+// Written out here: the catalogue of texts may be what failed.
+const texts = {
+  heading: 'Something went wrong!',
+  sorry: "We're very sorry for the inconvenience",
+  working:
+    "If you're seeing this page, alarm bells are already going off for us. We are working to fix this issue as quickly as possible",
+  beforeLink: 'If the issue persists, you can utilize the web application at ',
+  afterLink: ' while we work on resolving the problem',
+};
+
+/** In place of the whole app once a screen has failed to draw. It relies on no navigator. */
+export function AppCrashScreen() {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.screen}>
+      {width > WIDEST_WITHOUT_PICTURE && <Icon color={theme.salmon} name="alert" size={72} />}
+      <AppText accessibilityRole="header" style={styles.heading}>
+        {texts.heading}
+      </AppText>
+      <AppText style={styles.text}>{texts.sorry}</AppText>
+      <AppText style={styles.text}>{texts.working}</AppText>
+      <AppText style={styles.text}>
+        {texts.beforeLink}
+        <AppText
+          accessibilityRole="link"
+          onPress={() => openExternalLink(`https://${webHost}`)}
+          style={styles.link}
+        >
+          {webHost}
+        </AppText>
+        {texts.afterLink}
+      </AppText>
+      <GradientButton onPress={restartApp} style={styles.button} text="RESTART APP" />
+      <AppText
+        accessibilityRole="button"
+        onPress={() => openExternalLink(getAppStoreUrl())}
+        style={styles.reinstall}
+      >
+        REINSTALL FROM APP STORE
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+    backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR,
+  },
+  heading: { ...Fonts.Styles.H3, textAlign: 'center', color: theme.primaryText },
+  text: { ...Fonts.Styles.Body2, textAlign: 'center', lineHeight: 20, color: theme.secondaryText },
+  link: { color: theme.mint },
+  button: { alignSelf: 'stretch', marginTop: 16 },
+  reinstall: { ...Fonts.Styles.Body2, padding: 12, color: theme.secondaryText },
+});

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
+import { PersistGate, useAppDispatch } from '@/core/store';
+import { GestureRoot } from '@/platform/gesture_root';
+import { initializeDeviceInfo } from '@/state/bootstrap';
+import { ColorsV2, useAppFonts } from '@/ui/theme';
+import { AppCrashScreen } from './app_crash_screen';
+import { DeviceListener } from './device_listener';
+import { ErrorBoundary } from './error_boundary';
+import type { NavigationInstrumentation } from './navigation_instrumentation';
+import { NoInternetBanner } from './no_internet_banner';
+import { RootNavigator } from './root_navigator';
+import { SplashCover } from './splash_cover';
+import { textsReady } from './start_up';
+
+/** What stands around all screens, from the window's edges to the store that was read back. */
+export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
+  const dispatch = useAppDispatch();
+  const hasFonts = useAppFonts();
+  const hasTexts = useTexts();
+
+  return (
+    <GestureRoot style={styles.window}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ErrorBoundary fallback={<AppCrashScreen />}>
+          <DeviceListener />
+          <PersistGate onPersistComplete={() => dispatch(initializeDeviceInfo())}>
+            {hasFonts && hasTexts && <RootNavigator routing={routing} />}
+            <QueryCacheStateManager />
+          </PersistGate>
+          <SplashCover />
+          <NoInternetBanner />
+        </ErrorBoundary>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+/** Whether the texts of the user's language are there. */
+function useTexts(): boolean {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    textsReady.then(() => setIsReady(true));
+  }, []);
+  return isReady;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR },
+});

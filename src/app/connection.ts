@@ -1,0 +1,74 @@
+import {
+  getBaseApiUrl,
+  LegacyRequestClient,
+  RequestFailure,
+  StrictRequestClient,
+} from '@/core/api';
+import { subscribeToNetwork } from '@/platform/network';
+import { Duration } from '@/utils/duration';
+import { withinTime } from '@/utils/within_time';
+
+const PROBE_INTERVAL = Duration.seconds(3);
+/** A phone that changes networks may leave a request without any end. */
+const LONGEST_PROBE = Duration.seconds(5);
+
+/** Whether the platform can be reached: it is asked whenever there is reason to doubt it. */
+class Connection {
+  private isAnswering = true;
+  private isInDoubt = false;
+  private readonly listeners = new Set<() => void>();
+
+  readonly isOnline = (): boolean => this.isAnswering;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Listens to the device's network and to how requests fare. */
+  start(): void {
+    subscribeToNetwork(({ isConnected, isInternetReachable }) => {
+      if (!isConnected && !isInternetReachable) this.suspect();
+    });
+    for (const client of [LegacyRequestClient, StrictRequestClient]) {
+      client.addResponseRule({
+        onAnswer: (answer) => {
+          if (!answer) this.suspect();
+          return answer;
+        },
+        onFailure: (failure) => {
+          if (failure instanceof RequestFailure && !failure.response) this.suspect();
+          throw failure;
+        },
+      });
+    }
+  }
+
+  /** Asks until there is an answer, so that the app can go on by itself. */
+  async suspect(): Promise<void> {
+    if (this.isInDoubt) return;
+    this.isInDoubt = true;
+    while (!(await isAnswered())) {
+      this.change(false);
+      await new Promise((resolve) => setTimeout(resolve, PROBE_INTERVAL));
+    }
+    this.change(true);
+    this.isInDoubt = false;
+  }
+
+  private change(isAnswering: boolean): void {
+    this.isAnswering = isAnswering;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+/** Any answer will do, also one that a browser does not let us read. */
+async function isAnswered(): Promise<boolean> {
+  const probe = fetch(getBaseApiUrl(), { mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+  return Boolean(await withinTime(probe, LONGEST_PROBE));
+}
+
+export const connection = new Connection();

@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { AppRoot } from './root';
+
+let demo: DemoSandbox;
+
+beforeAll(async () => {
+  // The app works by itself between the steps, as it does on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  demo = await startDemoSandbox();
+});
+afterAll(() => demo.stop());
+
+const PATIENCE = { timeout: 10_000 };
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label, {}, PATIENCE), text);
+
+it('signs in and changes a lineup with what phones use in place of a browser', async () => {
+  render(<AppRoot />);
+  await type('Email or username', 'ada');
+  await press('Next');
+  await type('Password', 'touchdown1');
+  await press('Log in');
+  await press(/^Sunday Supper Club/);
+  fireEvent.press(await screen.findByRole('tab', { name: 'TEAM' }, PATIENCE));
+  await press('Move Jalen Vale, BN');
+  await press('QB: Wendell Whitlock');
+  await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
+  screen.unmount();
+}, 60_000);

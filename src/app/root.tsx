@@ -1,0 +1,35 @@
+import './reducers';
+import { enableFreeze } from 'react-native-screens';
+import { Provider } from 'react-redux';
+import { appStore } from '@/core/store';
+import { connectApiToSession } from '@/state/connect_api';
+import { ThemeProvider } from '@/ui/theme';
+import { AppShell } from './app_shell';
+import { connection } from './connection';
+import { nameRunningUpdate, startCrashReporting } from './crash_reporting';
+import { offerDeveloperHandle } from './developer_handle';
+import { followOtherPages } from './follow_other_pages';
+import { NavigationInstrumentation } from './navigation_instrumentation';
+import { silenceConsole } from './silence_console';
+
+const routing = new NavigationInstrumentation();
+
+export function AppRoot() {
+  return (
+    <Provider store={appStore}>
+      <ThemeProvider>
+        <AppShell routing={routing} />
+      </ThemeProvider>
+    </Provider>
+  );
+}
+
+enableFreeze(true);
+startCrashReporting();
+// Whoever develops the app needs to see its errors.
+if (!__DEV__) silenceConsole();
+nameRunningUpdate();
+connectApiToSession();
+followOtherPages();
+connection.start();
+offerDeveloperHandle();

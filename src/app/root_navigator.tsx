@@ -1,0 +1,101 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GlobalModals, MainStackNavigator, NAV_THEME, setMainNavigator } from '@/navigation';
+import { followBackButton, keepBackButton } from '@/platform/back_button';
+import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
+import { AlertHost, ToastHost } from '@/ui/feedback';
+import { ColorsV2 } from '@/ui/theme';
+import { BaseAuthView } from './base_auth_view';
+import { fullModalContents, sheetContents } from './modals';
+import type { NavigationInstrumentation } from './navigation_instrumentation';
+import { type ChosenNavigator, chooseRootNavigator } from './root_choice';
+import { AppNavigationRegistryRouteRenderer, LoginScreenStack } from './routes';
+import { ScreenTracker } from './screen_tracking';
+
+const AuthStack = createStackNavigator();
+
+const rootNavigators: Record<ChosenNavigator, () => ReactNode> = {
+  MainNavigator: () => (
+    <BaseAuthView>
+      <MainStackNavigator routes={AppNavigationRegistryRouteRenderer} />
+    </BaseAuthView>
+  ),
+  AuthNavigator: () => (
+    <AuthStack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+      <AuthStack.Screen component={LoginScreenStack} name="LoginScreenStack" />
+    </AuthStack.Navigator>
+  ),
+};
+
+/** Fills the window with the navigator that suits the session, and lays the app's hosts over it. */
+export function RootNavigator({ routing }: { routing: NavigationInstrumentation }) {
+  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState));
+  const isSignedIn = name === 'MainNavigator';
+  const container = useNavigationContainerRef();
+  // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
+  const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
+  const [tracker] = useState(() => new ScreenTracker());
+  useAppStateReport();
+  useSplashRelease(!isSignedIn);
+
+  useEffect(() => {
+    setMainNavigator(container);
+    const unfollow = followBackButton(container);
+    const stopTiming = routing.registerNavigationContainer(container);
+    return () => {
+      setMainNavigator(null);
+      unfollow();
+      stopTiming();
+    };
+  }, [container, routing]);
+
+  return (
+    <View style={[styles.root, { paddingLeft, paddingRight }]} testID="root-container">
+      <NavigationContainer
+        documentTitle={{ enabled: false }}
+        navigationInChildEnabled
+        onStateChange={(state) => {
+          tracker.onStateChange(state, { isSignedIn });
+          keepBackButton(container);
+        }}
+        ref={container}
+        theme={NAV_THEME}
+      >
+        {/* With the navigator goes all that was shown above it. */}
+        <Fragment key={name}>
+          {rootNavigators[name]()}
+          <GlobalModals fullModals={fullModalContents} sheets={sheetContents} />
+          <ToastHost />
+          <AlertHost />
+        </Fragment>
+      </NavigationContainer>
+    </View>
+  );
+}
+
+function useAppStateReport() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(setAppState('active'));
+    const subscription = AppState.addEventListener('change', (state) => {
+      dispatch(setAppState(state));
+    });
+    return () => subscription.remove();
+  }, [dispatch]);
+}
+
+/** The signed-in screens take the splash away themselves, once they have data. */
+function useSplashRelease(isReady: boolean) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (isReady) dispatch(showSplashScreen(false));
+  }, [dispatch, isReady]);
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR },
+});

@@ -1,0 +1,78 @@
+import {
+  mainSocket,
+  presenceSocket,
+  type RealtimeClient,
+  type SocketChannel,
+} from '@/core/realtime';
+import type { AppDispatch, Operation, StoreAction } from '@/core/store';
+
+/** What each named event of a topic dispatches. */
+// biome-ignore lint/suspicious/noExplicitAny: every event has a payload of its own
+export type TopicEvents = Record<string, (payload: any) => StoreAction | Operation<unknown>>;
+
+interface ConnectionListener {
+  /** The connection broke; the client itself will try to bring it back. */
+  onInterrupted: () => void;
+  /** It is back. What happened meanwhile was not heard. */
+  onResumed: () => void;
+}
+
+interface WantedTopics {
+  main: Record<string, TopicEvents>;
+  presence: readonly string[];
+}
+
+/** The realtime topics that a signed-in user follows, each joined once. */
+export class SocketChannels {
+  private readonly held = new Map<string, SocketChannel>();
+  private isInterrupted = false;
+
+  constructor(
+    private readonly dispatch: AppDispatch,
+    private readonly listener: ConnectionListener,
+  ) {}
+
+  /** Joins the topics that are new and leaves those that are no longer wanted. */
+  follow({ main, presence }: WantedTopics): void {
+    for (const topic of this.held.keys()) {
+      if (!(topic in main) && !presence.includes(topic)) this.leave(topic);
+    }
+    for (const [topic, events] of Object.entries(main)) this.join(mainSocket, topic, events);
+    for (const topic of presence) this.join(presenceSocket, topic, {});
+  }
+
+  leaveAll(): void {
+    for (const topic of this.held.keys()) this.leave(topic);
+    mainSocket.disconnect();
+    presenceSocket.disconnect();
+  }
+
+  private join(client: RealtimeClient, topic: string, events: TopicEvents): void {
+    if (this.held.has(topic)) return;
+    const channel = client.openChannel(topic, {});
+    this.held.set(topic, channel);
+    for (const [event, createAction] of Object.entries(events)) {
+      channel.on(event, (payload) => this.dispatch(createAction(payload) as StoreAction));
+    }
+    if (client === mainSocket) this.watchForBreaks(channel);
+    channel.join();
+  }
+
+  /** Every topic tells of a break and of its end. The first that is back speaks for all. */
+  private watchForBreaks(channel: SocketChannel): void {
+    channel.on('phx_error', () => {
+      this.isInterrupted = true;
+      this.listener.onInterrupted();
+    });
+    channel.on('phx_reply', ({ status }) => {
+      if (!this.isInterrupted || status !== 'ok') return;
+      this.isInterrupted = false;
+      this.listener.onResumed();
+    });
+  }
+
+  private leave(topic: string): void {
+    this.held.get(topic)?.leave();
+    this.held.delete(topic);
+  }
+}

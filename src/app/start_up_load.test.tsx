@@ -1,0 +1,57 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { StartUpData } from '@/state/bootstrap';
+import { wrapper } from '@/test/wrapper';
+import { connection } from './connection';
+import './reducers';
+import { useStartUpLoad } from './start_up_load';
+
+type Answer = (data: StartUpData) => void;
+
+const mockLoad = jest.fn();
+
+jest.mock('@/state/bootstrap', () => ({
+  ...jest.requireActual('@/state/bootstrap'),
+  initializeApp:
+    (isRefresh: boolean, _options: undefined, _onCached: Answer, onLoaded: Answer) => async () =>
+      mockLoad(isRefresh, onLoaded),
+}));
+
+const answer = async (_isRefresh: boolean, onLoaded: Answer) => onLoaded({});
+
+it('says that nothing came, and loads by itself once the server answers again', async () => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('refused'));
+  const { result } = renderHook(useStartUpLoad, { wrapper });
+  await waitFor(() => expect(result.current.status).toBe('failed'));
+
+  jest.useFakeTimers();
+  await act(async () => void connection.suspect());
+  expect(connection.isOnline()).toBe(false);
+
+  mockLoad.mockImplementation(answer);
+  fetchMock.mockResolvedValue(new Response());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(connection.isOnline()).toBe(true);
+  expect(result.current.status).toBe('ready');
+
+  // With something on the screen, every later load is a refresh.
+  fetchMock.mockRejectedValueOnce(new Error('refused'));
+  await act(async () => void connection.suspect());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(mockLoad.mock.lastCall?.[0]).toBe(true);
+  jest.useRealTimers();
+});
+
+it('gives up on an answer that never comes, and may be asked again', async () => {
+  jest.useFakeTimers();
+  mockLoad.mockReturnValue(new Promise(() => undefined));
+  const { result } = renderHook(useStartUpLoad, { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.status).toBe('loading');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.status).toBe('failed');
+
+  mockLoad.mockImplementation(answer);
+  await act(async () => result.current.retry());
+  expect(result.current.status).toBe('ready');
+  jest.useRealTimers();
+});

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { logException } from '@/core/crash';
+import { StopWatch } from '@/core/stopwatch';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { logout } from '@/state/auth';
+import { initializeApp, type StartUpData } from '@/state/bootstrap';
+import { showSplashScreen } from '@/state/native_ui';
+import { Duration } from '@/utils/duration';
+import { withinTime } from '@/utils/within_time';
+import { useIsOnline } from './use_is_online';
+
+/** After this a load may be tried again. Should its answer come all the same, it is welcome. */
+const LONGEST_LOAD = Duration.seconds(15);
+
+type LoadStatus = 'loading' | 'ready' | 'failed';
+
+/**
+ * Loads what the signed-in screens need, and loads it again each time the connection or the
+ * foreground returns. Once there is something to show, the status stays "ready".
+ */
+export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
+  const dispatch = useAppDispatch();
+  const [status, setStatus] = useState<LoadStatus>('loading');
+  const underWay = useRef<object>(undefined);
+  const isOnline = useIsOnline();
+  const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
+
+  /** What is there once stays: a load that fails later takes nothing away. */
+  const show = (next: LoadStatus) => {
+    setStatus((current) => (current === 'ready' ? current : next));
+    if (next !== 'loading') dispatch(showSplashScreen(false));
+  };
+
+  const showData = (source: 'Cache' | 'Server') => {
+    if (status === 'ready') return;
+    StopWatch.track('app_boot', `BaseAuthView ${source} Complete`);
+    show('ready');
+  };
+
+  const takeAnswer = ({ user }: StartUpData) => {
+    if (user?.deleted) dispatch(logout());
+    else showData('Server');
+  };
+
+  const load = async () => {
+    if (underWay.current) return;
+    const thisLoad = {};
+    underWay.current = thisLoad;
+    const isRefresh = status === 'ready';
+    const takeCopy = isRefresh ? undefined : () => showData('Cache');
+    if (!isRefresh) show('loading');
+    const task = dispatch(initializeApp(isRefresh, undefined, takeCopy, takeAnswer));
+    await withinTime(task.catch(logException), LONGEST_LOAD);
+    if (underWay.current === thisLoad) underWay.current = undefined;
+    if (!isRefresh && !underWay.current) show('failed');
+  };
+  const startLoad = useEffectEvent(load);
+
+  // Also without a connection: the device's own copy may do.
+  useEffect(() => {
+    startLoad();
+  }, []);
+
+  useEffect(() => {
+    // A request that the connection took with it may never end: the next load doesn't wait for it.
+    if (!isOnline) underWay.current = undefined;
+    else if (isInFront) startLoad();
+  }, [isOnline, isInFront]);
+
+  return { status, retry: load };
+}

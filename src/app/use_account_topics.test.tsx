@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { appStore, registerStateModules } from '@/core/store';
+import { authModule } from '@/state/auth';
+import { leagueModule, onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
+import { wrapper } from '@/test/wrapper';
+import { connection } from './connection';
+import { getLeagueEvents, USER_EVENTS } from './socket_events';
+import { useAccountTopics } from './use_account_topics';
+
+type Handlers = Map<string, (payload: unknown) => void>;
+
+const mockTopics = new Map<string, Handlers>();
+const mockDisconnect = jest.fn();
+
+jest.mock('@/core/realtime', () => {
+  const client = {
+    disconnect: () => mockDisconnect(),
+    openChannel: (topic: string) => {
+      const handlers: Handlers = new Map();
+      return {
+        topic,
+        join: () => mockTopics.set(topic, handlers),
+        on: (event: string, handler: () => void) => handlers.set(event, handler),
+        leave: () => mockTopics.delete(topic),
+      };
+    },
+  };
+  return { mainSocket: client, presenceSocket: client };
+});
+
+const mockRefresh = jest.fn();
+
+jest.mock('@/state/bootstrap', () => ({
+  ...jest.requireActual('@/state/bootstrap'),
+  initializeApp: (isRefresh: boolean) => () => mockRefresh(isRefresh),
+}));
+
+registerStateModules({ auth: authModule, league: leagueModule });
+
+const league = (id: string) => ({ league_id: id, name: id, status: 'in_season' }) as const;
+
+const changeStore = (change: () => void) =>
+  act(async () => {
+    change();
+    await new Promise(requestAnimationFrame);
+  });
+
+it('follows the topics of the user and of each league until the end of the session', async () => {
+  await changeStore(() => {
+    appStore.dispatch({ type: 'auth/LOGIN_COMPLETED', token: 't', user: { user_id: '7' } });
+    appStore.dispatch(onLeagueJoinedReceived(league('1')));
+  });
+  const { unmount, rerender } = renderHook(
+    ({ isEnabled }: { isEnabled: boolean }) => useAccountTopics(isEnabled),
+    {
+      wrapper,
+      initialProps: { isEnabled: false },
+    },
+  );
+  expect(mockTopics.size).toBe(0);
+
+  rerender({ isEnabled: true });
+  const ofLeague = (id: string) => [`league:${id}`, `presence_league:${id}`];
+  const ofUser = ['user:7', 'presence_presence:7'];
+  expect([...mockTopics.keys()].sort()).toEqual([...ofLeague('1'), ...ofUser].sort());
+
+  // A league that comes later is heard, and one that goes is not.
+  await changeStore(() => mockTopics.get('user:7')?.get('league_joined')?.(league('2')));
+  await changeStore(() => appStore.dispatch(onLeaveLeague(league('1'))));
+  expect([...mockTopics.keys()].sort()).toEqual([...ofLeague('2'), ...ofUser].sort());
+
+  // What happened during a break was not heard, so it is asked for: once, however many topics broke.
+  jest.spyOn(connection, 'suspect').mockResolvedValue();
+  const tellAll = (event: string, payload = {}) => {
+    for (const handlers of mockTopics.values()) handlers.get(event)?.(payload);
+  };
+  tellAll('phx_reply', { status: 'ok' });
+  expect(mockRefresh).not.toHaveBeenCalled();
+  tellAll('phx_error');
+  tellAll('phx_reply', { status: 'ok' });
+  expect(mockRefresh.mock.calls).toEqual([[true]]);
+
+  unmount();
+  expect(mockTopics.size).toBe(0);
+  expect(mockDisconnect).toHaveBeenCalledTimes(2);
+});
+
+it('names the league in events that only tell of a part of it', async () => {
+  await changeStore(() => appStore.dispatch(onLeagueJoinedReceived(league('3'))));
+  const { roster_updated } = getLeagueEvents('3');
+  expect(roster_updated?.({ roster_id: 4 })).toMatchObject({
+    leagueId: '3',
+    roster: { roster_id: 4 },
+  });
+  expect(USER_EVENTS.cookies_updated?.({ cookies: 12 })).toMatchObject({ totalAmount: 12 });
+});

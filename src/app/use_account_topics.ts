@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { initializeApp } from '@/state/bootstrap';
+import { connection } from './connection';
+import { SocketChannels } from './socket_channels';
+import { getLeagueEvents, USER_EVENTS } from './socket_events';
+
+/** Follows the user's own topic and those of all leagues, also of leagues that come later. */
+export function useAccountTopics(isEnabled: boolean): void {
+  const dispatch = useAppDispatch();
+  const [channels] = useState(
+    () =>
+      new SocketChannels(dispatch, {
+        onInterrupted: () => connection.suspect(),
+        onResumed: () => dispatch(initializeApp(true)),
+      }),
+  );
+  const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const leagueIds = useAppSelector((state) => state.league.sortedActiveLeagues);
+
+  useEffect(() => {
+    if (!isEnabled || !userId) return;
+    channels.follow({
+      main: {
+        [`user:${userId}`]: USER_EVENTS,
+        ...Object.fromEntries(leagueIds.map((id) => [`league:${id}`, getLeagueEvents(id)])),
+      },
+      presence: [`presence_presence:${userId}`, ...leagueIds.map((id) => `presence_league:${id}`)],
+    });
+  }, [channels, isEnabled, userId, leagueIds]);
+
+  useEffect(() => () => channels.leaveAll(), [channels]);
+}

@@ -1,0 +1,1 @@
+export { LoginScreenStack } from './login_screen_stack';

@@ -1,0 +1,68 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import config from '@/core/config';
+import { appStore } from '@/core/store';
+import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { LoginScreenStack } from '.';
+
+let demo: DemoSandbox;
+
+beforeAll(async () => {
+  demo = await startDemoSandbox();
+});
+beforeEach(() => {
+  config.app.base_api_url = demo.sandbox.urls.api;
+  render(
+    <NavigationContainer>
+      <LoginScreenStack />
+    </NavigationContainer>,
+    { wrapper },
+  );
+});
+afterAll(() => demo.stop());
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function enterName(name: string) {
+  type('Email or username', name);
+  press('Next');
+  await screen.findByLabelText('Password');
+}
+
+it('keeps a wrong password and says so, and signs in with the right one', async () => {
+  await enterName('ada');
+  type('Password', 'touchdown');
+  press('Log in');
+
+  await screen.findByText('That password is not right. Please try again.');
+  expect(screen.getByLabelText('Password').props.value).toBe('touchdown');
+
+  type('Password', 'touchdown1');
+  fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  await waitFor(() => expect(appStore.getState().auth.user?.display_name).toBe('ada'));
+});
+
+it.each([
+  ['an unknown name', 'nobody', /no account with that name/],
+  ['only spaces', '  ', 'Enter your email or username'],
+])('stays at the first field with %s', async (_, name, message) => {
+  type('Email or username', name);
+  press('Next');
+
+  await screen.findByText(message);
+  expect(screen.getByLabelText('Email or username').props.value).toBe(name);
+});
+
+it('says that it is offline and goes on from there once the platform answers', async () => {
+  config.app.base_api_url = 'http://localhost:1';
+  type('Email or username', 'ada');
+  press('Next');
+  await screen.findByText(/You’re offline/);
+
+  config.app.base_api_url = demo.sandbox.urls.api;
+  press('Next');
+  await screen.findByLabelText('Password');
+});

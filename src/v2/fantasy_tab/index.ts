@@ -1,0 +1,2 @@
+export { LeaguesIndexScreen } from './league_experience';
+export { FantasyTabScreensInterface } from './screens';

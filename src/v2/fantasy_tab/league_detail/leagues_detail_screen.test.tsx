@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { AppState } from 'react-native';
+import { appStore } from '@/core/store';
+import { onDeleteLeague } from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { LeaguesDetailScreen } from './leagues_detail_screen';
+
+let session: DemoSandbox;
+beforeAll(async () => {
+  AppState.currentState = 'active';
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+function open(leagueId: string) {
+  const props = { navigation: {}, route: { params: { leagueId } } };
+  render(<LeaguesDetailScreen {...(props as ComponentProps<typeof LeaguesDetailScreen>)} />, {
+    wrapper,
+  });
+}
+
+it('says so when the league disappears while it is open', async () => {
+  const league = findLeague('Third Floor Rivals');
+  open(league.league_id);
+  await screen.findByRole('tab', { name: 'TEAM' });
+  act(() => void appStore.dispatch(onDeleteLeague(league)));
+  await screen.findByText(/isn’t here any more/);
+});
+
+it('offers to try again only while nobody answers', async () => {
+  await session.control('drop', { operation: 'get_league' });
+  open('404');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText(/isn’t here any more/);
+});

@@ -1,0 +1,75 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { DefaultHeader } from '@/navigation';
+import { setSharedNavLeagueId } from '@/state/shared_nav_params';
+import { AvatarLeague } from '@/ui/avatars';
+import { FailedView, LoadingView } from '@/ui/feedback';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { LeagueGoneView } from './league_gone_view';
+import { LeagueTabs } from './league_tabs';
+import type { LeaguesDetailParams } from './leagues_detail_stack';
+import { type LeagueLoadStatus, useLeagueDetail } from './use_league_detail';
+
+type Props = StackScreenProps<LeaguesDetailParams, 'LeaguesDetailScreen:Screen'>;
+
+/** A league's home: its name over the tabs that suit its sport and status. */
+export function LeaguesDetailScreen({ navigation, route }: Props) {
+  const { leagueId } = route.params;
+  const dispatch = useAppDispatch();
+  const styles = themed.useThemedStyles();
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const { status, reload } = useLeagueDetail(leagueId);
+
+  useEffect(() => {
+    dispatch(setSharedNavLeagueId(leagueId));
+  }, [dispatch, leagueId]);
+
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        centerContent={
+          league && (
+            <View style={styles.title}>
+              <AvatarLeague
+                avatar={league.avatar}
+                name={league.name}
+                sport={league.sport}
+                width={28}
+              />
+              <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+                {league.name}
+              </AppText>
+            </View>
+          )
+        }
+        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+      />
+      {league ? (
+        // Nothing that was chosen in one league may carry over into the next.
+        <LeagueTabs key={leagueId} league={league} />
+      ) : (
+        <MissingLeague onRetry={reload} status={status} />
+      )}
+    </View>
+  );
+}
+
+interface MissingLeagueProps {
+  status: LeagueLoadStatus;
+  onRetry: () => void;
+}
+
+function MissingLeague({ status, onRetry }: MissingLeagueProps) {
+  if (status === 'loading') return <LoadingView />;
+  return status === 'unanswered' ? <FailedView onRetry={onRetry} /> : <LeagueGoneView />;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
+}));

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { useBottomTabBarControls } from '@/navigation';
+import { getRosterMatchup } from '@/state/league';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { MatchupSummary } from '../rosters/matchup_summary';
+import { createRosterSectionsSelector } from '../rosters/roster_sections';
+import { useLiveScores } from '../rosters/use_live_scores';
+import { useOwnRosterId } from '../rosters/use_own_roster_id';
+import { useWeekData } from '../rosters/use_week_data';
+import type { LeagueTabProps } from './league_tabs';
+import { MatchupRow } from './matchup_row';
+import { WeekSelector } from './week_selector';
+
+/** The week's matchup of the user's team, starter against starter. */
+export function MatchTab({ league, week, onChangeWeek }: LeagueTabProps) {
+  const { league_id: leagueId } = league;
+  const rosterId = useOwnRosterId(leagueId);
+  if (rosterId === undefined) {
+    return <EmptyView icon="people" title={localize(KEYS.leagueDetail.noTeam)} />;
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      <WeekSelector league={league} onChangeWeek={onChangeWeek} week={week} />
+      <Matchup leagueId={leagueId} rosterId={rosterId} round={week} sport={league.sport} />
+    </View>
+  );
+}
+
+interface MatchupProps {
+  leagueId: string;
+  rosterId: number;
+  round: number;
+  sport: string;
+}
+
+function Matchup({ sport, ...team }: MatchupProps) {
+  const { leagueId, rosterId, round } = team;
+  const { height, scrollViewProps } = useBottomTabBarControls();
+  const { status, reload } = useWeekData(team);
+  useLiveScores(sport);
+  const { leg, opponentLeg } = useAppSelectorShallowEqual((state) =>
+    getRosterMatchup(state, leagueId, round, rosterId),
+  );
+  const starters = useStarters(team);
+  const opponents = useStarters({ ...team, rosterId: opponentLeg?.roster_id ?? 0 });
+
+  if (!leg) {
+    if (status === 'loading') return <LoadingView />;
+    if (status === 'failed') return <FailedView onRetry={reload} />;
+    return <EmptyView icon="calendar" title={localize(KEYS.leagueDetail.noMatchup)} />;
+  }
+  return (
+    <ScrollView {...scrollViewProps} contentContainerStyle={{ paddingBottom: height + 16 }}>
+      <MatchupSummary leagueId={leagueId} rosterId={rosterId} week={round} />
+      {starters.map(({ slotPosition, player }, index) => (
+        <MatchupRow
+          key={index}
+          leagueId={leagueId}
+          opponent={opponents[index]?.player}
+          player={player}
+          slot={slotPosition}
+          week={round}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function useStarters(team: Omit<MatchupProps, 'sport'>) {
+  const [getSections] = useState(createRosterSectionsSelector);
+  return useAppSelector((state) => getSections(state, team)?.starters) ?? [];
+}

@@ -1,0 +1,1 @@
+export { LeaguesIndexScreen } from './leagues_index_screen';

@@ -1,0 +1,121 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { memo, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelectorDeepEqual } from '@/core/store';
+import { AvatarLeague } from '@/ui/avatars';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { formatPoints } from '../rules/scoring';
+import { createLeagueRowSelector, type LeagueRow } from './league_row';
+import { MatchupPreview } from './matchup_preview';
+
+/** League states that are named on the card; in season the matchup speaks for itself. */
+const STATUS_NAMES: Partial<Record<string, (typeof KEYS.leagueNav.status)['drafting']>> =
+  KEYS.leagueNav.status;
+
+const isBeforeSeason = ({ status }: LeagueRow) => status === 'pre_draft' || status === 'drafting';
+
+const describe = (row: LeagueRow) =>
+  [
+    row.leagueName,
+    row.leagueDescription,
+    ...row.matchup.map(({ teamName, points }) => `${teamName} ${formatPoints(points)}`),
+    row.isUnread && localize(KEYS.leagueNav.unread),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** One league of the list, with how the user's week is going. */
+export const LeagueNavListItem = memo(function LeagueNavListItem({
+  leagueId,
+}: {
+  leagueId: string;
+}) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [getRow] = useState(createLeagueRowSelector);
+  const row = useAppSelectorDeepEqual((state) => getRow(state, leagueId));
+  const styles = themed.useThemedStyles();
+  if (!row) return null;
+
+  const statusName = STATUS_NAMES[row.status];
+  const open = () =>
+    navigation.navigate('LeaguesDetailScreen', {
+      screen: 'LeaguesDetailScreen:Screen',
+      params: { leagueId, status: row.status },
+    });
+
+  return (
+    <Pressable
+      accessibilityLabel={describe(row)}
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      {row.isUnread && <View style={styles.unread} />}
+      <View style={styles.heading}>
+        <AvatarLeague
+          avatar={row.leagueAvatar}
+          name={row.leagueName}
+          sport={row.sport}
+          width={40}
+        />
+        <View style={styles.texts}>
+          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+            {row.leagueName}
+          </AppText>
+          <AppText numberOfLines={1} style={styles.description}>
+            {row.leagueDescription}
+          </AppText>
+        </View>
+        {statusName && (
+          <View style={styles.pill}>
+            <AppText style={styles.pillText}>{localize(statusName)}</AppText>
+          </View>
+        )}
+      </View>
+      {isBeforeSeason(row) ? (
+        <AppText style={styles.joined}>
+          {localize(KEYS.leagueNav.teamsJoined, { joined: row.joinedTeams, total: row.teamCount })}
+        </AppText>
+      ) : (
+        row.matchup.length > 0 && <MatchupPreview row={row} />
+      )}
+    </Pressable>
+  );
+});
+
+const themed = createThemedStyleSheet((theme) => ({
+  card: {
+    flex: 1,
+    padding: 16,
+    gap: 14,
+    borderRadius: 16,
+    backgroundColor: theme.backgroundCard,
+  },
+  pressed: { opacity: 0.8 },
+  unread: {
+    position: 'absolute',
+    left: 0,
+    top: 34,
+    width: 5,
+    height: 11,
+    borderTopRightRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: theme.mint,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, minWidth: 0 },
+  name: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
+  description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
+  pill: {
+    minWidth: 72,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    alignItems: 'center',
+    backgroundColor: theme.gray600,
+  },
+  pillText: { ...Fonts.Styles.Body3Bold, fontSize: 11, color: theme.gray200 },
+  joined: { ...Fonts.Styles.Body2, color: theme.secondaryText },
+}));

@@ -1,0 +1,88 @@
+import type { RootState } from '@/core/store';
+import type { League, LeagueUser, Matchup, Roster } from '@/state/league';
+import { createLeagueRowSelector } from './league_row';
+
+interface Facts {
+  league?: Partial<League>;
+  owner?: Partial<LeagueUser>;
+  opponent?: Partial<LeagueUser>;
+}
+
+const LEAGUE = {
+  league_id: '1',
+  name: 'Friends',
+  sport: 'nfl',
+  season: '2026',
+  status: 'in_season',
+  settings: { leg: 3, num_teams: 10 },
+  scoring_settings: { rec: 0.5 },
+  matchup_legs: [
+    { roster_id: 1, team_name: 'Named A' },
+    { roster_id: 2, team_name: 'Named B', team_avatar: 'picture-b' },
+  ],
+} as unknown as League;
+
+/** User 7 owns roster 1 and meets roster 2 of user 8 in week 3. */
+function getRow({ league, owner, opponent }: Facts) {
+  const rosters = [
+    { roster_id: 1, owner_id: '7' },
+    { roster_id: 2, owner_id: '8' },
+    { roster_id: 3, owner_id: null },
+  ] as Roster[];
+  const legs = {
+    1: { roster_id: 1, points: 50, proj_points: 90 },
+    2: { roster_id: 2, points: 40, custom_points: 60 },
+  } as unknown as Record<number, Matchup>;
+  const state = {
+    auth: { user: { user_id: '7' } },
+    sportInfo: { nfl: { season: '2026', leg: 3 } },
+    league: {
+      leaguesMap: { 1: { ...LEAGUE, ...league } },
+      rostersInLeague: { 1: rosters },
+      userRosterInLeagueMap: { 1: { 7: 1, 8: 2 } },
+      usersInLeagueMap: { 1: { 7: owner, 8: opponent } },
+      matchupsInLeagueMap: { 1: { 3: legs } },
+      rosterMatchupInLeagueMap: { 1: { 3: { 1: 2, 2: 1 } } },
+    },
+  } as unknown as RootState;
+  return createLeagueRowSelector()(state, '1')!;
+}
+
+const named = (team_name?: string) => ({
+  display_name: 'person',
+  metadata: team_name ? { team_name } : {},
+});
+
+it.each<[string, Facts, [string, string]]>([
+  ['their own names', { owner: named('Mine'), opponent: named('Theirs') }, ['Mine', 'Theirs']],
+  [
+    'the person for the opponent only',
+    { owner: named(), opponent: named() },
+    ['Named A', 'person'],
+  ],
+  ['the names of the league record', {}, ['Named A', 'Named B']],
+  ['a dash without any name', { league: { matchup_legs: null } }, ['-', '-']],
+])('calls the teams by %s', (_, facts, names) => {
+  expect(getRow(facts).matchup.map(({ teamName }) => teamName)).toEqual(names);
+});
+
+it("shows the commissioner's points in place of the earned ones", () => {
+  expect(getRow({}).matchup.map(({ points }) => points)).toEqual([50, 60]);
+});
+
+it.each<[string, Partial<League>, boolean]>([
+  ['this week', {}, false],
+  ['an earlier week', { settings: { leg: 2 } }, true],
+  ['an earlier season', { season: '2025' }, true],
+])('knows whether the matchup of %s is over', (_, league, isOver) => {
+  expect(getRow({ league }).isMatchupComplete).toBe(isOver);
+});
+
+it.each<[string | null, string | null, boolean]>([
+  ['1000000000000000001', '1000000000000000000', true],
+  ['1000000000000000001', '1000000000000000001', false],
+  ['5', null, true],
+  [null, null, false],
+])('marks message %s as unread after %s: %s', (last_message_id, last_read_id, isUnread) => {
+  expect(getRow({ league: { last_message_id, last_read_id } }).isUnread).toBe(isUnread);
+});

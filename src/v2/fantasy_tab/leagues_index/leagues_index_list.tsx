@@ -1,0 +1,100 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { createSelector } from 'reselect';
+import { KEYS, localize } from '@/core/localisation';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import { useBottomTabBarControls } from '@/navigation';
+import { initializeApp } from '@/state/bootstrap';
+import { getSortedActiveLeagues } from '@/state/league';
+import { GradientButton } from '@/ui/buttons';
+import { EmptyView } from '@/ui/feedback';
+import { useAppWindowDimensions } from '@/ui/hooks';
+import { useAppTheme } from '@/ui/theme';
+import { LeagueNavListItem } from './league_nav_list_item';
+
+/** Two cards stand side by side where both have room. */
+const TWO_COLUMNS_WIDTH = 720;
+
+/** The leagues that are shown. Squads of the picks board are leagues to the server only. */
+const getListedLeagueIds = createSelector([getSortedActiveLeagues], (leagues) =>
+  leagues.filter(({ sport }) => sport !== 'lounge').map(({ league_id }) => league_id),
+);
+
+export function LeaguesIndexList() {
+  const list = useRef<FlatList<string>>(null);
+  useScrollToTop(list);
+  const theme = useAppTheme();
+  const { width } = useAppWindowDimensions();
+  const { height, scrollViewProps, show } = useBottomTabBarControls();
+  const isFocused = useIsFocused();
+  const leagueIds = useAppSelectorShallowEqual(getListedLeagueIds);
+  const { isRefreshing, refresh } = useRefresh();
+  const columns = width >= TWO_COLUMNS_WIDTH ? 2 : 1;
+
+  // The league that was open may have left the bar hidden.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming back here shows it
+  useEffect(() => {
+    if (isFocused) show();
+  }, [isFocused]);
+
+  if (leagueIds.length === 0) {
+    return (
+      <EmptyView
+        icon="trophy"
+        message={localize(KEYS.leagueNav.start.message)}
+        title={localize(KEYS.leagueNav.start.title)}
+      >
+        <GradientButton
+          loading={isRefreshing}
+          onPress={refresh}
+          style={styles.refresh}
+          text={localize(KEYS.leagueNav.start.refresh)}
+          type="dark"
+        />
+      </EmptyView>
+    );
+  }
+  return (
+    <FlatList
+      {...scrollViewProps}
+      columnWrapperStyle={columns > 1 ? styles.columns : undefined}
+      contentContainerStyle={[styles.content, { paddingBottom: height + 12 }]}
+      data={leagueIds}
+      key={columns}
+      keyExtractor={(leagueId) => leagueId}
+      numColumns={columns}
+      ref={list}
+      refreshControl={
+        <RefreshControl
+          colors={[theme.mint]}
+          onRefresh={refresh}
+          progressBackgroundColor={theme.backgroundCard}
+          refreshing={isRefreshing}
+          tintColor={theme.mint}
+        />
+      }
+      renderItem={({ item }) => <LeagueNavListItem leagueId={item} />}
+    />
+  );
+}
+
+function useRefresh() {
+  const dispatch = useAppDispatch();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    if (isRefreshing) return;
+    setIsRefreshing(true);
+    const { errors } = await dispatch(initializeApp(true));
+    showNetworkActionFailureToastIfNeeded({ errors });
+    setIsRefreshing(false);
+  };
+  return { isRefreshing, refresh };
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 12, gap: 12 },
+  columns: { gap: 12 },
+  refresh: { marginTop: 16, minWidth: 180 },
+});

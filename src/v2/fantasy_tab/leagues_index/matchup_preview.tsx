@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { Avatar } from '@/ui/avatars';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { formatPoints } from '../rules/scoring';
+import type { LeagueRow, MatchupSide } from './league_row';
+
+/** The user's team against this week's opponent, whoever leads in the brighter figures. */
+export function MatchupPreview({ row }: { row: LeagueRow }) {
+  const styles = themed.useThemedStyles();
+  const [user, opponent] = row.matchup;
+  return (
+    <View style={styles.matchup}>
+      <Side isBehind={user.points < opponent.points} side={user} />
+      <Side flip isBehind={opponent.points < user.points} side={opponent} />
+      <View style={styles.middle}>
+        <AppText style={styles.week}>
+          {localize(KEYS.common.weekNumberShort, { week: row.week })}
+        </AppText>
+        {row.isMatchupComplete && (
+          <AppText style={styles.final}>{localize(KEYS.leagueNav.final)}</AppText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface SideProps {
+  side: MatchupSide;
+  isBehind: boolean;
+  /** Mirrors it, for the team on the right. */
+  flip?: boolean;
+}
+
+function Side({ side, isBehind, flip }: SideProps) {
+  const styles = themed.useThemedStyles();
+  const align = flip && styles.right;
+  return (
+    <View style={styles.side}>
+      <View style={[styles.team, flip && styles.flippedTeam]}>
+        <Avatar avatar={side.teamAvatar} displayName={side.teamName} noBorder width={24} />
+        <AppText numberOfLines={1} screenShrink={1} style={[styles.teamName, align]}>
+          {side.teamName}
+        </AppText>
+      </View>
+      <AppText style={[styles.points, isBehind && styles.behind, align]}>
+        {formatPoints(side.points)}
+      </AppText>
+      <AppText style={[styles.projection, align]}>
+        {localize(KEYS.leagueNav.projected, { points: formatPoints(side.projection) })}
+      </AppText>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  matchup: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.backgroundDark,
+  },
+  side: { flex: 1, minWidth: 0 },
+  team: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  flippedTeam: { flexDirection: 'row-reverse' },
+  teamName: { ...Fonts.Styles.Body3Bold, flex: 1, minWidth: 0, color: theme.gray200 },
+  right: { textAlign: 'right' },
+  points: {
+    ...Fonts.Styles.H4,
+    marginTop: 8,
+    lineHeight: 26,
+    color: theme.white,
+    fontVariant: ['tabular-nums'],
+  },
+  behind: { color: theme.gray300 },
+  projection: {
+    ...Fonts.Styles.Body3,
+    lineHeight: 16,
+    color: theme.secondaryText,
+    fontVariant: ['tabular-nums'],
+  },
+  // Between the figures, where the teams' names need no room.
+  middle: { position: 'absolute', left: 0, right: 0, bottom: 22, alignItems: 'center' },
+  week: { ...Fonts.Styles.Overline, color: theme.secondaryText },
+  final: { ...Fonts.Styles.Caption1Bold, color: theme.mint },
+}));

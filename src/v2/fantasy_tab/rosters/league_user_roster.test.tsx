@@ -1,0 +1,120 @@
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { LeagueRosterPlayerSwitchModal } from './league_roster_player_switch_modal';
+import { LeagueUserRoster } from './league_user_roster';
+import { MatchupSummary } from './matchup_summary';
+import { saveMove } from './slot_move/save_move';
+import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
+
+// Requests for games are gathered for a while before they are sent.
+configure({ asyncUtilTimeout: 4000 });
+
+const { dispatch, getState } = appStore;
+let session: DemoSandbox;
+let posted: MessageBusEvent[] = [];
+
+function findOwnTeam() {
+  const { league_id: leagueId, settings } = findLeague('Sunday Supper Club');
+  const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
+  return { leagueId, rosterId, round: settings.leg! };
+}
+
+function getStarters() {
+  const { leagueId, rosterId, round } = findOwnTeam();
+  return getState().league.matchupsInLeagueMap[leagueId][round][rosterId].starters;
+}
+
+/** Opens the sheet for a starting slot and chooses one of the places that it offers. */
+async function moveStarter(slotIndex: number, target: RegExp) {
+  const team = findOwnTeam();
+  const { leagueId, rosterId } = team;
+  const before = getStarters();
+  const player =
+    getState().league.rostersInLeagueMap[leagueId][rosterId].player_map?.[before![slotIndex]];
+  posted = [];
+  dispatch(showSwitchPlayerModal(team, player, player!.position!, slotIndex));
+
+  const { modalParams } = posted.find(({ modal }) => modal === 'league_roster_player_switch')!;
+  const onClose = jest.fn();
+  render(<LeagueRosterPlayerSwitchModal {...modalParams} onClose={onClose} />, { wrapper });
+  fireEvent.press(screen.getAllByRole('button', { name: target })[0]);
+  expect(getStarters()).not.toEqual(before);
+  screen.getByText('Updating...');
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  screen.unmount();
+  return posted.filter(({ type }) => type === 'toast');
+}
+
+beforeAll(async () => {
+  messageStream.filter(() => true).subscribe((event) => posted.push(event));
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+it('shows the team with its week', async () => {
+  render(<LeagueUserRoster {...findOwnTeam()} />, { wrapper });
+  for (const name of ['Starters', 'Bench', 'Injured reserve']) screen.getByRole('header', { name });
+  expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
+  screen.getByRole('button', { name: 'Fill IR' });
+  // Every player's game, and the score of one that is over.
+  await waitFor(() => expect(screen.getAllByText(/ (vs|@) [A-Z]+$/)).toHaveLength(15));
+  expect(screen.getAllByText(/^Final [WLT] /).length).toBeGreaterThan(0);
+});
+
+it('saves a move, and takes a refused one back with the reason', async () => {
+  const WIDE_RECEIVER = 3;
+  const before = getStarters();
+  expect(await moveStarter(WIDE_RECEIVER, /^BN: Brooks Bellweather/)).toEqual([]);
+  const saved = getStarters();
+  expect(saved).not.toEqual(before);
+
+  const operation = 'update_matchup_leg';
+  await session.control('refuse', { operation, message: 'Lineups are closed.' });
+  expect(await moveStarter(WIDE_RECEIVER, /^BN: Judah Eckford/)).toMatchObject([
+    { icon: 'error', text: 'Lineups are closed.' },
+  ]);
+  expect(getStarters()).toEqual(saved);
+});
+
+it('saves moves in the order in which they were made, however long the first one takes', async () => {
+  const team = findOwnTeam();
+  const { leagueId, rosterId, round } = team;
+  const before = getStarters()!;
+  const { player_map } = getState().league.rostersInLeagueMap[leagueId][rosterId];
+  const substitute = Object.values(player_map ?? {}).find(
+    ({ first_name }) => first_name === 'Jalen',
+  )!;
+  const starting = (playerId: string) => ({ slotPosition: 'QB', playerId, slotIndex: 0 });
+  const benched = (playerId: string) => ({ slotPosition: 'BN', playerId, slotIndex: 0 });
+
+  await session.control('delay', { operation: 'update_matchup_leg', ms: 300 });
+  const problems = await Promise.all([
+    dispatch(saveMove(team, starting(before[0]), benched(substitute.player_id))),
+    dispatch(saveMove(team, starting(substitute.player_id), benched(before[0]))),
+  ]);
+  expect(problems).toEqual([undefined, undefined]);
+  const { legs } = session.sandbox.world.leagues.get(leagueId)!;
+  expect(legs.get(round)?.get(rosterId)?.starters).toEqual(before);
+});
+
+it('never lets the present lineup be changed under the name of another week', async () => {
+  const { round, ...team } = findOwnTeam();
+  await session.control('refuse', { operation: 'matchup_legs' });
+  render(<LeagueUserRoster {...team} round={round + 1} />, { wrapper });
+  screen.getByLabelText('Loading');
+  await screen.findByText(/latest scores didn’t load/);
+  expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
+});
+
+it('shows the points that a commissioner has set, also when he took them all', async () => {
+  const { leagueId, rosterId, round } = findOwnTeam();
+  const leg = getState().league.matchupsInLeagueMap[leagueId][round][rosterId];
+  render(<MatchupSummary leagueId={leagueId} rosterId={rosterId} week={round} />, { wrapper });
+  expect(screen.queryByText('0.00')).toBeNull();
+  dispatch(onLeagueMatchupLegUpdated(leagueId, { ...leg, custom_points: 0 }));
+  await screen.findByText('0.00');
+});

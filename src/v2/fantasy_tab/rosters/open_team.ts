@@ -1,0 +1,8 @@
+import { navigateMainNested } from '@/navigation';
+
+export const openTeam = (leagueId: string, rosterId: number, userId?: string | null) =>
+  navigateMainNested('LeagueRosterScreenStack', 'LeagueRosterScreen', {
+    leagueId,
+    rosterId,
+    userId,
+  });

@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { hasStarted } from '../rules/game_texts';
+import { getPlayerName, PlayerLines } from './player_lines';
+import { PlayerPicture } from './player_picture';
+import { PlayerScore } from './player_score';
+import { usePlayerWeek } from './player_week';
+import type { RosterSlotItem } from './roster_sections';
+import { getSlotName, SlotBadge, SlotButton } from './slot_badge';
+
+export const ROSTER_ROW_HEIGHT = 68;
+
+export interface RosterListItemProps {
+  item: RosterSlotItem;
+  /** Its place in its section. */
+  index: number;
+  leagueId: string;
+  week: number;
+  isShowPoints?: boolean;
+  /** The slot may be moved. */
+  isAllowUpdateLineup?: boolean;
+  onPressSwitchRosterItem?: (item: RosterSlotItem, index: number) => void;
+}
+
+function describeMove({ player, slotPosition }: RosterSlotItem): string {
+  const slot = getSlotName(slotPosition);
+  return player
+    ? localize(KEYS.roster.moveNamed, { player: getPlayerName(player), slot })
+    : localize(KEYS.roster.fillSlot, { slot });
+}
+
+/** One place of a football team and what its player does this week. */
+export const RosterListItem = memo(function RosterListItem({
+  item,
+  index,
+  leagueId,
+  week,
+  isShowPoints = true,
+  isAllowUpdateLineup = false,
+  onPressSwitchRosterItem,
+}: RosterListItemProps) {
+  const styles = themed.useThemedStyles();
+  const { player, slotPosition } = item;
+  const { sport, game, points, projection } = usePlayerWeek({ leagueId, week, player });
+  const hasPlayed = hasStarted(game);
+
+  return (
+    <View style={styles.row}>
+      {isAllowUpdateLineup ? (
+        <SlotButton
+          slot={slotPosition}
+          isQuiet={hasPlayed}
+          label={describeMove(item)}
+          hint={hasPlayed ? localize(KEYS.common.Locked) : undefined}
+          onPress={() => onPressSwitchRosterItem?.(item, index)}
+        />
+      ) : (
+        <SlotBadge slot={slotPosition} isQuiet />
+      )}
+      {player ? (
+        <>
+          <PlayerPicture player={player} sport={sport} width={40} />
+          <PlayerLines player={player} game={game} />
+          {isShowPoints && (
+            <PlayerScore
+              points={points}
+              projection={projection}
+              isLive={game?.status === 'in_game'}
+            />
+          )}
+        </>
+      ) : (
+        <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
+      )}
+    </View>
+  );
+});
+
+const themed = createThemedStyleSheet((theme) => ({
+  row: {
+    minHeight: ROSTER_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
+  empty: { ...Fonts.Styles.Body2, color: theme.gray400 },
+}));

@@ -1,0 +1,73 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import type { Matchup, Roster } from '@/state/league';
+import type { Player } from '@/state/player';
+import { keepEqual } from '@/utils/records';
+import {
+  getStartersAndBenchAndReserveAndTaxiFromRoster,
+  type RosterSlotEntry,
+  type RosterSlotSplit,
+} from '../rules/roster_split';
+
+/** A team as a screen shows it: its lineup of a week, or the roster record itself. */
+export interface TeamView {
+  leagueId: string;
+  rosterId: number;
+  round: number;
+  useRoster?: boolean;
+}
+
+/** One row of a team; an empty place has no player. */
+export interface RosterSlotItem extends RosterSlotEntry {
+  player?: Player;
+}
+
+export type RosterSections = Record<keyof RosterSlotSplit, readonly RosterSlotItem[]>;
+
+export const getLeague = ({ league }: RootState, { leagueId }: TeamView) =>
+  league.leaguesMap[leagueId];
+
+export const getRoster = (
+  { league }: RootState,
+  { leagueId, rosterId }: TeamView,
+): Roster | undefined => league.rostersInLeagueMap[leagueId]?.[rosterId];
+
+/** The week's leg, where the view shows one and the store holds it. */
+export const getShownLeg = (
+  { league }: RootState,
+  { leagueId, rosterId, round, useRoster }: TeamView,
+): Matchup | undefined =>
+  useRoster ? undefined : league.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId];
+
+/** A team in rows. Rows that a change leaves as they were stay the same objects. */
+export function createRosterSectionsSelector() {
+  let held: RosterSections | undefined;
+  return createSelector(
+    [getLeague, getRoster, getShownLeg],
+    (league, roster, leg): RosterSections | undefined => {
+      if (!league || !roster) return undefined;
+      const { starters, players } = leg ?? roster;
+      const split = getStartersAndBenchAndReserveAndTaxiFromRoster(
+        starters,
+        players,
+        league.roster_positions,
+        roster.reserve,
+        league.settings?.reserve_slots,
+        roster.taxi,
+        league.settings?.taxi_slots,
+      );
+      const withPlayers = (rows: readonly RosterSlotEntry[]): RosterSlotItem[] =>
+        rows.map((row) => ({
+          ...row,
+          player: roster.player_map?.[row.playerId] ?? leg?.player_map?.[row.playerId],
+        }));
+      held = keepEqual(held, {
+        starters: withPlayers(split.starters),
+        bench: withPlayers(split.bench),
+        reserve: withPlayers(split.reserve),
+        taxi: withPlayers(split.taxi),
+      });
+      return held;
+    },
+  );
+}
