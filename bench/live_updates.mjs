@@ -1,0 +1,95 @@
+// A Sunday's burst on an open league, against a page that hears the same events and drops them.
+import { join } from 'node:path';
+import { ports, root } from '../scripts/machine.mjs';
+import { appAddress, leagueCards, median, meterWork, openBrowser, signIn } from './pages.mjs';
+
+const TIMES = 3;
+const BURST = { games: 16, players: 300, events: 1000, seconds: 10 };
+
+const api = `http://localhost:${ports.api}`;
+
+const control = (command, body = {}) =>
+  fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) });
+
+/** Joins every topic that the app's page has joined, and does nothing with what it hears. */
+async function openDroppingPage(context, topics, token) {
+  const page = await context.newPage();
+  await page.goto(`${appAddress}/metadata.json`);
+  await page.addScriptTag({
+    path: join(root, 'node_modules', 'phoenix', 'priv', 'static', 'phoenix.min.js'),
+  });
+  await page.evaluate(
+    async ([address, joined, authToken]) => {
+      const socket = new globalThis.Phoenix.Socket(address, { authToken });
+      socket.connect();
+      const join = (topic) =>
+        new Promise((resolve) => socket.channel(topic).join().receive('ok', resolve));
+      await Promise.all(joined.map(join));
+    },
+    [`ws://localhost:${ports.socket}/socket`, topics, token],
+  );
+  return page;
+}
+
+/** What the app's own socket joins, and the token with which it asks. */
+function watchSocket(page) {
+  const watched = { topics: new Set(), token: undefined };
+  page.on('websocket', (socket) => {
+    if (!socket.url().includes(`:${ports.socket}/`)) return;
+    socket.on('framesent', ({ payload }) => {
+      const [, , topic, event] = JSON.parse(payload);
+      if (event === 'phx_join') watched.topics.add(topic);
+    });
+  });
+  page.on('request', (request) => {
+    watched.token ??= request.headers().authorization;
+  });
+  return watched;
+}
+
+/** The seconds of work that a burst gives a page, and its longest frame in milliseconds. */
+async function measureBurst(page, readWork) {
+  await page.bringToFront();
+  const before = await readWork();
+  await control('burst', BURST);
+  const frame = await page.evaluate(async (duration) => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const start = await nextFrame();
+    let [last, longest] = [start, 0];
+    while (last - start < duration) {
+      const now = await nextFrame();
+      longest = Math.max(longest, now - last);
+      last = now;
+    }
+    return longest;
+  }, BURST.seconds * 1000);
+  return { work: (await readWork()) - before, frame };
+}
+
+export async function measureLiveUpdates() {
+  const { browser, context } = await openBrowser();
+  const page = await signIn(context);
+  const watched = watchSocket(page);
+  await page.reload();
+  await leagueCards(page).first().click();
+  await page.getByRole('tab', { name: 'TEAM' }).click();
+  await page.waitForTimeout(2000);
+  const dropping = await openDroppingPage(context, [...watched.topics], watched.token);
+
+  const readApp = await meterWork(page);
+  const readDropping = await meterWork(dropping);
+
+  const ratios = [];
+  const frames = [];
+  for (let round = 0; round < TIMES; round++) {
+    const app = await measureBurst(page, readApp);
+    ratios.push(app.work / (await measureBurst(dropping, readDropping)).work);
+    frames.push(app.frame);
+  }
+  await browser.close();
+  await control('reset');
+  return [
+    { name: 'Live updates on an open league', ratio: median(ratios), aim: 10 },
+    { name: 'Their longest frame, in 50 ms', ratio: median(frames) / 50, aim: 1 },
+  ];
+}
