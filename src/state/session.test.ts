@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import config from '@/core/config';
+import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { keyValueStorage } from '@/platform/storage';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
@@ -131,6 +132,25 @@ it('takes up no answer either that had come in but was waiting for the device', 
 
   expect(getState().league.leagues).toEqual([]);
   expect(await readStorage()).not.toContain(adaId);
+});
+
+it('hears nothing more of the account’s topics after the sign-out', async () => {
+  await signInAsAda();
+  const topic = `user:${getState().auth.user?.user_id}`;
+  const listen = (event: string, onEvent: () => void) => {
+    const channel = mainSocket.openChannel(topic);
+    channel.on(event, onEvent);
+    channel.join();
+  };
+  const overheard = jest.fn();
+  listen('league_joined', overheard);
+  await new Promise<void>((joined) => listen('phx_reply', joined));
+
+  await dispatch(logout());
+  await signInAsBen();
+  demo.sandbox.world.publish(topic, 'league_joined', {});
+  await dispatch(initializeApp());
+  expect(overheard).not.toHaveBeenCalled();
 });
 
 describe('a refused token', () => {

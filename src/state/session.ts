@@ -1,5 +1,6 @@
 import { abandonRequests, clearQueryCache } from '@/core/api';
 import { logException } from '@/core/crash';
+import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { AppDispatch, StoreAction } from '@/core/store';
 import { authActionTypes } from './auth/action_types';
@@ -32,6 +33,8 @@ export async function beginSession(dispatch: AppDispatch, userId: string): Promi
 /** The device's half of every end of a session: afterwards nothing of the account is left on it. */
 export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   abandonRequests();
+  mainSocket.disconnect();
+  presenceSocket.disconnect();
   clearQueryCache();
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: authActionTypes.LOGOUT_COMPLETED });

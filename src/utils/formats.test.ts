@@ -45,6 +45,7 @@ test.each<Row>([
   [addCommasToNumberString, ['1234.56789'], '1,234.56789'],
   [decodeMessage, ['Tom &amp; Ada&#39;s &#x1F600; &lt;3 &unknown;'], "Tom & Ada's 😀 <3 &unknown;"],
   [decodeMessage, ['&#9999999999;'], '&#9999999999;'],
+  [decodeMessage, ['&constructor; &valueOf;'], '&constructor; &valueOf;'],
   [firstChar, ['🏈 Kings'], '🏈'],
   [lastChar, ['Kings 🏈'], '🏈'],
   [lastChar, [''], null],

@@ -18,7 +18,8 @@ const NAMED_CHARACTERS: Record<string, string> = {
 const LAST_CODE_POINT = 0x10ffff;
 
 function decodeReference(reference: string, name: string): string {
-  if (!name.startsWith('#')) return NAMED_CHARACTERS[name] ?? reference;
+  if (Object.hasOwn(NAMED_CHARACTERS, name)) return NAMED_CHARACTERS[name];
+  if (!name.startsWith('#')) return reference;
   const codePoint = Number(name.replace(/^#x/i, '0x').replace('#', ''));
   return codePoint <= LAST_CODE_POINT ? String.fromCodePoint(codePoint) : reference;
 }

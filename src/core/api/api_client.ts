@@ -61,6 +61,7 @@ function buildRestQuery<Body = AnyBody>(
     if (errors) throw new ApiClientError(errors);
     const fault = responseValidator?.(data);
     if (fault) throw new ApiClientError([fault]);
+    if (data === undefined || typeof data === 'string') throw new ApiClientError([NETWORK_ERROR]);
     return buildEntry<Body>(queryKey, data, etag);
   };
   return { queryKey, queryFn };
@@ -74,7 +75,7 @@ function buildGraphQLQuery<Data = AnyBody>(
 ): Query<Data> {
   const queryFn = async () => {
     const request = postOperation(StrictRequestClient, text, variables, { timeout });
-    const { data, errors } = await rejectReadably(request);
+    const { data, errors } = (await rejectReadably(request)) ?? { errors: [NETWORK_ERROR] };
     if (errors) throw new ApiClientError(errors);
     return buildEntry<Data>(queryKey, data);
   };

@@ -15,6 +15,7 @@ import {
   cachedRead,
   clearQueryCache,
   field,
+  loadApiClient,
   prepareQuery,
   read,
 } from '.';
@@ -113,6 +114,7 @@ describe('cachedRead', () => {
   it.each([
     ['a refusal', { status: 500, body: { errors: [{ message: 'Down' }] } }, ['Down']],
     ['an answer without a body', { status: 200, body: '' }, []],
+    ['the text of a broken connection', { body: 'Connection reset' }, ['Network Error']],
   ])('keeps %s from the completed action', async (_, answer, errors) => {
     server.answer(() => answer);
     await run(readInjuries('nba'));
@@ -150,6 +152,8 @@ describe('cachedQuery', () => {
   it.each([
     ['errors', { data: { sport_info: null }, errors: [{ message: 'Error: No' }] }, ['No']],
     ['nothing', { data: { sport_info: null } }, []],
+    ['no body', '', ['Network Error']],
+    ['a web page', '<html>Back soon</html>', ['Network Error']],
   ])('tells an answer with %s as an error', async (_, body, errors) => {
     server.answer(() => ({ body }));
     await run(readCalendar(0));
@@ -171,4 +175,15 @@ describe('cachedQuery', () => {
     await run(readCalendar(0));
     expect(dispatched).toMatchObject([{ errors: ['Network Error'] }]);
   });
+});
+
+it.each(['', '<html>Back soon</html>'])('the query cache keeps its entry over %j', async (body) => {
+  const ApiClient = await loadApiClient();
+  const settings = { queryKey: ['players'], cacheTime: Duration.minutes(5) };
+  const readPlayers = () => ApiClient.get(`${server.url}/players`, {}, settings);
+  server.answer(() => ({ body: ['player-1'] }));
+  await readPlayers();
+  server.answer(() => ({ body }));
+  await expect(readPlayers()).rejects.toThrow('Network Error');
+  expect(ApiClient.Client.getQueryData(['players'])).toMatchObject({ data: ['player-1'] });
 });

@@ -101,6 +101,23 @@ describe('a request that fails', () => {
     expect(await graphql('{ me }')).toEqual({ errors: ['Network Error'] });
   });
 
+  it.each(['Connection reset', '<html>Back soon</html>'])(
+    'with %j in place of an answer is a network error',
+    async (body) => {
+      server.answer(() => ({ body }));
+      expect(await graphql('mutation save { save }')).toEqual({ errors: ['Network Error'] });
+    },
+  );
+
+  it.each([
+    [{ detail: 'Not allowed' }, ['Not allowed']],
+    ['Not allowed', ['Not allowed']],
+  ])('with status 200 and the errors %j resolves to them', async (errors, texts) => {
+    server.answer(() => ({ body: { errors } }));
+    expect(await graphql('{ me }')).toMatchObject({ errors: texts });
+    expect(await get(`${server.url}/x`)).toMatchObject({ errors: texts });
+  });
+
   it('is given up when its time is over, or its session', async () => {
     server.answer(() => new Promise(() => undefined));
     expect(await LegacyRequestClient.get(server.url, { timeout: 20 })).toBeUndefined();

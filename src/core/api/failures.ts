@@ -67,5 +67,8 @@ export function readBodyErrors(answer: HttpResponse, logLine: string): AnyBody {
   if (!body?.errors) return body;
   console.log(logLine, body.errors);
   if (body.token) announceUnauthorized(answer);
-  return { ...body, errors: parseApiErrorMessage(body.errors), errors_with_code: body.errors };
+  const errors = Array.isArray(body.errors)
+    ? parseApiErrorMessage(body.errors)
+    : getErrorTexts(body.errors, answer.statusText);
+  return { ...body, errors, errors_with_code: body.errors };
 }

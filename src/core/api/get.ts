@@ -43,12 +43,16 @@ export async function get(url: string, params?: QueryParams, etag?: string | nul
 }
 
 /**
- * Reads a path of the API, as a request for `serverOperation`:
+ * Reads a path of the API, as a request for `serverOperation`. A bare text in place of the records,
+ * as proxies and broken connections leave one, counts as no answer.
  *
  *     request: () => read<DepthChart>(pathOf`/players/${sport}/${team}/depth_chart`),
  */
-export const read = <Body = AnyBody>(
+export async function read<Body = AnyBody>(
   path: string,
   params?: QueryParams,
   etag = '',
-): Promise<TaggedResponse<Body>> => get<Body>(`${getBaseApiUrl()}${path}`, params, etag);
+): Promise<TaggedResponse<Body>> {
+  const answer = await get<Body>(`${getBaseApiUrl()}${path}`, params, etag);
+  return typeof answer.data === 'string' ? { errors: [NETWORK_ERROR] } : answer;
+}

@@ -27,7 +27,10 @@ export async function postOperation(
     { operationName, variables, query },
     requestSettings,
   );
-  if (answer) return readBodyErrors(answer, `[Graphql] error! ${operationName}`);
+  // No body, or a text that a proxy or a broken connection left, must not pass for a success.
+  if (answer?.data && typeof answer.data === 'object') {
+    return readBodyErrors(answer, `[Graphql] error! ${operationName}`);
+  }
   console.log('[API ERROR]', operationName);
   leaveBreadcrumb(`GraphQL API Error: ${operationName}`);
   return undefined;

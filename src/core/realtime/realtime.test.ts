@@ -131,3 +131,14 @@ it('connects again for the next person after a disconnect', async () => {
   await waitUntil(() => gateway.log.includes('phx_join league:2'));
   expect(gateway.log.slice(-2)).toEqual(['connect token-of-the-next-person', 'phx_join league:2']);
 });
+
+it('delivers nothing that was still on its way at a disconnect', async () => {
+  const [gateway] = gateways;
+  const { weeks } = hold('league:1');
+  await waitForLog(gateway, ['connect token-1', 'phx_join league:1']);
+  gateway.tell('league:1', 'league_updated', { week: 5 });
+  client.disconnect();
+  hold('league:2');
+  await waitUntil(() => gateway.log.includes('phx_join league:2'));
+  expect(weeks).toEqual([]);
+});

@@ -77,6 +77,8 @@ export class RealtimeClient {
 
   /** Ends all channels. The next one that is joined connects again. */
   disconnect(): void {
+    // A socket takes a while to close, and goes on delivering until then.
+    for (const held of this.topics.values()) held.holders.clear();
     this.topics.clear();
     this.closeSocket();
   }

@@ -39,7 +39,7 @@ const nameParts = (type: string) => type.split('/', 2);
 export function getTimePaths(type: string, path: RequestPath): string[][] {
   const name = nameParts(type);
   if (typeof path === 'string') return path.split(',').map((piece) => [...name, piece]);
-  return [nonEmpty([...name, ...(path ?? [])])];
+  return [nonEmpty([name, path].flat())];
 }
 
 export function getEtagPath(type: string, path: RequestPath): string[] {

@@ -2,7 +2,7 @@
 export interface StoreAction {
   type: string;
   /** Files the time of the action under this path, for later freshness checks. */
-  timeStampPath?: string | readonly (string | number | undefined)[];
+  timeStampPath?: string | number | readonly (string | number | undefined)[];
   /** Entity tag of the answer that the action carries. */
   etag?: string;
   persistedReducer?: boolean;
