@@ -159,6 +159,28 @@ test('an event reaches those who may join its topic, and nobody else', async () 
   expect(overheard).not.toHaveBeenCalled();
 });
 
+test('who has left a league hears no more of it', async () => {
+  const { user_id: userId } = personNamed('ben');
+  const { league, members } = [...sandbox.world.leagues.values()].find((state) =>
+    state.members.has(userId),
+  )!;
+  const socket = connect(sandbox.urls.socket, await signIn('ben', 'touchdown2'));
+  const [leagues, own] = [`league:${league.league_id}`, `user:${userId}`].map((topic) =>
+    socket.channel(topic),
+  );
+  const overheard = jest.fn();
+  leagues.on('roster_updated', overheard);
+  await Promise.all([join(leagues), join(own)]);
+
+  members.delete(userId);
+  const received = new Promise((resolve) => own.on('league_left', resolve));
+  sandbox.world.publish(`league:${league.league_id}`, 'roster_updated', {});
+  sandbox.world.publish(`user:${userId}`, 'league_left', {});
+  await received;
+  sandbox.reset();
+  expect(overheard).not.toHaveBeenCalled();
+});
+
 test('what nobody can read ends one connection at most', async () => {
   const token = await signIn('ada', 'touchdown1');
   const bearer = `base64url.bearer.phx.${Buffer.from(token).toString('base64url')}`;

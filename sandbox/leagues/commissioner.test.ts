@@ -57,6 +57,15 @@ test('corrected points count in the table, and the league hears of them', async 
       payload: expect.objectContaining({ roster_id, custom_points: points + 100 }),
     }),
   );
+  expect(events).toContainEqual(
+    expect.objectContaining({
+      event: 'roster_updated',
+      payload: expect.objectContaining({
+        roster_id,
+        settings: expect.objectContaining({ fpts: before + 100 }),
+      }),
+    }),
+  );
 });
 
 test('a new draw leaves every team with one opponent', async () => {

@@ -75,6 +75,7 @@ test.each([
     [teamOf(supperClub, ben).starters[0], ...team.starters.slice(1)],
     /not on this team/,
   ],
+  ['a place without an id', ada, team.starters.with(0, ''), /not on this team/],
   ['a slot that does not admit him', ada, team.starters.with(5, substitute), /can't play at TE/],
   ['a player who has played', ada, team.starters.with(playedSlot, played), /has already played/],
   ['another owner', ben, team.starters.with(0, substitute), /Only the owner/],
@@ -124,4 +125,27 @@ test('a starter who is put on the reserve leaves his place empty', async () => {
   expect(data.roster_update_reserve.reserve).toContain(hurt);
   expect(data.roster_update_reserve.starters[index]).toBe(EMPTY);
   expect(events.map(({ event }) => event)).toEqual(['roster_updated', 'matchup_leg_updated']);
+});
+
+test('after its deadline only a commissioner puts somebody on the taxi squad', async () => {
+  const longHaul = league('The Long Haul');
+  const roster = teamOf(longHaul, ada);
+  const { taxi, roster_id } = roster;
+  const { league_id, settings } = longHaul.league;
+  roster.taxi = [];
+  settings.taxi_deadline = week - 1;
+  const saveTaxi = (person: Person, force: boolean) =>
+    ask(
+      person,
+      `mutation ($league_id: String!, $roster_id: Int!, $taxi: [String], $force: Boolean) {
+        roster_update_taxi(league_id: $league_id, roster_id: $roster_id, taxi: $taxi, force: $force) {
+          taxi
+        }
+      }`,
+      { league_id, roster_id, taxi, force },
+    );
+
+  expect((await saveTaxi(ada, false)).errors?.[0].message).toMatch(/can't be on the taxi/);
+  expect((await saveTaxi(ada, true)).errors?.[0].message).toMatch(/Only a commissioner/);
+  expect((await saveTaxi(ben, true)).data.roster_update_taxi.taxi).toEqual(taxi);
 });

@@ -2,7 +2,7 @@ import { Refusal, type World } from '../domain';
 import { announceLeg, announceRoster } from './announcements';
 import { scoreLeg } from './scoring';
 import { admits, EMPTY, startingSlots } from './slots';
-import { updateRecords } from './standings';
+import { updateTable } from './standings';
 import { playerName } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
@@ -29,7 +29,9 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
   },
   ({ world, roster, after }) => {
     const stranger = after.find((id) => id !== EMPTY && !roster.players.includes(id));
-    return stranger && `${playerName(world, stranger)} is not on this team.`;
+    return stranger === undefined
+      ? undefined
+      : `${playerName(world, stranger)} is not on this team.`;
   },
   ({ world, state, after }) => {
     const slots = startingSlots(state.league);
@@ -87,7 +89,7 @@ export function changeLineup(
     announceRoster(world, roster);
   }
   if (leg) saveLeg(world, state, leg, after);
-  if (!isPresent) updateRecords(state);
+  if (!isPresent) updateTable(world, state);
 }
 
 function saveLeg(world: World, state: LeagueState, leg: MatchupLeg, starters: string[]): void {
@@ -114,9 +116,13 @@ const SIDE_LISTS = {
     label: 'taxi squad',
     places: 'taxi_slots',
     other: 'reserve',
-    admits: (world: World, { league }: LeagueState, playerId: string) =>
-      Boolean(league.settings.taxi_allow_vets) ||
-      (world.football.players.get(playerId)?.years_exp ?? 0) <= (league.settings.taxi_years ?? 0),
+    admits: (world: World, { league: { settings } }: LeagueState, playerId: string) => {
+      if (settings.taxi_deadline && settings.leg > settings.taxi_deadline) return false;
+      const years = world.football.players.get(playerId)?.years_exp ?? 0;
+      return settings.taxi_years
+        ? years <= settings.taxi_years
+        : years === 0 || Boolean(settings.taxi_allow_vets);
+    },
   },
 } as const;
 

@@ -20,22 +20,25 @@ interface RosterChange<Arguments> {
   args: Arguments;
 }
 
-/** A change of a team by those who own it, or, where it is forced, by a commissioner. */
+type Right = 'owner' | 'commissioner' | 'either';
+
+/** A change of a team by those who own it, unless the right to it lies elsewhere. */
 const byOwner =
   <Arguments>(
     change: (details: RosterChange<Arguments>) => unknown,
-    mayForce: (args: Arguments) => boolean = () => false,
+    rightTo: (args: Arguments) => Right = () => 'owner',
   ): Resolver =>
   (_parent, args, context: Context) => {
     const { world } = context;
     const person = requireUser(context);
     const state = findOwnLeague(world, args.league_id, person);
     const roster = findRoster(state, args.roster_id);
-    const isAllowed = mayForce(args)
-      ? isCommissioner(state, person)
-      : isOwnedBy(roster, person.user_id);
+    const right = rightTo(args);
+    const isAllowed =
+      (right !== 'owner' && isCommissioner(state, person)) ||
+      (right !== 'commissioner' && isOwnedBy(roster, person.user_id));
     if (!isAllowed) {
-      const whose = mayForce(args) ? 'a commissioner' : 'the owner of the team';
+      const whose = right === 'commissioner' ? 'a commissioner' : 'the owner of the team';
       throw new Refusal(`Only ${whose} may do this.`, 'forbidden');
     }
     return change({ world, state, roster, args }) ?? rosterRecord(world, roster);
@@ -79,22 +82,27 @@ const updateLeg = (isForced: boolean): Resolver =>
       leg.starters_games = args.starters_games ?? leg.starters_games;
       return legRecord(world, leg);
     },
-    () => isForced,
+    () => (isForced ? 'commissioner' : 'owner'),
   );
 
 export const rosterMutations: Record<string, Resolver> = {
-  roster_update_starters: byOwner<{ starters?: string[] }>(({ world, state, roster, args }) =>
-    changeLineup(world, state, roster, state.league.settings.leg, args.starters ?? []),
+  // These two have no forced form: a commissioner who edits somebody's team sends them as they are.
+  roster_update_starters: byOwner<{ starters?: string[] }>(
+    ({ world, state, roster, args }) =>
+      changeLineup(world, state, roster, state.league.settings.leg, args.starters ?? []),
+    () => 'either',
   ),
 
-  roster_update_reserve: byOwner<{ reserve?: string[] }>(({ world, state, roster, args }) =>
-    changeSideList(world, state, roster, 'reserve', args.reserve ?? []),
+  roster_update_reserve: byOwner<{ reserve?: string[] }>(
+    ({ world, state, roster, args }) =>
+      changeSideList(world, state, roster, 'reserve', args.reserve ?? []),
+    () => 'either',
   ),
 
   roster_update_taxi: byOwner<{ taxi?: string[]; force?: boolean }>(
     ({ world, state, roster, args }) =>
       changeSideList(world, state, roster, 'taxi', args.taxi ?? [], args.force),
-    ({ force }) => force === true,
+    ({ force }) => (force ? 'commissioner' : 'owner'),
   ),
 
   update_matchup_leg: updateLeg(false),

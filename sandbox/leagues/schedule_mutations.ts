@@ -2,7 +2,7 @@ import { Refusal, type Resolver, requireUser, type World } from '../domain';
 import { createRandom } from '../random';
 import { announceLeg } from './announcements';
 import { scoreLeg } from './scoring';
-import { updateRecords } from './standings';
+import { updateTable } from './standings';
 import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
 
@@ -30,7 +30,7 @@ const changeWeek =
     if (!legs) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
     change(legs, args, world, state);
     for (const leg of legs.values()) announceLeg(world, leg);
-    updateRecords(state);
+    updateTable(world, state);
     return answer([...legs.values()], world);
   };
 

@@ -1,6 +1,8 @@
+import type { World } from '../domain';
 import { roundToHundredths } from '../sport/scoring';
+import { announceRoster } from './announcements';
 import { matchupOf } from './state';
-import type { LeagueState, MatchupLeg } from './types';
+import type { LeagueState, MatchupLeg, Roster } from './types';
 
 const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
 
@@ -61,6 +63,17 @@ export function updateRecords(state: LeagueState): void {
     const streak = row.record.match(/(.)\1*$/)?.[0] ?? '';
     roster.metadata.record = row.record;
     roster.metadata.streak = streak && `${streak.length}${streak[0]}`;
+  }
+}
+
+/** The same while the league runs: it hears of every team whose record has changed. */
+export function updateTable(world: World, state: LeagueState): void {
+  const rosters = [...state.rosters.values()];
+  const recordOf = ({ settings, metadata }: Roster) => JSON.stringify([settings, metadata]);
+  const before = rosters.map(recordOf);
+  updateRecords(state);
+  for (const [index, roster] of rosters.entries()) {
+    if (recordOf(roster) !== before[index]) announceRoster(world, roster);
   }
 }
 

@@ -107,7 +107,10 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
       const members = topics.get(topic);
       if (!members) return;
       const text = JSON.stringify([null, null, topic, event, payload]);
-      for (const socket of members.keys()) socket.send(text);
+      for (const [socket, { person }] of members) {
+        // A right may have ended since the joining, as when somebody has left a league.
+        if (settings.mayJoin(topic, person)) socket.send(text);
+      }
     },
     stop() {
       for (const socket of sockets.clients) socket.terminate();

@@ -93,7 +93,9 @@ export const hasOutgrownTaxi = (player: Player, years = 0) =>
 export function isPlayerTaxiEligible(player: SomePlayer, rules: TaxiRules): boolean {
   if (!player) return false;
   if (rules.deadline && (rules.week ?? 0) > rules.deadline) return false;
-  return Boolean(rules.allowVeterans) || !hasOutgrownTaxi(player, rules.years);
+  // Whoever is beyond the limit of years would lock the lineup as soon as he is there.
+  if (rules.years) return !hasOutgrownTaxi(player, rules.years);
+  return Boolean(rules.allowVeterans) || !player.years_exp;
 }
 
 /** Whether a player may move between a taxi row and another one. */

@@ -70,3 +70,19 @@ export function planMove(lists: LineupLists, from: Place, to: Place): ListChange
       : []),
   ];
 }
+
+/** Makes in a list as it is now the change from `before` to `after`, and leaves all else in it. */
+export function carryOver(
+  list: ListChange['list'],
+  before: readonly string[],
+  after: readonly string[],
+  now: readonly string[],
+): ListChange {
+  if (list === 'starters') {
+    const ids = now.map((id, index) => (before[index] === after[index] ? id : after[index]));
+    return { list, ids };
+  }
+  const staying = now.filter((id) => after.includes(id) || !before.includes(id));
+  const entering = after.filter((id) => !before.includes(id) && !now.includes(id));
+  return { list, ids: [...staying, ...entering] };
+}

@@ -1,6 +1,8 @@
 import { NETWORK_ERROR } from '@/core/api';
+import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
-import type { Operation, StoreAction } from '@/core/store';
+import type { Operation, RootState, StoreAction } from '@/core/store';
+import { keepLineupOnDevice } from '@/state/bootstrap/keep_lineup';
 import {
   forceUpdateMatchupLeg,
   rosterUpdateReserve,
@@ -8,8 +10,9 @@ import {
   rosterUpdateTaxi,
   updateMatchupLeg,
 } from '@/state/league';
+import { takeTurns } from '@/utils/take_turns';
 import { getRoster, getShownLeg, type TeamView } from '../roster_sections';
-import { type ListChange, type Place, planMove } from './plan_move';
+import { carryOver, type LineupLists, type ListChange, type Place, planMove } from './plan_move';
 
 export interface EditedTeam extends TeamView {
   /** A commissioner edits somebody's lineup. */
@@ -31,30 +34,76 @@ const saveList =
     return dispatch(updateLeg(leagueId, rosterId, leg.leg ?? round, round, ids));
   };
 
+function readLists(state: RootState, team: EditedTeam): LineupLists {
+  const roster = getRoster(state, team);
+  const { starters, players } = getShownLeg(state, team) ?? roster ?? {};
+  return {
+    players: players ?? [],
+    starters: starters ?? [],
+    reserve: roster?.reserve ?? [],
+    taxi: roster?.taxi ?? [],
+  };
+}
+
+/** One request of a move: a list as it was planned to be before it, and after it. */
+interface Step {
+  list: ListChange['list'];
+  before: readonly string[];
+  after: readonly string[];
+}
+
 /**
- * Exchanges the players of two places, from what the store holds now. Resolves to what the user
- * must be told when it did not, or not wholly, come about.
+ * Resolves to the reason when the step was not saved. What others have changed since the move was
+ * planned stays as they left it.
  */
-export const saveMove =
+const saveStep =
+  (team: EditedTeam, { list, before, after }: Step): Operation<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    // The session has ended, or the user has left the league.
+    if (!getRoster(getState(), team)) return localize(KEYS.roster.changedMeanwhile);
+    const change = carryOver(list, before, after, readLists(getState(), team)[list]);
+    const { errors }: StoreAction = await dispatch(saveList(team, change));
+    if (!errors) return undefined;
+    const [error = NETWORK_ERROR] = errors;
+    return error === NETWORK_ERROR ? localize(KEYS.roster.notSaved) : error;
+  };
+
+/** A move comes about whole or not at all: half of one would leave a starting slot empty. */
+const carryOutMove =
   (team: EditedTeam, from: Place, to: Place): Operation<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    const roster = getRoster(getState(), team);
-    const { starters, players } = getShownLeg(getState(), team) ?? roster ?? {};
-    const lists = {
-      players: players ?? [],
-      starters: starters ?? [],
-      reserve: roster?.reserve ?? [],
-      taxi: roster?.taxi ?? [],
-    };
+    const lists = readLists(getState(), team);
     const changes = planMove(lists, from, to);
     if (!changes) return localize(KEYS.roster.changedMeanwhile);
 
-    for (const [index, change] of changes.entries()) {
-      const { errors }: StoreAction = await dispatch(saveList(team, change));
-      if (!errors) continue;
-      const [error = NETWORK_ERROR] = errors;
-      const reason = error === NETWORK_ERROR ? localize(KEYS.roster.notSaved) : error;
-      return index === 0 ? reason : localize(KEYS.roster.partlySaved, { reason });
+    const wayBack: Step[] = [];
+    for (const { list, ids } of changes) {
+      const reason = await dispatch(saveStep(team, { list, before: lists[list], after: ids }));
+      if (reason !== undefined) {
+        for (const step of wayBack) {
+          const isStuck = (await dispatch(saveStep(team, step))) !== undefined;
+          if (isStuck) return localize(KEYS.roster.partlySaved, { reason });
+        }
+        return reason;
+      }
+      wayBack.unshift({ list, before: ids, after: lists[list] });
+      lists[list] = ids;
     }
     return undefined;
   };
+
+const takeTurn = takeTurns();
+
+/**
+ * Exchanges the players of two places, from what the store holds. A team's moves take turns, so
+ * that none builds on one that is half done or about to be refused. Resolves to what the user must
+ * be told when it did not, or not wholly, come about.
+ */
+export const saveMove =
+  (team: EditedTeam, from: Place, to: Place): Operation<Promise<string | undefined>> =>
+  (dispatch) =>
+    takeTurn(`${team.leagueId}/${team.rosterId}`, async () => {
+      const problem = await dispatch(carryOutMove(team, from, to));
+      await dispatch(keepLineupOnDevice(team.leagueId, team.rosterId)).catch(logException);
+      return problem;
+    });

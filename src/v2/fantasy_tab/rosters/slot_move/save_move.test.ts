@@ -1,0 +1,152 @@
+import config from '@/core/config';
+import { appStore } from '@/core/store';
+import { login } from '@/state/auth';
+import { initializeApp } from '@/state/bootstrap';
+import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { getRoster, getShownLeg } from '../roster_sections';
+import { type EditedTeam, saveMove } from './save_move';
+
+const { dispatch, getState } = appStore;
+let demo: DemoSandbox;
+
+/** A team of a league that ada runs: its flex player is hurt, a spare receiver is on the reserve. */
+async function prepareTeam(isOthers = false) {
+  const { league_id: leagueId, settings, sport } = findLeague('Sunday Supper Club');
+  const round = settings.leg!;
+  const ownId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
+  const rosterId = isOthers ? (ownId % 12) + 1 : ownId;
+  const team: EditedTeam = { leagueId, rosterId, round, isCommishForceUpdate: isOthers };
+
+  const { football, leagues } = demo.sandbox.world;
+  const roster = leagues.get(leagueId)!.rosters.get(rosterId)!;
+  const before = roster.starters;
+  const spare = (position: string) =>
+    roster.players.find(
+      (id) => !before.includes(id) && football.players.get(id)?.position === position,
+    )!;
+  const [hurt, returning] = [before[FLEX], spare('WR')];
+  for (const id of [hurt, returning]) football.players.get(id)!.injury_status = 'IR';
+  roster.reserve = [returning];
+  jest.spyOn(football, 'hasPlayed').mockReturnValue(false);
+  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+
+  return {
+    team,
+    before: { starters: before, reserve: [returning] },
+    hurt,
+    returning,
+    substitute: spare('QB'),
+    exchange: () => dispatch(saveMove(team, place('FLEX', hurt, FLEX), place('IR', returning))),
+    substituteQuarterback: () =>
+      dispatch(saveMove(team, place('QB', before[0]), place('BN', spare('QB')))),
+    onServer: () => ({ starters: roster.starters, reserve: roster.reserve }),
+    shown: () => ({
+      starters: getShownLeg(getState(), team)?.starters,
+      reserve: getRoster(getState(), team)?.reserve,
+    }),
+  };
+}
+
+const FLEX = 6;
+const place = (slotPosition: string, playerId: string, slotIndex = 0) => ({
+  slotPosition,
+  playerId,
+  slotIndex,
+});
+
+beforeAll(async () => {
+  demo = await startDemoSession();
+});
+beforeEach(async () => {
+  config.app.base_api_url = demo.sandbox.urls.api;
+  await demo.control('reset', {});
+  await dispatch(initializeApp());
+});
+afterAll(() => demo.stop());
+
+describe('a move of several requests', () => {
+  it('is taken back whole when the second is refused', async () => {
+    const { before, exchange, onServer, shown } = await prepareTeam();
+    await demo.control('refuse', { operation: 'roster_update_reserve', message: 'Not now.' });
+    expect(await exchange()).toBe('Not now.');
+    expect([shown(), onServer()]).toEqual([before, before]);
+  });
+
+  it('is taken back whole when the last is refused', async () => {
+    const { before, returning, exchange, onServer, shown } = await prepareTeam();
+    jest
+      .spyOn(demo.sandbox.world.football, 'hasPlayed')
+      .mockImplementation((id) => id === returning);
+    expect(await exchange()).toMatch(/^[\w ]+ has already played/);
+    expect([shown(), onServer()]).toEqual([before, before]);
+  });
+
+  it('says so when it can’t be taken back', async () => {
+    const { before, exchange, onServer, shown } = await prepareTeam();
+    await demo.control('refuse', { operation: 'roster_update_reserve', message: 'Not now.' });
+    jest
+      .spyOn(demo.sandbox.world.football, 'hasPlayed')
+      .mockImplementation(() => onServer().starters[FLEX] === '0');
+    expect(await exchange()).toBe('Only part of the move was saved. Not now.');
+    const half = { ...before, starters: before.starters.with(FLEX, '0') };
+    expect([shown(), onServer()]).toEqual([half, half]);
+  });
+
+  it('keeps a move that is made meanwhile', async () => {
+    const { before, hurt, returning, substitute, ...roster } = await prepareTeam();
+    const problems = await Promise.all([roster.exchange(), roster.substituteQuarterback()]);
+    expect(problems).toEqual([undefined, undefined]);
+    const starters = before.starters.with(0, substitute).with(FLEX, returning);
+    const after = { starters, reserve: [hurt] };
+    expect([roster.shown(), roster.onServer()]).toEqual([after, after]);
+  });
+
+  it('keeps what another device changes meanwhile', async () => {
+    const { team, before, returning, substitute, exchange, onServer } = await prepareTeam();
+    const send = globalThis.fetch;
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementationOnce(send)
+      .mockImplementationOnce((...request) => {
+        const leg = getShownLeg(getState(), team)!;
+        const starters = leg.starters?.with(0, substitute);
+        dispatch(onLeagueMatchupLegUpdated(team.leagueId, { ...leg, starters }));
+        return send(...request);
+      });
+    await exchange();
+    expect(onServer().starters).toEqual(before.starters.with(0, substitute).with(FLEX, returning));
+  });
+
+  it('can be made by a commissioner for somebody else', async () => {
+    const { before, hurt, returning, exchange, onServer } = await prepareTeam(true);
+    expect(await exchange()).toBeUndefined();
+    expect(onServer()).toEqual({
+      starters: before.starters.with(FLEX, returning),
+      reserve: [hurt],
+    });
+  });
+});
+
+it('does not save a refused move along with the next one', async () => {
+  const { team, before, hurt, substituteQuarterback, onServer, shown } = await prepareTeam();
+  await demo.control('refuse', { operation: 'update_matchup_leg', message: 'Not now.' });
+  const problems = await Promise.all([
+    substituteQuarterback(),
+    dispatch(saveMove(team, place('FLEX', hurt, FLEX), place('BN', '0'))),
+  ]);
+  expect(problems).toEqual(['Not now.', undefined]);
+  const after = { ...before, starters: before.starters.with(FLEX, '0') };
+  expect([shown(), onServer()]).toEqual([after, after]);
+});
+
+it('shows a saved move after a restart without a connection', async () => {
+  const { exchange, onServer, shown } = await prepareTeam();
+  await exchange();
+
+  dispatch({ type: 'auth/LOGOUT_COMPLETED' });
+  await dispatch(login('ada', 'touchdown1'));
+  config.app.base_api_url = 'http://localhost:1';
+  await dispatch(initializeApp(false, undefined, jest.fn()));
+  expect(shown()).toEqual(onServer());
+});
