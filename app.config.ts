@@ -14,10 +14,11 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tavolen.app',
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
-    // The template of native projects asks for these; the app neither draws over others nor reads files.
+    // The native template and libraries ask for these; the app neither draws over others nor reads files.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },

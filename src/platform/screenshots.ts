@@ -1,14 +1,10 @@
-import { requireOptionalNativeModule } from 'expo';
+import { addScreenshotListener } from 'expo-screen-capture';
 
-interface ScreenCaptureEvents {
-  addListener: (event: 'onScreenshot', listener: () => void) => { remove: () => void };
-}
-
-// Part of builds that include screen capture. Browsers never tell a page of a screenshot.
-const screenCapture = requireOptionalNativeModule<ScreenCaptureEvents>('ExpoScreenCapture');
-
-/** Calls the listener after each screenshot that the user takes, until unsubscribed. */
+/**
+ * Calls the listener after each screenshot that the user takes, until unsubscribed. Android tells
+ * from version 14 on; before that it would take the right to read all of the user's pictures.
+ */
 export function subscribeToScreenshots(listener: () => void): () => void {
-  const subscription = screenCapture?.addListener('onScreenshot', listener);
-  return () => subscription?.remove();
+  const subscription = addScreenshotListener(listener);
+  return () => subscription.remove();
 }
