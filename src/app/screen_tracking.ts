@@ -1,19 +1,21 @@
 import { hideToast } from '@/core/message_bus';
 import {
   getActiveRouteFromNavigationStateRecursive,
-  type RouteNode,
+  getLeagueIdFromParams,
   type StateNode,
   trackScreenMobile,
 } from '@/navigation';
 
-/** Reports the screen in front whenever it or its params change, and clears away the last toast. */
+/** Reports the screen in front whenever it or its league changes, and clears away the last toast. */
 export class ScreenTracker {
-  private lastRoute: RouteNode | undefined;
+  private lastPlace: string | undefined;
 
   onStateChange(state: StateNode | undefined, { isSignedIn }: { isSignedIn: boolean }): void {
     const route = getActiveRouteFromNavigationStateRecursive(state);
-    if (!route || route === this.lastRoute) return;
-    this.lastRoute = route;
+    if (!route) return;
+    const place = [route.name, route.key, getLeagueIdFromParams(route.params)].join();
+    if (place === this.lastPlace) return;
+    this.lastPlace = place;
     hideToast();
     const name = route.name.replace(/\W/g, '_');
     // While signing in, params hold what people type: passwords and codes.
