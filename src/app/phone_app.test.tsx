@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { AppRoot } from './root';
 
@@ -28,6 +28,9 @@ it('signs in and changes a lineup with what phones use in place of a browser', a
   await press(/^Sunday Supper Club/);
   fireEvent.press(await screen.findByRole('tab', { name: 'TEAM' }, PATIENCE));
   await press('Move Jalen Vale, BN');
+  await screen.findByRole('button', { name: 'QB: Wendell Whitlock' }, PATIENCE);
+  // A screen reader finds nothing behind the sheet.
+  await waitFor(() => expect(screen.queryByRole('tab', { name: 'TEAM' })).toBeNull(), PATIENCE);
   await press('QB: Wendell Whitlock');
   await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
   screen.unmount();

@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -8,6 +8,7 @@ import { GlobalModals, MainStackNavigator, NAV_THEME, setMainNavigator } from '@
 import { followBackButton, keepBackButton } from '@/platform/back_button';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { AlertHost, ToastHost } from '@/ui/feedback';
+import { CoverableScreens } from '@/ui/hooks';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
 import { fullModalContents, sheetContents } from './modals';
@@ -66,12 +67,11 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         theme={NAV_THEME}
       >
         {/* With the navigator goes all that was shown above it. */}
-        <Fragment key={name}>
-          {rootNavigators[name]()}
+        <CoverableScreens key={name} screens={rootNavigators[name]()}>
           <GlobalModals fullModals={fullModalContents} sheets={sheetContents} />
           <ToastHost />
           <AlertHost />
-        </Fragment>
+        </CoverableScreens>
       </NavigationContainer>
     </View>
   );

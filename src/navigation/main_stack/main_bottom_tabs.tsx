@@ -4,7 +4,11 @@ import { useState } from 'react';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
+import {
+  AppWindowDimensions,
+  ChatNavigationContextProvider,
+  useAppWindowDimensions,
+} from '@/ui/hooks';
 import type { RouteRenderer } from '../route_registry';
 import type { ScreenSlot } from '../screen_interface';
 import {
@@ -38,30 +42,32 @@ export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
 
   return (
     <AppWindowDimensions.Provider width={width - VerticalTabBarWidth} height={height}>
-      <BottomTabBarAnimatedValueContext value={bar}>
-        <Tabs.Navigator
-          initialRouteName={initialTab?.name}
-          screenListeners={{ tabPress: () => blockBarAnimation(bar) }}
-          screenOptions={{
-            headerShown: false,
-            lazy: false,
-            tabBarPosition: isLandscape ? 'left' : 'bottom',
-          }}
-          tabBar={(props) =>
-            isLandscape ? (
-              <VerticalTabBar {...props} position="left" includeProfile />
-            ) : (
-              <BottomTabBar {...props} />
-            )
-          }
-        >
-          {tabs.map(({ name, label, initialRoute, screens }) => (
-            <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
-              {() => <TabScreens initialRoute={initialRoute} screens={screens} />}
-            </Tabs.Screen>
-          ))}
-        </Tabs.Navigator>
-      </BottomTabBarAnimatedValueContext>
+      <ChatNavigationContextProvider>
+        <BottomTabBarAnimatedValueContext value={bar}>
+          <Tabs.Navigator
+            initialRouteName={initialTab?.name}
+            screenListeners={{ tabPress: () => blockBarAnimation(bar) }}
+            screenOptions={{
+              headerShown: false,
+              lazy: false,
+              tabBarPosition: isLandscape ? 'left' : 'bottom',
+            }}
+            tabBar={(props) =>
+              isLandscape ? (
+                <VerticalTabBar {...props} position="left" includeProfile />
+              ) : (
+                <BottomTabBar {...props} />
+              )
+            }
+          >
+            {tabs.map(({ name, label, initialRoute, screens }) => (
+              <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
+                {() => <TabScreens initialRoute={initialRoute} screens={screens} />}
+              </Tabs.Screen>
+            ))}
+          </Tabs.Navigator>
+        </BottomTabBarAnimatedValueContext>
+      </ChatNavigationContextProvider>
     </AppWindowDimensions.Provider>
   );
 }

@@ -3,6 +3,7 @@ export {
   ChatNavigationContextProvider,
   useChatNavigationContext,
 } from './chat_navigation';
+export { CoverableScreens } from './cover_screens';
 export { PanelContext, PanelProvider } from './panel';
 export { useRostersByUser, useUserDrafts } from './run_once_loaders';
 export { type CapturableView, captureView, useScreenshot } from './screenshots';

@@ -1,7 +1,10 @@
-import { useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { CoverScreens } from './cover_screens';
 
-/** Phones keep to an open dialog by themselves: it tells them that it is modal. */
-export function useDialogFocus(_isOpen: boolean) {
+/** While a dialog is open, the phone's screen reader leaves out the screens below it. */
+export function useDialogFocus(isOpen: boolean) {
+  const cover = use(CoverScreens);
+  useEffect(() => (isOpen ? cover?.() : undefined), [isOpen, cover]);
   return useRef<View>(null);
 }

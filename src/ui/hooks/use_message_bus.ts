@@ -1,4 +1,4 @@
-import { type DependencyList, useLayoutEffect } from 'react';
+import { type DependencyList, useEffect, useLayoutEffect, useMemo } from 'react';
 import { messageStream } from '@/core/message_bus';
 
 type Stream = typeof messageStream;
@@ -12,10 +12,19 @@ export function useMessageBus(
   subscribe: (stream: Stream) => { dispose: () => void },
   dependencies: DependencyList,
 ): Stream {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list decides
+  const held = useMemo<{ subscription?: ReturnType<typeof subscribe> }>(() => ({}), dependencies);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same list, through `held`
   useLayoutEffect(() => {
-    const subscription = subscribe(messageStream);
-    return () => subscription.dispose();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list decides
-  }, dependencies);
+    held.subscription ??= subscribe(messageStream);
+  }, [held]);
+  // Not in the effect above: phones freeze a covered screen, which undoes its layout effects.
+  useEffect(
+    () => () => {
+      held.subscription?.dispose();
+      held.subscription = undefined;
+    },
+    [held],
+  );
   return messageStream;
 }

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { ChunkedStorage } from '@/core/storage';
 import { usePersistentState } from './use_persistent_state';
 
@@ -43,6 +44,28 @@ test('writes out a change that was still waiting when the screen is left', async
   act(() => result.current[1]({ amount: 1 }));
   unmount();
   await act(() => jest.advanceTimersByTimeAsync(10));
+  expect(await stored()).toEqual({ amount: 1, note: '' });
+});
+
+test('lets a choice win that is made as the screen opens, before the reading starts', async () => {
+  await ChunkedStorage.setItem(KEY, '{"amount":20,"note":"old"}');
+  const { result } = renderHook(() => {
+    const [state, merge] = usePersistentState(KEY, initial);
+    useLayoutEffect(() => merge({ amount: 50 }), [merge]);
+    return state;
+  });
+  await settle();
+  expect(result.current).toEqual({ amount: 50, note: 'old' });
+});
+
+test('saves a change that is never drawn, because the same press closes the screen', async () => {
+  const { result, unmount } = open();
+  await settle();
+  act(() => {
+    result.current[2].saveValue({ amount: 1 });
+    unmount();
+  });
+  await settle();
   expect(await stored()).toEqual({ amount: 1, note: '' });
 });
 

@@ -20,26 +20,35 @@ export function usePersistentState<State extends object>(
   { whitelist, disabled = false }: Options<State> = {},
 ) {
   const [state, setState] = useState(initial);
+  // Ahead of the state: a change is saved even if the screen is never drawn with it.
+  const latest = useRef(initial);
   const stored = useRef<StoredRecord<State>>(undefined);
   const isRestored = useRef(false);
   const changesSinceRead = useRef<Partial<State>>({});
 
   const operations = useMemo(() => {
+    const apply = (partial: Partial<State>) => {
+      latest.current = { ...latest.current, ...partial };
+      setState(latest.current);
+      if (isRestored.current) stored.current?.schedule(latest.current);
+    };
+
     const mergeState = (partial: Partial<State>) => {
       Object.assign(changesSinceRead.current, partial);
-      setState((current) => ({ ...current, ...partial }));
+      apply(partial);
     };
 
     const resetValue = async () => {
       const record = stored.current;
       if (!record) return;
-      const changes: Partial<State> = {};
-      changesSinceRead.current = changes;
+      // Only what has been read once can be read again; until then every change is the newer one.
+      if (isRestored.current) changesSinceRead.current = {};
+      const changes = changesSinceRead.current;
       const restored = await record.read();
 
       if (record === stored.current) {
         isRestored.current = true;
-        setState((current) => ({ ...current, ...restored, ...changes }));
+        apply({ ...restored, ...changes });
       } else if (Object.keys(changes).length) {
         // The screen was left before the reading was over; its changes count all the same.
         record.schedule({ ...restored, ...changes } as State);
@@ -59,13 +68,10 @@ export function usePersistentState<State extends object>(
     return () => {
       stored.current = undefined;
       isRestored.current = false;
+      changesSinceRead.current = {};
       record.flush();
     };
   }, [key, disabled, operations]);
-
-  useEffect(() => {
-    if (isRestored.current) stored.current?.schedule(state);
-  }, [state]);
 
   const { mergeState, resetValue } = operations;
   return [state, mergeState, { saveValue: mergeState, resetValue }] as const;

@@ -49,8 +49,14 @@ function GradientTextView({
       <AppText
         {...props}
         style={[style, styles.hidden]}
-        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-        onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
+        onLayout={(event) => {
+          setSize(event.nativeEvent.layout);
+          props.onLayout?.(event);
+        }}
+        onTextLayout={(event) => {
+          setLines(event.nativeEvent.lines);
+          props.onTextLayout?.(event);
+        }}
       />
       <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
         <Defs>
@@ -84,6 +90,7 @@ export const GradientText = memo(GradientTextView);
 
 const styles = StyleSheet.create({
   font: { fontFamily: Fonts.INTER_REGULAR, fontSize: 14 },
-  // Unseen, yet read aloud, which a text of no opacity is not.
-  hidden: { color: 'transparent' },
+  // Unseen, yet read aloud, which a text of no opacity is not. Android takes "transparent" for no
+  // colour at all, and draws black.
+  hidden: { color: '#ffffff00' },
 });
