@@ -82,7 +82,7 @@ function gradient(from: string, to: string): string {
 }
 
 function initialsOf(name: string): string {
-  const words = name.trim().split(/\s+/);
+  const words = name.match(/[\p{L}\p{N}]\S*/gu) ?? [];
   const letters = words.length > 1 ? words.slice(0, 2).map((word) => word[0]) : [name.slice(0, 2)];
   return letters.join('').toUpperCase();
 }
