@@ -26,7 +26,7 @@ export function AppCrashScreen() {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.screen}>
-      {width > WIDEST_WITHOUT_PICTURE && <Icon color={theme.salmon} name="alert" size={72} />}
+      {width > WIDEST_WITHOUT_PICTURE && <Icon color={theme.salmon} name="warning" size={72} />}
       <AppText accessibilityRole="header" style={styles.heading}>
         {texts.heading}
       </AppText>

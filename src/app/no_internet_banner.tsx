@@ -43,7 +43,7 @@ export function NoInternetBanner() {
       style={[styles.row, { transform: [{ translateY: offset }] }]}
     >
       <View style={styles.pill}>
-        <Icon name="offline" size={16} />
+        <Icon name="cloud-offline-outline" size={16} />
         <AppText style={styles.text}>{localize(KEYS.navigation.noInternet)}</AppText>
       </View>
     </Animated.View>

@@ -41,7 +41,7 @@ export function SignInLayout(props: SignInLayoutProps) {
               <IconButton
                 color="#ffffff"
                 label={localize(KEYS.navigation.back)}
-                name="back"
+                name="chevron-back"
                 onPress={props.onBack}
               />
             )}

@@ -89,7 +89,7 @@ function LeaveButton({
 }
 
 export function BackButton(props: NavigationButtonProps) {
-  return <LeaveButton icon="back" label={localize(KEYS.navigation.back)} {...props} />;
+  return <LeaveButton icon="chevron-back" label={localize(KEYS.navigation.back)} {...props} />;
 }
 
 export function CloseButton(props: NavigationButtonProps) {

@@ -50,7 +50,7 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
         tabIndex={isOpen ? 0 : -1}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Icon color={theme.secondaryText} name="log_out" size={24} />
+        <Icon color={theme.secondaryText} name="log-out-outline" size={24} />
         <AppText style={styles.rowText}>{localize(KEYS.navigation.logOut)}</AppText>
       </Pressable>
     </View>

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icons';
 
-interface IconButtonProps extends IconProps {
+interface IconButtonProps extends Omit<IconProps, 'style'> {
   /** What a screen reader says, and what tests look for. */
   label: string;
   onPress: () => void;

@@ -55,7 +55,7 @@ export function FailedView({
 }: FailedViewProps) {
   const styles = themed.useThemedStyles();
   return (
-    <EmptyView icon="offline" title={title} message={message}>
+    <EmptyView icon="cloud-offline-outline" title={title} message={message}>
       <GradientButton
         text={localize(KEYS.feedback.tryAgain)}
         onPress={onRetry}

@@ -11,10 +11,10 @@ const EDGE_GAP = 16;
 const OUTSIDE = 100;
 
 const icons: Record<string, { name: IconName; color: string }> = {
-  success: { name: 'success', color: ColorsV2.APP_MINT },
-  error: { name: 'error', color: ColorsV2.APP_REDDISH_PINK },
-  trade: { name: 'trade', color: ColorsV2.APP_MINT },
-  voice: { name: 'voice', color: ColorsV2.APP_MINT },
+  success: { name: 'checkmark-circle', color: ColorsV2.APP_MINT },
+  error: { name: 'alert-circle', color: ColorsV2.APP_REDDISH_PINK },
+  trade: { name: 'swap-horizontal', color: ColorsV2.APP_MINT },
+  voice: { name: 'mic', color: ColorsV2.APP_MINT },
 };
 
 /** Shows the short messages that the bus carries under one type, above what is on screen. */

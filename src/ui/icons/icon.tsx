@@ -1,32 +1,40 @@
-import type { ColorValue } from 'react-native';
-import { Path, Svg } from '../svg';
-import { redesignDarkTheme } from '../theme';
-import { glyphs, type IconName } from './glyphs';
+import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json';
+import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Fonts, redesignDarkTheme } from '../theme';
+
+/** The names of Ionicons: most exist filled ("lock-closed") and as lines ("lock-closed-outline"). */
+export type IconName = keyof typeof glyphs;
 
 export interface IconProps {
   name: IconName;
   size?: number;
   color?: ColorValue;
-  strokeWidth?: number;
+  style?: StyleProp<TextStyle>;
 }
 
-/** An icon of the catalogue. It says nothing to screen readers: what it stands on has the label. */
-export function Icon({
-  name,
-  size = 24,
-  color = redesignDarkTheme.primaryText,
-  strokeWidth = 2,
-}: IconProps) {
+/**
+ * An icon, as a letter of the icon font, which is loaded with the first screen's: so it is there at
+ * once. It says nothing to screen readers: what it stands on has the label.
+ */
+export function Icon({ name, size = 24, color = redesignDarkTheme.primaryText, style }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
-      <Path
-        d={glyphs[name]}
-        fill="none"
-        stroke={color as string}
-        strokeWidth={strokeWidth}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
+    <Text
+      aria-hidden
+      allowFontScaling={false}
+      selectable={false}
+      style={[styles.glyph, { color, fontSize: size, lineHeight: size, minWidth: size }, style]}
+    >
+      {String.fromCodePoint(glyphs[name])}
+    </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  glyph: {
+    fontFamily: Fonts.ICONS,
+    fontStyle: 'normal',
+    fontWeight: 'normal',
+    includeFontPadding: false,
+    textAlign: 'center',
+  },
+});

@@ -1,2 +1,1 @@
-export type { IconName } from './glyphs';
-export { Icon, type IconProps } from './icon';
+export { Icon, type IconName, type IconProps } from './icon';

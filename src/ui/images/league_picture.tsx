@@ -30,7 +30,7 @@ function getGradient(sport: string | undefined, name: string | undefined): Gradi
 }
 
 function getEmblem(sport = ''): IconName {
-  return isLeagueOfLegends(sport) ? 'controller' : (emblems[sport] ?? 'football');
+  return isLeagueOfLegends(sport) ? 'game-controller' : (emblems[sport] ?? 'american-football');
 }
 
 interface LeaguePictureProps {

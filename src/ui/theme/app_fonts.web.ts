@@ -9,6 +9,7 @@ const FIRST_SCREEN = [
   Fonts.POPPINS_SEMIBOLD,
   Fonts.POPPINS_BOLD,
   Fonts.POPPINS_EXTRABOLD,
+  Fonts.ICONS,
 ];
 
 const sheet = document.createElement('style');

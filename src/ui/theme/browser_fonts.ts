@@ -92,9 +92,16 @@ const FAMILIES: [family: string, weight: number, files: Files][] = [
  * The rules that name the fonts. A face has one weight only, so that of the many in a file every
  * text of its family gets that one.
  */
-export const fontRules = FAMILIES.flatMap(([family, weight, files]) =>
+const textRules = FAMILIES.flatMap(([family, weight, files]) =>
   Object.entries(files).map(
     ([letters, file]) =>
       `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${file}") format("woff2");unicode-range:${letters}}`,
   ),
 );
+
+const icons: string = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf');
+
+/** No other font has the icons' letters, so they stay unseen until their own is there. */
+const iconRule = `@font-face{font-family:"${Fonts.ICONS}";font-display:block;src:url("${icons}")}`;
+
+export const fontRules = [...textRules, iconRule];

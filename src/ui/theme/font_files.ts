@@ -23,6 +23,7 @@ export const firstScreenFonts: FontFiles = {
   [Fonts.POPPINS_SEMIBOLD]: Poppins_600SemiBold,
   [Fonts.POPPINS_BOLD]: Poppins_700Bold,
   [Fonts.POPPINS_EXTRABOLD]: Poppins_800ExtraBold,
+  [Fonts.ICONS]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf'),
 };
 
 /** The display families are sold fonts; a free condensed face of the same weight stands in. */

@@ -15,6 +15,7 @@ const families = {
   POPPINS_EXTRABOLD: 'Poppins-ExtraBold',
   OSWALD_MEDIUM: 'Oswald-Medium',
   OSWALD_BOLD: 'Oswald-Bold',
+  ICONS: 'ionicons',
 } as const;
 
 const Styles = {

@@ -24,7 +24,7 @@ export function DraftTab({ league }: LeagueTabProps) {
       contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}
     >
       <View style={styles.card}>
-        <Icon color={mint} name={isRunning ? 'clock' : 'calendar'} size={28} />
+        <Icon color={mint} name={isRunning ? 'time' : 'calendar'} size={28} />
         <View style={styles.texts}>
           <AppText accessibilityRole="header" style={styles.title}>
             {localize(isRunning ? KEYS.leagueDetail.draftRunning : KEYS.leagueDetail.draftAhead)}

@@ -23,7 +23,7 @@ export function WeekSelector({ league, week, onChangeWeek }: WeekSelectorProps) 
         color={primaryText}
         disabled={week <= 1}
         label={localize(KEYS.leagueDetail.previousWeek)}
-        name="back"
+        name="chevron-back"
         onPress={() => onChangeWeek(week - 1)}
         size={18}
       />
@@ -34,7 +34,7 @@ export function WeekSelector({ league, week, onChangeWeek }: WeekSelectorProps) 
         color={primaryText}
         disabled={week >= lastWeek}
         label={localize(KEYS.leagueDetail.nextWeek)}
-        name="forward"
+        name="chevron-forward"
         onPress={() => onChangeWeek(week + 1)}
         size={18}
       />

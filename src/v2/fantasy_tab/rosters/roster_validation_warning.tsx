@@ -26,7 +26,7 @@ export function RosterValidationWarning({
   if (!message) return null;
   return (
     <View accessibilityRole="alert" style={[styles.card, containerStyle]}>
-      <Icon name="alert" size={20} color={yellow} />
+      <Icon name="warning" size={20} color={yellow} />
       <AppText style={styles.text}>{message}</AppText>
     </View>
   );
