@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installBrowser, installPackages, NO_BROWSER, packageProgram, run } from './machine.mjs';
+import { staticChecks } from './static_checks.mjs';
 import { buildWeb } from './web_build.mjs';
 
 const started = Date.now();
@@ -18,7 +19,7 @@ const readReport = (name) => {
 };
 
 /** A program that only passes or fails; what it printed is shown when it failed. */
-async function check(name, program, args) {
+async function check([name, [program, args]]) {
   const { code, output } = await run(packageProgram(program), args, { shown: false });
   console.log(code === 0 ? `${name}: fine` : `${name}:\n${output}`);
   return code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
@@ -61,10 +62,7 @@ const journeys = async () => {
   );
 };
 
-const results = await Promise.all([
-  check('Types', 'tsc', ['--noEmit']),
-  check('Lint and format', 'biome', ['check', '--error-on-warnings', '.']),
-]);
+const results = await Promise.all(Object.entries(staticChecks).map(check));
 results.push(await unitTests());
 results.push(await journeys());
 

@@ -1,108 +1,13 @@
-import type { StackHeaderProps } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import {
-  Animated,
-  type StyleProp,
-  type TextStyle,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { lazyScreen } from '../lazy_screen';
 import * as buttons from './header_buttons';
+import { HEADER_HEIGHT, PlainHeader } from './plain_header';
+import { SearchHeader } from './search_header';
 
-const Height = 64;
-
-export interface DefaultHeaderProps extends Partial<StackHeaderProps>, ViewProps {
-  title?: string;
-  titleTextStyle?: StyleProp<TextStyle>;
-  titleLines?: number;
-  leftContent?: ReactNode;
-  centerContent?: ReactNode;
-  rightContent?: ReactNode;
-  leftContentStyle?: StyleProp<ViewStyle>;
-  centerContentStyle?: StyleProp<ViewStyle>;
-  rightContentStyle?: StyleProp<ViewStyle>;
-  /** Drawn over the whole header. */
-  overlayContent?: ReactNode;
-  overlayContentStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  backgroundColor?: string;
-  disableSafeArea?: boolean;
-}
-
-/** The header of most screens: a slot at the left, one at the right, a title between them. */
-export function PlainHeader({
-  title,
-  titleTextStyle,
-  titleLines = 1,
-  leftContent,
-  centerContent,
-  rightContent,
-  leftContentStyle,
-  centerContentStyle,
-  rightContentStyle,
-  overlayContent,
-  overlayContentStyle,
-  style,
-  backgroundColor,
-  disableSafeArea = false,
-  // A stack hands these to every header; they are no properties of a view.
-  navigation: _navigation,
-  route: _route,
-  options: _options,
-  layout: _layout,
-  progress: _progress,
-  back: _back,
-  styleInterpolator: _styleInterpolator,
-  ...viewProps
-}: DefaultHeaderProps) {
-  const styles = themed.useThemedStyles();
-  const insets = useSafeAreaInsets();
-  const top = disableSafeArea ? 0 : insets.top;
-
-  return (
-    <Animated.View
-      style={[
-        styles.header,
-        { height: Height + top, paddingTop: top },
-        backgroundColor ? { backgroundColor } : undefined,
-        style,
-      ]}
-      {...viewProps}
-    >
-      {leftContent && <View style={[styles.side, leftContentStyle]}>{leftContent}</View>}
-      <View style={[styles.center, centerContentStyle]}>
-        {centerContent ?? (
-          <AppText
-            accessibilityRole="header"
-            numberOfLines={titleLines}
-            style={[styles.title, titleTextStyle]}
-          >
-            {title}
-          </AppText>
-        )}
-      </View>
-      {rightContent && <View style={[styles.side, rightContentStyle]}>{rightContent}</View>}
-      {overlayContent && (
-        <Animated.View style={[styles.overlay, overlayContentStyle]}>
-          {overlayContent}
-        </Animated.View>
-      )}
-    </Animated.View>
-  );
-}
+export type { DefaultHeaderProps } from './plain_header';
 
 export const DefaultHeader = {
-  Height,
+  Height: HEADER_HEIGHT,
   Component: PlainHeader,
-  ComponentWithSearch: lazyScreen(
-    () => import('./search_header'),
-    'SearchHeader',
-    ({ ref: _ref, ...header }) => <PlainHeader {...header} />,
-  ),
+  ComponentWithSearch: SearchHeader,
   BackButton: buttons.BackButton,
   AutoBackButton: buttons.AutoBackButton,
   CloseButton: buttons.CloseButton,
@@ -114,16 +19,3 @@ export const DefaultHeader = {
   ContentPlaceholder: buttons.ContentPlaceholder,
   StatusBarSpace: buttons.StatusBarSpace,
 };
-
-const themed = createThemedStyleSheet((theme) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 8,
-    backgroundColor: theme.backgroundBase,
-  },
-  side: { flexDirection: 'row', alignItems: 'center' },
-  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 16, color: theme.white },
-  overlay: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-}));

@@ -6,8 +6,8 @@ import { Icon } from '@/ui/icons';
 import { noFocusFrame } from '@/ui/inputs/focus_frame';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { type DefaultHeaderProps, PlainHeader } from './default_header';
 import { HeaderButton, TextButton } from './header_buttons';
+import { type DefaultHeaderProps, PlainHeader } from './plain_header';
 
 const ICON_SIZE = 20;
 const DURATION = 150;

@@ -11,6 +11,7 @@ import {
 } from './start_up_data';
 
 export { bootstrapActionTypes } from './action_types';
+export { keepLineupOnDevice } from './keep_lineup';
 
 export type { StartUpData } from './start_up_data';
 

@@ -40,6 +40,6 @@ export function arrangeRecommendedChannels(entries: RecommendationEntry[]): Reco
     channelsMap: Object.fromEntries(
       sectionChannels.map((channel) => [channel.channel_id, channel]),
     ),
-    sortedChannels: sectionChannels.toSorted(byName).map(({ channel_id }) => channel_id),
+    sortedChannels: [...sectionChannels].sort(byName).map(({ channel_id }) => channel_id),
   };
 }

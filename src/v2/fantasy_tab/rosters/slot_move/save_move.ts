@@ -2,7 +2,7 @@ import { NETWORK_ERROR } from '@/core/api';
 import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import type { Operation, RootState, StoreAction } from '@/core/store';
-import { keepLineupOnDevice } from '@/state/bootstrap/keep_lineup';
+import { keepLineupOnDevice } from '@/state/bootstrap';
 import {
   forceUpdateMatchupLeg,
   rosterUpdateReserve,
