@@ -43,6 +43,13 @@ if (route) {
 await page.waitForLoadState('networkidle');
 // Screens slide in; a picture of one on its way would be of no use.
 await page.waitForTimeout(600);
+// A page of the kit gallery is taken in its whole height.
+if (route === 'KitGallery') {
+  const wholePage = page.getByTestId('whole-page');
+  const hidden = await wholePage.evaluate((view) => view.scrollHeight - view.clientHeight);
+  await page.setViewportSize({ width, height: height + hidden });
+  await page.waitForTimeout(300);
+}
 await page.screenshot({ path: values.out });
 await context.close();
 console.log(values.out);

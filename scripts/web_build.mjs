@@ -9,6 +9,7 @@ export const webFolder = join(root, 'dist', 'web');
 
 export const localSettings = {
   EXPO_PUBLIC_ENVIRONMENT: 'localhost',
+  EXPO_PUBLIC_KIT_GALLERY: 'on',
   EXPO_PUBLIC_ASSET_URL: `http://localhost:${ports.content}`,
 };
 

@@ -1,3 +1,4 @@
+import { KitGalleryScreensInterface } from '@/features/kit_gallery';
 import { createRouteRenderer, lazyScreen, type NavigationRouteRegistry } from '@/navigation';
 import { FantasyTabScreensInterface } from '@/v2/fantasy_tab';
 
@@ -6,7 +7,7 @@ import { FantasyTabScreensInterface } from '@/v2/fantasy_tab';
  * under `General` for its global screens, under each tab that its shared screens belong to.
  */
 export const AppNavigationRouteRegistry: NavigationRouteRegistry = {
-  General: [FantasyTabScreensInterface],
+  General: [FantasyTabScreensInterface, KitGalleryScreensInterface],
   Tabs: {
     Fantasy: [FantasyTabScreensInterface],
   },
