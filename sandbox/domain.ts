@@ -7,18 +7,23 @@
  *
  *   declare module '../domain' { interface WorldRecords { leagues: Map<string, League> } }
  *
- * `seed` fills them, at the start and again at every reset, always with the same content.
+ * `records` makes them empty and `seed` fills them, always with the same content, when one of them
+ * is first read after the start or a reset. A seed may read other domains' records; it sends no
+ * events and tells nobody. Domains learn of each other's doings through `Happenings`.
  */
 
 export interface Domain {
   /** The folder that holds `schema.graphql`: `__dirname`. */
   directory: string;
-  seed(world: World): void;
+  records?: { [Name in keyof WorldRecords]?: (world: World) => WorldRecords[Name] };
+  seed?(world: World): void;
+  /** What the domain does when another one calls `world.tell`. */
+  hears?: { [Name in keyof Happenings]?: (world: World, details: Happenings[Name]) => void };
   /** Type name → field name → resolver. A field without one is read from its parent's property. */
   resolvers: Record<string, Record<string, Resolver>>;
   /** Root fields that answer without sign-in. All others are refused to strangers. */
   publicFields?: string[];
-  /** `GET` routes by path pattern, e.g. "/scores/:sport/date/:date". The first match answers. */
+  /** `GET` routes by path pattern, e.g. "/scores/:sport/date/:date". Fixed words go before ":names". */
   routes?: Record<string, Route>;
   /** Who may join a topic, by the text before its colon, e.g. "league" for "league:123". */
   topics?: Record<string, TopicRule>;
@@ -32,16 +37,41 @@ export interface WorldRecords {
   people: Map<string, Person>;
 }
 
+/** Name → details of what one domain tells the others; declared, by merging, where it is told. */
+export interface Happenings {
+  /** The clock has been set ahead, and everything that was due on the way is done. */
+  clock_moved: object;
+}
+
+/** What a reset may choose, as in the body of POST /control/reset; domains add to it by merging. */
+export interface Setup {
+  /** When the world begins; the real time if missing. */
+  now?: number;
+}
+
 export interface World extends WorldRecords {
-  /** Milliseconds since the epoch: the real time until `setNow`, then running on from that. */
+  /** What the last reset chose. */
+  setup: Setup & { now: number };
+  /** Milliseconds since the epoch, running on from the beginning. The control endpoint moves it. */
   now(): number;
-  setNow(now: number): void;
-  /** A new id: 18 digits, never given before, larger than all before it. */
+  /**
+   * Does a task when the clock reaches or passes the time, unless the returned function is called
+   * first. When the clock is set ahead, the tasks on the way run in order, each at its own `now()`.
+   */
+  at(time: number, task: () => void): () => void;
+  /** Repeats a task in real time until the returned function is called, or the world is reset. */
+  repeat(milliseconds: number, task: () => void): () => void;
+  /**
+   * A new id of 18 digits, larger than all before it and never next to one. In a seed it comes from
+   * the domain's own run, which is the same at every start and lies before all ids with a time.
+   */
   nextId(): string;
+  /** A new id that sorts as if it had been given at that time: for seeded messages and their like. */
+  idAt(time: number): string;
   /** Sends an event to everybody who has joined the topic. */
   publish(topic: string, event: string, payload: object): void;
-  /** Repeats a task until the returned function is called, or the world is reset or stopped. */
-  repeat(milliseconds: number, task: () => void): () => void;
+  /** Tells every domain that `hears` of it, at once and in the order of their list. */
+  tell<Name extends keyof Happenings>(name: Name, details: Happenings[Name]): void;
   /** What the content host needs to draw a picture: by avatar id or player id. */
   pictures: Map<string, PictureSubject>;
 }

@@ -4,5 +4,10 @@ import { leaguesDomain } from './leagues';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
 
-/** Seeded in this order: leagues need people and players. */
-export const DOMAINS: Domain[] = [accountsDomain, sportDomain, leaguesDomain, socialDomain];
+export const DOMAINS: Domain[] = [
+  // They hear of happenings in this order.
+  accountsDomain,
+  sportDomain,
+  leaguesDomain,
+  socialDomain,
+];

@@ -2,8 +2,9 @@ import type { Server } from 'node:http';
 import { VERIFICATION_CODE } from './accounts/contacts';
 import { DEMO_PEOPLE } from './accounts/people';
 import { findTokenOwner } from './accounts/tokens';
-import type { Person, World } from './domain';
+import type { Person, Setup, World } from './domain';
 import { DOMAINS } from './domains';
+import { mergeTables } from './merge_tables';
 import { createApiServer } from './server/api';
 import { createContentServer } from './server/content';
 import { createControl } from './server/control';
@@ -24,8 +25,10 @@ type Ports = typeof DEFAULT_PORTS;
 export interface Sandbox {
   urls: { api: string; socket: string; presence: string; content: string };
   world: World;
-  /** Starts the world afresh, at the given time or the real one; connections stay. */
-  reset(now?: number): void;
+  /** Starts the world afresh, connections stay. */
+  reset(setup?: Setup): void;
+  /** Moves the clock ahead and plays all that lies between. */
+  moveClock(time: number): void;
   stop(): Promise<void>;
 }
 
@@ -40,19 +43,26 @@ export async function startSandbox(
   );
   const { world } = handle;
   const identify = (token: string | undefined) => findTokenOwner(world, token);
+  const topics = mergeTables(
+    'topic',
+    DOMAINS.map((domain) => domain.topics),
+  );
+
+  function mayJoin(topic: string, person: Person): boolean {
+    const [kind, id = ''] = topic.split(':');
+    return topics.get(kind)?.(id, person, world) ?? false;
+  }
 
   const sockets = createSocketServer({
     identify,
-    mayJoin: (topic, person) => mayJoin(world, topic, person),
+    mayJoin,
   });
   const presenceSockets = createSocketServer({
     identify,
     mayJoin: (topic, person) =>
-      topic.startsWith(PRESENCE_PREFIX) &&
-      mayJoin(world, topic.slice(PRESENCE_PREFIX.length), person),
+      topic.startsWith(PRESENCE_PREFIX) && mayJoin(topic.slice(PRESENCE_PREFIX.length), person),
     ...createPresence(world.now),
   });
-  handle.reset();
 
   const started: Server[] = [];
   async function start(server: Server, port: number): Promise<string> {
@@ -69,7 +79,7 @@ export async function startSandbox(
   }
 
   try {
-    const content = await start(createContentServer(world, files), ports.content);
+    const content = await start(createContentServer(handle, files), ports.content);
     const control = createControl(DOMAINS, handle, faults);
     const settings = { world, domains: DOMAINS, faults, control, files, identify };
     const urls = {
@@ -79,18 +89,11 @@ export async function startSandbox(
       content,
     };
     if (!options.quiet) console.log(greeting(urls.api));
-    return { urls, world, reset: handle.reset, stop };
+    return { urls, world, reset: handle.reset, moveClock: handle.moveClock, stop };
   } catch (error) {
     await stop();
     throw error;
   }
-}
-
-function mayJoin(world: World, topic: string, person: Person): boolean {
-  const [kind, id = ''] = topic.split(':');
-  return DOMAINS.some(
-    ({ topics = {} }) => Object.hasOwn(topics, kind) && topics[kind](id, person, world),
-  );
 }
 
 function greeting(address: string): string {

@@ -1,58 +1,114 @@
-import type { Domain, World, WorldRecords } from './domain';
-import { createRandom } from './random';
-
-const FIRST_ID = 400_000_000_000_000_000n;
-const LARGEST_GAP = 100_000_000_000;
+import { basename } from 'node:path';
+import { createClock } from './clock';
+import type { Domain, Setup, World, WorldRecords } from './domain';
+import { createSeededIds, createTimedIds } from './ids';
+import { mergeTables } from './merge_tables';
 
 export interface WorldHandle {
   world: World;
-  /** Starts the same world afresh, at the given time or the real one. */
-  reset(now?: number): void;
+  /** Starts the same world afresh. Nothing is seeded until it is used. */
+  reset(setup?: Setup): void;
+  /** Seeds the domains that nobody has used yet. */
+  seedAll(): void;
+  /** Moves the clock ahead and plays all that lies between. */
+  moveClock(time: number): void;
+  /** Lets the clock run so many times as fast as the real one; 0 holds it. */
+  setSpeed(speed: number): void;
   stop(): void;
 }
 
 export function createWorld(domains: Domain[], publish: World['publish']): WorldHandle {
-  const timers = new Set<NodeJS.Timeout>();
-  let clockOffset = 0;
-  let lastId = FIRST_ID;
-  let random = createRandom('ids');
+  mergeTables<unknown>(
+    'record',
+    domains.map(({ records }) => records),
+  );
+  let clock = createClock(Date.now());
+  let idAt = createTimedIds();
+  const seeded = new Set<Domain>();
+  /** The ids of the domain that is being seeded; missing at all other times. */
+  let nextSeededId: (() => string) | undefined;
 
   const frame: Omit<World, keyof WorldRecords> = {
-    now: () => Date.now() + clockOffset,
-    setNow(now) {
-      clockOffset = now - Date.now();
+    setup: { now: clock.now() },
+    now: () => clock.now(),
+    at: (time, task) => clock.at(time, task),
+    repeat: (milliseconds, task) => clock.repeat(milliseconds, task),
+    nextId: () => nextSeededId?.() ?? idAt(clock.now()),
+    idAt: (time) => idAt(time),
+    publish(topic, event, payload) {
+      if (!nextSeededId) publish(topic, event, payload);
     },
-    nextId() {
-      lastId += BigInt(1 + Math.floor(random() * LARGEST_GAP));
-      return String(lastId);
-    },
-    publish,
-    repeat(milliseconds, task) {
-      const timer = setInterval(task, milliseconds);
-      timers.add(timer);
-      return () => {
-        clearInterval(timer);
-        timers.delete(timer);
-      };
+    tell(name, details) {
+      if (nextSeededId) return;
+      for (const { hears } of domains) hears?.[name]?.(world, details);
     },
     pictures: new Map(),
   };
-  // The records are missing only until the domains have seeded them, in `reset`.
+  // The records are added in `reset`.
   const world = frame as World;
 
-  function stop() {
-    for (const timer of timers) clearInterval(timer);
-    timers.clear();
+  const define = (name: string, descriptor: PropertyDescriptor) =>
+    Object.defineProperty(world, name, { ...descriptor, configurable: true });
+
+  function seed(domain: Domain) {
+    if (seeded.has(domain)) return;
+    seeded.add(domain);
+    // One seed may set off another, by reading its records.
+    const outer = nextSeededId;
+    nextSeededId = createSeededIds(basename(domain.directory));
+    try {
+      for (const [name, create] of Object.entries(domain.records ?? {})) {
+        define(name, { value: create(world), writable: true });
+      }
+      domain.seed?.(world);
+    } finally {
+      nextSeededId = outer;
+    }
   }
 
-  function reset(now = Date.now()) {
-    stop();
-    world.setNow(now);
-    lastId = FIRST_ID;
-    random = createRandom('ids');
+  function seedOnFirstUse(domain: Domain) {
+    for (const name of Object.keys(domain.records ?? {})) {
+      define(name, {
+        get() {
+          if (seeded.has(domain)) throw new Error(`"${name}" is read before it is made.`);
+          seed(domain);
+          return Reflect.get(world, name);
+        },
+        set(value) {
+          seed(domain);
+          Reflect.set(world, name, value);
+        },
+      });
+    }
+  }
+
+  function reset({ now = Date.now(), ...setup }: Setup = {}) {
+    clock.stop();
+    clock = createClock(now);
+    idAt = createTimedIds();
+    world.setup = { ...setup, now };
     world.pictures.clear();
-    for (const domain of domains) domain.seed(world);
+    seeded.clear();
+    domains.forEach(seedOnFirstUse);
   }
 
-  return { world, reset, stop };
+  const seedAll = () => domains.forEach(seed);
+
+  reset();
+  return {
+    world,
+    reset,
+    seedAll,
+    moveClock(time) {
+      // A domain that is seeded later would miss its appointments on the way.
+      seedAll();
+      clock.moveTo(time);
+      world.tell('clock_moved', {});
+    },
+    setSpeed(speed) {
+      seedAll();
+      clock.setSpeed(speed);
+    },
+    stop: () => clock.stop(),
+  };
 }

@@ -7,10 +7,8 @@ const isOwn: TopicRule = (id, person) => id === person.user_id;
 
 export const accountsDomain: Domain = {
   directory: __dirname,
-  seed(world) {
-    world.codeReceivers = new Set();
-    seedPeople(world);
-  },
+  records: { people: () => new Map(), accounts: () => new Map(), codeReceivers: () => new Set() },
+  seed: seedPeople,
   resolvers: {
     Query: { ...signInResolvers.Query, ...settingsResolvers.Query },
     Mutation: { ...signInResolvers.Mutation, ...settingsResolvers.Mutation },

@@ -89,8 +89,6 @@ const OTHER_PEOPLE = [
 const YEAR = 365 * 24 * 60 * 60 * 1000;
 
 export function seedPeople(world: World) {
-  world.people = new Map();
-  world.accounts = new Map();
   const created = world.now() - 2 * YEAR;
   for (const { displayName, realName, password } of DEMO_PEOPLE) {
     addPerson(world, { displayName, realName, password, created });

@@ -20,7 +20,7 @@ export function findTokenOwner(world: World, token: string | undefined): Person 
   const given = Buffer.from(signature);
   if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
   const { user_id } = JSON.parse(Buffer.from(claims, 'base64url').toString('utf8'));
-  return world.people.get(user_id);
+  return world.accounts.get(user_id)?.isDeleted ? undefined : world.people.get(user_id);
 }
 
 function encode(record: object): string {

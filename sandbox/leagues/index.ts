@@ -26,6 +26,7 @@ function followGames(world: World): void {
 
 export const leaguesDomain: Domain = {
   directory: __dirname,
+  records: { leagues: () => new Map() },
   seed(world) {
     seedLeagues(world);
     followGames(world);

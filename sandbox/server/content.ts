@@ -1,5 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { World } from '../domain';
+import type { WorldHandle } from '../world';
 import { drawCrest, drawLeague, drawPerson, drawPlayer, drawTeam } from './drawings';
 import { addressOf } from './http';
 import type { FileStore } from './uploads';
@@ -41,7 +42,7 @@ const HEADERS = {
 };
 
 /** The host of pictures: drawn ones, and the files that people have uploaded. */
-export function createContentServer(world: World, files: FileStore): Server {
+export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
     const file = files.get(UPLOAD.exec(path)?.[1] ?? '');
@@ -49,6 +50,8 @@ export function createContentServer(world: World, files: FileStore): Server {
       response.writeHead(200, { ...HEADERS, 'Content-Type': file.type }).end(file.content);
       return;
     }
+    // Any domain's seed may bring the picture that is asked for.
+    seedAll();
     const drawing = draw(world, path);
     if (!drawing) {
       response.writeHead(404, { 'Access-Control-Allow-Origin': '*' }).end();

@@ -1,8 +1,17 @@
-import { type Command, type Domain, Refusal } from '../domain';
+import { DAY, HOUR, MINUTE } from '../clock';
+import { type Command, type Domain, Refusal, type Setup } from '../domain';
+import { mergeTables } from '../merge_tables';
 import type { WorldHandle } from '../world';
 import type { Fault, Faults } from './faults';
 
 type FaultBody = Partial<Omit<Fault, 'kind' | 'milliseconds'>> & { ms?: number };
+
+interface ClockBody {
+  now?: number | string;
+  days?: number;
+  hours?: number;
+  minutes?: number;
+}
 
 /** Commands for tests and for trying things: trouble on demand, the clock, and the domains' own. */
 export function createControl(domains: Domain[], handle: WorldHandle, faults: Faults) {
@@ -15,23 +24,32 @@ export function createControl(domains: Domain[], handle: WorldHandle, faults: Fa
     refuse: planFault('refuse'),
     delay: planFault('delay'),
     drop: planFault('drop'),
-    reset(_world, { now }: { now?: number | string }) {
+    reset(_world, { now, ...setup }: Omit<Setup, 'now'> & { now?: number | string }) {
       faults.clear();
-      handle.reset(now === undefined ? undefined : parseTime(now));
+      handle.reset({ ...setup, now: now === undefined ? undefined : parseTime(now) });
     },
-    clock(world, { now }: { now: number | string }) {
-      world.setNow(parseTime(now));
+    /** Sets the clock ahead, to a time or by some: `{ now }`, or `{ days, hours, minutes }`. */
+    clock(world, { now, days = 0, hours = 0, minutes = 0 }: ClockBody) {
+      const time = parseTime(now ?? world.now() + days * DAY + hours * HOUR + minutes * MINUTE);
+      if (time < world.now() - MINUTE) {
+        throw new Refusal(
+          'The clock only goes ahead; "reset" can begin earlier.',
+          'invalid_request',
+        );
+      }
+      handle.moveClock(time);
       return { now: world.now() };
     },
   };
-  for (const domain of domains) Object.assign(commands, domain.commands);
+  const all = mergeTables('command', [commands, ...domains.map((domain) => domain.commands)]);
 
   return (name: string, body: object) => {
-    if (!Object.hasOwn(commands, name)) {
-      const known = Object.keys(commands).sort().join(', ');
+    const command = all.get(name);
+    if (!command) {
+      const known = [...all.keys()].sort().join(', ');
       throw new Refusal(`There is no command "${name}". Known: ${known}.`, 'not_found', 404);
     }
-    return commands[name](handle.world, body);
+    return command(handle.world, body);
   };
 }
 

@@ -89,9 +89,10 @@ export function buildDomainSchema(domains: Domain[]): GraphQLSchema {
       const isRoot = typeName === 'Query' || typeName === 'Mutation';
       for (const [fieldName, resolver] of Object.entries(fields)) {
         const needsSignIn = isRoot && !publicFields.has(fieldName);
-        fieldOf(schema, typeName, fieldName).resolve = needsSignIn
-          ? forSignedIn(resolver)
-          : resolver;
+        const field = fieldOf(schema, typeName, fieldName);
+        if (field.resolve)
+          throw new Error(`The resolver "${typeName}.${fieldName}" is declared twice.`);
+        field.resolve = needsSignIn ? forSignedIn(resolver) : resolver;
       }
     }
   }

@@ -1,15 +1,23 @@
 import { type Domain, Refusal, type Route } from '../domain';
+import { mergeTables } from '../merge_tables';
 
 export interface MatchedRoute {
   route: Route;
   params: Record<string, string>;
 }
 
-/** Finds the first route whose pattern ("/scores/:sport/date/:date") fits a path. */
+/** Two patterns that differ only in the names of their parameters are the same. */
+const shapeOf = (pattern: string) => pattern.replace(/:[^/]+/g, ':');
+
+/** Sorts a pattern with a fixed word before one that has a parameter in its place. */
+const rankOf = (pieces: string[]) => pieces.map((piece) => Number(piece.startsWith(':'))).join('');
+
+/** Finds the route whose pattern ("/scores/:sport/date/:date") fits a path. */
 export function createRouter(domains: Domain[]) {
-  const routes = domains
-    .flatMap((domain) => Object.entries(domain.routes ?? {}))
-    .map(([pattern, route]) => ({ pieces: pattern.split('/'), route }));
+  const tables = domains.map((domain) => domain.routes);
+  const routes = [...mergeTables('route', tables, shapeOf)]
+    .map(([pattern, route]) => ({ pieces: pattern.split('/'), route }))
+    .sort((first, second) => rankOf(first.pieces).localeCompare(rankOf(second.pieces)));
 
   return (path: string): MatchedRoute | undefined => {
     const pieces = path.split('/').map(decode);

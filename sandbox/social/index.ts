@@ -18,7 +18,6 @@ const RECOMMENDED_CHANNELS = [
 
 export const socialDomain: Domain = {
   directory: __dirname,
-  seed() {},
   resolvers: {
     Query: { recommended_categorized_channels: () => RECOMMENDED_CHANNELS },
     Mutation: { typing: () => true },

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../clock';
 import { pairingsOfRound } from './round_robin';
 import { TEAMS } from './teams';
 
@@ -7,8 +8,6 @@ export const SEASON_TYPE = 'regular';
 export const WEEKS = 17;
 export const CURRENT_WEEK = 16;
 
-export const HOUR = 60 * 60 * 1000;
-export const DAY = 24 * HOUR;
 /** How long a game takes, and how long its own clock runs. */
 export const GAME_DURATION = 3 * HOUR;
 export const GAME_SECONDS = 3600;

@@ -14,8 +14,8 @@ declare module '../domain' {
 
 export const sportDomain: Domain = {
   directory: __dirname,
+  records: { football: (world) => new FootballSeason(world.now()) },
   seed(world) {
-    world.football = new FootballSeason(world.now());
     const colors = new Map(TEAMS.map(({ team, color }) => [team, color]));
     for (const player of world.football.players.values()) {
       world.pictures.set(player.player_id, {

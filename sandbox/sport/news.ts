@@ -1,5 +1,6 @@
+import { HOUR } from '../clock';
 import type { World } from '../domain';
-import { CURRENT_WEEK, HOUR, SPORT } from './calendar';
+import { CURRENT_WEEK, SPORT } from './calendar';
 import { fullName } from './players';
 import type { Player, Stats } from './types';
 

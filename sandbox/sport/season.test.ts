@@ -4,7 +4,7 @@ import { findStatLines } from './lookups';
 import { toGameRecord } from './records';
 
 const { world, events, stop } = createTestWorld();
-const { football } = world;
+const { football, leagues } = world;
 const gamesNow = football.games.filter(({ fixture }) => fixture.week === CURRENT_WEEK);
 
 afterAll(stop);
@@ -32,6 +32,7 @@ test('the players’ statistics add up to the score', () => {
 });
 
 test('when time passes, scores, statistics and the legs of the leagues follow', () => {
+  expect(leagues.size).toBeGreaterThan(0);
   events.length = 0;
   const running = gamesNow.find(({ status }) => status === 'in_game')!;
   football.advance(GAME_DURATION);

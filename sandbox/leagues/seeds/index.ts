@@ -23,7 +23,6 @@ const USUAL_SETTINGS = {
 };
 
 export function seedLeagues(world: World): void {
-  world.leagues = new Map();
   const [ada, ben, ...others] = world.people.values();
   for (const [index, seed] of LEAGUE_SEEDS.entries()) {
     const neighbours = [...others.slice(index * 8), ...others.slice(0, index * 8)];

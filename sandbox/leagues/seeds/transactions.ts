@@ -1,5 +1,5 @@
+import { DAY } from '../../clock';
 import type { World } from '../../domain';
-import { DAY } from '../../sport/calendar';
 import type { LeagueState, Roster, Transaction } from '../types';
 
 type Details = Pick<Transaction, 'type' | 'status' | 'adds' | 'drops'> & Partial<Transaction>;
@@ -17,7 +17,7 @@ export function seedTransactions(world: World, state: LeagueState, ada: Roster, 
   const add = (team: Roster, daysAgo: number, details: Details) => {
     const created = world.now() - daysAgo * DAY;
     state.transactions.push({
-      transaction_id: world.nextId(),
+      transaction_id: world.idAt(created),
       league_id: league.league_id,
       leg: league.settings.leg - Math.floor(daysAgo / 7),
       creator: team.owner_id ?? '',

@@ -1,0 +1,14 @@
+/** Puts the domains' tables together; a name that two of them claim is a mistake. */
+export function mergeTables<Value>(
+  kind: string,
+  tables: (Record<string, Value> | undefined)[],
+  identify = (name: string) => name,
+): Map<string, Value> {
+  const entries = tables.flatMap((table) => Object.entries(table ?? {}));
+  const taken = new Set<string>();
+  for (const [name] of entries) {
+    if (taken.has(identify(name))) throw new Error(`The ${kind} "${name}" is declared twice.`);
+    taken.add(identify(name));
+  }
+  return new Map(entries);
+}
