@@ -1,47 +1,23 @@
 // The pages that are measured, and how a browser's work on them is read.
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { fail, findBrowser, packageProgram, ports, root, run } from '../scripts/machine.mjs';
+import { root } from '../scripts/machine.mjs';
 import { fillSignIn, people } from '../scripts/sign_in.mjs';
-import { buildWeb, localSettings, webFolder } from '../scripts/web_build.mjs';
-import { serveWeb } from '../scripts/web_server.mjs';
+import { exportWeb } from '../scripts/web_build.mjs';
 
-export const appAddress = `http://localhost:${ports.app}`;
-export const textAddress = 'http://localhost:8091';
-export const rowsAddress = 'http://localhost:8092';
-
-async function buildYardstick(name) {
+/** Builds one of the apps of `yardsticks/index.ts`; gives its address. */
+export async function serveYardstick(stage, name) {
   const folder = join(root, 'dist', 'yardsticks', name);
-  const { code, output } = await run(
-    packageProgram('expo'),
-    ['export', '--platform', 'web', '--output-dir', folder],
-    {
-      shown: false,
-      cwd: join(root, 'bench', 'yardsticks'),
-      env: { ...localSettings, EXPO_PUBLIC_YARDSTICK: name, CI: '1' },
-    },
-  );
-  if (code !== 0) fail(`The yardstick "${name}" could not be built.\n${output.trim()}`);
-  return folder;
+  const cwd = join(root, 'bench', 'yardsticks');
+  await exportWeb(folder, { cwd, env: { EXPO_PUBLIC_YARDSTICK: name } });
+  return stage.serve(folder);
 }
 
-export async function servePages() {
-  await buildWeb();
-  const text = await buildYardstick('text');
-  const rows = await buildYardstick('rows');
-  return Promise.all([serveWeb(webFolder, ports.app), serveWeb(text, 8091), serveWeb(rows, 8092)]);
-}
+export const openContext = ({ browser }) =>
+  browser.newContext({ viewport: { width: 412, height: 915 } });
 
-/** A browser of its own, so that one measurement leaves nothing behind for the next. */
-export async function openBrowser() {
-  const browser = await chromium.launch({ executablePath: findBrowser() });
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
-  return { browser, context };
-}
-
-export async function signIn(context) {
+export async function signIn(context, address) {
   const page = await context.newPage();
-  await page.goto(appAddress);
+  await page.goto(address);
   await fillSignIn(page, people.ada);
   await leagueCards(page).first().waitFor();
   return page;

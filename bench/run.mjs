@@ -1,31 +1,30 @@
-// npm run bench: each line is a ratio against a yardstick that was measured in the same run.
-import {
-  fail,
-  installBrowser,
-  NO_BROWSER,
-  packageProgram,
-  prepareServers,
-  root,
-  startProgram,
-} from '../scripts/machine.mjs';
+// npm run bench -- [name …]: each line is a ratio against a yardstick measured in the same run.
+// A benchmark is a file `<name>.bench.mjs` here whose `measure(stage)` gives { name, ratio, aim?, detail? }s.
+import { readdirSync } from 'node:fs';
+import { fail, installPackages } from '../scripts/machine.mjs';
 
-await prepareServers([8091, 8092]);
-if (!(await installBrowser())) fail(NO_BROWSER);
-const { servePages } = await import('./pages.mjs');
-const { measureLiveUpdates } = await import('./live_updates.mjs');
-const { measurePlayerList } = await import('./player_list.mjs');
-const { measureStartUp } = await import('./start_up.mjs');
+const SUFFIX = '.bench.mjs';
 
-const servers = await servePages();
-const sandbox = startProgram(packageProgram('tsx'), ['sandbox/main.ts'], { cwd: root });
-await new Promise((resolve) => sandbox.stdout.once('data', resolve));
-try {
-  for (const measure of [measureStartUp, measurePlayerList, measureLiveUpdates]) {
-    for (const { name, ratio, aim } of await measure()) {
-      console.log(`${name}: ${ratio.toFixed(2)} × (aim: under ${aim} ×)`);
+const known = readdirSync(new URL('.', import.meta.url))
+  .filter((file) => file.endsWith(SUFFIX))
+  .map((file) => file.slice(0, -SUFFIX.length));
+const asked = process.argv.slice(2);
+for (const name of asked) {
+  if (!known.includes(name)) fail(`There is no benchmark "${name}". Known: ${known.join(', ')}.`);
+}
+
+await installPackages();
+const { openStage } = await import('../scripts/stage.mjs');
+for (const benchmark of asked.length > 0 ? asked : known) {
+  const { measure } = await import(`./${benchmark}${SUFFIX}`);
+  // A stage each, so that one measurement leaves nothing behind for the next.
+  const stage = await openStage();
+  try {
+    for (const { name, ratio, aim, detail } of await measure(stage)) {
+      const remarks = [detail, aim && `aim: under ${aim} ×`].filter(Boolean);
+      console.log(`${name}: ${ratio.toFixed(2)} × (${remarks.join('; ')})`);
     }
+  } finally {
+    await stage.close();
   }
-} finally {
-  sandbox.kill('SIGTERM');
-  for (const server of servers) server.close();
 }

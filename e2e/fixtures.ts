@@ -1,50 +1,53 @@
 import { test as base, type Page } from '@playwright/test';
-import { type Sandbox, startSandbox } from '../sandbox';
 import { fillSignIn, people } from '../scripts/sign_in.mjs';
+import { Platform } from './platform';
 
 export const { ada: ADA, ben: BEN } = people;
 
 /** Both play in it, and against each other this week. */
 export const LEAGUE = 'Sunday Supper Club';
 
-/** The platform that a journey talks to; it can be stopped, and started again. */
-export class Platform {
-  private running?: Sandbox;
+type Person = typeof ADA;
 
-  async start() {
-    this.running ??= await startSandbox({ quiet: true });
-    return this.running;
-  }
-
-  async stop() {
-    await this.running?.stop();
-    this.running = undefined;
-  }
-
-  async control(command: string, body: object = {}) {
-    const { urls } = await this.start();
-    const response = await fetch(`${urls.api}/control/${command}`, {
-      method: 'POST',
-      body: JSON.stringify(body),
-    });
-    if (!response.ok) throw new Error(`${command}: ${await response.text()}`);
-  }
+interface Fixtures {
+  /** This journey's sandbox, freshly seeded. */
+  platform: Platform;
+  /** Signs somebody in to the same sandbox in a browser of their own. */
+  openAs(person: Person): Promise<Page>;
 }
 
-export const test = base.extend<{ platform: Platform }, { runningPlatform: Platform }>({
+export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
   runningPlatform: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures from the pattern
     async ({}, use) => {
       const platform = new Platform();
+      await platform.start();
       await use(platform);
       await platform.stop();
     },
     { scope: 'worker' },
   ],
-  platform: async ({ runningPlatform }, use) => {
-    await runningPlatform.start();
-    await runningPlatform.control('reset');
-    await use(runningPlatform);
+  launchOptions: [
+    ({ launchOptions, runningPlatform }, use) =>
+      use({ ...launchOptions, args: runningPlatform.browserArguments }),
+    { scope: 'worker' },
+  ],
+  platform: [
+    async ({ runningPlatform }, use) => {
+      await runningPlatform.control('reset');
+      await use(runningPlatform);
+    },
+    { auto: true },
+  ],
+  openAs: async ({ browser }, use) => {
+    const opened: Page[] = [];
+    await use(async (person) => {
+      const page = await browser.newPage();
+      opened.push(page);
+      await signIn(page, person);
+      return page;
+    });
+    await Promise.all(opened.map((page) => page.close()));
   },
 });
 
@@ -54,7 +57,7 @@ export { fillSignIn };
 export const leagueCard = (page: Page, name = LEAGUE) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });
 
-export async function signIn(page: Page, person: typeof ADA) {
+export async function signIn(page: Page, person: Person) {
   await page.goto('/');
   await fillSignIn(page, person);
   await leagueCard(page).waitFor();

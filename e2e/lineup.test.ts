@@ -13,15 +13,13 @@ const countPictures = (place: Locator) =>
 
 test('a lineup change is still there after a reload, and league mates see it at once', async ({
   page,
-  browser,
-  platform: _,
+  openAs,
 }) => {
   await signIn(page, ADA);
   await expect(leagueCard(page)).toContainText('Gravy Train Express');
   await expect.poll(() => countPictures(leagueCard(page))).toBeGreaterThanOrEqual(2);
 
-  const mate = await (await browser.newContext()).newPage();
-  await signIn(mate, BEN);
+  const mate = await openAs(BEN);
   await leagueCard(mate).click();
   await expect(mate.getByText('W. Whitlock')).toBeVisible();
 

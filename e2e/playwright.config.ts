@@ -1,24 +1,25 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
-import ports from '../scripts/ports.json';
 
 export default defineConfig({
   testDir: '.',
   testMatch: '*.test.ts',
   outputDir: '../test-results',
-  // One sandbox serves one journey at a time.
-  workers: 1,
+  // Each worker has a browser and a sandbox of its own, and keeps two cores busy.
+  fullyParallel: true,
+  workers: Math.ceil(availableParallelism() / 2),
   timeout: 60_000,
   expect: { timeout: 15_000 },
   use: {
-    baseURL: `http://localhost:${ports.app}`,
+    baseURL: `http://localhost:${process.env.APP_PORT}`,
     viewport: { width: 412, height: 915 },
     launchOptions: { executablePath: process.env.BROWSER_PATH },
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },
   webServer: {
-    command: 'exec node ../scripts/web_server.mjs',
-    port: ports.app,
-    reuseExistingServer: false,
+    command: 'exec node ../scripts/web_server.mjs 0',
+    // The port that it has found becomes the variable of that name, for the workers.
+    wait: { stdout: /localhost:(?<app_port>\d+)/ },
   },
 });

@@ -34,7 +34,7 @@ const readStorage = (page: Page) =>
     return JSON.stringify(kept);
   });
 
-test('a wrong password says so and keeps what was typed', async ({ page, platform: _ }) => {
+test('a wrong password says so and keeps what was typed', async ({ page }) => {
   await page.goto('/');
   await fillSignIn(page, { ...ADA, password: 'fumble' });
   await expect(page.getByText('That password is not right')).toBeVisible();

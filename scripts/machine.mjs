@@ -108,12 +108,10 @@ function findOnPath(...names) {
 
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-export const findBrowser = () =>
+const findBrowser = () =>
   process.env.BROWSER_PATH ??
   findOnPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable') ??
   [MAC_CHROME].find(existsSync);
-
-export const NO_BROWSER = 'This needs Chromium: install it, or name a Chrome in BROWSER_PATH.';
 
 /** Finds the system's Chromium, or installs it where the machine allows that. */
 export async function installBrowser() {
@@ -122,7 +120,9 @@ export async function installBrowser() {
     await run('apt-get', ['update', '-qq'], { shown: false });
     await run('apt-get', ['install', '-y', '-qq', 'chromium'], { shown: false });
   }
-  return findBrowser();
+  return (
+    findBrowser() ?? fail('This needs Chromium: install it, or name a Chrome in BROWSER_PATH.')
+  );
 }
 
 const isFree = (port) =>
@@ -133,8 +133,8 @@ const isFree = (port) =>
   });
 
 /** What a command needs that starts servers: their ports, and the installed packages. */
-export async function prepareServers(morePorts = []) {
-  for (const port of [...Object.values(ports), ...morePorts]) {
+export async function prepareServers() {
+  for (const port of Object.values(ports)) {
     if (!(await isFree(port))) {
       fail(`Port ${port} is taken: stop the program that uses it (perhaps another "npm start").`);
     }

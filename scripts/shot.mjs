@@ -1,16 +1,16 @@
-// npm run shot -- [route] [name=value …] [--as ada] [--size 412x915] [--out shot.png]
-// A picture of any screen of the running app (npm start or npm run dev), signed in.
-import { join } from 'node:path';
+// npm run shot -- [route] [name=value …] [--as ada] [--size 412x915] [--press text …] [--out shot.png]
+// A picture of any screen, signed in. It builds what has changed, and needs no running server.
 import { parseArgs } from 'node:util';
-import { chromium } from '@playwright/test';
-import { fail, findBrowser, ports, root } from './machine.mjs';
+import { fail } from './machine.mjs';
 import { fillSignIn, people } from './sign_in.mjs';
+import { openStage } from './stage.mjs';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     as: { type: 'string', default: 'ada' },
     size: { type: 'string', default: '412x915' },
+    press: { type: 'string', multiple: true, default: [] },
     out: { type: 'string', default: 'shot.png' },
   },
 });
@@ -20,29 +20,25 @@ const [width, height] = values.size.split('x').map(Number);
 const { as: person } = values;
 if (person !== 'nobody' && !people[person]) fail(`Nobody called "${person}" can sign in.`);
 
-// Each person keeps a browser of their own, and so stays signed in between pictures.
-const context = await chromium.launchPersistentContext(join(root, '.cache', 'browsers', person), {
-  executablePath: findBrowser(),
-  viewport: { width, height },
-});
-const page = context.pages()[0] ?? (await context.newPage());
-await page
-  .goto(`http://localhost:${ports.app}`)
-  .catch(() => fail('The app is not running: start it with "npm start" or "npm run dev".'));
+const stage = await openStage();
+const page = await stage.browser.newPage({ viewport: { width, height } });
+page.on('pageerror', (error) => console.error(error));
+await page.goto(stage.address);
 
-const name = page.getByRole('textbox', { name: 'Email or username' });
-const home = page.getByRole('tablist').first();
-await name.or(home).first().waitFor();
-if (person !== 'nobody' && (await name.isVisible())) {
+async function settle() {
+  await page.waitForLoadState('networkidle');
+  // Screens slide in; a picture of one on its way would be of no use.
+  await page.waitForTimeout(600);
+}
+
+if (person !== 'nobody') {
   await fillSignIn(page, people[person]);
-  await home.waitFor();
+  await page.getByRole('tablist').first().waitFor();
 }
 if (route) {
   await page.evaluate(([to, given]) => globalThis.openScreen(to, given), [route, params]);
 }
-await page.waitForLoadState('networkidle');
-// Screens slide in; a picture of one on its way would be of no use.
-await page.waitForTimeout(600);
+await settle();
 // A page of the kit gallery is taken in its whole height.
 if (route === 'KitGallery') {
   const wholePage = page.getByTestId('whole-page');
@@ -50,6 +46,17 @@ if (route === 'KitGallery') {
   await page.setViewportSize({ width, height: height + hidden });
   await page.waitForTimeout(300);
 }
+for (const text of values.press) {
+  const exact = { exact: true };
+  // What lies on top comes last in the page.
+  const target = page
+    .getByLabel(text, exact)
+    .or(page.getByText(text, exact))
+    .filter({ visible: true })
+    .last();
+  await target.click({ timeout: 5000 }).catch(() => console.error(`"${text}" cannot be pressed.`));
+  await settle();
+}
 await page.screenshot({ path: values.out });
-await context.close();
+await stage.close();
 console.log(values.out);

@@ -1,5 +1,5 @@
 // npm start: everything that a person needs to try the app in a browser.
-import { packageProgram, ports, prepareServers, startTogether } from './machine.mjs';
+import { packageProgram, prepareServers, startTogether } from './machine.mjs';
 import { buildWeb } from './web_build.mjs';
 
 await prepareServers();
@@ -8,4 +8,3 @@ startTogether([
   { program: packageProgram('tsx'), args: ['sandbox/main.ts'] },
   { program: process.execPath, args: ['scripts/web_server.mjs'] },
 ]);
-console.log(`\nTavolen is at http://localhost:${ports.app}\n`);

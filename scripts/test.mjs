@@ -2,9 +2,8 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { installBrowser, installPackages, NO_BROWSER, packageProgram, run } from './machine.mjs';
+import { installPackages, packageProgram, run } from './machine.mjs';
 import { staticChecks } from './static_checks.mjs';
-import { buildWeb } from './web_build.mjs';
 
 const started = Date.now();
 await installPackages();
@@ -27,40 +26,38 @@ async function check([name, [program, args]]) {
 
 /** A test runner that writes a report; without a report the run itself counts as one failure. */
 async function testRun(program, args, env, readCounts) {
-  const { code } = await run(packageProgram(program), args, { env });
+  const { code } = await run(program, args, { env });
   const counts = readCounts();
   if (!counts) return { passed: 0, failed: 1 };
   return { passed: counts.passed, failed: Math.max(counts.failed, code === 0 ? 0 : 1) };
 }
 
 const unitTests = () =>
-  testRun('jest', ['--json', `--outputFile=${join(reports, 'unit.json')}`], {}, () => {
-    const report = readReport('unit.json');
-    return (
-      report && {
-        passed: report.numPassedTests,
-        failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
-      }
-    );
-  });
+  testRun(
+    packageProgram('jest'),
+    ['--json', `--outputFile=${join(reports, 'unit.json')}`],
+    {},
+    () => {
+      const report = readReport('unit.json');
+      return (
+        report && {
+          passed: report.numPassedTests,
+          failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+        }
+      );
+    },
+  );
 
-const journeys = async () => {
-  const browser = await installBrowser();
-  if (!browser) {
-    console.log(`Journeys: ${NO_BROWSER}`);
-    return { passed: 0, failed: 1 };
-  }
-  await buildWeb();
-  return testRun(
-    'playwright',
-    ['test', '--config', 'e2e/playwright.config.ts', '--reporter=list,json'],
-    { BROWSER_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'journeys.json') },
+const journeys = () =>
+  testRun(
+    process.execPath,
+    ['scripts/journey.mjs', '--reporter=list,json'],
+    { PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'journeys.json') },
     () => {
       const stats = readReport('journeys.json')?.stats;
       return stats && { passed: stats.expected + stats.flaky, failed: stats.unexpected };
     },
   );
-};
 
 const results = await Promise.all(Object.entries(staticChecks).map(check));
 results.push(await unitTests());

@@ -1,6 +1,6 @@
 // Builds the browser app into dist/web, unless what it is made of has not changed.
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { fail, packageProgram, ports, root, run } from './machine.mjs';
@@ -33,18 +33,29 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
+/** Exports an app for browsers. What the folder holds stays until the new build is whole. */
+export async function exportWeb(folder, { cwd = root, env = {} } = {}) {
+  const [fresh, former] = ['fresh', 'former'].map((age) => `${folder}.${age}-${process.pid}`);
+  const { code, output } = await run(
+    packageProgram('expo'),
+    ['export', '--platform', 'web', '--output-dir', fresh],
+    { shown: false, cwd, env: { ...localSettings, ...env, CI: '1' } },
+  );
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    fail(`The browser app could not be built.\n${output.trim()}`);
+  }
+  if (existsSync(folder)) renameSync(folder, former);
+  renameSync(fresh, folder);
+  rmSync(former, { recursive: true, force: true });
+}
+
 export async function buildWeb() {
   const mark = join(webFolder, '.built-from');
   const wanted = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Building the browser app…');
-  rmSync(webFolder, { recursive: true, force: true });
-  const { code, output } = await run(
-    packageProgram('expo'),
-    ['export', '--platform', 'web', '--output-dir', webFolder],
-    { shown: false, env: { ...localSettings, CI: '1' } },
-  );
-  if (code !== 0) fail(`The browser app could not be built.\n${output.trim()}`);
+  await exportWeb(webFolder);
   writeFileSync(mark, wanted);
 }
 

@@ -29,6 +29,7 @@ function readPath({ url }) {
   }
 }
 
+/** Serves to this machine only; port 0 takes any free one. */
 export function serveWeb(folder, port) {
   const compressed = new Map();
   const compressNamed = (file) => {
@@ -39,7 +40,7 @@ export function serveWeb(folder, port) {
     const path = readPath(request);
     const asked = join(folder, path ?? '');
     const isFile = existsSync(asked) && statSync(asked).isFile();
-    // Every address of the app itself is answered by its one page, which is away during a build.
+    // Every address of the app itself is answered by its one page, once that has been built.
     const page = join(folder, 'index.html');
     if (!isFile && (path === undefined || extname(path) || !existsSync(page))) {
       response.writeHead(404, { 'Cache-Control': 'no-cache' }).end();
@@ -60,10 +61,16 @@ export function serveWeb(folder, port) {
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, () => resolve(server));
+    server.listen(port, '127.0.0.1', () =>
+      resolve({
+        address: `http://localhost:${server.address().port}`,
+        close: () => server.close().closeAllConnections(),
+      }),
+    );
   });
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  await serveWeb(webFolder, ports.app);
+  const { address } = await serveWeb(webFolder, Number(process.argv[2] ?? ports.app));
+  console.log(`\nTavolen is at ${address}\n`);
 }

@@ -1,18 +1,13 @@
 // A Sunday's burst on an open league, against a page that hears the same events and drops them.
 import { join } from 'node:path';
 import { ports, root } from '../scripts/machine.mjs';
-import { appAddress, leagueCards, median, meterWork, openBrowser, signIn } from './pages.mjs';
+import { leagueCards, median, meterWork, openContext, signIn } from './pages.mjs';
 
 const TIMES = 3;
 const BURST = { games: 16, players: 300, events: 1000, seconds: 10 };
 
-const api = `http://localhost:${ports.api}`;
-
-const control = (command, body = {}) =>
-  fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) });
-
 /** Joins every topic that the app's page has joined, and does nothing with what it hears. */
-async function openDroppingPage(context, topics, token) {
+async function openDroppingPage(context, appAddress, topics, token) {
   const page = await context.newPage();
   await page.goto(`${appAddress}/metadata.json`);
   await page.addScriptTag({
@@ -48,10 +43,10 @@ function watchSocket(page) {
 }
 
 /** The seconds of work that a burst gives a page, and its longest frame in milliseconds. */
-async function measureBurst(page, readWork) {
+async function measureBurst({ platform }, page, readWork) {
   await page.bringToFront();
   const before = await readWork();
-  await control('burst', BURST);
+  await platform.control('burst', BURST);
   const frame = await page.evaluate(async (duration) => {
     const nextFrame = () => new Promise(requestAnimationFrame);
     const start = await nextFrame();
@@ -66,15 +61,20 @@ async function measureBurst(page, readWork) {
   return { work: (await readWork()) - before, frame };
 }
 
-export async function measureLiveUpdates() {
-  const { browser, context } = await openBrowser();
-  const page = await signIn(context);
+export async function measure(stage) {
+  const context = await openContext(stage);
+  const page = await signIn(context, stage.address);
   const watched = watchSocket(page);
   await page.reload();
   await leagueCards(page).first().click();
   await page.getByRole('tab', { name: 'TEAM' }).click();
   await page.waitForTimeout(2000);
-  const dropping = await openDroppingPage(context, [...watched.topics], watched.token);
+  const dropping = await openDroppingPage(
+    context,
+    stage.address,
+    [...watched.topics],
+    watched.token,
+  );
 
   const readApp = await meterWork(page);
   const readDropping = await meterWork(dropping);
@@ -82,12 +82,10 @@ export async function measureLiveUpdates() {
   const ratios = [];
   const frames = [];
   for (let round = 0; round < TIMES; round++) {
-    const app = await measureBurst(page, readApp);
-    ratios.push(app.work / (await measureBurst(dropping, readDropping)).work);
+    const app = await measureBurst(stage, page, readApp);
+    ratios.push(app.work / (await measureBurst(stage, dropping, readDropping)).work);
     frames.push(app.frame);
   }
-  await browser.close();
-  await control('reset');
   return [
     { name: 'Live updates on an open league', ratio: median(ratios), aim: 10 },
     { name: 'Their longest frame, in 50 ms', ratio: median(frames) / 50, aim: 1 },

@@ -1,5 +1,5 @@
 // 3,000 player rows scrolled from end to end, against the same list with one plain text a row.
-import { median, openBrowser, rowsAddress } from './pages.mjs';
+import { median, openContext, serveYardstick } from './pages.mjs';
 
 const TIMES = 3;
 const POINTS_A_FRAME = 400;
@@ -28,13 +28,13 @@ async function scrollThrough(context, address) {
   return frameTime;
 }
 
-export async function measurePlayerList() {
-  const { browser, context } = await openBrowser();
+export async function measure(stage) {
+  const rowsAddress = await serveYardstick(stage, 'rows');
+  const context = await openContext(stage);
   const ratios = [];
   for (let round = 0; round < TIMES; round++) {
     const players = await scrollThrough(context, rowsAddress);
     ratios.push(players / (await scrollThrough(context, `${rowsAddress}?plain`)));
   }
-  await browser.close();
   return [{ name: 'Frame time of the player list', ratio: median(ratios), aim: 2 }];
 }

@@ -1,0 +1,104 @@
+// From opening the address to the league list, against the same toolkit showing one text.
+import { join } from 'node:path';
+import { root } from '../scripts/machine.mjs';
+import { exportWeb } from '../scripts/web_build.mjs';
+import { median, openContext, serveYardstick, signIn } from './pages.mjs';
+
+const TIMES = 5;
+/** About what a cheap phone is to a developer's machine. */
+const SLOWDOWN = 6;
+const LEAGUE_LIST = 'Sunday Supper Club';
+const ONE_TEXT = 'Ready';
+
+/** Runs in the page before its own code: what has been done by the time that the text is there. */
+function watchStart(text) {
+  let modules = 0;
+  let define;
+  const counted =
+    (evaluate) =>
+    (...given) => {
+      modules += 1;
+      return evaluate(...given);
+    };
+  // The bundler's runtime puts the function here with which every module is defined.
+  Object.defineProperty(globalThis, '__d', {
+    set: (original) => {
+      define = (evaluate, ...rest) => original(counted(evaluate), ...rest);
+    },
+    get: () => define,
+  });
+  globalThis.started = new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.body?.textContent.includes(text)) return;
+      observer.disconnect();
+      const bytes = performance
+        .getEntriesByType('resource')
+        .filter(({ name }) => name.endsWith('.js'))
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+      resolve({ modules, milliseconds: performance.now(), kilobytes: bytes / 1000 });
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+}
+
+/** Opens an address with none of its code in the cache. */
+async function open(context, address, text) {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.addInitScript(watchStart, text);
+  await page.goto(address, { waitUntil: 'commit' });
+  const start = await page.evaluate(() => globalThis.started);
+  await page.close();
+  return start;
+}
+
+/** The app in one file, as a phone gets it. */
+async function serveUnsplit(stage) {
+  const folder = join(root, 'dist', 'unsplit');
+  await exportWeb(folder, { env: { EXPO_NO_BUNDLE_SPLITTING: '1' } });
+  return stage.serve(folder);
+}
+
+async function keepSignedIn(context, address) {
+  const page = await signIn(context, address);
+  // The device's copy is written a little after it is shown.
+  await page.waitForTimeout(2000);
+  await page.close();
+}
+
+function compare(app, empty, unit) {
+  const [ours, theirs] = [app, empty].map((starts) => median(starts.map((start) => start[unit])));
+  const detail = `${Math.round(ours)} against ${Math.round(theirs)} ${unit}`;
+  return { ratio: ours / theirs, detail };
+}
+
+export async function measure(stage) {
+  const emptyAddress = await serveYardstick(stage, 'text');
+  const unsplitAddress = await serveUnsplit(stage);
+  const context = await openContext(stage);
+  for (const address of [stage.address, unsplitAddress]) await keepSignedIn(context, address);
+
+  const unsplit = [await open(context, unsplitAddress, LEAGUE_LIST)];
+  const app = [];
+  const empty = [];
+  for (let round = 0; round < TIMES; round++) {
+    app.push(await open(context, stage.address, LEAGUE_LIST));
+    empty.push(await open(context, emptyAddress, ONE_TEXT));
+  }
+  return [
+    {
+      name: 'Modules evaluated before the league list',
+      aim: 1.7,
+      ...compare(unsplit, empty, 'modules'),
+    },
+    {
+      name: `Time to the league list, slowed ${SLOWDOWN} ×`,
+      aim: 2,
+      ...compare(app, empty, 'milliseconds'),
+    },
+    { name: 'Compressed code before the league list', ...compare(app, empty, 'kilobytes') },
+  ];
+}
