@@ -1,6 +1,6 @@
 // In this order: the toolkit, and what must have run before anything of the app is loaded.
 import { registerRootComponent } from 'expo';
-import './src/platform/gesture_root';
+import 'react-native-gesture-handler';
 import './src/app/start_up';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/app/root';

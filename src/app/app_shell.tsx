@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
 import { PersistGate, useAppDispatch } from '@/core/store';
-import { GestureRoot } from '@/platform/gesture_root';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { AppCrashScreen } from './app_crash_screen';
@@ -22,7 +22,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   const hasTexts = useTexts();
 
   return (
-    <GestureRoot style={styles.window}>
+    <GestureHandlerRootView style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={<AppCrashScreen />}>
           <DeviceListener />
@@ -34,7 +34,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
           <NoInternetBanner />
         </ErrorBoundary>
       </SafeAreaProvider>
-    </GestureRoot>
+    </GestureHandlerRootView>
   );
 }
 

@@ -9,6 +9,7 @@ import { followBackButton, keepBackButton } from '@/platform/back_button';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { AlertHost, ToastHost } from '@/ui/feedback';
 import { CoverableScreens } from '@/ui/hooks';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
 import { fullModalContents, sheetContents } from './modals';
@@ -67,11 +68,14 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         theme={NAV_THEME}
       >
         {/* With the navigator goes all that was shown above it. */}
-        <CoverableScreens key={name} screens={rootNavigators[name]()}>
-          <GlobalModals fullModals={fullModalContents} sheets={sheetContents} />
-          <ToastHost />
-          <AlertHost />
-        </CoverableScreens>
+        <LayerProvider key={name}>
+          <CoverableScreens screens={rootNavigators[name]()}>
+            <GlobalModals fullModals={fullModalContents} sheets={sheetContents} />
+            <LayerOutlet />
+            <ToastHost />
+            <AlertHost />
+          </CoverableScreens>
+        </LayerProvider>
       </NavigationContainer>
     </View>
   );

@@ -2,19 +2,9 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ComponentType, memo } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppSelector } from '@/core/store';
-import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
+import { AppWindowDimensions } from '@/ui/hooks';
+import { MaxModalWidth, useModalSize } from '@/ui/sheets';
 import { useAppTheme } from '@/ui/theme';
-
-/** The widest that a modal is drawn on a tablet in landscape. */
-const MaxModalWidth = 560;
-
-/** The window's size, as wide as a modal may be. */
-export function useModalSize(): { width: number; height: number } {
-  const { width, height } = useAppWindowDimensions();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  return { width: isLandscape ? Math.min(width, MaxModalWidth) : width, height };
-}
 
 /** The top edge of a modal's card: phones with a notch have round screens. */
 export function useRoundedTop() {

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { SlideSheet } from '@/ui/feedback';
 import { AppWindowDimensions } from '@/ui/hooks';
-import { useModalSize } from '../tablet_modal_compat';
+import { GestureModal, useModalSize } from '@/ui/sheets';
 import type { ModalTable } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
@@ -20,13 +19,14 @@ export function GlobalFullModal({ contents }: { contents: ModalTable }) {
   };
 
   return (
-    <SlideSheet
+    <GestureModal
       animation="fade"
       backdropColor={backdropColor}
       backdropOpacity={backdropOpacity}
       onClose={close}
       position="center"
-      style={size}
+      label="Sheet"
+      contentContainerStyle={size}
       visible={visible}
     >
       <AppWindowDimensions.Provider {...size}>
@@ -34,6 +34,6 @@ export function GlobalFullModal({ contents }: { contents: ModalTable }) {
           {content && <content.component key={opening} onClose={close} {...modalParams} />}
         </View>
       </AppWindowDimensions.Provider>
-    </SlideSheet>
+    </GestureModal>
   );
 }

@@ -17,8 +17,8 @@ import { GlobalModalHost } from './global_modal_host';
 import type { ModalTable } from './modal_state';
 
 // The layer itself moves on the UI thread, which tests don't have.
-jest.mock('@/ui/feedback', () => ({
-  SlideSheet: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
+jest.mock('@/ui/sheets/gesture_modal', () => ({
+  GestureModal: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
     visible ? children : null,
 }));
 

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { SlideSheet } from '@/ui/feedback';
 import { AppWindowDimensions } from '@/ui/hooks';
+import { GestureModal, useModalSize } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { useModalSize } from '../tablet_modal_compat';
 import type { ModalTable } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
@@ -39,13 +38,17 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
   };
 
   return (
-    <SlideSheet
+    <GestureModal
       backdropColor={backdropColor}
       backdropOpacity={isLandscape ? LANDSCAPE_BACKDROP_OPACITY : backdropOpacity}
       onClose={closeFromContent}
       position={modalPosition}
       preventClose={sheet.modalPreventClose}
-      style={{ width, maxHeight: sheet.modalMaxHeight ?? height - SPACE_ABOVE_SHEET }}
+      label="Sheet"
+      contentContainerStyle={{
+        width,
+        maxHeight: sheet.modalMaxHeight ?? height - SPACE_ABOVE_SHEET,
+      }}
       visible={sheet.visible}
     >
       <AppWindowDimensions.Provider height={height} width={width}>
@@ -56,7 +59,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
         )}
         {content && <content.component key={opening} {...modalParams} onClose={closeFromContent} />}
       </AppWindowDimensions.Provider>
-    </SlideSheet>
+    </GestureModal>
   );
 }
 

@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import type { ViewProps } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { type SnapMotion, useSnapMotion } from './use_snap_motion';
+
+export interface SnapViewHandle {
+  snapTo: (index: number) => void;
+}
+
+export interface SnapViewProps extends SnapMotion, Pick<ViewProps, 'style' | 'onLayout'> {
+  ref?: Ref<SnapViewHandle>;
+  children?: ReactNode;
+}
+
+/** Through this a list tells the view around it that a touch is its own. */
+export const ScrolledListTouch = createContext<SharedValue<boolean> | undefined>(undefined);
+
+/**
+ * A view that follows the finger or the mouse along one axis and springs to one of its points.
+ * Every sheet, panel and notice stands on it. Lists inside it are `DragScrollView`s.
+ */
+export function SnapView({ ref, style, onLayout, children, ...motion }: SnapViewProps) {
+  const { offset, gesture, isOnScrolledList, snapTo } = useSnapMotion(motion);
+  const isSideways = motion.axis === 'x';
+  useImperativeHandle(ref, () => ({ snapTo }));
+
+  const place = useAnimatedStyle(() => ({
+    transform: [isSideways ? { translateX: offset.get() } : { translateY: offset.get() }],
+  }));
+
+  return (
+    <GestureDetector gesture={gesture} touchAction={isSideways ? 'pan-y' : 'pan-x'}>
+      <Animated.View onLayout={onLayout} style={[style, place]} testID={motion.testID}>
+        <ScrolledListTouch value={isOnScrolledList}>{children}</ScrolledListTouch>
+      </Animated.View>
+    </GestureDetector>
+  );
+}

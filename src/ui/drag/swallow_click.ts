@@ -1,0 +1,2 @@
+/** Phones cancel a press by themselves once it has become a drag. */
+export function swallowClick(): void {}

@@ -1,0 +1,3 @@
+export { AndroidBackHandler } from './android_back_handler';
+export { AndroidStatusBarPadding } from './android_status_bar_padding';
+export { Center, FlexFill, Row } from './layout_views';

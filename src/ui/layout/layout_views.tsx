@@ -1,0 +1,9 @@
+import { memo } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+
+const createLayoutView = (base: ViewStyle) =>
+  memo(({ style, ...props }: ViewProps) => <View {...props} style={[base, style]} />);
+
+export const Row = createLayoutView({ flexDirection: 'row', alignItems: 'center' });
+export const FlexFill = createLayoutView({ flex: 1 });
+export const Center = createLayoutView({ alignItems: 'center', justifyContent: 'center' });
