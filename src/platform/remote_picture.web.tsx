@@ -20,10 +20,10 @@ function useRestingAddress(uri: string): string | undefined {
   return resting === uri ? uri : undefined;
 }
 
-export function RemotePicture({ uri, contentFit, onError, style }: RemotePictureProps) {
+export function RemotePicture({ uri, contentFit, onError, style, testID }: RemotePictureProps) {
   const address = useRestingAddress(uri);
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, style]} testID={testID}>
       {address && (
         <img
           key={address}

@@ -70,7 +70,7 @@ export function Avatar({
         )}
         {avatar ? (
           <Picture
-            uri={getAddress(avatar, highRes)}
+            source={getAddress(avatar, highRes)}
             fallback={portrait}
             style={{ width: size, height: size, borderRadius: size / 2, backgroundColor }}
           />

@@ -19,7 +19,7 @@ export function AvatarLeague({ avatar, name, sport, width = 40, style }: AvatarL
   if (!avatar) return drawn;
   return (
     <Picture
-      uri={getImageUrl('league', { avatar })}
+      source={getImageUrl('league', { avatar })}
       fallback={drawn}
       style={[{ width, height: width, borderRadius: 5 }, style as StyleProp<ImageStyle>]}
     />

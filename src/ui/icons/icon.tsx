@@ -1,9 +1,6 @@
-import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json';
 import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type IconName, letterOf } from '@/assets';
 import { Fonts, redesignDarkTheme } from '../theme';
-
-/** The names of Ionicons: most exist filled ("lock-closed") and as lines ("lock-closed-outline"). */
-export type IconName = keyof typeof glyphs;
 
 export interface IconProps {
   name: IconName;
@@ -24,7 +21,7 @@ export function Icon({ name, size = 24, color = redesignDarkTheme.primaryText, s
       selectable={false}
       style={[styles.glyph, { color, fontSize: size, lineHeight: size, minWidth: size }, style]}
     >
-      {String.fromCodePoint(glyphs[name])}
+      {letterOf(name)}
     </Text>
   );
 }

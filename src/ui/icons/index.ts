@@ -1,1 +1,2 @@
-export { Icon, type IconName, type IconProps } from './icon';
+export type { IconName } from '@/assets';
+export { Icon, type IconProps } from './icon';

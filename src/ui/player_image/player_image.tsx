@@ -78,7 +78,7 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
         jersey
       ) : (
         <Picture
-          uri={getImageUrl('player', { sport, playerId })}
+          source={getImageUrl('player', { sport, playerId })}
           fallback={sport === 'nhl' ? jersey : silhouette}
           style={[size, rounded, props.imgStyle]}
         />

@@ -13,5 +13,5 @@ interface TeamLogoProps {
 
 export function TeamLogo({ sport, team, useInitials, fallback, style }: TeamLogoProps) {
   const uri = getImageUrl('team', { sport, team, teamLogoInitials: useInitials });
-  return <Picture uri={uri} fallback={fallback} contentFit="contain" style={style} />;
+  return <Picture source={uri} fallback={fallback} contentFit="contain" style={style} />;
 }

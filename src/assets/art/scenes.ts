@@ -1,0 +1,87 @@
+// Large pictures: illustrations, banners and backgrounds.
+import { tile, token } from './marks';
+import { badge } from './prizes';
+import { area, box, drawing, group, line, oval, place, sparkle } from './shapes';
+import { type SymbolName, symbol } from './symbols';
+import { dark, deep, grounds, light, main, type Shade, type Tone, WHITE } from './tones';
+import type { Drawing } from './types';
+
+/** A card with the lines of a list, around the origin. */
+function listCard(shade: Shade) {
+  const { card, trim } = grounds[shade];
+  const frame = box(-30, -38, 60, 76, 9);
+  return [
+    area(frame, card),
+    line(frame, trim, 1.5),
+    line('M-19-22h0M-19-4h0M-19 14h0', trim, 9),
+    line('M-8-22h27M-8-4h20M-8 14h24', trim, 4),
+  ];
+}
+
+/** An illustration: its subject between two cards, and perhaps a mark of how things stand. */
+export function scene(
+  subject: SymbolName | Drawing,
+  tone: Tone,
+  { mark, shade = 'dark' }: { mark?: [SymbolName, Tone]; shade?: Shade } = {},
+): Drawing {
+  const isSymbol = typeof subject === 'string';
+  return drawing(200, 150, [
+    area(oval(100, 75, 72), main(tone), 0.1),
+    area(oval(100, 75, 54), main(tone), 0.12),
+    group('translate(56 80) rotate(-12)', listCard(shade)),
+    group('translate(144 80) rotate(12)', listCard(shade)),
+    isSymbol ? place(tile(subject, tone), 100, 74, 76) : place(subject, 100, 74, 98),
+    ...(mark
+      ? [area(oval(135, 109, 19), grounds[shade].card), place(token(...mark), 135, 109, 32)]
+      : []),
+    sparkle(36, 24, 8, main('gold')),
+    sparkle(168, 22, 6, light(tone)),
+    sparkle(52, 136, 5, light(tone)),
+    area(oval(184, 128, 2.5) + oval(146, 10, 2) + oval(12, 104, 2), main(tone)),
+  ]);
+}
+
+/** A wide picture with a badge at its right; the screen writes its own words at the left. */
+export const banner = (name: SymbolName, tone: Tone, shade: Shade = 'dark'): Drawing =>
+  drawing(340, 110, [
+    area(box(0, 0, 340, 110, 14), grounds[shade].card),
+    area('M232 0h94a14 14 0 0 1 14 14v82a14 14 0 0 1-14 14H188Z', deep(tone), 0.55),
+    area('M208 0h14l-44 110h-14Z', main(tone), 0.25),
+    place(badge(name, tone, shade), 276, 55, 84),
+    sparkle(322, 20, 7, light('gold')),
+    sparkle(222, 88, 5, WHITE),
+  ]);
+
+/** An upright card with a symbol in a halo, over two lines that stand for its text. */
+export const poster = (name: SymbolName, tone: Tone, shade: Shade): Drawing =>
+  drawing(120, 160, [
+    area(box(0, 0, 120, 160, 12), grounds[shade].card),
+    area(oval(60, 62, 46), main(tone), 0.16),
+    place(token(name, tone), 60, 62, 64),
+    sparkle(100, 22, 7, light(tone)),
+    line('M26 124h68M38 139h44', grounds[shade].trim, 7),
+  ]);
+
+/** An empty stage under a spotlight, for a figure to stand on. */
+export const stage = (tone: Tone, width: number, height: number): Drawing =>
+  drawing(width, height, [
+    area(box(0, 0, width, height, 12), [dark('navy'), dark(tone)]),
+    area(
+      `M${width * 0.38} 0h${width * 0.24}L${width * 0.86} ${height * 0.82}H${width * 0.14}Z`,
+      light(tone),
+      0.16,
+    ),
+    area(oval(width / 2, height * 0.82, width * 0.36, height * 0.08), deep(tone)),
+    sparkle(width * 0.16, height * 0.22, 6, light(tone)),
+    sparkle(width * 0.86, height * 0.38, 4, light(tone)),
+  ]);
+
+/** A bubble that points down at its left or right end. */
+export function bubble(paint: string, side: 'left' | 'right', mark?: SymbolName): Drawing {
+  const tip = side === 'left' ? 14 : 50;
+  return drawing(64, 48, [
+    area(box(0, 0, 64, 40, 10), paint),
+    area(`M${tip - 7} 39h14l-7 9Z`, paint),
+    ...(mark ? [symbol(mark, 32, 20, 24, WHITE)] : []),
+  ]);
+}

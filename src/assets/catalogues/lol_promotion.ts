@@ -1,0 +1,35 @@
+import { token } from '../art/marks';
+import { banner, poster } from '../art/scenes';
+
+/** The banner and cards that promote League of Legends. */
+export const lolPromotionImages = {
+  lcs_promo_slider: token('rift', 'aqua', 32),
+  lol_promo_banner: banner('rift', 'aqua'),
+  lol_bracket_banner: banner('bracket', 'aqua'),
+  lol_promo_card_1_dark: poster('people', 'aqua', 'dark'),
+  lol_promo_card_1_light: poster('people', 'aqua', 'light'),
+  lol_promo_card_2_on_dark: poster('draftboard', 'aqua', 'dark'),
+  lol_promo_card_2_on_light: poster('draftboard', 'aqua', 'light'),
+  lol_promo_card_2_off_dark: poster('draftboard', 'slate', 'dark'),
+  lol_promo_card_2_off_light: poster('draftboard', 'slate', 'light'),
+  lol_promo_card_3_on_dark: poster('swords', 'aqua', 'dark'),
+  lol_promo_card_3_on_light: poster('swords', 'aqua', 'light'),
+  lol_promo_card_3_off_dark: poster('swords', 'slate', 'dark'),
+  lol_promo_card_3_off_light: poster('swords', 'slate', 'light'),
+  lol_promo_card_4_on_dark: poster('ban', 'aqua', 'dark'),
+  lol_promo_card_4_on_light: poster('ban', 'aqua', 'light'),
+  lol_promo_card_4_off_dark: poster('ban', 'slate', 'dark'),
+  lol_promo_card_4_off_light: poster('ban', 'slate', 'light'),
+  lol_promo_card_5_dark: poster('stats-chart', 'aqua', 'dark'),
+  lol_promo_card_5_light: poster('stats-chart', 'aqua', 'light'),
+  lol_promo_card_6_on_dark: poster('flash', 'aqua', 'dark'),
+  lol_promo_card_6_on_light: poster('flash', 'aqua', 'light'),
+  lol_promo_card_6_off_dark: poster('flash', 'slate', 'dark'),
+  lol_promo_card_6_off_light: poster('flash', 'slate', 'light'),
+  lol_promo_card_7_dark: poster('chatbubbles', 'aqua', 'dark'),
+  lol_promo_card_7_light: poster('chatbubbles', 'aqua', 'light'),
+  lol_promo_card_8_on_dark: poster('trophy', 'aqua', 'dark'),
+  lol_promo_card_8_on_light: poster('trophy', 'aqua', 'light'),
+  lol_promo_card_8_off_dark: poster('trophy', 'slate', 'dark'),
+  lol_promo_card_8_off_light: poster('trophy', 'slate', 'light'),
+} as const;
