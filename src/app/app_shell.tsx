@@ -6,9 +6,8 @@ import { QueryCacheStateManager } from '@/core/services/query_cache_state_manage
 import { PersistGate, useAppDispatch } from '@/core/store';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
-import { AppCrashScreen } from './app_crash_screen';
+import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { DeviceListener } from './device_listener';
-import { ErrorBoundary } from './error_boundary';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
 import { RootNavigator } from './root_navigator';
@@ -24,7 +23,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   return (
     <GestureHandlerRootView style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ErrorBoundary fallback={<AppCrashScreen />}>
+        <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />
           <PersistGate onPersistComplete={() => dispatch(initializeDeviceInfo())}>
             {hasFonts && hasTexts && <RootNavigator routing={routing} />}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { whenIdle } from '@/platform/idle';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { LeaguesIndexScreen } from '@/v2/fantasy_tab';
+import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
 import { useStartUpLoad } from './start_up_load';
 import { useAccountTopics } from './use_account_topics';
 
@@ -9,7 +9,7 @@ import { useAccountTopics } from './use_account_topics';
 export function BaseAuthView({ children }: { children: ReactNode }) {
   const { status, retry } = useStartUpLoad();
   // The code of the first screen arrives while the user's data are still on their way.
-  useEffect(LeaguesIndexScreen.preload, []);
+  useEffect(() => leaguesIndex.module.preload(), []);
   useAccountTopics(useQuietMoment(status === 'ready'));
 
   if (status === 'ready') return children;

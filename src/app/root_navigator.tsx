@@ -1,10 +1,16 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { GlobalModals, MainStackNavigator, NAV_THEME, setMainNavigator } from '@/navigation';
+import {
+  DeclaredStack,
+  GlobalModals,
+  MainStackNavigator,
+  NAV_THEME,
+  reportUnhandledAction,
+  setMainNavigator,
+} from '@/navigation';
 import { followBackButton, keepBackButton } from '@/platform/back_button';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { AlertHost, ToastHost } from '@/ui/feedback';
@@ -12,25 +18,18 @@ import { CoverableScreens } from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
-import { fullModalContents, sheetContents } from './modals';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { type ChosenNavigator, chooseRootNavigator } from './root_choice';
-import { AppNavigationRegistryRouteRenderer, LoginScreenStack } from './routes';
+import { AppNavigationRegistryRouteRenderer as routes } from './routes';
 import { ScreenTracker } from './screen_tracking';
-
-const AuthStack = createStackNavigator();
 
 const rootNavigators: Record<ChosenNavigator, () => ReactNode> = {
   MainNavigator: () => (
     <BaseAuthView>
-      <MainStackNavigator routes={AppNavigationRegistryRouteRenderer} />
+      <MainStackNavigator routes={routes} />
     </BaseAuthView>
   ),
-  AuthNavigator: () => (
-    <AuthStack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-      <AuthStack.Screen component={LoginScreenStack} name="LoginScreenStack" />
-    </AuthStack.Navigator>
-  ),
+  AuthNavigator: () => <DeclaredStack screens={routes.General.AuthNavigator} />,
 };
 
 /** Fills the window with the navigator that suits the session, and lays the app's hosts over it. */
@@ -45,7 +44,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   useSplashRelease(!isSignedIn);
 
   useEffect(() => {
-    setMainNavigator(container);
+    setMainNavigator(container, routes.places);
     const unfollow = followBackButton(container);
     const stopTiming = routing.registerNavigationContainer(container);
     return () => {
@@ -59,18 +58,18 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
     <View style={[styles.root, { paddingLeft, paddingRight }]} testID="root-container">
       <NavigationContainer
         documentTitle={{ enabled: false }}
-        navigationInChildEnabled
         onStateChange={(state) => {
           tracker.onStateChange(state, { isSignedIn });
           keepBackButton(container);
         }}
+        onUnhandledAction={reportUnhandledAction}
         ref={container}
         theme={NAV_THEME}
       >
         {/* With the navigator goes all that was shown above it. */}
         <LayerProvider key={name}>
           <CoverableScreens screens={rootNavigators[name]()}>
-            <GlobalModals fullModals={fullModalContents} sheets={sheetContents} />
+            <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
             <LayerOutlet />
             <ToastHost />
             <AlertHost />

@@ -1,18 +1,38 @@
-import { KitGalleryScreensInterface } from '@/features/kit_gallery';
-import { createRouteRenderer, lazyScreen, type NavigationRouteRegistry } from '@/navigation';
-import { FantasyTabScreensInterface } from '@/v2/fantasy_tab';
+import { kitGalleryScreens } from '@/features/kit_gallery/screens';
+import { signInScreens } from '@/features/sign_in/screens';
+import {
+  createRouteRenderer,
+  type ModalsOf,
+  type NavigationRouteRegistry,
+  type RoutesOf,
+} from '@/navigation';
+import { FantasyTabScreensInterface } from '@/v2/fantasy_tab/screens';
 
 /**
- * Which feature's screens stand where. A feature publishes a `ScreenInterface` and is listed here:
- * under `General` for its global screens, under each tab that its shared screens belong to.
+ * Which feature's screens stand where. Every table of screens is listed under `General`, and under
+ * each tab that its shared screens belong to.
  */
-export const AppNavigationRouteRegistry: NavigationRouteRegistry = {
-  General: [FantasyTabScreensInterface, KitGalleryScreensInterface],
+export const AppNavigationRouteRegistry = {
+  General: [
+    // One a line, so that additions merge.
+    ...FantasyTabScreensInterface,
+    kitGalleryScreens,
+    signInScreens,
+  ],
   Tabs: {
-    Fantasy: [FantasyTabScreensInterface],
+    Fantasy: [...FantasyTabScreensInterface],
   },
-};
+} as const satisfies NavigationRouteRegistry;
 
 export const AppNavigationRegistryRouteRenderer = createRouteRenderer(AppNavigationRouteRegistry);
 
-export const LoginScreenStack = lazyScreen(() => import('@/features/sign_in'), 'LoginScreenStack');
+export type Feature = (typeof AppNavigationRouteRegistry.General)[number];
+
+declare module '@/navigation/routes/route_names' {
+  interface Routes extends RoutesOf<Feature> {}
+}
+
+declare module '@/core/message_bus/modals' {
+  interface Sheets extends ModalsOf<Feature, 'sheets'> {}
+  interface FullModals extends ModalsOf<Feature, 'fullModals'> {}
+}

@@ -1,17 +1,16 @@
-import type { RouteName } from './route_names';
-
-type Params = Record<string, unknown>;
+import type { RouteArguments, RouteName } from './routes/route_names';
 
 /**
  * Requests to a separate content panel. This layout has none, so they do nothing; callers make
  * them beside their other steps and rely on no result.
  */
-export function navigateContent(_name: RouteName, _params?: Params): void {}
-export function navigatePushContent(_name: RouteName, _params?: Params): void {}
-export function resetContent(_name: RouteName, _params?: Params): void {}
-export function navigateContentNested(
-  _name: RouteName,
-  _screen: RouteName,
-  _params?: Params,
-): void {}
-export function resetContentNested(_name: RouteName, _screen: RouteName, _params?: Params): void {}
+function request<Name extends RouteName>(..._route: RouteArguments<Name>): void {}
+function requestNested<Name extends RouteName>(_in: RouteName, ..._route: RouteArguments<Name>) {}
+
+export {
+  request as navigateContent,
+  request as navigatePushContent,
+  request as resetContent,
+  requestNested as navigateContentNested,
+  requestNested as resetContentNested,
+};

@@ -1,70 +1,85 @@
-import {
-  NavigationContainer,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
-import {
-  dismissStack,
-  getCurrentMainRouteData,
-  navigateMain,
-  navigateMainNested,
-  replaceMain,
-  resetMain,
-  setMainNavigator,
-} from './navigation_service';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen as view } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import * as crashReports from '@/platform/crash_reports';
+import { wrapper } from '@/test/wrapper';
+import * as service from './navigation_service';
+import { DeclaredStack } from './routes/declared_routes';
+import { createRouteRenderer } from './routes/route_registry';
+import { declareScreens, screen, stack } from './routes/screen_interface';
 
-const Root = createStackNavigator();
-const Inner = createStackNavigator();
-const Empty = () => null;
+const { dismissStack, getCurrentMainRouteData, navigateFromOutside, setMainNavigator } = service;
+// These routes are the test's own, so the app's types don't know them.
+const { navigateMain, navigateMainNested, replaceMain, resetMain } = service as unknown as Record<
+  string,
+  (...names: unknown[]) => void
+>;
 
-/** Both navigators know a screen by the name "Shared". */
-const Trade = () => (
-  <Inner.Navigator>
-    <Inner.Screen component={Empty} name="Offers" />
-    <Inner.Screen component={Empty} name="Offer" />
-    <Inner.Screen component={Empty} name="Shared" />
-  </Inner.Navigator>
-);
+function Page({ id }: { id?: string }) {
+  if (id === 'broken') throw new Error('cannot be drawn');
+  return <Text>Page {id}</Text>;
+}
+const page = () => screen(async () => ({ Page }), 'Page');
 
-let container: NavigationContainerRef<ParamListBase> | null;
+/** Three stacks know a screen by the name "Shared". */
+const feature = declareScreens({
+  AuthNavigator: {
+    Home: page(),
+    Trade: stack('Offers', { Offer: page(), Offers: page(), Shared: page() }),
+    Settings: stack('Menu', { Menu: page(), Shared: page() }),
+    Profile: page(),
+    Shared: page(),
+  },
+});
+const routes = createRouteRenderer({ General: [feature], Tabs: {} });
+const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
-beforeEach(() => {
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   render(
-    <NavigationContainer
-      ref={(ref) => {
-        container = ref;
-      }}
-    >
-      <Root.Navigator>
-        <Root.Screen component={Empty} name="Home" />
-        <Root.Screen component={Trade} name="Trade" />
-        <Root.Screen component={Empty} name="Profile" />
-        <Root.Screen component={Empty} name="Shared" />
-      </Root.Navigator>
+    <NavigationContainer ref={container}>
+      <DeclaredStack screens={routes.General.AuthNavigator} />
     </NavigationContainer>,
+    { wrapper },
   );
-  setMainNavigator(container);
+  await go(() => setMainNavigator(container, routes.places));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const rootRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
+async function go(...steps: (() => unknown)[]) {
+  for (const step of steps) await act(async () => step());
+}
+
+it.each<[string, () => void, string[], string]>([
+  ['an inner screen by its own name', () => navigateMain('Offer', { id: '7' }), ['Trade'], 'Offer'],
+  ['a stack on its first screen', () => navigateMain('Trade', { id: '7' }), ['Trade'], 'Offers'],
+  ['the nearest of a name', () => navigateMain('Shared', { id: '7' }), ['Shared'], 'Shared'],
+  [
+    'a screen in the stack that is asked for',
+    () => navigateMainNested('Settings', 'Shared', { id: '7' }),
+    ['Settings'],
+    'Shared',
+  ],
+])('opens %s, with its params', async (_, open, above, routeName) => {
+  await go(open);
+  expect(rootRoutes()).toEqual(['Home', ...above]);
+  expect(getCurrentMainRouteData().routeName).toBe(routeName);
+  expect(view.getByText('Page 7')).toBeOnTheScreen();
 });
 
-const rootRoutes = () => container?.getRootState()?.routes.map(({ name }) => name);
-const go = (...steps: (() => void)[]) => {
-  for (const step of steps) act(() => step());
-};
-
-it('leads back to a screen that is already open', () => {
-  go(
-    () => navigateMainNested('Trade', 'Offer', { id: '7' }),
+it('leads back to a screen that is already open', async () => {
+  await go(
+    () => navigateMain('Offer', { id: '7' }),
     () => navigateMain('Profile'),
-    () => navigateMainNested('Trade', 'Offers'),
+    () => navigateMain('Offers'),
   );
   expect(rootRoutes()).toEqual(['Home', 'Trade']);
   expect(getCurrentMainRouteData()).toEqual({ routeName: 'Offers', params: {} });
 });
 
-it('resets the whole window, whatever is focused', () => {
-  go(
+it('resets the whole window, whatever is focused', async () => {
+  await go(
     () => navigateMain('Trade'),
     () => resetMain('Shared', { id: '7' }),
   );
@@ -72,20 +87,39 @@ it('resets the whole window, whatever is focused', () => {
   expect(getCurrentMainRouteData()).toEqual({ routeName: 'Shared', params: { id: '7' } });
 });
 
-it('replaces the focused screen, and dismisses the whole stack that it is in', () => {
-  go(
-    () => navigateMainNested('Trade', 'Offer'),
+it('replaces the focused screen, and dismisses the whole stack that it is in', async () => {
+  await go(
+    () => navigateMain('Offer'),
     () => replaceMain('Shared'),
   );
   expect(rootRoutes()).toEqual(['Home', 'Trade']);
   expect(getCurrentMainRouteData().routeName).toBe('Shared');
-  go(dismissStack);
+  await go(dismissStack);
   expect(rootRoutes()).toEqual(['Home']);
 });
 
-it('drops what is asked for while no navigator is there', () => {
+it.each(['NoSuchScreen', 'constructor'])('reports the name %s and stays', async (name) => {
+  const report = jest.spyOn(crashReports, 'captureException');
+  await go(() => expect(navigateFromOutside(name)).toBe(false));
+  expect(rootRoutes()).toEqual(['Home']);
+  expect(String(report.mock.calls[0][0])).toContain(name);
+});
+
+it('drops what is asked for while no navigator is there', async () => {
   setMainNavigator(null);
-  go(() => navigateMain('Trade'), dismissStack);
+  await go(() => navigateMain('Trade'), dismissStack);
   expect(rootRoutes()).toEqual(['Home']);
   expect(getCurrentMainRouteData()).toEqual({ routeName: '', params: {} });
+});
+
+it('loses only the screen that throws, which works again with other params', async () => {
+  await go(() => navigateMain('Profile', { id: 'broken' }));
+  expect(view.getByText('Something went wrong!')).toBeOnTheScreen();
+  await go(() => navigateMain('Profile', { id: '7' }));
+  expect(view.getByText('Page 7')).toBeOnTheScreen();
+  await go(
+    () => navigateMain('Offer', { id: 'broken' }),
+    () => fireEvent.press(view.getByRole('button', { name: 'GO BACK' })),
+  );
+  expect(rootRoutes()).toEqual(['Home', 'Profile']);
 });

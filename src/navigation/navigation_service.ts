@@ -2,25 +2,29 @@ import {
   CommonActions,
   type NavigationAction,
   type NavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
-  StackActions,
 } from '@react-navigation/native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { addBreadcrumb } from '@/core/crash';
-import type { RouteName } from './route_names';
+import { addBreadcrumb, logExceptionMessage } from '@/core/crash';
+import { focusedRoute, getActiveTab, routeNamed, type StateNode } from './navigation_state';
+import type { RouteArguments, RouteName } from './routes/route_names';
+import { type Destination, type Move, type Origin, RoutePlaces } from './routes/route_places';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type Params = Record<string, unknown>;
 
 // The navigators register here, so that code outside of any screen can navigate.
-const registered: { main: Container | null; rightPanel: Container | null; isModalOpen: boolean } = {
-  main: null,
-  rightPanel: null,
+const registered = {
+  main: null as Container | null,
+  rightPanel: null as Container | null,
+  places: new RoutePlaces(),
   isModalOpen: false,
 };
 
-export function setMainNavigator(container: Container | null): void {
+export function setMainNavigator(container: Container | null, places = new RoutePlaces()): void {
   registered.main = container;
+  registered.places = places;
 }
 
 export function setLandscapeRightPanelNavigator(container: Container | null): void {
@@ -42,27 +46,94 @@ export function getIsModalOpen(): boolean {
 /** Before the container's first navigator has mounted there is nothing that could take an action. */
 const getMain = () => (registered.main?.isReady() ? registered.main : undefined);
 
-const dispatchToMain = (action: NavigationAction) => getMain()?.dispatch(action);
-
-/** Leads back to a screen that is open further down, rather than opening it a second time. */
-const GO_BACK_TO_OPEN = { pop: true };
-
-export function navigateMain(name: RouteName, params?: Params): void {
-  dispatchToMain(CommonActions.navigate(name, params, GO_BACK_TO_OPEN));
+function getOpenTab(): string | undefined {
+  return getActiveTab(routeNamed(getMain()?.getRootState(), 'MainLeftDrawer')?.state);
 }
 
-export function navigateMainNested(name: RouteName, screen: RouteName, params?: Params): void {
-  navigateMain(name, { screen, params, ...GO_BACK_TO_OPEN });
+function reportUnreachable(name: string): void {
+  const message = `[Navigation] No screen called "${name}" can be opened from here`;
+  logExceptionMessage(message);
+  console.error(message);
+}
+
+/** For what no navigator took. To go back from the first screen is no fault. */
+export function reportUnhandledAction({ payload }: NavigationAction): void {
+  if (payload && 'name' in payload) reportUnreachable(String(payload.name));
+}
+
+function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
+  const action = registered.places.createAction(move, where, from);
+  if (action) to.dispatch(action);
+  else reportUnreachable(where.name);
+  return action !== undefined;
+}
+
+interface ScreenNavigation extends Pick<Container, 'dispatch'> {
+  getState(): NavigationState | undefined;
+  getParent(): ScreenNavigation | undefined;
+}
+
+/** Opens a route from a screen, which need not be the focused one. */
+export function moveFrom(navigation: ScreenNavigation, move: Move, destination: Destination): void {
+  // Sheets stand beside the navigators, and have only the container above them.
+  if ('getRootState' in navigation) {
+    moveMain(move, destination);
+    return;
+  }
+  const routeNames: string[][] = [];
+  for (let next: ScreenNavigation | undefined = navigation; next; next = next.getParent()) {
+    routeNames.push(next.getState()?.routeNames ?? []);
+  }
+  send(navigation, move, destination, { routeNames, tab: getOpenTab() });
+}
+
+function listFocusedRouteNames(state: StateNode | undefined): Origin['routeNames'] {
+  if (!state) return [];
+  return [...listFocusedRouteNames(focusedRoute(state)?.state), state.routeNames ?? []];
+}
+
+function moveMain(move: Move, destination: Destination): boolean {
+  const main = getMain();
+  if (!main) return false;
+  const routeNames = listFocusedRouteNames(main.getRootState());
+  return send(main, move, destination, { routeNames, tab: getOpenTab() });
+}
+
+const toDestination = ([name, params]: readonly unknown[]) => ({ name, params }) as Destination;
+
+/** Opens any route by its own name, in the nearest stack that has it. */
+export function navigateMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
+  moveMain('navigate', toDestination(route));
+}
+
+/** For a screen that several stacks or tabs have: opens it in the one that is named first. */
+export function navigateMainNested<Name extends RouteName>(
+  within: RouteName,
+  ...route: RouteArguments<Name>
+): void {
+  moveMain('navigate', { ...toDestination(route), within });
+}
+
+/** For a name from a push or a link. An unknown one is reported, and the user stays in place. */
+export function navigateFromOutside(name: string, params?: object): boolean {
+  return moveMain('navigate', { name, params });
 }
 
 /** Puts one screen in place of all that fills the window. */
-export function resetMain(name: RouteName, params?: Params): void {
-  getMain()?.resetRoot({ index: 0, routes: [{ name, params }] });
+export function resetMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
+  const main = getMain();
+  if (!main) return;
+  const { places } = registered;
+  const destination = toDestination(route);
+  const routeNames = [main.getRootState()?.routeNames ?? []];
+  const path = places.findPath(destination, { routeNames, tab: getOpenTab() });
+  if (path) main.resetRoot({ index: 0, routes: [places.nest(path, destination.params)] });
+  else reportUnreachable(destination.name);
 }
 
 /** Puts a screen in place of the focused one. */
-export function replaceMain(name: RouteName, params?: Params): void {
-  dispatchToMain(StackActions.replace(name, params));
+export function replaceMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
+  moveMain('replace', toDestination(route));
 }
 
 /** Closes the topmost route of the root stack, whatever is focused inside it. */
@@ -70,7 +141,7 @@ export function dismissStack(): void {
   const state = getMain()?.getRootState();
   if (!state) return;
   const source = state.routes.at(-1)?.key;
-  dispatchToMain({ ...CommonActions.goBack(), source, target: state.key });
+  getMain()?.dispatch({ ...CommonActions.goBack(), source, target: state.key });
 }
 
 /** The current route of the window, for code that is not inside a screen. */

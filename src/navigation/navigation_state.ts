@@ -1,6 +1,7 @@
 /** A navigation state as the readers below see it: any navigator's, complete or not yet filled in. */
 export interface StateNode {
   routes?: readonly RouteNode[];
+  routeNames?: readonly string[];
   index?: number;
   key?: string;
 }

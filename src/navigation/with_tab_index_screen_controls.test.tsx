@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { TabName } from './route_names';
+import type { TabName } from './routes/route_names';
 import { withTabIndexScreenControls } from './with_tab_index_screen_controls';
 
 const Tabs = createBottomTabNavigator();

@@ -8,7 +8,7 @@ import { type ComponentType, memo, type Ref, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppTheme } from '@/ui/theme';
-import type { TabName } from './route_names';
+import type { TabName } from './routes/route_names';
 
 /**
  * What the index screens of the tabs have in common. All tabs are mounted at start-up, so a screen
@@ -48,8 +48,8 @@ export function withTabIndexScreenControls<Props extends object>(
 }
 
 /** The tab navigator above a screen, however many stacks lie between them. */
-function findTabNavigation(navigation: NavigationProp<ParamListBase>) {
-  let parent: NavigationProp<ParamListBase> | undefined = navigation;
+export function findTabNavigation(navigation: Pick<NavigationProp<ParamListBase>, 'getParent'>) {
+  let parent: NavigationProp<ParamListBase> | undefined = navigation.getParent();
   while (parent && parent.getState()?.type !== 'tab') parent = parent.getParent();
   return parent;
 }

@@ -7,12 +7,15 @@ export {
 export {
   closeGlobalFullModal,
   closeGlobalModal,
+  type FullModals,
   type GlobalFullModalRecord,
   type GlobalModalName,
   type GlobalModalRecord,
   hideGlobalModal,
+  type ModalHostParams,
   openGlobalFullModal,
   openGlobalModal,
+  type Sheets,
   showGlobalModal,
 } from './modals';
 export {

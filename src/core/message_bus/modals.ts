@@ -1,10 +1,31 @@
 import { messageStream } from './message_stream';
 
-/** Names a sheet or a full-screen layer; `app/modals.ts` says what each of them shows. */
-export type GlobalModalName = string;
+/** The params of each sheet, by its name. `app/routes.ts` adds what the features declare. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the app
+export interface Sheets {}
+
+/** The same for the full-screen layers. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the app
+export interface FullModals {}
+
+export type GlobalModalName = keyof Sheets | keyof FullModals;
+
+/** What openers may put among any modal's params for the host itself. */
+export interface ModalHostParams {
+  backdropColor?: string;
+  backdropOpacity?: number;
+  hideTopArrow?: boolean;
+  showTopShadow?: boolean;
+  onClose?: () => void;
+}
+
+/** A modal's name and its params, which may be left out when it needs none. */
+type Opening<Modals, Name extends keyof Modals> = { modal: Name } & (object extends Modals[Name]
+  ? { modalParams?: Modals[Name] & ModalHostParams }
+  : { modalParams: Modals[Name] & ModalHostParams });
 
 export interface GlobalModalRecord {
-  modal?: GlobalModalName;
+  modal?: string;
   modalParams?: object;
   modalPosition?: 'bottom' | 'center' | 'top';
   /** Keeps the user from closing it. */
@@ -13,7 +34,7 @@ export interface GlobalModalRecord {
 }
 
 export interface GlobalFullModalRecord {
-  modal: GlobalModalName;
+  modal: string;
   modalParams?: object;
   animation?: string;
 }
@@ -21,8 +42,9 @@ export interface GlobalFullModalRecord {
 const postModal = (action: string, fields: object = {}) =>
   messageStream.onNext({ type: 'global_modal', action, ...fields });
 
-export const openGlobalModal = (record: GlobalModalRecord & { modal: GlobalModalName }): void =>
-  postModal('open', record);
+export const openGlobalModal = <Name extends keyof Sheets>(
+  record: Omit<GlobalModalRecord, 'modal' | 'modalParams'> & Opening<Sheets, Name>,
+): void => postModal('open', record);
 
 /** The callback runs after a modal was really closed. */
 export const closeGlobalModal = (callback?: () => void): void => postModal('close', { callback });
@@ -35,8 +57,9 @@ export const showGlobalModal = (
   { onlyShowIfActive = false }: { onlyShowIfActive?: boolean } = {},
 ): void => postModal('show', { onlyShowIfActive, ...record });
 
-export const openGlobalFullModal = (record: GlobalFullModalRecord): void =>
-  messageStream.onNext({ type: 'global_full_modal', action: 'open', ...record });
+export const openGlobalFullModal = <Name extends keyof FullModals>(
+  record: Omit<GlobalFullModalRecord, 'modal' | 'modalParams'> & Opening<FullModals, Name>,
+): void => messageStream.onNext({ type: 'global_full_modal', action: 'open', ...record });
 
 export const closeGlobalFullModal = (): void =>
   messageStream.onNext({ type: 'global_full_modal', action: 'close' });

@@ -1,18 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { OutlineButton } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { pageNames, samplesOf } from './pages';
 
-type Params = { page?: string };
-
 /** The views of the kit in their states, a page for each samples file; without a page, the list. */
-export function KitGallery({ route }: { route: { params?: Params } }) {
+export function KitGallery(props: { page?: string }) {
   const styles = themed.useThemedStyles();
-  const navigation = useNavigation<{ goBack(): void; setParams(params: Params): void }>();
-  const page = pageNames.find((name) => name === route.params?.page);
+  const navigation = useAppNavigation();
+  const page = pageNames.find((name) => name === props.page);
   const open = (name?: string) => navigation.setParams({ page: name });
 
   return (

@@ -1,18 +1,16 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { loginContext } from '@/state/auth';
 import { getErrorText } from './error_text';
-import type { LoginStackParams } from './login_screen_stack';
 import { SignInField } from './sign_in_field';
 import { SignInLayout } from './sign_in_layout';
 import { useFormRequest } from './use_form_request';
 
-type Props = StackScreenProps<LoginStackParams, 'LoginEmailOrUsernameScreen'>;
-
 /** Asks who signs in, and finds out how that account can. */
-export function LoginEmailOrUsernameScreen({ navigation }: Props) {
+export function LoginEmailOrUsernameScreen() {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [emailOrUsername, setEmailOrUsername] = useState('');
   const form = useFormRequest(async () => {

@@ -1,20 +1,22 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { login } from '@/state/auth';
 import { getErrorText } from './error_text';
 import { _handleLoginSuccess } from './handle_login_success';
-import type { LoginStackParams } from './login_screen_stack';
 import { SignInField } from './sign_in_field';
 import { SignInLayout } from './sign_in_layout';
 import { useFormRequest } from './use_form_request';
 
-type Props = StackScreenProps<LoginStackParams, 'LoginPasswordScreen'>;
+interface Props {
+  /** The name exactly as it was typed. */
+  emailOrUsername: string;
+}
 
 /** Signs in the account that was named on the screen before. */
-export function LoginPasswordScreen({ navigation, route }: Props) {
-  const { emailOrUsername } = route.params;
+export function LoginPasswordScreen({ emailOrUsername }: Props) {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [password, setPassword] = useState('');
   const form = useFormRequest(async () => {

@@ -2,23 +2,25 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import config from '@/core/config';
 import { appStore } from '@/core/store';
+import { DeclaredStack } from '@/navigation';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
-import { LoginScreenStack } from '.';
+import { signInScreens } from './screens';
 
 let demo: DemoSandbox;
 
 beforeAll(async () => {
   demo = await startDemoSandbox();
 });
-beforeEach(() => {
+beforeEach(async () => {
   config.app.base_api_url = demo.sandbox.urls.api;
   render(
     <NavigationContainer>
-      <LoginScreenStack />
+      <DeclaredStack screens={signInScreens.AuthNavigator} />
     </NavigationContainer>,
     { wrapper },
   );
+  await screen.findByLabelText('Email or username');
 });
 afterAll(() => demo.stop());
 

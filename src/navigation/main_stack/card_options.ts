@@ -2,7 +2,7 @@ import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-
 import { Animated } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useAppTheme } from '@/ui/theme';
-import type { GlobalSlotName } from '../screen_interface';
+import type { GlobalSlotName } from '../routes/screen_interface';
 import { useRoundedTop } from '../tablet_modal_compat';
 
 const OVERLAY_OPACITY = 0.5;

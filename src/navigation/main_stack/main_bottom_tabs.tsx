@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { localize } from '@/core/localisation';
@@ -9,8 +8,9 @@ import {
   ChatNavigationContextProvider,
   useAppWindowDimensions,
 } from '@/ui/hooks';
-import type { RouteRenderer } from '../route_registry';
-import type { ScreenSlot } from '../screen_interface';
+import { renderRoutes, Stack } from '../routes/declared_routes';
+import type { RouteRenderer } from '../routes/route_registry';
+import type { RouteTable } from '../routes/screen_interface';
 import {
   BottomTabBarAnimatedValueContext,
   blockBarAnimation,
@@ -23,7 +23,6 @@ import { MAIN_TABS } from './main_tabs';
 import { useInitialTab } from './remembered_place';
 
 const Tabs = createBottomTabNavigator();
-const TabStack = createStackNavigator();
 
 /** The tabs: above a bar at the bottom, or beside one on a tablet in landscape. */
 export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
@@ -72,16 +71,15 @@ export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
   );
 }
 
-function TabScreens({ initialRoute, screens }: { initialRoute: string; screens: ScreenSlot }) {
-  // Like the global slots, these are called in every render.
+function TabScreens({ initialRoute, screens }: { initialRoute: string; screens: RouteTable }) {
   'use no memo';
   const barHeight = useReliableBottomTabBarHeight();
   return (
-    <TabStack.Navigator
+    <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight } }}
     >
-      {screens(TabStack)}
-    </TabStack.Navigator>
+      {renderRoutes(screens)}
+    </Stack.Navigator>
   );
 }

@@ -7,29 +7,26 @@ import { appStore, registerStateModules, useAppSelector } from '@/core/store';
 import { authModule } from '@/state/auth';
 import { deviceModule, updateDeviceDimensions } from '@/state/device';
 import { onboardingModule } from '@/state/onboarding';
-import { createRouteRenderer } from '../route_registry';
-import type { ScreenDeclarer, ScreenInterface } from '../screen_interface';
+import { createRouteRenderer } from '../routes/route_registry';
+import { declareScreens, screen as lazy } from '../routes/screen_interface';
 import { MainStackNavigator } from './main_stack_navigator';
 
 registerStateModules({ auth: authModule, device: deviceModule, onboarding: onboardingModule });
 
-/** Declares a screen that depends on the store. */
-const useScreen = (Navigator: ScreenDeclarer, name: string) => {
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  return (
-    <Navigator.Screen
-      name={name}
-      options={{ title: isLandscape ? `Wide ${name}` : `Narrow ${name}` }}
-    >
-      {() => <Text>Content</Text>}
-    </Navigator.Screen>
-  );
-};
+const Content = () => <Text>Content</Text>;
 
-const feature: ScreenInterface = {
-  SharedStackScreens: (Navigator) => useScreen(Navigator, 'LeagueExperience'),
-  GlobalFullscreenModals: (Navigator) => useScreen(Navigator, 'TradeCenterModal'),
-};
+/** Declares a screen whose options depend on the store. */
+const titled = (name: string) =>
+  lazy(async () => ({ Content }), 'Content', {
+    useOptions: () => ({
+      title: `${useAppSelector((state) => state.device.isLandscape) ? 'Wide' : 'Narrow'} ${name}`,
+    }),
+  });
+
+const feature = declareScreens({
+  SharedStackScreens: { LeagueExperience: titled('LeagueExperience') },
+  GlobalFullscreenModals: { TradeCenterModal: titled('TradeCenterModal') },
+});
 const routes = createRouteRenderer({ General: [{}, feature], Tabs: { Fantasy: [feature] } });
 
 it('builds the screens of features, which follow the store', async () => {

@@ -1,27 +1,18 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store';
 import { setUser } from '@/platform/crash_reports';
 import { useAppTheme } from '@/ui/theme';
-import type { RouteRenderer } from '../route_registry';
-import type { GlobalSlotName } from '../screen_interface';
+import { renderRoutes, Stack } from '../routes/declared_routes';
+import type { RouteRenderer } from '../routes/route_registry';
+import { GLOBAL_SLOTS } from '../routes/screen_interface';
 import { useGlobalSlotOptions } from './card_options';
 import { canSwipeDrawerOpen } from './drawer_swipe';
 import { LeftDrawerContent } from './left_drawer_content';
 import { MainBottomTabs } from './main_bottom_tabs';
 import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
 
-const RootStack = createStackNavigator();
 const Drawer = createDrawerNavigator();
-
-/** From the cards right above the tabs to the layers that cover everything. */
-const GLOBAL_SLOTS: readonly GlobalSlotName[] = [
-  'GlobalStackScreens',
-  'GlobalFullscreenModals',
-  'GlobalBottomOverlayModals',
-  'GlobalTopOverlayModals',
-];
 
 /** What a signed-in user sees: the drawer with the tabs, and above it the global screens. */
 export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
@@ -34,14 +25,13 @@ export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
 }
 
 function GlobalScreens({ routes }: { routes: RouteRenderer }) {
-  // Slots may use hooks, so every render must call them; the compiler would skip some.
   'use no memo';
   const theme = useAppTheme();
   const slotOptions = useGlobalSlotOptions();
   const place = usePlaceKeeper();
 
   return (
-    <RootStack.Navigator
+    <Stack.Navigator
       initialRouteName="MainLeftDrawer"
       screenListeners={{ state: (event) => place?.keep(event.data.state) }}
       screenOptions={{
@@ -49,15 +39,13 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
         cardStyle: { flex: 1, backgroundColor: theme.backgroundBase },
       }}
     >
-      <RootStack.Screen name="MainLeftDrawer">
-        {() => <LeftDrawer routes={routes} />}
-      </RootStack.Screen>
+      <Stack.Screen name="MainLeftDrawer">{() => <LeftDrawer routes={routes} />}</Stack.Screen>
       {GLOBAL_SLOTS.map((slot) => (
-        <RootStack.Group key={slot} screenOptions={slotOptions[slot]}>
-          {routes.General[slot](RootStack)}
-        </RootStack.Group>
+        <Stack.Group key={slot} screenOptions={slotOptions[slot]}>
+          {renderRoutes(routes.General[slot])}
+        </Stack.Group>
       ))}
-    </RootStack.Navigator>
+    </Stack.Navigator>
   );
 }
 

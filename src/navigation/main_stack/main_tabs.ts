@@ -1,7 +1,7 @@
 import { KEYS } from '@/core/localisation';
 import type { IconName } from '@/ui/icons';
-import type { TabName } from '../route_names';
-import type { TabKey } from '../route_registry';
+import type { TabName } from '../routes/route_names';
+import type { TabKey } from '../routes/route_registry';
 
 export interface MainTab {
   name: TabName;

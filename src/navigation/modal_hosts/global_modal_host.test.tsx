@@ -4,8 +4,7 @@ import { Text } from 'react-native';
 import {
   closeGlobalModal,
   hideGlobalModal,
-  openGlobalFullModal,
-  openGlobalModal,
+  messageStream,
   showGlobalModal,
 } from '@/core/message_bus';
 import { registerStateModules } from '@/core/store';
@@ -38,6 +37,12 @@ const contents: ModalTable = {
   review: { component: Sheet, refusesClose: true },
   screenshot: { component: Sheet, yieldsToOthers: true },
 };
+
+// These modals are the test's own, so the app's typed openers don't know them.
+const opener = (type: string) => (record: object) =>
+  messageStream.onNext({ type, action: 'open', ...record });
+const openGlobalModal = opener('global_modal');
+const openGlobalFullModal = opener('global_full_modal');
 
 const open = (title: string, params: object = {}) =>
   openGlobalModal({ modal: 'player', modalParams: { title, ...params } });

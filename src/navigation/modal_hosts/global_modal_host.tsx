@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { ModalHostParams } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '@/ui/hooks';
 import { GestureModal, useModalSize } from '@/ui/sheets';
@@ -11,14 +12,6 @@ const LANDSCAPE_BACKDROP_OPACITY = 0.8;
 /** What a sheet always leaves visible of the screen behind it. */
 const SPACE_ABOVE_SHEET = 40;
 
-/** What openers may put among a sheet's params for the host itself. */
-interface HostParams {
-  backdropColor?: string;
-  backdropOpacity?: number;
-  hideTopArrow?: boolean;
-  onClose?: () => void;
-}
-
 /** Shows the sheets that any code opens by name. */
 export function GlobalModalHost({ contents }: { contents: ModalTable }) {
   const { content, modalParams, modalPosition, opening, close, ...sheet } = useGlobalModal(
@@ -29,7 +22,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
   const styles = themed.useThemedStyles();
 
-  const params: HostParams = modalParams;
+  const params: ModalHostParams = modalParams;
   const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = params;
   const hasHandle = modalPosition === 'bottom' && !content?.hideGrabHandle && !params.hideTopArrow;
 

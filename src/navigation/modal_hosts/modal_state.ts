@@ -1,17 +1,21 @@
 import type { ComponentType } from 'react';
 import type { GlobalModalRecord } from '@/core/message_bus';
 
-/** What a global modal shows, by the name that openers use. */
-export interface ModalContent {
-  /** Receives the opener's `modalParams`, and `onClose`. */
-  // biome-ignore lint/suspicious/noExplicitAny: each content takes params of its own
-  component: ComponentType<any>;
+/** How a host treats a modal. */
+export interface ModalBehaviour {
   /** For sheets that draw a top edge of their own. */
   hideGrabHandle?: boolean;
   /** Only the content itself closes: "close" messages leave it open. */
   refusesClose?: boolean;
   /** Does not open while another modal is shown. */
   yieldsToOthers?: boolean;
+}
+
+/** What a global modal shows, by the name that openers use. */
+export interface ModalContent extends ModalBehaviour {
+  /** Receives the opener's `modalParams`, and `onClose`. */
+  // biome-ignore lint/suspicious/noExplicitAny: each content takes params of its own
+  component: ComponentType<any>;
 }
 
 export type ModalTable = Record<string, ModalContent>;

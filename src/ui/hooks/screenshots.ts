@@ -2,6 +2,13 @@ import { type RefObject, useEffect } from 'react';
 import { openGlobalFullModal } from '@/core/message_bus';
 import { subscribeToScreenshots } from '@/platform/screenshots';
 
+// No feature declares this layer yet; the one that does takes the place of these lines.
+declare module '@/core/message_bus/modals' {
+  interface FullModals {
+    screenshot: { uri: string; type: string };
+  }
+}
+
 /** A view that can draw itself into a picture file and tells the file's address. */
 export interface CapturableView {
   capture: () => Promise<string | undefined>;

@@ -1,10 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { appStore } from '@/core/store';
 import { onDeleteLeague } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
-import { wrapper } from '@/test/wrapper';
+import { renderScreen } from '@/test/render_screen';
 import { LeaguesDetailScreen } from './leagues_detail_screen';
 
 let session: DemoSandbox;
@@ -14,12 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => session.stop());
 
-function open(leagueId: string) {
-  const props = { navigation: {}, route: { params: { leagueId } } };
-  render(<LeaguesDetailScreen {...(props as ComponentProps<typeof LeaguesDetailScreen>)} />, {
-    wrapper,
-  });
-}
+const open = (leagueId: string) => renderScreen(<LeaguesDetailScreen leagueId={leagueId} />);
 
 it('says so when the league disappears while it is open', async () => {
   const league = findLeague('Third Floor Rivals');

@@ -1,8 +1,7 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
 import { AvatarLeague } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
@@ -10,18 +9,23 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueGoneView } from './league_gone_view';
 import { LeagueTabs } from './league_tabs';
-import type { LeaguesDetailParams } from './leagues_detail_stack';
 import { type LeagueLoadStatus, useLeagueDetail } from './use_league_detail';
+import { useReturnOnTabPress } from './use_return_on_tab_press';
 
-type Props = StackScreenProps<LeaguesDetailParams, 'LeaguesDetailScreen:Screen'>;
+interface Props {
+  leagueId: string;
+  /** What the caller knows of the league before the store holds it. */
+  status?: string;
+}
 
 /** A league's home: its name over the tabs that suit its sport and status. */
-export function LeaguesDetailScreen({ navigation, route }: Props) {
-  const { leagueId } = route.params;
+export function LeaguesDetailScreen({ leagueId }: Props) {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const styles = themed.useThemedStyles();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const { status, reload } = useLeagueDetail(leagueId);
+  useReturnOnTabPress();
 
   useEffect(() => {
     dispatch(setSharedNavLeagueId(leagueId));

@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorDeepEqual } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -32,18 +32,14 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
 }: {
   leagueId: string;
 }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const [getRow] = useState(createLeagueRowSelector);
   const row = useAppSelectorDeepEqual((state) => getRow(state, leagueId));
   const styles = themed.useThemedStyles();
   if (!row) return null;
 
   const statusName = STATUS_NAMES[row.status];
-  const open = () =>
-    navigation.navigate('LeaguesDetailScreen', {
-      screen: 'LeaguesDetailScreen:Screen',
-      params: { leagueId, status: row.status },
-    });
+  const open = () => navigation.navigate('LeaguesDetailScreen', { leagueId, status: row.status });
 
   return (
     <Pressable

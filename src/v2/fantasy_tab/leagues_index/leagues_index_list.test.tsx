@@ -1,12 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { appStore, registerStateModules } from '@/core/store';
 import { authModule } from '@/state/auth';
 import { deviceModule } from '@/state/device';
 import { leagueModule, onLeagueJoinedReceived } from '@/state/league';
 import { sportInfoModule } from '@/state/sport_info';
-import { wrapper } from '@/test/wrapper';
+import { renderScreen } from '@/test/render_screen';
 import { LeaguesIndexList } from './leagues_index_list';
 
 registerStateModules({
@@ -15,8 +13,6 @@ registerStateModules({
   league: leagueModule,
   sportInfo: sportInfoModule,
 });
-
-const Stack = createStackNavigator();
 
 const join = (league_id: string, name: string, sport: string) =>
   act(async () => {
@@ -27,14 +23,7 @@ const join = (league_id: string, name: string, sport: string) =>
 
 it('leaves squads out, and starts afresh for somebody who has nothing else', async () => {
   await join('1', 'Picks Squad', 'lounge');
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen component={LeaguesIndexList} name="LeaguesIndexScreen" />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { wrapper },
-  );
+  renderScreen(<LeaguesIndexList />);
   expect(screen.getByText('Your leagues will be here')).toBeVisible();
 
   await join('2', 'Sunday Football', 'nfl');

@@ -1,8 +1,4 @@
-import { navigateMainNested } from '@/navigation';
+import { navigateMain } from '@/navigation';
 
-export const openTeam = (leagueId: string, rosterId: number, userId?: string | null) =>
-  navigateMainNested('LeagueRosterScreenStack', 'LeagueRosterScreen', {
-    leagueId,
-    rosterId,
-    userId,
-  });
+export const openTeam = (leagueId: string, rosterId: number, userId?: string | null): void =>
+  navigateMain('LeagueRosterScreen', { leagueId, rosterId, userId });

@@ -47,7 +47,6 @@ export function showSwitchPlayerModal(
         sport: league.sport,
         leagueId: league.league_id,
         round: team.round,
-        season: league.season,
       },
     });
   };

@@ -11,7 +11,7 @@ it('shows its fallback, and forgets the copies that may have caused the fault', 
   jest.spyOn(console, 'error').mockImplementation();
   await accountCache.setItem('leagues', 'damaged');
   render(
-    <ErrorBoundary fallback={<Text>Sorry</Text>}>
+    <ErrorBoundary fallback={() => <Text>Sorry</Text>}>
       <Broken />
     </ErrorBoundary>,
   );

@@ -21,11 +21,18 @@ const texts = {
   afterLink: ' while we work on resolving the problem',
 };
 
-/** In place of the whole app once a screen has failed to draw. It relies on no navigator. */
-export function AppCrashScreen() {
+const restart = { text: 'RESTART APP', onPress: () => restartApp() };
+
+interface AppCrashScreenProps {
+  /** Where only one screen or sheet has failed, the app goes on from here. */
+  wayOut?: { text: string; onPress: () => void };
+}
+
+/** In place of whatever has failed to draw, at worst the whole app. It relies on no navigator. */
+export function AppCrashScreen({ wayOut }: AppCrashScreenProps) {
   const { width } = useWindowDimensions();
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} testID="crash-screen">
       {width > WIDEST_WITHOUT_PICTURE && <Icon color={theme.salmon} name="warning" size={72} />}
       <AppText accessibilityRole="header" style={styles.heading}>
         {texts.heading}
@@ -43,11 +50,16 @@ export function AppCrashScreen() {
         </AppText>
         {texts.afterLink}
       </AppText>
-      <GradientButton onPress={restartApp} style={styles.button} text="RESTART APP" />
+      <GradientButton {...(wayOut ?? restart)} style={styles.button} />
+      {wayOut && (
+        <AppText accessibilityRole="button" onPress={restart.onPress} style={styles.lesserButton}>
+          {restart.text}
+        </AppText>
+      )}
       <AppText
         accessibilityRole="button"
         onPress={() => openExternalLink(getAppStoreUrl())}
-        style={styles.reinstall}
+        style={styles.lesserButton}
       >
         REINSTALL FROM APP STORE
       </AppText>
@@ -57,7 +69,8 @@ export function AppCrashScreen() {
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
+    // In a sheet it takes the height that it needs.
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
@@ -68,5 +81,5 @@ const styles = StyleSheet.create({
   text: { ...Fonts.Styles.Body2, textAlign: 'center', lineHeight: 20, color: theme.secondaryText },
   link: { color: theme.mint },
   button: { alignSelf: 'stretch', marginTop: 16 },
-  reinstall: { ...Fonts.Styles.Body2, padding: 12, color: theme.secondaryText },
+  lesserButton: { ...Fonts.Styles.Body2, padding: 12, color: theme.secondaryText },
 });

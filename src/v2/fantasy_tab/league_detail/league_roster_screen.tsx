@@ -1,32 +1,23 @@
-import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { getTeamName } from '../rules/team_texts';
 import { LeagueGoneView } from './league_gone_view';
 import { TeamInWeek } from './team_in_week';
 
-type LeagueRosterParams = {
-  LeagueRosterScreen: { leagueId: string; rosterId: number; userId?: string };
-};
-
-const Stack = createStackNavigator<LeagueRosterParams>();
-
-/** Any team of a league, opened from wherever it is named. */
-export function LeagueRosterStack() {
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-      <Stack.Screen component={LeagueRosterScreen} name="LeagueRosterScreen" />
-    </Stack.Navigator>
-  );
+interface Props {
+  leagueId: string;
+  rosterId: number;
+  userId?: string | null;
 }
 
-function LeagueRosterScreen({ navigation, route }: StackScreenProps<LeagueRosterParams>) {
-  const { leagueId, rosterId, userId = '' } = route.params!;
+/** Any team of a league, opened from wherever it is named. */
+export function LeagueRosterScreen({ leagueId, rosterId, userId }: Props) {
+  const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
-  const owner = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]?.[userId]);
+  const owner = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]?.[userId ?? '']);
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const [week, setWeek] = useState(league?.settings.leg || 1);
   return (

@@ -5,7 +5,9 @@ import { accountCache, ChunkedStorage } from '@/core/storage';
 interface ErrorBoundaryProps {
   children: ReactNode;
   /** Shown in place of the children once one of them has thrown while drawing. */
-  fallback: ReactNode;
+  fallback: (retry: () => void) => ReactNode;
+  /** What the children are drawn from: once it changes, they are tried again. */
+  input?: unknown;
 }
 
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
@@ -24,7 +26,13 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     accountCache.clear().catch(() => undefined);
   }
 
+  componentDidUpdate(before: ErrorBoundaryProps, { hasFailed }: { hasFailed: boolean }) {
+    if (hasFailed && before.input !== this.props.input) this.retry();
+  }
+
+  private readonly retry = () => this.setState({ hasFailed: false });
+
   render() {
-    return this.state.hasFailed ? this.props.fallback : this.props.children;
+    return this.state.hasFailed ? this.props.fallback(this.retry) : this.props.children;
   }
 }

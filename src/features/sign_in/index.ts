@@ -1,1 +1,0 @@
-export { LoginScreenStack } from './login_screen_stack';

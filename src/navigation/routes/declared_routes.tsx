@@ -1,0 +1,73 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { useAppTheme } from '@/ui/theme';
+import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
+import { LazyView } from './lazy_screen';
+import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
+
+export const Stack = createStackNavigator();
+
+/**
+ * A table's routes, as children of a `Stack.Navigator`. Their options may be hooks: the navigator
+ * calls this in each of its renders, always with the same table, and opts out with 'use no memo'.
+ */
+export function renderRoutes(table: RouteTable): ReactNode {
+  'use no memo';
+  return Object.entries(table).map(([name, entry]) => {
+    const { useOptions: readOptions, ...options } = entry.options ?? {};
+    return (
+      <Stack.Screen key={name} name={name} options={{ ...options, ...readOptions?.() }}>
+        {({ route, navigation }) => (
+          <ScreenBoundary navigation={navigation} params={route.params}>
+            {'screens' in entry ? (
+              <DeclaredStack {...entry} />
+            ) : (
+              <LazyView
+                exportName={entry.exportName ?? name}
+                module={entry.module}
+                props={route.params}
+              />
+            )}
+          </ScreenBoundary>
+        )}
+      </Stack.Screen>
+    );
+  });
+}
+
+/** A stack of the screens of a table. Without `first` it starts on the table's first row. */
+export function DeclaredStack({
+  first,
+  screens,
+  options,
+}: Omit<StackEntry, 'first'> & { first?: string }) {
+  'use no memo';
+  const { backgroundBase } = useAppTheme();
+  const { screenOptions, useNavigator: readNavigator } = options ?? {};
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{
+        headerShown: false,
+        cardStyle: { flex: 1, backgroundColor: backgroundBase },
+        ...screenOptions,
+      }}
+      {...readNavigator?.()}
+    >
+      {renderRoutes(screens)}
+    </Stack.Navigator>
+  );
+}
+
+interface DeclaredModalProps {
+  entry: ModalEntry;
+  props: { onClose: () => void };
+}
+
+export function DeclaredModal({ entry, props }: DeclaredModalProps) {
+  return (
+    <ModalBoundary onClose={props.onClose}>
+      <LazyView exportName={entry.exportName} module={entry.module} props={props} />
+    </ModalBoundary>
+  );
+}

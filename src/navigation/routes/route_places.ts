@@ -1,0 +1,95 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import type { RouteTable } from './screen_interface';
+
+export interface Destination {
+  name: string;
+  params?: object;
+  /** A stack or tab that the route has to be in. */
+  within?: string;
+}
+
+/** Where a request comes from. */
+export interface Origin {
+  /** The names that each navigator around the caller knows, from the innermost outwards. */
+  routeNames: readonly (readonly string[])[];
+  tab?: string;
+}
+
+export type Move = 'navigate' | 'push' | 'replace';
+
+/** The names of the routes that lead to one, from the outside in, and its own. */
+type Path = readonly string[];
+
+/** Leads back to a screen that is open further down, rather than opening it a second time. */
+const GO_BACK_TO_OPEN = { pop: true };
+
+/** Knows where each route stands, so that an inner screen opens by its own name. */
+export class RoutePlaces {
+  private readonly paths = new Map<string, Path[]>();
+  private readonly firstScreens = new Map<string, string>();
+  /** The drawer and the tabs: always there, so they are led back to and never added again. */
+  private readonly skeleton = new Set<string>();
+
+  add(table: RouteTable, skeleton: Path): void {
+    skeleton.forEach((name, depth) => {
+      if (!this.skeleton.has(name)) this.addPath(skeleton.slice(0, depth + 1));
+      this.skeleton.add(name);
+    });
+    this.addTable(table, skeleton);
+  }
+
+  /** The names of all screens, without the stacks around them. */
+  getScreenNames(): string[] {
+    return [...this.paths.keys()].filter(
+      (name) => !this.firstScreens.has(name) && !this.skeleton.has(name),
+    );
+  }
+
+  /** The routes that lead to the nearest one of this name; nothing when none can be reached. */
+  findPath({ name, within }: Destination, { routeNames, tab }: Origin): Path | undefined {
+    const paths = (this.paths.get(name) ?? [within ? [within, name] : [name]])
+      .filter((path) => !within || path.includes(within))
+      .sort((a, b) => Number(b.includes(tab ?? '')) - Number(a.includes(tab ?? '')));
+    for (const known of routeNames) {
+      const ways = paths.flatMap((path) => {
+        const entrances = within ? path.slice(0, path.indexOf(within) + 1) : path;
+        const start = entrances.findLastIndex((step) => known.includes(step));
+        return start < 0 ? [] : [path.slice(start)];
+      });
+      const way = ways.find((steps) => steps.length === 1) ?? ways[0];
+      if (way) return way;
+    }
+  }
+
+  createAction(move: Move, destination: Destination, origin: Origin): NavigationAction | undefined {
+    const path = this.findPath(destination, origin);
+    if (!path) return undefined;
+    const { name, params } = this.nest(path, destination.params);
+    return move === 'navigate' || this.skeleton.has(name)
+      ? CommonActions.navigate(name, params, GO_BACK_TO_OPEN)
+      : StackActions[move](name, params);
+  }
+
+  /** The outermost route of a path, with params that open the others inside it. */
+  nest([name, ...inner]: Path, params?: object): { name: string; params?: object } {
+    const first = params && this.firstScreens.get(name);
+    const rest = inner.length === 0 && first ? [first] : inner;
+    if (rest.length === 0) return { name, params };
+    const next = this.nest(rest, params);
+    return { name, params: { screen: next.name, params: next.params, ...GO_BACK_TO_OPEN } };
+  }
+
+  private addTable(table: RouteTable, around: Path): void {
+    for (const [name, entry] of Object.entries(table)) {
+      this.addPath([...around, name]);
+      if (!('screens' in entry)) continue;
+      this.firstScreens.set(name, entry.first);
+      this.addTable(entry.screens, [...around, name]);
+    }
+  }
+
+  private addPath(path: Path): void {
+    const name = path[path.length - 1];
+    this.paths.set(name, [...(this.paths.get(name) ?? []), path]);
+  }
+}

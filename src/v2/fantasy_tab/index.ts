@@ -1,2 +1,0 @@
-export { LeaguesIndexScreen } from './league_experience';
-export { FantasyTabScreensInterface } from './screens';

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { declareScreens, type StackOptions, screen, stack } from '@/navigation';
+import { whenIdle } from '@/platform/idle';
+import { useRememberedLeagueRouter } from './use_remembered_league_router';
+
+export const leaguesIndex = screen(() => import('../leagues_index/leagues_index_screen'));
+const leaguesDetail = screen(() => import('./leagues_detail_screen'), 'LeaguesDetailScreen');
+
+const useLeagueExperience: StackOptions['useNavigator'] = () => {
+  // Most people come to open a league: its code arrives while they look at the list.
+  useEffect(() => whenIdle(() => leaguesDetail.module.preload()), []);
+  return { UNSTABLE_router: useRememberedLeagueRouter() };
+};
+
+export const leagueHomeScreens = declareScreens({
+  SharedStackScreens: {
+    LeagueExperience: stack(
+      'LeaguesIndexScreen',
+      {
+        LeaguesIndexScreen: leaguesIndex,
+        LeaguesDetailScreen: stack('LeaguesDetailScreen:Screen', {
+          'LeaguesDetailScreen:Screen': leaguesDetail,
+        }),
+      },
+      // Its lists run on beneath the tab bar, which slides away as they scroll.
+      { headerShown: false, cardStyle: { flex: 1 }, useNavigator: useLeagueExperience },
+    ),
+  },
+});

@@ -1,1 +1,0 @@
-export { LeaguesIndexScreen } from './leagues_index_screen';

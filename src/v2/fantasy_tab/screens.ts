@@ -1,0 +1,9 @@
+import { leagueHomeScreens } from './league_detail/screens';
+import { rosterScreens } from './rosters/screens';
+
+/** The fantasy tab's subsystems, each with the table of screens that it keeps in its own folder. */
+export const FantasyTabScreensInterface = [
+  // One a line, so that additions merge.
+  leagueHomeScreens,
+  rosterScreens,
+] as const;
