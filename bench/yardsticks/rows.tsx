@@ -1,11 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { appStore, registerStateModules } from '@/core/store';
-import { deviceModule } from '@/state/device';
-import { type League, leagueActionTypes, leagueModule } from '@/state/league';
-import { type Player, playerActionTypes, playerModule } from '@/state/player';
-import { scoreModule } from '@/state/score';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as deviceReducer } from '@/state/device/reducer';
+import type { League } from '@/state/league';
+import { reducer as leagueReducer } from '@/state/league/reducer';
+import type { Player } from '@/state/player';
+import { reducer as playerReducer } from '@/state/player/reducer';
+import { reducer as scoreReducer } from '@/state/score/reducer';
 import { RosterListItem } from '@/v2/fantasy_tab/rosters/roster_list_item';
 
 const COUNT = 3000;
@@ -37,17 +39,17 @@ const players = Array.from({ length: COUNT }, (_, index): Player => {
 });
 
 function fillStore() {
-  registerStateModules({
-    device: deviceModule,
-    league: leagueModule,
-    player: playerModule,
-    score: scoreModule,
+  registerReducers({
+    device: deviceReducer,
+    league: leagueReducer,
+    player: playerReducer,
+    score: scoreReducer,
   });
-  appStore.dispatch({ type: leagueActionTypes.GET_LEAGUE_COMPLETED, league });
-  for (const category of ['stat', 'proj']) {
+  appStore.dispatch({ type: 'league/GET_LEAGUE_COMPLETED', league: league as League });
+  for (const category of ['stat', 'proj'] as const) {
     appStore.dispatch({
       ...SEASON,
-      type: playerActionTypes.GET_WEEKLY_STATS_BY_POSITIONS,
+      type: 'player/GET_WEEKLY_STATS_BY_POSITIONS',
       seasonType: SEASON.season_type,
       category,
       data: players.map((player, index) => ({

@@ -1,52 +1,51 @@
-import { type RootState, registerStateModules, type StateModule } from '@/core/store';
-import { audioModule } from '@/state/audio';
-import { authModule } from '@/state/auth';
-import { bootstrapModule } from '@/state/bootstrap';
-import { branchModule } from '@/state/branch';
-import { debugModule } from '@/state/debug';
-import { deviceModule } from '@/state/device';
-import { errorModule } from '@/state/error';
-import { leagueModule } from '@/state/league';
-import { legalModule } from '@/state/legal';
-import { nativeNavModule } from '@/state/native_nav';
-import { nativePopupModule } from '@/state/native_popup';
-import { nativeUiModule } from '@/state/native_ui';
-import { onboardingModule } from '@/state/onboarding';
-import { playerModule } from '@/state/player';
-import { localDataModule, preferenceModule } from '@/state/preference';
-import { scoreModule } from '@/state/score';
-import { sharedNavParamsModule } from '@/state/shared_nav_params';
-import { sportInfoModule } from '@/state/sport_info';
-import { uiModule } from '@/state/ui';
+// Reducers, not doors: a door would bring its module's operations and requests into the start-up.
+import { type Reducer, type RootState, registerReducers } from '@/core/store';
+import { reducer as audio } from '@/state/audio/reducer';
+import { reducer as auth } from '@/state/auth/reducer';
+import { reducer as bootstrap } from '@/state/bootstrap/reducer';
+import { reducer as branch } from '@/state/branch/reducer';
+import { reducer as debug } from '@/state/debug/reducer';
+import { reducer as device } from '@/state/device/reducer';
+import { reducer as error } from '@/state/error/reducer';
+import { reducer as league } from '@/state/league/reducer';
+import { reducer as legal } from '@/state/legal/reducer';
+import { reducer as localData } from '@/state/local_data/reducer';
+import { reducer as nativeNav } from '@/state/native_nav/reducer';
+import { reducer as nativePopup } from '@/state/native_popup/reducer';
+import { reducer as nativeUI } from '@/state/native_ui/reducer';
+import { reducer as onboarding } from '@/state/onboarding/reducer';
+import { reducer as player } from '@/state/player/reducer';
+import { reducer as preference } from '@/state/preference/reducer';
+import { reducer as score } from '@/state/score/reducer';
+import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
+import { reducer as sportInfo } from '@/state/sport_info/reducer';
+import { reducer as ui } from '@/state/ui/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {
   // The store keeps the times of requests itself.
-  [Key in Exclude<keyof RootState, 'timestamp'>]: StateModule<RootState[Key]>;
+  [Key in Exclude<keyof RootState, 'timestamp'>]: Reducer<RootState[Key]>;
 };
 
-/** Every slice of the store, under the key that the device keeps it by. */
-const stateModules = {
-  audio: audioModule,
-  auth: authModule,
-  bootstrap: bootstrapModule,
-  branch: branchModule,
-  debug: debugModule,
-  device: deviceModule,
-  error: errorModule,
-  league: leagueModule,
-  legal: legalModule,
-  localData: localDataModule,
-  nativeNav: nativeNavModule,
-  nativePopup: nativePopupModule,
-  nativeUI: nativeUiModule,
-  onboarding: onboardingModule,
-  player: playerModule,
-  preference: preferenceModule,
-  score: scoreModule,
-  sharedNavParams: sharedNavParamsModule,
-  sportInfo: sportInfoModule,
-  ui: uiModule,
-} satisfies SliceTable;
-
-registerStateModules(stateModules);
+registerReducers({
+  audio,
+  auth,
+  bootstrap,
+  branch,
+  debug,
+  device,
+  error,
+  league,
+  legal,
+  localData,
+  nativeNav,
+  nativePopup,
+  nativeUI,
+  onboarding,
+  player,
+  preference,
+  score,
+  sharedNavParams,
+  sportInfo,
+  ui,
+} satisfies SliceTable);

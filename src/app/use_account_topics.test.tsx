@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { appStore, registerStateModules } from '@/core/store';
-import { authModule } from '@/state/auth';
-import { leagueModule, onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as authReducer } from '@/state/auth/reducer';
+import { onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
+import { reducer as leagueReducer } from '@/state/league/reducer';
 import { wrapper } from '@/test/wrapper';
 import { connection } from './connection';
 import { getLeagueEvents, USER_EVENTS } from './socket_events';
@@ -35,7 +36,7 @@ jest.mock('@/state/bootstrap', () => ({
   initializeApp: (isRefresh: boolean) => () => mockRefresh(isRefresh),
 }));
 
-registerStateModules({ auth: authModule, league: leagueModule });
+registerReducers({ auth: authReducer, league: leagueReducer });
 
 const league = (id: string) => ({ league_id: id, name: id, status: 'in_season' }) as const;
 

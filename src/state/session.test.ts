@@ -172,7 +172,7 @@ describe('a refused token', () => {
     await dispatch(initializeApp(true));
     await waitFor(async () => expect(await readStorage()).not.toContain(adaId));
 
-    expect(getState().auth).toMatchObject({ token: undefined, user: undefined });
+    expect(getState().auth).toEqual({});
     expect(getState().league.leagues).toEqual([]);
   });
 

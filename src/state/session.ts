@@ -3,7 +3,6 @@ import { logException } from '@/core/crash';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { AppDispatch, StoreAction } from '@/core/store';
-import { authActionTypes } from './auth/action_types';
 
 /** The entry on the device that says whose session it holds. */
 export const USER_ID = 'user_id';
@@ -37,7 +36,7 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   presenceSocket.disconnect();
   clearQueryCache();
   // The store comes first, so that nobody uses the session while its copies are being removed.
-  const action = dispatch({ type: authActionTypes.LOGOUT_COMPLETED });
+  const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });
   // Storage that fails must not keep anybody signed in.
   await Promise.allSettled([
     accountCache.clear(),

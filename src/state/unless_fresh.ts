@@ -1,13 +1,13 @@
-import { getStoreCacheData, type Operation, type StoreAction } from '@/core/store';
+import { type ActionType, getStoreCacheData, type Operation } from '@/core/store';
 
 /** The operation, left out while its last completion under the path is younger than the limit. */
 export const unlessFresh =
-  (
-    type: string,
+  <Result>(
+    type: ActionType,
     path: readonly (string | number)[],
     minutes: number,
-    operation: Operation,
-  ): Operation<Promise<StoreAction | undefined>> =>
+    operation: Operation<Promise<Result>>,
+  ): Operation<Promise<Result | undefined>> =>
   async (dispatch, getState) =>
     getStoreCacheData(type, path, minutes).withinTimeLimit
       ? undefined

@@ -3,6 +3,7 @@ import config from '@/core/config';
 import {
   type AppDispatch,
   appStore,
+  type FailedAction,
   type Operation,
   type StoreAction,
   serverOperation,
@@ -10,17 +11,26 @@ import {
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import { Duration } from '@/utils/duration';
 import {
+  ApiClient,
   abandonRequests,
   cachedQuery,
   cachedRead,
   clearQueryCache,
   field,
-  loadApiClient,
   prepareQuery,
   read,
 } from '.';
 
 let server: RecordingServer;
+declare module '@/core/store/types' {
+  interface ActionPayloads {
+    'test/CHART': object;
+    'test/INJURIES_COMPLETED': { players: string[]; sport: string };
+    'test/CHART_COMPLETED': { chart: string[] };
+    'test/CALENDAR_COMPLETED': { info: { week: number } };
+  }
+}
+
 let dispatched: StoreAction[];
 
 const run = <Result>(operation: Operation<Result>): Result => {
@@ -52,38 +62,38 @@ afterAll(async () => {
 });
 
 describe('serverOperation', () => {
-  const readChart = (failed: StoreAction) =>
+  const readChart = (failed: FailedAction) =>
     serverOperation({
-      start: { type: 'player/CHART' },
+      start: { type: 'test/CHART' },
       request: () => read<string[]>('/players/nfl/BUF/depth_chart', { season: 2026 }),
-      completed: (chart) => chart && { type: 'player/CHART_COMPLETED', chart },
+      completed: (chart) => chart && { type: 'test/CHART_COMPLETED', chart },
       failed,
     });
-  const failed = { type: 'player/CHART_ERROR' };
+  const failed = { type: 'test/CHART_ERROR' } as const;
   const refusal = { status: 404, body: { errors: [{ message: 'Unknown team' }] } };
 
   it.each([
-    [{ body: ['qb'] }, failed, { type: 'player/CHART_COMPLETED', chart: ['qb'] }],
+    [{ body: ['qb'] }, failed, { type: 'test/CHART_COMPLETED', chart: ['qb'] }],
     [{ body: '' }, failed, { ...failed, errors: [] }],
     [refusal, failed, { ...failed, errors: ['Unknown team'] }],
     [refusal, { ...failed, errors: ['No chart'] }, { ...failed, errors: ['No chart'] }],
   ])('turns the answer %j into an action', async (answer, failedAction, expected) => {
     server.answer(() => answer);
     expect(await run(readChart(failedAction))).toMatchObject(expected);
-    expect(dispatched).toMatchObject([{ type: 'player/CHART' }, expected]);
+    expect(dispatched).toMatchObject([{ type: 'test/CHART' }, expected]);
     expect(server.requests[0].url).toBe('/players/nfl/BUF/depth_chart?season=2026');
   });
 });
 
 describe('cachedRead', () => {
   const readInjuries = (sport: string) =>
-    cachedRead<string[]>({
-      type: 'player/INJURIES_COMPLETED',
+    cachedRead({
+      type: 'test/INJURIES_COMPLETED',
       path: [sport],
       minutes: 5,
       url: `/players/${sport}/injuries`,
-      payload: (players) => ({ players, sport }),
-      failed: { type: 'player/INJURIES_ERROR' },
+      payload: (players: string[]) => ({ players, sport }),
+      failed: { type: 'test/INJURIES_ERROR' },
     });
 
   it('asks again only after a while, with the tag, and dispatches only what is new', async () => {
@@ -92,7 +102,7 @@ describe('cachedRead', () => {
     await run(readInjuries('nfl'));
     expect(dispatched).toEqual([
       {
-        type: 'player/INJURIES_COMPLETED',
+        type: 'test/INJURIES_COMPLETED',
         players: ['player-1'],
         sport: 'nfl',
         timeStampPath: ['nfl'],
@@ -118,7 +128,7 @@ describe('cachedRead', () => {
   ])('keeps %s from the completed action', async (_, answer, errors) => {
     server.answer(() => answer);
     await run(readInjuries('nba'));
-    expect(dispatched).toMatchObject([{ type: 'player/INJURIES_ERROR', errors }]);
+    expect(dispatched).toMatchObject([{ type: 'test/INJURIES_ERROR', errors }]);
   });
 });
 
@@ -131,11 +141,11 @@ describe('cachedQuery', () => {
       queryKey: ['sport_info', 'nfl'],
       staleTime,
       cacheTime: Duration.minutes(5),
-      completed: ({ info }) => info && { type: 'sport/CALENDAR_COMPLETED', info },
-      failed: { type: 'sport/CALENDAR_ERROR' },
+      completed: ({ info }) => info && { type: 'test/CALENDAR_COMPLETED', info },
+      failed: { type: 'test/CALENDAR_ERROR' },
     });
 
-  const completed = { type: 'sport/CALENDAR_COMPLETED', info: { week: 5 } };
+  const completed = { type: 'test/CALENDAR_COMPLETED', info: { week: 5 } };
 
   it('dispatches a new answer once, and gives the action each time', async () => {
     server.answer(() => ({ body: { data: { sport_info: { week: 5 } } } }));
@@ -157,7 +167,7 @@ describe('cachedQuery', () => {
   ])('tells an answer with %s as an error', async (_, body, errors) => {
     server.answer(() => ({ body }));
     await run(readCalendar(0));
-    expect(dispatched).toEqual([{ type: 'sport/CALENDAR_ERROR', errors }]);
+    expect(dispatched).toEqual([{ type: 'test/CALENDAR_ERROR', errors }]);
   });
 
   it('fails like any other request when the session ends meanwhile', async () => {
@@ -178,7 +188,6 @@ describe('cachedQuery', () => {
 });
 
 it.each(['', '<html>Back soon</html>'])('the query cache keeps its entry over %j', async (body) => {
-  const ApiClient = await loadApiClient();
   const settings = { queryKey: ['players'], cacheTime: Duration.minutes(5) };
   const readPlayers = () => ApiClient.get(`${server.url}/players`, {}, settings);
   server.answer(() => ({ body: ['player-1'] }));

@@ -1,18 +1,24 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { buildFailedAction, type Operation, type StoreAction } from '@/core/store';
-import type { CacheTimes } from './api_client';
+import {
+  buildFailedAction,
+  type DeclaredType,
+  type ExactAction,
+  type FailedAction,
+  type Operation,
+  type Outcome,
+  type StoreAction,
+} from '@/core/store';
+import { ApiClient, type CacheTimes } from './api_client';
 import { ApiClientError } from './failures';
-import { loadApiClient } from './query_cache_link';
 import type { PreparedOperation } from './request';
 
-interface CachedQuery<Answers> extends CacheTimes {
+interface CachedQuery<Answers, Completed extends DeclaredType, Given> extends CacheTimes {
   query: PreparedOperation<Answers>;
   /** Must name everything that changes the answer, each list as an element of its own. */
   queryKey: QueryKey;
   /** The action for an answer without errors; none when the answer lacks what was asked for. */
-  completed: (answers: Answers) => StoreAction | undefined;
-  /** Dispatched with the `errors` of the answer, unless it has its own. */
-  failed: StoreAction;
+  completed: (answers: Answers) => ExactAction<Completed, Given> | undefined;
+  failed: FailedAction;
 }
 
 /**
@@ -22,24 +28,23 @@ interface CachedQuery<Answers> extends CacheTimes {
  *     const getLegs = (leagueId: string, round: number) => cachedQuery({
  *       query: prepareQuery('matchup_legs', { matchups: field<Matchup[]>('matchup_legs', …) }),
  *       queryKey: ['matchup_legs', leagueId, round], staleTime: Duration.minutes(5),
- *       completed: ({ matchups = [] }) => ({ type: LEGS_COMPLETED, matchups, round, leagueId }),
- *       failed: { type: LEGS_ERROR } });
+ *       completed: ({ matchups = [] }) => ({ type: 'league/GET_LEGS_COMPLETED', matchups, round }),
+ *       failed: { type: 'league/GET_LEGS_ERROR' } });
  */
-export function cachedQuery<Answers>({
+export function cachedQuery<Answers, Completed extends DeclaredType, Given>({
   query,
   completed,
   failed,
   ...settings
-}: CachedQuery<Answers>): Operation {
-  return async (dispatch) => {
+}: CachedQuery<Answers, Completed, Given>) {
+  const operation: Operation = async (dispatch) => {
     try {
-      const ApiClient = await loadApiClient();
       const { data, __cached } = await ApiClient.GraphQL.query(
         query.text,
         query.variables,
         settings,
       );
-      const action = completed(query.readAnswers(data));
+      const action = completed(query.readAnswers(data)) as StoreAction | undefined;
       if (!action) return dispatch(buildFailedAction(failed, {}));
       return __cached ? action : dispatch(action);
     } catch (failure) {
@@ -47,4 +52,5 @@ export function cachedQuery<Answers>({
       return dispatch(buildFailedAction(failed, failure.error));
     }
   };
+  return operation as Operation<Promise<Outcome<Completed>>>;
 }

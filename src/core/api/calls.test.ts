@@ -80,7 +80,7 @@ describe('a request that fails', () => {
   it.each([
     [500, { errors: [{ message: 'Error: down' }] }, 'Error: down', [['server error', 500]]],
     [401, { errors: { login: 'Expired' } }, 'Expired', [['unauthorized', undefined]]],
-    [403, {}, 'API error response Forbidden', [['forbidden', 'Sorry, something went wrong.']]],
+    [403, {}, 'Sorry, something went wrong.', [['forbidden', 'Sorry, something went wrong.']]],
     [404, '', 'API error response Not Found', []],
   ])('with status %i resolves to its errors', async (status, body, error, expected) => {
     server.answer(() => ({ status, body }));
@@ -105,7 +105,10 @@ describe('a request that fails', () => {
     'with %j in place of an answer is a network error',
     async (body) => {
       server.answer(() => ({ body }));
-      expect(await graphql('mutation save { save }')).toEqual({ errors: ['Network Error'] });
+      expect(await graphql('mutation save { save }')).toEqual({
+        errors: ['Network Error'],
+        isLost: true,
+      });
     },
   );
 

@@ -5,6 +5,13 @@ import type { AnyBody, Failure, HttpAnswer, ServerError } from './types';
 
 export const NETWORK_ERROR = 'Network Error';
 
+/** Stands in where the server gives no reason. */
+const UNEXPLAINED = 'Sorry, something went wrong.';
+
+const readMessage = (error: ServerError | null) => toText(error?.message);
+
+const toText = (message: unknown) => (typeof message === 'string' ? message : UNEXPLAINED);
+
 /** Why a query failed: `error.errors` are texts to show, `error.message` is the first of them. */
 export class ApiClientError extends Error {
   readonly error: { message: string; errors: string[] };
@@ -17,9 +24,9 @@ export class ApiClientError extends Error {
 
 /** The texts that may be shown for the server's errors. */
 export const parseApiErrorMessage = (errors: readonly ServerError[] = []): string[] =>
-  errors.map(({ message }) =>
-    message.includes('Error:') ? (message.split(': ')[1] ?? message) : message,
-  );
+  errors
+    .map(readMessage)
+    .map((message) => (message.includes('Error:') ? (message.split(': ')[1] ?? message) : message));
 
 const toHttpAnswer = ({ request: _secret, ...answer }: HttpResponse): HttpAnswer => answer;
 
@@ -37,14 +44,16 @@ function announceUnauthorized(answer: HttpResponse): void {
 
 const ANNOUNCEMENTS: Record<number, (answer: HttpResponse) => void> = {
   401: announceUnauthorized,
-  403: () => apiHooks.onForbidden('Sorry, something went wrong.'),
+  403: () => apiHooks.onForbidden(UNEXPLAINED),
   500: (answer) => apiHooks.onServerError(toHttpAnswer(answer)),
 };
 
-function getErrorTexts(errors: unknown, statusText: string): string[] {
-  if (Array.isArray(errors)) return errors.map(({ message }: ServerError) => message);
-  if (errors && typeof errors === 'object') return Object.values(errors);
-  return [typeof errors === 'string' ? errors : `API error response ${statusText}`];
+function getErrorTexts(errors: unknown, { status, statusText }: HttpResponse): string[] {
+  if (Array.isArray(errors)) return errors.map(readMessage);
+  if (errors && typeof errors === 'object') return Object.values(errors).flat().map(toText);
+  if (typeof errors === 'string') return [errors];
+  // The app has said so already, and a caller that shows its error must not say anything worse.
+  return [status === 403 ? UNEXPLAINED : `API error response ${statusText}`];
 }
 
 /** Turns a failed request into a value, and tells the app what concerns all of it. */
@@ -56,7 +65,7 @@ export function readFailure(failure: unknown): Failure {
   const answer = failure.response;
   ANNOUNCEMENTS[answer.status]?.(answer);
   const rawErrors = answer.data?.errors;
-  const errors = getErrorTexts(rawErrors, answer.statusText);
+  const errors = getErrorTexts(rawErrors, answer);
   console.log('[API GRAPHQL ERROR]', errors);
   return { errors, errors_with_code: rawErrors ?? null };
 }
@@ -69,6 +78,6 @@ export function readBodyErrors(answer: HttpResponse, logLine: string): AnyBody {
   if (body.token) announceUnauthorized(answer);
   const errors = Array.isArray(body.errors)
     ? parseApiErrorMessage(body.errors)
-    : getErrorTexts(body.errors, answer.statusText);
+    : getErrorTexts(body.errors, answer);
   return { ...body, errors, errors_with_code: body.errors };
 }

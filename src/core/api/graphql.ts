@@ -2,9 +2,10 @@ import { addBreadcrumb } from '@/core/crash';
 import { parseGraphQLOperationAndName } from '@/utils/text';
 import { type AddressOptions, buildApiUrl } from './addresses';
 import { NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
-import type { RequestClient, RequestSettings } from './request_client';
+import { apiHooks } from './hooks';
+import { type RequestClient, RequestFailure, type RequestSettings } from './request_client';
 import { LegacyRequestClient } from './request_clients';
-import type { AnyBody, ApiResponse } from './types';
+import type { AnyBody, ApiResponse, Failure } from './types';
 
 const leaveBreadcrumb = (message: string) =>
   addBreadcrumb({ category: 'graphql', message, level: 'info' });
@@ -36,6 +37,13 @@ export async function postOperation(
   return undefined;
 }
 
+/** A gateway that says so has lost touch with the server, which may have got the request. */
+const GATEWAY_FAILURES = [408, 502, 503, 504];
+
+/** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */
+const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
+  text.trim().startsWith('mutation') && apiHooks.getToken() ? { isLost: true } : {};
+
 /** Sends an operation written out as text. `query` and `mutation` write the text themselves. */
 export async function graphql<Data = AnyBody>(
   text: string,
@@ -44,8 +52,10 @@ export async function graphql<Data = AnyBody>(
 ): Promise<ApiResponse<Data>> {
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);
-    return body ?? { errors: [NETWORK_ERROR] };
+    return body ?? { errors: [NETWORK_ERROR], ...markIfChange(text) };
   } catch (failure) {
-    return readFailure(failure);
+    const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
+    const isUnanswered = GATEWAY_FAILURES.includes(status ?? 0);
+    return { ...readFailure(failure), ...(isUnanswered && markIfChange(text)) };
   }
 }

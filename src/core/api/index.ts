@@ -1,4 +1,3 @@
-// Without `ApiClient`: it brings the query cache, which no first screen needs. See `loadApiClient`.
 export {
   type AddressOptions,
   buildApiUrl,
@@ -6,7 +5,7 @@ export {
   pathOf,
   type QueryParams,
 } from './addresses';
-export type { CacheTimes, Query } from './api_client';
+export { ApiClient, type CacheTimes, type Query } from './api_client';
 export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
 export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage } from './failures';
@@ -15,10 +14,9 @@ export { get, read } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
-export type { ServiceCacheEntry } from './query_cache';
-export { clearQueryCache, loadApiClient, setQueryCachePresence } from './query_cache_link';
+export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
 export { type Answered, field, mutation, prepareQuery, query, sendQuery } from './request';
-export { abandonRequests, RequestFailure } from './request_client';
+export { abandonRequests, RequestFailure, requestTimeLimits } from './request_client';
 export {
   addRequestInterceptors,
   addResponseInterceptors,

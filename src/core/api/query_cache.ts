@@ -1,5 +1,4 @@
 import { focusManager, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
-import { linkQueryCache } from './query_cache_link';
 
 /** What the query cache keeps under a key. */
 export interface ServiceCacheEntry<Data = unknown> {
@@ -22,13 +21,15 @@ export const Client = new QueryClient({
 
 // From now on it fetches what screens show again when the app comes back.
 Client.mount();
-linkQueryCache({
-  clear: () => Client.clear(),
-  setPresence: ({ isFocused, isOnline }) => {
-    focusManager.setFocused(isFocused);
-    onlineManager.setOnline(isOnline);
-  },
-});
+
+/** Only in front and online does the cache fetch by itself. */
+export function setQueryCachePresence(presence: { isFocused: boolean; isOnline: boolean }): void {
+  focusManager.setFocused(presence.isFocused);
+  onlineManager.setOnline(presence.isOnline);
+}
+
+/** Forgets all answers. */
+export const clearQueryCache = (): void => Client.clear();
 
 let identifiersGiven = 0;
 

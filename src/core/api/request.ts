@@ -40,8 +40,8 @@ async function send<Answers>(
   { text, variables, readAnswers }: PreparedOperation<Answers>,
   options?: AddressOptions,
 ): Promise<Answered<Answers>> {
-  const { data, errors, errors_with_code } = await graphql(text, variables, options);
-  return { data: data ? readAnswers(data) : undefined, errors, errors_with_code };
+  const { data, errors, errors_with_code, isLost } = await graphql(text, variables, options);
+  return { data: data ? readAnswers(data) : undefined, errors, errors_with_code, isLost };
 }
 
 type ArgumentTypes<Args> = { readonly [Name in keyof Args]-?: WireTypeOf<Args[Name]> };

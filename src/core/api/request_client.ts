@@ -1,9 +1,18 @@
+import { Duration } from '@/utils/duration';
 import type { AnyBody, HttpAnswer } from './types';
+
+/** Milliseconds after which a request is given up. Tests shorten them. */
+export const requestTimeLimits = {
+  POST: Duration.seconds(15),
+  /** A sport's players are several megabytes. */
+  GET: Duration.seconds(45),
+  upload: Duration.minutes(5),
+};
 
 export interface RequestSettings {
   /** Entity tag of the answer that the caller holds. */
   etag?: string | null;
-  /** Milliseconds after which the request is given up. */
+  /** Takes the place of the usual time limit. */
   timeout?: number;
 }
 
@@ -58,9 +67,9 @@ function parseBody(text: string, type = ''): AnyBody {
 }
 
 async function exchange(request: HttpRequest): Promise<HttpResponse> {
-  const { url, method, headers, body, timeout } = request;
+  const { url, method, headers, body, timeout = requestTimeLimits[method] } = request;
   const controller = new AbortController();
-  const timer = timeout && setTimeout(() => controller.abort(), timeout);
+  const timer = setTimeout(() => controller.abort(), timeout);
   underWay.add(controller);
   try {
     const answer = await fetch(url, { method, headers, body, signal: controller.signal });

@@ -1,6 +1,6 @@
 /** An error as the server reports it. */
 export interface ServerError {
-  message: string;
+  message?: string | null;
   /** Names the error for callers that act on it. */
   code?: string;
   [detail: string]: unknown;
@@ -12,6 +12,8 @@ export interface Failure {
   errors: string[];
   /** The server's own records, when it sent any. */
   errors_with_code?: ServerError[] | null;
+  /** A change was sent and no answer came: it may or may not have been made. */
+  isLost?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the shape of an answer is known to the caller

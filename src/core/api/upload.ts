@@ -1,5 +1,6 @@
 import config from '@/core/config';
 import { getIdentificationHeaders } from './identification';
+import { requestTimeLimits } from './request_client';
 import type { AnyBody } from './types';
 
 /** A file as phones name it; browsers hand over the file itself. */
@@ -50,6 +51,8 @@ export function upload(
     }
     request.onerror = reject;
     request.onabort = reject;
+    request.timeout = requestTimeLimits.upload;
+    request.ontimeout = reject;
     request.onload = () => {
       const { status, statusText, responseText } = request;
       if (status < 200 || status > 299) return reject({ responseText, status, statusText });

@@ -1,7 +1,7 @@
 import { getPageHost } from '@/platform/page';
+import { mergeInto } from '@/utils/merge_into';
 import { buildSettings } from './build_settings';
 import { getEnvironmentLayer, isProductionHost } from './endpoints';
-import { mergeInto } from './merge';
 import { PRODUCTION_SERVICES, SHARED_DEFAULTS, TEST_SERVICES } from './services';
 
 export { getAppStoreUrl } from './app_store';

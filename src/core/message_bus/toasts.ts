@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { Failure } from '@/core/api';
 import { messageStream } from './message_stream';
 
 export interface ToastRecord {
@@ -25,13 +26,13 @@ export const showToastModal = (record: ToastRecord): void => postToast('toast_mo
 export const hideToast = (): void => messageStream.onNext({ type: 'toast', action: 'hide' });
 
 /** Says that a server call failed, if it did; gives true when it said so. */
-export function showNetworkActionFailureToastIfNeeded(result?: { errors?: string[] }): boolean {
+export function showNetworkActionFailureToastIfNeeded(result?: Partial<Failure>): boolean {
   const [firstError] = result?.errors ?? [];
   if (firstError === undefined) return false;
   const text =
     firstError === 'Network Error'
       ? 'Network Error, please check your internet connection and try again'
       : "We're sorry, something went wrong. Please try again";
-  showToast({ icon: 'error', text });
+  showToast({ icon: 'error', text: result?.isLost ? firstError : text });
   return true;
 }

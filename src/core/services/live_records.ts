@@ -1,6 +1,6 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import type { ServiceCacheEntry } from '@/core/api';
-import { ApiClient } from '@/core/api/api_client';
+import { ApiClient } from '@/core/api';
 
 interface LiveRules<LiveRecord> {
   getId: (record: LiveRecord) => string;

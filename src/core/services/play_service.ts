@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
-import { getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
-import { ApiClient } from '@/core/api/api_client';
+import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
 import { Duration } from '@/utils/duration';
 import { keepNewest, mergeLiveRecords } from './live_records';
 import { expectList, type QueryOptions, type ServiceQuery, useServiceQuery } from './service_query';

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
-import { ApiClient } from '@/core/api/api_client';
+import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
 import { Duration } from '@/utils/duration';
 import { expectList, type FreshnessRules, type ServiceQuery } from './service_query';
 

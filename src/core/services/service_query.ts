@@ -1,6 +1,6 @@
 import { type Query as CacheQuery, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import type { Query, ServiceCacheEntry } from '@/core/api';
-import { ApiClient } from '@/core/api/api_client';
+import { ApiClient } from '@/core/api';
 
 type EntryQuery<Data> = CacheQuery<ServiceCacheEntry<Data>>;
 

@@ -1,7 +1,7 @@
 import '@/test/browser_network';
 import { onlineManager } from '@tanstack/react-query';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
-import { ApiClient } from '@/core/api/api_client';
+import { ApiClient } from '@/core/api';
 import type { NetworkState } from '@/platform/network';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import { type Play, PlayService, type Score, ScoreService } from '.';

@@ -19,18 +19,6 @@ export function typedBindActionCreators<Creators extends ActionCreators>(
   return bindActionCreators(creators as never, dispatch as never);
 }
 
-/** Declares a module's action types, each name mapped to its full type text, over those of a base. */
-export function ActionTypes() {
-  return {
-    build<const Types extends Record<string, string>, const Base extends Record<string, string>>(
-      types: Types,
-      base: Base = {} as Base,
-    ): Omit<Base, keyof Types> & Types {
-      return { ...base, ...types };
-    },
-  };
-}
-
 interface RetryOptions<Result> {
   retries?: number;
   delay?: number;

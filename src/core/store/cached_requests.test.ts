@@ -2,7 +2,7 @@ import { Duration } from '@/utils/duration';
 import { appStore, getStoreCacheData } from './index';
 import type { RequestPath } from './timestamp';
 
-const TYPE = 'score/GET_SCORES_COMPLETED';
+const TYPE = 'auth/DELETE_ACCOUNT_COMPLETED';
 const WEEK_1 = ['nfl', '2023', 'regular', 1];
 
 function fetched(timeStampPath: RequestPath, minutesAgo: number, etag?: string) {

@@ -1,6 +1,7 @@
 import { Duration } from '@/utils/duration';
 import { appStore } from './store';
 import { getEtagPath, getTimePaths, type RequestPath, readPath } from './timestamp';
+import type { ActionType } from './types';
 
 /** Sent in place of a stored tag to get a full answer whatever is stored. */
 export const NON_MATCHING_ETAG = '';
@@ -20,7 +21,7 @@ function getAge(times: unknown, path: readonly string[]): number | undefined {
 
 /** How fresh the answer is that the completed action brought, and the tag to ask again with. */
 export function getStoreCacheData(
-  type: string,
+  type: ActionType,
   path?: RequestPath,
   limitInMinutes = 1,
 ): StoreCacheData {

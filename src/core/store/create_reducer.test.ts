@@ -1,5 +1,12 @@
 import { createReducer } from './create_reducer';
 
+declare module './types' {
+  interface ActionPayloads {
+    'test/SET_COUNT': { count: number };
+    'test/IGNORE': object;
+  }
+}
+
 const initialState = { count: 0, names: { ada: 1 } };
 const reducer = createReducer(initialState, {
   'test/SET_COUNT': (_, { count }) => ({ count }),

@@ -1,11 +1,15 @@
-import type { Reducer } from './types';
+import type { ActionPayloads, DeclaredType, Reducer } from './types';
 
-/** What an action changes: the fields that get new values, or nothing. */
-export type Change<State> = (
+/**
+ * What an action changes: the fields that get new values, or nothing. A change that serves several
+ * rows names the type of one of them; the others must carry as much.
+ */
+export type Change<State, Type extends DeclaredType = never> = (
   state: State,
-  // biome-ignore lint/suspicious/noExplicitAny: each row names the fields of its own action
-  action: any,
+  action: [Type] extends [never] ? object : ActionPayloads[Type],
 ) => Partial<State> | undefined;
+
+export type Changes<State> = { [Type in DeclaredType]?: Change<State, Type> };
 
 /**
  * A reducer from a table of action type → change. The fields that a change returns are laid over
@@ -13,10 +17,11 @@ export type Change<State> = (
  */
 export function createReducer<State extends object>(
   initialState: State,
-  changes: Record<string, Change<State>>,
+  changes: NoInfer<Changes<State>>,
 ): Reducer<State> {
+  const rows = new Map(Object.entries(changes as Record<string, Change<State>>));
   return (state = initialState, action) => {
-    const changed = Object.hasOwn(changes, action.type) && changes[action.type](state, action);
+    const changed = rows.get(action.type)?.(state, action);
     if (!changed) return state;
     const fields = Object.keys(changed) as (keyof State)[];
     return fields.some((field) => !Object.is(changed[field], state[field]))

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import { addBreadcrumb, logException } from '@/core/crash';
 import { getReducerPersistanceFromState } from './timestamp';
-import type { StoreAction } from './types';
+import type { AnyAction } from './types';
 
 /** Domains whose actions are named in full in crash reports. */
 const DETAILED_DOMAINS = new Set(
@@ -13,7 +13,7 @@ const DETAILED_DOMAINS = new Set(
 const getDomain = (type: string) => type.slice(0, Math.max(type.indexOf('/'), 0));
 
 /** Notes the action for crash reports: its type and size at most, never what it carries. */
-export function logLastStoreAction(action: StoreAction): void {
+export function logLastStoreAction(action: AnyAction): void {
   if (!action.type) return;
   const domain = getDomain(action.type);
   const message = DETAILED_DOMAINS.has(domain)
@@ -32,7 +32,7 @@ const markPersistedSlices: Middleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const marked = action as StoreAction;
+    const marked = action as AnyAction;
     if (marked.type && getReducerPersistanceFromState(getState(), getDomain(marked.type))) {
       marked.persistedReducer = true;
     }
@@ -43,7 +43,7 @@ const reportErrors: Middleware = () => (next) => (action) => {
   try {
     return next(action);
   } catch (error) {
-    const { type } = action as StoreAction;
+    const { type } = action as AnyAction;
     console.error(`[Store] Failed action: ${type}`);
     logException(error, { action: type });
     throw error;
@@ -51,7 +51,7 @@ const reportErrors: Middleware = () => (next) => (action) => {
 };
 
 const noteLastAction: Middleware = () => (next) => (action) => {
-  logLastStoreAction(action as StoreAction);
+  logLastStoreAction(action as AnyAction);
   return next(action);
 };
 

@@ -1,36 +1,68 @@
 import type { Answered, Failure } from '@/core/api';
-import type { Operation, StoreAction } from './types';
+import { KEYS, localize } from '@/core/localisation';
+import type {
+  DeclaredType,
+  ExactAction,
+  FailedAction,
+  FailureType,
+  Operation,
+  Outcome,
+  StoreAction,
+} from './types';
 
-interface ServerOperation<Answer> {
+type Reload = Operation<Promise<Partial<Failure> | undefined>>;
+
+interface ServerOperation<Answer, Completed extends DeclaredType, Given> {
   /** Dispatched before the request leaves. */
   start?: StoreAction;
   request: () => Promise<Answered<Answer>>;
   /** The action for an answer without errors; none when the answer lacks what was asked for. */
-  completed: (data: Answer | undefined) => StoreAction | undefined;
-  /** Dispatched with the answer's `errors` and `errors_with_code`, unless it has its own. */
-  failed: StoreAction;
+  completed: (data: Answer | undefined) => ExactAction<Completed, Given> | undefined;
+  failed: FailedAction;
+  /**
+   * Loads what the server holds. A change whose answer is lost may or may not have been made, and
+   * is never sent again: `failed` is dispatched, this runs, and the caller gets `isLost` with one
+   * sentence to show in `errors`. Give it to every change that matters: lineups, trades, money.
+   */
+  reload?: Reload;
 }
 
 /** The `errors` are empty when the server had none, and yet nothing of what was asked for. */
 export const buildFailedAction = (
-  failed: StoreAction,
-  { errors = [], errors_with_code }: Partial<Failure>,
-): StoreAction => ({ errors, errors_with_code, ...failed });
+  failed: FailedAction,
+  { errors = [], errors_with_code, isLost }: Partial<Failure>,
+) => ({ errors, errors_with_code, isLost, ...failed }) as StoreAction<FailureType>;
 
 /**
  * The common road of an operation: tell the store, ask the server, dispatch what came of it.
- * Resolves to the action dispatched last. What does not fit is written out in full.
+ * Resolves to the completed or the failed action. What does not fit is written out in full.
  */
-export function serverOperation<Answer>({
+export function serverOperation<Answer, Completed extends DeclaredType, Given>({
   start,
   request,
   completed,
   failed,
-}: ServerOperation<Answer>): Operation {
-  return async (dispatch) => {
+  reload,
+}: ServerOperation<Answer, Completed, Given>) {
+  const operation: Operation = async (dispatch) => {
     if (start) dispatch(start);
     const answer = await request();
-    const action = answer.errors ? undefined : completed(answer.data);
+    if (answer.isLost) return dispatch(settleLostAnswer(failed, reload));
+    const action = (answer.errors ? undefined : completed(answer.data)) as StoreAction | undefined;
     return dispatch(action ?? buildFailedAction(failed, answer));
   };
+  return operation as Operation<Promise<Outcome<Completed>>>;
 }
+
+const settleLostAnswer =
+  (failed: FailedAction, reload?: Reload): Operation =>
+  async (dispatch) => {
+    const errors = [localize(KEYS.feedback.answerLost)];
+    // What was shown in advance is taken back first, so that the server's word is the last.
+    const action = dispatch(buildFailedAction(failed, { errors, isLost: true }));
+    if (!reload) return action;
+    const reloaded = await dispatch(reload);
+    return reloaded?.errors
+      ? action
+      : { ...action, errors: [localize(KEYS.feedback.answerLostReloaded)] };
+  };

@@ -2,19 +2,27 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { KeyManager } from '@/platform/keys';
 import { keyValueStorage } from '@/platform/storage';
-import { appStore, PersistGate, registerStateModules, stopPersistanceAndPurge } from './index';
-import type { StoreAction } from './types';
+import {
+  appStore,
+  getIsRehydrated,
+  PersistGate,
+  registerReducers,
+  stopPersistanceAndPurge,
+} from './index';
+import type { AnyAction } from './types';
 
 const KEPT = {
   'persist:team': JSON.stringify({ value: '"kept"', _persist: '{"version":-1,"rehydrated":true}' }),
 };
 
-const stateModule = () => {
-  const initialState = { value: 'initial' };
-  const reducer = (state = initialState, { type, value }: StoreAction) =>
-    type === 'SET' ? { value } : state;
-  return { reducer, initialState, actions: {}, actionTypes: {}, selectors: {} };
-};
+declare module './types' {
+  interface ActionPayloads {
+    'test/SET': { value: string };
+  }
+}
+
+const reducer = (state = { value: 'initial' }, { type, value }: AnyAction) =>
+  type === 'test/SET' ? { value } : state;
 
 const readValues = () =>
   Object.fromEntries(
@@ -36,8 +44,9 @@ const Content = () => {
 test('without a key the gate opens, keeps the sign-in in memory and everything else on the device', async () => {
   jest.spyOn(KeyManager, 'getEncryptionKey').mockRejectedValue(new Error('no key store'));
   await keyValueStorage.multiSet(Object.entries(KEPT));
-  registerStateModules({ auth: stateModule(), team: stateModule(), league: stateModule() });
+  registerReducers({ auth: reducer, team: reducer, league: reducer });
 
+  expect(getIsRehydrated(appStore.getState())).toBe(false);
   const onPersistComplete = jest.fn(() => expect(drawn).toEqual([]));
   render(
     <PersistGate loadingView={<Text>loading</Text>} onPersistComplete={onPersistComplete}>
@@ -47,23 +56,18 @@ test('without a key the gate opens, keeps the sign-in in memory and everything e
   expect(screen.getByText('loading')).toBeTruthy();
   await screen.findByText('content');
   expect(onPersistComplete).toHaveBeenCalledTimes(1);
+  expect(getIsRehydrated(appStore.getState())).toBe(true);
   expect(drawn[0]).toMatchObject({ auth: 'initial', team: 'kept', league: 'initial' });
 
-  appStore.dispatch({ type: 'SET', value: 'changed' });
+  appStore.dispatch({ type: 'test/SET', value: 'changed' });
   await waitFor(async () => expect((await storedTexts())['persist:team']).toContain('changed'));
   const stored = await storedTexts();
   expect(stored).not.toHaveProperty('persist:auth');
   expect(stored).not.toHaveProperty('persist:league');
 
-  // A slice that is added later is read back as well.
-  await keyValueStorage.setItem('persist:hero', KEPT['persist:team']);
-  registerStateModules({ hero: stateModule() });
-  await waitFor(() => expect(readValues()).toMatchObject({ hero: 'kept', team: 'changed' }));
-
-  appStore.dispatch({ type: 'SET', value: 'too late to be written' });
+  appStore.dispatch({ type: 'test/SET', value: 'too late to be written' });
   await stopPersistanceAndPurge();
-  registerStateModules({ share: stateModule() });
-  appStore.dispatch({ type: 'SET', value: 'not to be kept' });
+  appStore.dispatch({ type: 'test/SET', value: 'not to be kept' });
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(Object.keys(await storedTexts()).filter((key) => key.startsWith('persist:'))).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { sha256 } from '@/platform/cryptography';
 import { getDeviceUniqueId } from '@/platform/device_info';
 import { KeyManager } from '@/platform/keys';
 import { once } from '@/utils/once';
-import { registerEncryptedReducers } from './state_modules';
+import { registerEncryptedReducers } from './register';
 import { startPersistence } from './store';
 
 const restoreState = once(async () => {

@@ -3,7 +3,7 @@ import { persistStore } from 'redux-persist';
 import { sha256 } from '@/platform/cryptography';
 import { keyValueStorage } from '@/platform/storage';
 import { persistReducer } from './persist_reducer';
-import type { StoreAction } from './types';
+import type { AnyAction } from './types';
 
 interface Account {
   token: string | null;
@@ -13,7 +13,7 @@ interface Account {
 const signedOut: Account = { token: null, name: '' };
 const signedIn: Account = { token: 'token-1', name: 'Ada ❤️' };
 
-const reducer = (state: Account = signedOut, action: StoreAction): Account =>
+const reducer = (state: Account = signedOut, action: AnyAction): Account =>
   action.type === 'SET' ? { ...state, ...action.fields } : state;
 
 /** One start of the app: reads what is kept, makes the changes, waits until they are written. */

@@ -37,8 +37,3 @@ export function persistReducer(
     reducer,
   ) as AnyReducer;
 }
-
-/** Whether a persisted slice holds again what the device kept. */
-export function getIsRehydrated(state: { _persist?: { rehydrated: boolean } }): boolean {
-  return Boolean(state._persist?.rehydrated);
-}

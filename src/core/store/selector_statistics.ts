@@ -1,4 +1,12 @@
-import { allSelectors } from './state_modules';
+import { mergeInto } from '@/utils/merge_into';
+
+/** The selectors of the modules in use, by name; of two with one name the later stands. */
+export const allSelectors: Record<string, unknown> = {};
+
+/** A module with memoised selectors names them in its door; until it is loaded they don't run. */
+export function registerSelectors(selectors: object): void {
+  mergeInto(allSelectors, { ...selectors });
+}
 
 interface CountingSelector {
   recomputations?: () => number;

@@ -3,15 +3,15 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import * as crashReports from '@/platform/crash_reports';
-import { appStore, registerStateModules, useAppSelector } from './index';
-import type { StoreAction } from './types';
+import { appStore, registerReducers, useAppSelector } from './index';
+import type { AnyAction } from './types';
 
 interface Counter {
   count: number;
 }
 
 const readCount = (state: object) => (state as { misc: Counter }).misc.count;
-const add = (type = 'misc/ADD') => appStore.dispatch({ type, secret: 'token-1' });
+const add = (type = 'misc/ADD') => (appStore as Store).dispatch({ type, secret: 'token-1' });
 const nextFrame = () => act(() => jest.advanceTimersByTime(20));
 
 const Count = ({ name }: { name: string }) => (
@@ -28,12 +28,12 @@ const Counts = ({ names }: { names: string[] }) => (
 
 beforeAll(() => {
   jest.useFakeTimers();
-  const reducer = (state: Counter = { count: 0 }, { type }: StoreAction) => {
+  const reducer = (state: Counter = { count: 0 }, { type }: AnyAction) => {
     if (type === 'misc/FAIL') throw new Error('cannot reduce');
     return /ADD|SET_APP_STATE/.test(type) ? { count: state.count + 1 } : state;
   };
-  registerStateModules({
-    misc: { reducer, initialState: { count: 0 }, actions: {}, actionTypes: {}, selectors: {} },
+  registerReducers({
+    misc: reducer,
   });
 });
 
@@ -96,6 +96,6 @@ test.each([
   [{ type: 'PLAIN' }, ''],
 ])('%j leaves the breadcrumb "%s"', (action, message) => {
   const leave = jest.spyOn(crashReports, 'addBreadcrumb').mockReturnValue();
-  appStore.dispatch(action);
+  (appStore as Store).dispatch(action);
   expect(leave).toHaveBeenCalledWith(expect.objectContaining({ message, level: 'info' }));
 });

@@ -10,9 +10,9 @@ import { type PersistorOptions, persistStore } from 'redux-persist';
 import { middleware } from './middleware';
 import { notifyOncePerFrame } from './notification';
 import { type Reducers, registry } from './registry';
-import type { AppDispatch, RootState, StoreAction } from './types';
+import type { AnyAction, AppDispatch, RootState } from './types';
 
-export type AppStore = Omit<Store<RootState, StoreAction>, 'dispatch'> & { dispatch: AppDispatch };
+export type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & { dispatch: AppDispatch };
 
 const combine = (reducers: Reducers) => combineReducers(reducers) as never;
 
@@ -25,17 +25,11 @@ export const appStore = createStore(combine(registry.getReducers()), enhancer) a
 
 const manualStart = { manualPersist: true } as PersistorOptions;
 const persistor = persistStore(appStore as Store, manualStart);
-let isKeeping = false;
 
-registry.setChangeListener((reducers) => {
-  appStore.replaceReducer(combine(reducers));
-  // Slices that come later are read back by themselves; for all others this changes nothing.
-  if (isKeeping) persistor.persist();
-});
+registry.setChangeListener((reducers) => appStore.replaceReducer(combine(reducers)));
 
 /** Reads the persisted slices back, and writes each of them after every change from then on. */
 export function startPersistence(): Promise<void> {
-  isKeeping = true;
   persistor.persist();
   return new Promise((resolve) => {
     const finishWhenRead = () => {
@@ -51,11 +45,17 @@ export function startPersistence(): Promise<void> {
 
 /** Stops writing and deletes every persisted slice from the device. */
 export async function stopPersistanceAndPurge(): Promise<void> {
-  isKeeping = false;
   persistor.pause();
   // Changes still on their way to the device would otherwise arrive after the deletion.
   await persistor.flush();
   await persistor.purge();
+}
+
+/** Whether the persisted slices hold again what the device kept. */
+export function getIsRehydrated(state: object): boolean {
+  const slices: { _persist?: { rehydrated: boolean } }[] = Object.values(state);
+  const marks = slices.flatMap((slice) => slice._persist ?? []);
+  return marks.length > 0 && marks.every(({ rehydrated }) => rehydrated);
 }
 
 export function getStoreState(): RootState | { hasError: true } {

@@ -1,5 +1,5 @@
-import { registerReducer } from './state_modules';
-import type { Reducer, RootState, StoreAction } from './types';
+import { registerReducers } from './register';
+import type { ActionMarks, Reducer, RootState } from './types';
 
 interface Tree<Leaf> {
   [key: string]: Leaf | Tree<Leaf>;
@@ -18,7 +18,7 @@ declare module './types' {
   }
 }
 
-export type RequestPath = StoreAction['timeStampPath'];
+export type RequestPath = ActionMarks['timeStampPath'];
 
 const initialState: TimestampState = {
   persistedStoreTimestamps: {},
@@ -62,7 +62,6 @@ const isOwnAction = (type: string) => /^@|^persist/.test(type) || !type.includes
 const timestampReducer: Reducer<TimestampState> = (state = initialState, action) => {
   const { type, timeStampPath, etag, persistedReducer } = action;
   if (!type || isOwnAction(type)) return state;
-  if (type === 'auth/LOGOUT_COMPLETED') return initialState;
   const times = persistedReducer ? 'persistedStoreTimestamps' : 'temporaryStoreTimestamps';
   const etags = persistedReducer ? 'persistedEtags' : 'temporaryEtags';
   const now = Date.now();
@@ -84,4 +83,4 @@ export function getReducerPersistanceFromState(_state: RootState, _domain: strin
   return false;
 }
 
-registerReducer('timestamp', timestampReducer);
+registerReducers({ timestamp: timestampReducer });

@@ -3,15 +3,16 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { appStore, registerStateModules, useAppSelector } from '@/core/store';
-import { authModule } from '@/state/auth';
-import { deviceModule, updateDeviceDimensions } from '@/state/device';
-import { onboardingModule } from '@/state/onboarding';
+import { appStore, registerReducers, useAppSelector } from '@/core/store';
+import { reducer as authReducer } from '@/state/auth/reducer';
+import { updateDeviceDimensions } from '@/state/device';
+import { reducer as deviceReducer } from '@/state/device/reducer';
+import { reducer as onboardingReducer } from '@/state/onboarding/reducer';
 import { createRouteRenderer } from '../routes/route_registry';
 import { declareScreens, screen as lazy } from '../routes/screen_interface';
 import { MainStackNavigator } from './main_stack_navigator';
 
-registerStateModules({ auth: authModule, device: deviceModule, onboarding: onboardingModule });
+registerReducers({ auth: authReducer, device: deviceReducer, onboarding: onboardingReducer });
 
 const Content = () => <Text>Content</Text>;
 

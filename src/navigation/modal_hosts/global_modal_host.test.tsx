@@ -7,8 +7,8 @@ import {
   messageStream,
   showGlobalModal,
 } from '@/core/message_bus';
-import { registerStateModules } from '@/core/store';
-import { deviceModule } from '@/state/device';
+import { registerReducers } from '@/core/store';
+import { reducer as deviceReducer } from '@/state/device/reducer';
 import { wrapper } from '@/test/wrapper';
 import { getIsModalOpen } from '../navigation_service';
 import { GlobalFullModal } from './global_full_modal';
@@ -21,7 +21,7 @@ jest.mock('@/ui/sheets/gesture_modal', () => ({
     visible ? children : null,
 }));
 
-registerStateModules({ device: deviceModule });
+registerReducers({ device: deviceReducer });
 
 interface SheetProps {
   title: string;

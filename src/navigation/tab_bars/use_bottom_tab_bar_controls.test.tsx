@@ -2,15 +2,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { appStore, registerStateModules } from '@/core/store';
-import { deviceModule } from '@/state/device';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as deviceReducer } from '@/state/device/reducer';
 import { BottomTabBarAnimatedValueContext, createBarAnimation } from './bar_animation';
 import { useBottomTabBarControls } from './use_bottom_tab_bar_controls';
 
 // Without a phone's driver the position can be read here.
 jest.mock('@/ui/native_driver', () => ({ HAS_NATIVE_DRIVER: false }));
 
-registerStateModules({ device: deviceModule });
+registerReducers({ device: deviceReducer });
 
 it('shows the bar again after another screen has cut the last showing short', () => {
   jest.useFakeTimers();

@@ -1,7 +1,6 @@
 import type { Answered } from '@/core/api';
-import { type Operation, type StoreAction, serverOperation } from '@/core/store';
+import { type ActionResult, type Operation, serverOperation } from '@/core/store';
 import { endSession } from '@/state/session';
-import { authActionTypes as types } from './action_types';
 import {
   addAsyncBundlesRequest,
   deleteAsyncBundlesRequest,
@@ -15,66 +14,66 @@ import {
 
 export function logout(): Operation {
   return (dispatch) => {
-    dispatch({ type: types.LOGOUT });
+    dispatch({ type: 'auth/LOGOUT' });
     return endSession(dispatch);
   };
 }
 
 export const updateUserAvatar = (avatarUrl: string) =>
   serverOperation({
-    start: { type: types.UPDATE_USER_AVATAR, avatarUrl },
+    start: { type: 'auth/UPDATE_USER_AVATAR', avatarUrl },
     request: () => updateAvatarRequest({ avatar_url: avatarUrl }),
-    completed: (user) => ({ type: types.UPDATE_USER_AVATAR_COMPLETED, user }),
-    failed: { type: types.UPDATE_USER_AVATAR_ERROR },
+    completed: (user) => ({ type: 'auth/UPDATE_USER_AVATAR_COMPLETED', user }),
+    failed: { type: 'auth/UPDATE_USER_AVATAR_ERROR' },
   });
 
 export const updateUserSummonerName = (summonerName: string, summonerRegion: string) =>
   serverOperation({
-    start: { type: types.UPDATE_USER_SUMMONER_NAME, summonerName, summonerRegion },
+    start: { type: 'auth/UPDATE_USER_SUMMONER_NAME', summonerName, summonerRegion },
     request: () =>
       updateSummonerNameRequest({ summoner_name: summonerName, region: summonerRegion }),
     completed: () => ({
-      type: types.UPDATE_USER_SUMMONER_NAME_COMPLETED,
+      type: 'auth/UPDATE_USER_SUMMONER_NAME_COMPLETED',
       summonerName,
       summonerRegion,
     }),
-    failed: { type: types.UPDATE_USER_SUMMONER_NAME_ERROR, summonerName, summonerRegion },
+    failed: { type: 'auth/UPDATE_USER_SUMMONER_NAME_ERROR', summonerName, summonerRegion },
   });
 
 export const updateUserDisplayName = (displayName: string) =>
   serverOperation({
-    start: { type: types.UPDATE_USER_DISPLAY_NAME, displayName },
+    start: { type: 'auth/UPDATE_USER_DISPLAY_NAME', displayName },
     request: () => updateDisplayNameRequest({ display_name: displayName }),
-    completed: () => ({ type: types.UPDATE_USER_DISPLAY_NAME_COMPLETED, displayName }),
-    failed: { type: types.UPDATE_USER_DISPLAY_NAME_ERROR, displayName },
+    completed: () => ({ type: 'auth/UPDATE_USER_DISPLAY_NAME_COMPLETED', displayName }),
+    failed: { type: 'auth/UPDATE_USER_DISPLAY_NAME_ERROR', displayName },
   });
 
 export const verifyContactInfoUpdate = (code: string) =>
   serverOperation({
     request: () => verifyContactUpdateRequest({ code }),
-    completed: (user) => ({ type: types.VERIFY_CONTACT_INFO_UPDATE_COMPLETED, user }),
-    failed: { type: types.VERIFY_CONTACT_INFO_UPDATE_ERROR },
+    completed: (user) => ({ type: 'auth/VERIFY_CONTACT_INFO_UPDATE_COMPLETED', user }),
+    failed: { type: 'auth/VERIFY_CONTACT_INFO_UPDATE_ERROR' },
   });
 
 export const deleteUserAccount = (name: string, password?: string) =>
   serverOperation({
     request: () => deleteUserRequest({ email_or_phone_or_username: name, password }),
-    completed: () => ({ type: types.DELETE_ACCOUNT_COMPLETED }),
-    failed: { type: types.DELETE_ACCOUNT_ERROR },
+    completed: () => ({ type: 'auth/DELETE_ACCOUNT_COMPLETED' }),
+    failed: { type: 'auth/DELETE_ACCOUNT_ERROR' },
   });
 
 export const tagBrazeUser = (tagType: string) =>
   serverOperation({
     request: () => tagBrazeUserRequest({ type: tagType }),
-    completed: (isSuccess) => ({ type: types.TAG_BRAZE_USER, isSuccess }),
-    failed: { type: types.TAG_BRAZE_USER_ERROR },
+    completed: (isSuccess) => ({ type: 'auth/TAG_BRAZE_USER', isSuccess }),
+    failed: { type: 'auth/TAG_BRAZE_USER_ERROR' },
   });
 
 type BundlesRequest = (args: { bundle_names: string[] }) => Promise<Answered<string[]>>;
 
 /** The action carries the user's list after the change; a refusal leaves the held one. */
 const changeAsyncSport =
-  (type: string, request: BundlesRequest) =>
+  (type: 'auth/OPT_IN_ASYNC_SPORT' | 'auth/OPT_OUT_ASYNC_SPORT', request: BundlesRequest) =>
   (bundle: string, sport: string): Operation =>
   async (dispatch, getState) => {
     const { data, errors } = await request({ bundle_names: [`${bundle}:${sport}`] });
@@ -82,17 +81,17 @@ const changeAsyncSport =
     return dispatch({ type, sports });
   };
 
-const addAsyncSport = changeAsyncSport(types.OPT_IN_ASYNC_SPORT, addAsyncBundlesRequest);
+const addAsyncSport = changeAsyncSport('auth/OPT_IN_ASYNC_SPORT', addAsyncBundlesRequest);
 
 export const optOutAsyncSport = changeAsyncSport(
-  types.OPT_OUT_ASYNC_SPORT,
+  'auth/OPT_OUT_ASYNC_SPORT',
   deleteAsyncBundlesRequest,
 );
 
 export function optInAsyncSport(
   bundle: string,
   sport?: string,
-): Operation<Promise<StoreAction | undefined>> {
+): Operation<Promise<ActionResult | undefined>> {
   return async (dispatch) =>
     typeof sport === 'string' ? dispatch(addAsyncSport(bundle, sport)) : undefined;
 }

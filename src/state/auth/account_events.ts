@@ -1,12 +1,11 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import type { Operation, StoreAction } from '@/core/store';
 import { gatherFor } from '@/utils/gather_for';
-import { authActionTypes as types } from './action_types';
 import type { NotificationCounters, User, UserMetadata } from './types';
 
 export function accountVerifiedReceived(user: Partial<User>): StoreAction {
   AnalyticsTracker.trackAccountVerified();
-  return { type: types.ACCOUNT_VERIFIED_RECEIVED, user };
+  return { type: 'auth/ACCOUNT_VERIFIED_RECEIVED', user };
 }
 
 const gatherCounters = gatherFor<NotificationCounters>(500);
@@ -16,37 +15,37 @@ export function accountNotificationUpdateReceived(counters: NotificationCounters
   return (dispatch) =>
     gatherCounters(counters, (burst) =>
       dispatch({
-        type: types.ACCOUNT_NOTIFICATION_UPDATE_RECEIVED,
+        type: 'auth/ACCOUNT_NOTIFICATION_UPDATE_RECEIVED',
         notification: Object.assign({}, ...burst),
       }),
     );
 }
 
-export const onCookiesUpdatedReceived = (totalAmount: number) => ({
-  type: types.ON_COOKIES_UPDATED_RECEIVED,
+export const onCookiesUpdatedReceived = (totalAmount: number): StoreAction => ({
+  type: 'auth/ON_COOKIES_UPDATED_RECEIVED',
   totalAmount,
 });
 
-export const onUserMetadataUpdated = (metadata: UserMetadata) => ({
-  type: types.ON_USER_METADATA_UPDATED,
+export const onUserMetadataUpdated = (metadata: UserMetadata): StoreAction => ({
+  type: 'auth/ON_USER_METADATA_UPDATED',
   metadata,
 });
 
 /** A read through dispatch, for callers that hold no state. */
-export function getUserNotifications(): Operation<StoreAction> {
+export function getUserNotifications(): Operation<StoreAction<'auth/GET_USER_NOTIFICATIONS'>> {
   return (dispatch, getState) =>
     dispatch({
-      type: types.GET_USER_NOTIFICATIONS,
+      type: 'auth/GET_USER_NOTIFICATIONS',
       userNotifications: getState().auth.user?.notifications ?? {},
     });
 }
 
-export const setUserAgeRange = (userAgeRange: string) => ({
-  type: types.SET_USER_AGE_RANGE,
+export const setUserAgeRange = (userAgeRange: string): StoreAction => ({
+  type: 'auth/SET_USER_AGE_RANGE',
   userAgeRange,
 });
 
-export const setUserBirthdate = (birthdate: string) => ({
-  type: types.SET_USER_BIRTHDATE,
+export const setUserBirthdate = (birthdate: string): StoreAction => ({
+  type: 'auth/SET_USER_BIRTHDATE',
   birthdate,
 });

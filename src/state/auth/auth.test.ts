@@ -1,8 +1,7 @@
-import type { AppDispatch, RootState, StoreAction } from '@/core/store';
-import { accountNotificationUpdateReceived, authModule, isTavolenEmployee } from '.';
+import type { AnyAction, AppDispatch, RootState } from '@/core/store';
+import { accountNotificationUpdateReceived, isTavolenEmployee } from '.';
+import { reducer } from './reducer';
 import type { AuthSession } from './types';
-
-const { reducer } = authModule;
 
 const SESSION: AuthSession = {
   token: 'token',
@@ -38,7 +37,7 @@ it('tells the store once of a burst of counters', () => {
   jest.useRealTimers();
 });
 
-it.each<[string, StoreAction, Partial<AuthSession>]>([
+it.each<[string, AnyAction, Partial<AuthSession>]>([
   [
     'a changed flag keeps the others',
     { type: 'auth/ON_USER_METADATA_UPDATED', metadata: { dps: null, braze: '2' } },
@@ -54,7 +53,7 @@ it.each<[string, StoreAction, Partial<AuthSession>]>([
   ],
   [
     'the device outlives its user',
-    { type: 'auth/LOGOUT_COMPLETED' },
+    { type: 'error/API_ERROR_401' },
     { token: undefined, user: undefined },
   ],
 ])('%s', (_, action, changed) => {

@@ -1,5 +1,5 @@
+import type { StoreAction } from '@/core/store';
 import { serverOperation } from '@/core/store';
-import { authActionTypes as types } from './action_types';
 import {
   changePasswordRequest,
   requestPasswordResetRequest,
@@ -7,14 +7,14 @@ import {
   resetPasswordWithCodeRequest,
 } from './requests';
 
-export const updatePasswordInit = () => ({ type: types.UPDATE_PASSWORD_INIT });
+export const updatePasswordInit = (): StoreAction => ({ type: 'auth/UPDATE_PASSWORD_INIT' });
 
 export const updatePassword = (password: string, oldPassword?: string) =>
   serverOperation({
-    start: { type: types.UPDATE_PASSWORD },
+    start: { type: 'auth/UPDATE_PASSWORD' },
     request: () => changePasswordRequest({ password, old_password: oldPassword }),
-    completed: () => ({ type: types.UPDATE_PASSWORD_COMPLETED }),
-    failed: { type: types.UPDATE_PASSWORD_ERROR },
+    completed: () => ({ type: 'auth/UPDATE_PASSWORD_COMPLETED' }),
+    failed: { type: 'auth/UPDATE_PASSWORD_ERROR' },
   });
 
 export const requestPasswordReset = (
@@ -22,23 +22,23 @@ export const requestPasswordReset = (
   { captcha }: { captcha?: string } = {},
 ) =>
   serverOperation({
-    start: { type: types.REQUEST_PASSWORD_RESET, emailOrPhone },
+    start: { type: 'auth/REQUEST_PASSWORD_RESET', emailOrPhone },
     request: () => requestPasswordResetRequest({ email_or_phone: emailOrPhone, captcha }),
-    completed: () => ({ type: types.REQUEST_PASSWORD_RESET_COMPLETED, emailOrPhone }),
-    failed: { type: types.REQUEST_PASSWORD_RESET_ERROR, emailOrPhone },
+    completed: () => ({ type: 'auth/REQUEST_PASSWORD_RESET_COMPLETED', emailOrPhone }),
+    failed: { type: 'auth/REQUEST_PASSWORD_RESET_ERROR', emailOrPhone },
   });
 
 export const resetPassword = (code: string, password: string) =>
   serverOperation({
-    start: { type: types.RESET_PASSWORD },
+    start: { type: 'auth/RESET_PASSWORD' },
     request: () => resetPasswordRequest({ code, password }),
-    completed: () => ({ type: types.RESET_PASSWORD_COMPLETED }),
-    failed: { type: types.RESET_PASSWORD_ERROR },
+    completed: () => ({ type: 'auth/RESET_PASSWORD_COMPLETED' }),
+    failed: { type: 'auth/RESET_PASSWORD_ERROR' },
   });
 
 export const resetPasswordWithCode = (code: string, emailOrPhone: string, password: string) =>
   serverOperation({
     request: () => resetPasswordWithCodeRequest({ email_or_phone: emailOrPhone, password, code }),
-    completed: (success) => ({ type: types.RESET_PASSWORD_WITH_CODE_COMPLETED, success }),
-    failed: { type: types.RESET_PASSWORD_WITH_CODE_ERROR },
+    completed: (success) => ({ type: 'auth/RESET_PASSWORD_WITH_CODE_COMPLETED', success }),
+    failed: { type: 'auth/RESET_PASSWORD_WITH_CODE_ERROR' },
   });

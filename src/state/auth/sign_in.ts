@@ -1,7 +1,6 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { buildFailedAction, type Operation, serverOperation } from '@/core/store';
 import { beginSession } from '@/state/session';
-import { authActionTypes as types } from './action_types';
 import {
   createVerificationCodeRequest,
   loginContextRequest,
@@ -14,17 +13,17 @@ import {
 /** Signs in with a password, or with the one-time code that the user received in its place. */
 export function login(name: string, passwordOrCode = '', captcha?: string): Operation {
   return async (dispatch) => {
-    dispatch({ type: types.LOGIN });
+    dispatch({ type: 'auth/LOGIN' });
     const answer = await loginRequest({
       email_or_phone_or_username: name,
       password: passwordOrCode,
       captcha,
     });
-    if (!answer.data) return dispatch(buildFailedAction({ type: types.LOGIN_ERROR }, answer));
+    if (!answer.data) return dispatch(buildFailedAction({ type: 'auth/LOGIN_ERROR' }, answer));
     const { token, ...user } = answer.data;
     await beginSession(dispatch, user.user_id);
     AnalyticsTracker.trackLoginComplete();
-    return dispatch({ type: types.LOGIN_COMPLETED, token, user });
+    return dispatch({ type: 'auth/LOGIN_COMPLETED', token, user });
   };
 }
 
@@ -40,10 +39,10 @@ export interface SignUpForm {
 export function signUp({ username, ...form }: SignUpForm): Operation {
   return async (dispatch) => {
     const { email_or_phone, avatar_url } = form;
-    dispatch({ type: types.SIGN_UP, username, email_or_phone, avatar_url });
+    dispatch({ type: 'auth/SIGN_UP', username, email_or_phone, avatar_url });
     const answer = await signUpRequest({ display_name: username, ...form });
     if (answer.errors || !answer.data) {
-      return dispatch(buildFailedAction({ type: types.SIGN_UP_ERROR }, answer));
+      return dispatch(buildFailedAction({ type: 'auth/SIGN_UP_ERROR' }, answer));
     }
     const { token, ...user } = answer.data;
     await beginSession(dispatch, user.user_id);
@@ -51,18 +50,18 @@ export function signUp({ username, ...form }: SignUpForm): Operation {
     AnalyticsTracker.branch_trackCompleteRegistration();
     AnalyticsTracker.fb_trackCompleteRegistration();
     AnalyticsTracker.trackOnboarding({ onboardingType: 'signup', step: 'account_created' });
-    return dispatch({ type: types.SIGN_UP_COMPLETED, token, user });
+    return dispatch({ type: 'auth/SIGN_UP_COMPLETED', token, user });
   };
 }
 
 /** Tells whether an account exists under that name, and how it can sign in. */
 export const loginContext = (name: string) =>
   serverOperation({
-    start: { type: types.LOGIN_CONTEXT },
+    start: { type: 'auth/LOGIN_CONTEXT' },
     request: () => loginContextRequest({ email_or_phone_or_username: name }),
     completed: (context) =>
       context && {
-        type: types.LOGIN_CONTEXT_COMPLETED,
+        type: 'auth/LOGIN_CONTEXT_COMPLETED',
         hasPassword: context.has_password,
         hasEmail: context.has_email,
         hasPhone: context.has_phone,
@@ -76,7 +75,7 @@ export const loginContext = (name: string) =>
         maskedPhone: context.masked_phone,
         async_bundles: context.async_bundles,
       },
-    failed: { type: types.LOGIN_CONTEXT_ERROR },
+    failed: { type: 'auth/LOGIN_CONTEXT_ERROR' },
   });
 
 export const lookUpUsername = (name: string) =>
@@ -84,13 +83,13 @@ export const lookUpUsername = (name: string) =>
     request: () => loginContextRequest({ email_or_phone_or_username: name }),
     completed: (context) =>
       context && {
-        type: types.LOOK_UP_USERNAME_COMPLETED,
+        type: 'auth/LOOK_UP_USERNAME_COMPLETED',
         userId: context.user_id,
         displayName: context.display_name,
         avatar: context.avatar,
         realName: context.real_name,
       },
-    failed: { type: types.LOOK_UP_USERNAME_ERROR },
+    failed: { type: 'auth/LOOK_UP_USERNAME_ERROR' },
   });
 
 interface CaptchaOption {
@@ -99,24 +98,24 @@ interface CaptchaOption {
 
 export const requestVerification = (emailOrPhone: string, { captcha }: CaptchaOption = {}) =>
   serverOperation({
-    start: { type: types.REQUEST_VERIFICATION },
+    start: { type: 'auth/REQUEST_VERIFICATION' },
     request: () => requestVerificationRequest({ email_or_phone: emailOrPhone, captcha }),
-    completed: () => ({ type: types.REQUEST_VERIFICATION_COMPLETED }),
-    failed: { type: types.REQUEST_VERIFICATION_ERROR },
+    completed: () => ({ type: 'auth/REQUEST_VERIFICATION_COMPLETED' }),
+    failed: { type: 'auth/REQUEST_VERIFICATION_ERROR' },
   });
 
 export const requestVerificationCode = (emailOrPhone: string, { captcha }: CaptchaOption = {}) =>
   serverOperation({
-    start: { type: types.REQUEST_VERIFICATION_CODE, emailOrPhone },
+    start: { type: 'auth/REQUEST_VERIFICATION_CODE', emailOrPhone },
     request: () => createVerificationCodeRequest({ email_or_phone: emailOrPhone, captcha }),
-    completed: (success) => ({ type: types.REQUEST_VERIFICATION_CODE_COMPLETED, success }),
-    failed: { type: types.REQUEST_VERIFICATION_CODE_ERROR },
+    completed: (success) => ({ type: 'auth/REQUEST_VERIFICATION_CODE_COMPLETED', success }),
+    failed: { type: 'auth/REQUEST_VERIFICATION_CODE_ERROR' },
   });
 
 export const verifyVerificationCode = (emailOrPhone: string, code: string) =>
   serverOperation({
-    start: { type: types.VERIFY_VERIFICATION_CODE },
+    start: { type: 'auth/VERIFY_VERIFICATION_CODE' },
     request: () => verifyVerificationCodeRequest({ email_or_phone: emailOrPhone, code }),
-    completed: (success) => ({ type: types.VERIFY_VERIFICATION_CODE_COMPLETED, success }),
-    failed: { type: types.VERIFY_VERIFICATION_CODE_ERROR },
+    completed: (success) => ({ type: 'auth/VERIFY_VERIFICATION_CODE_COMPLETED', success }),
+    failed: { type: 'auth/VERIFY_VERIFICATION_CODE_ERROR' },
   });

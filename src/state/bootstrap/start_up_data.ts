@@ -33,7 +33,9 @@ const calendarFields = Object.fromEntries(
 export async function loadStartUpData(): Promise<{ data?: StartUpData; errors: string[] }> {
   const answer = await sendQuery('initialize_app', { ...accountFields, ...calendarFields });
   const { data, errors = [] } = answer;
-  if (!data || (errors.length > 0 && !data.user)) return { errors };
+  // A server in trouble answers every field with null: that says nothing about the account.
+  const isBlank = Object.values(data ?? {}).every((value) => value === undefined);
+  if (!data || isBlank || (errors.length > 0 && !data.user)) return { errors };
   const { user, leagues, appInfo, preferences, ...calendars } = data;
   const sportInfo = Object.fromEntries(
     Object.entries(calendars).filter(([, calendar]) => calendar),

@@ -1,9 +1,10 @@
 import config from '@/core/config';
-import { appStore, registerStateModules } from '@/core/store';
-import { debugModule, enableCodepush, isCodepushEnabled } from '.';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as debugReducer } from '@/state/debug/reducer';
+import { enableCodepush, isCodepushEnabled } from '.';
 
 it('lets the stored switch decide about code updates, and the environment without one', async () => {
-  registerStateModules({ debug: debugModule });
+  registerReducers({ debug: debugReducer });
   config.devSettings.defaultEnableCodepush = true;
   expect(await isCodepushEnabled()).toBe(true);
 

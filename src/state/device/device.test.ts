@@ -1,6 +1,4 @@
-import { deviceModule } from '.';
-
-const { reducer, initialState } = deviceModule;
+import { initialState, reducer } from './reducer';
 
 it.each([
   [700, 1000, { isLandscape: false, isSmallScreen: false }],

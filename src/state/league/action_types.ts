@@ -1,159 +1,163 @@
-import { domainActionTypes } from '@/core/store';
+import type { Failure } from '@/core/api';
+import type { ById } from '@/utils/records';
+import type { LeagueMessage } from './events';
+import type { LeagueDetail } from './merge/detail';
+import type { LineupChange } from './merge/lineups';
+import type { LegAnswer } from './merge/matchups';
+import type { RosterAnswer } from './merge/rosters';
+import type {
+  League,
+  LeaguePlayerStatus,
+  LeagueUser,
+  ManualLeagueHistory,
+  Matchup,
+  MetadataRecord,
+  OnboardingRewards,
+  Playoffs,
+  Roster,
+  StandingsEntry,
+  Transaction,
+} from './types';
 
-export const leagueActionTypes = domainActionTypes('league', [
-  'GET_LEAGUE_COMPLETED',
-  'GET_LEAGUE_ERROR',
-  'GET_LEAGUE_DETAIL_DATA_COMPLETED',
-  'GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE',
-  'GET_LEAGUE_DETAIL_DATA_ERROR',
-  'CREATE_LEAGUE_COMPLETED',
-  'CREATE_LEAGUE_ERROR',
-  'CONTINUE_LEAGUE_COMPLETED',
-  'CONTINUE_LEAGUE_ERROR',
-  'DELETE_LEAGUE',
-  'DELETE_LEAGUE_COMPLETED',
-  'DELETE_LEAGUE_ERROR',
-  'LEAVE_LEAGUE',
-  'LEAVE_LEAGUE_COMPLETED',
-  'LEAVE_LEAGUE_ERROR',
-  'UPDATE_LEAGUE_NAME_COMPLETED',
-  'UPDATE_LEAGUE_NAME_ERROR',
-  'UPDATE_LEAGUE_AVATAR_COMPLETED',
-  'UPDATE_LEAGUE_AVATAR_ERROR',
-  'UPDATE_LEAGUE_METADATA_COMPLETED',
-  'UPDATE_LEAGUE_METADATA_ERROR',
-  'UPDATE_LEAGUE_SETTINGS_COMPLETED',
-  'UPDATE_LEAGUE_SETTINGS_ERROR',
-  'UPDATE_SCORING_SETTINGS_COMPLETED',
-  'UPDATE_SCORING_SETTINGS_ERROR',
-  'UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED',
-  'UPDATE_LEAGUE_ROSTER_POSITIONS_ERROR',
-  'UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED',
-  'UPDATE_LEAGUES_DISPLAY_ORDER_ERROR',
-  'GET_USER_OWNED_LEAGUES_COMPLETED',
-  'GET_USER_OWNED_LEAGUES_ERROR',
-  'GET_IS_ELIGIBLE_FOR_PROMO_COMPLETED',
-  'GET_IS_ELIGIBLE_FOR_PROMO_ERROR',
-  'GET_ONBOARDING_REWARDS_COMPLETED',
-  'GET_ONBOARDING_REWARDS_ERROR',
-  'REWARD_ONBOARDING_COMPLETED',
-  'REWARD_ONBOARDING_ERROR',
+/** A payload that concerns one league. */
+type InLeague<Fields = object> = { leagueId: string } & Fields;
 
-  'GET_LEAGUE_HISTORY_COMPLETED',
-  'GET_LEAGUE_HISTORY_ERROR',
-  'GET_LEAGUE_SEASON_REPORT_COMPLETED',
-  'GET_LEAGUE_SEASON_REPORT_ERROR',
-  'GET_LEAGUE_WEEKLY_REPORT_COMPLETED',
-  'GET_LEAGUE_WEEKLY_REPORT_ERROR',
-  'GET_MANUAL_LEAGUE_HISTORY_COMPLETED',
-  'GET_MANUAL_LEAGUE_HISTORY_ERROR',
-  'SAVE_MANUAL_LEAGUE_HISTORY_COMPLETED',
-  'SAVE_MANUAL_LEAGUE_HISTORY_ERROR',
-  'DELETE_MANUAL_LEAGUE_HISTORY_COMPLETED',
-  'DELETE_MANUAL_LEAGUE_HISTORY_ERROR',
-  'GET_LEAGUE_STAT_CORRECTIONS_COMPLETED',
+type AboutLeague = { league?: Partial<League> };
+type AboutMember = InLeague<{ leagueUser?: Partial<LeagueUser> }>;
+type LegChange = LineupChange & { leg: number; round: number };
+type Weeks = InLeague<{ rounds: readonly number[]; matchups: LeagueDetail['matchups'] }>;
 
-  'GET_LEAGUE_USERS_COMPLETED',
-  'GET_LEAGUE_USERS_ERROR',
-  'GET_LEAGUE_USERS_BATCH_COMPLETED',
-  'GET_LEAGUE_USERS_BATCH_ERROR',
-  'GET_LEAGUE_USERS_METADATA_COMPLETED',
-  'GET_LEAGUE_USERS_METADATA_ERROR',
-  'GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
-  'GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
-  'UPDATE_LEAGUE_USER_METADATA_COMPLETED',
-  'UPDATE_LEAGUE_USER_METADATA_ERROR',
-  'UPDATE_LEAGUE_OWNERS_COMPLETED',
-  'UPDATE_LEAGUE_OWNERS_ERROR',
-  'CHANGE_ROSTER_OWNER_COMPLETED',
-  'CHANGE_ROSTER_OWNER_ERROR',
-  'REMOVE_CO_OWNER_COMPLETED',
-  'REMOVE_CO_OWNER_ERROR',
-  'REMOVE_LEAGUE_USER_COMPLETED',
-  'REMOVE_LEAGUE_USER_ERROR',
-  'IMPORT_LEAGUE_USERS_COMPLETED',
-  'IMPORT_LEAGUE_USERS_ERROR',
-  'UPDATE_LEAGUE_MASCOT_COMPLETED',
-  'UPDATE_LEAGUE_MASCOT_ERROR',
-  'UPDATE_LEAGUE_MASCOT_EMOTION_COMPLETED',
-  'UPDATE_LEAGUE_MASCOT_EMOTION_ERROR',
-  'UPDATE_LEAGUE_MASCOT_MESSAGE_COMPLETED',
-  'UPDATE_LEAGUE_MASCOT_MESSAGE_ERROR',
+declare module '@/core/store/types' {
+  interface ActionPayloads {
+    'league/GET_LEAGUE_COMPLETED': { league: League };
+    'league/GET_LEAGUE_DETAIL_DATA_COMPLETED': LeagueDetail & Weeks & { sport: string };
+    'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE': LeagueDetail & Weeks & { sport: string };
+    'league/CREATE_LEAGUE_COMPLETED': { league: League };
+    'league/CONTINUE_LEAGUE_COMPLETED': InLeague<{ league: League; removeLeagueId: string }>;
+    'league/DELETE_LEAGUE': InLeague;
+    'league/DELETE_LEAGUE_COMPLETED': AboutLeague;
+    'league/LEAVE_LEAGUE': InLeague;
+    'league/LEAVE_LEAGUE_COMPLETED': AboutLeague;
+    'league/UPDATE_LEAGUE_NAME_COMPLETED': { league_id?: string; name: string };
+    'league/UPDATE_LEAGUE_AVATAR_COMPLETED': { league_id?: string; avatar?: League['avatar'] };
+    'league/UPDATE_LEAGUE_METADATA_COMPLETED': { league_id: string; metadata?: League['metadata'] };
+    'league/UPDATE_LEAGUE_SETTINGS_COMPLETED': AboutLeague;
+    'league/UPDATE_SCORING_SETTINGS_COMPLETED': AboutLeague;
+    'league/UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED': AboutLeague;
+    'league/UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED': { orderMap: ById<number> };
+    'league/GET_USER_OWNED_LEAGUES_COMPLETED': { leagues: Partial<League>[] };
+    'league/GET_IS_ELIGIBLE_FOR_PROMO_COMPLETED': { data: { is_eligible_for_promo?: boolean } };
+    'league/GET_ONBOARDING_REWARDS_COMPLETED': { sport: string; data: OnboardingRewards };
+    'league/REWARD_ONBOARDING_COMPLETED': { sport: string; data: OnboardingRewards };
 
-  'GET_LEAGUE_ROSTERS_COMPLETED',
-  'GET_LEAGUE_ROSTERS_ERROR',
-  'GET_ROSTERS_BY_USER_COMPLETED',
-  'GET_ROSTERS_BY_USER_ERROR',
-  'GET_ROSTER_STANDINGS_COMPLETED',
-  'GET_ROSTER_STANDINGS_ERROR',
-  'GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED',
-  'GET_LEAGUE_PLAYOFF_BRACKET_ERROR',
-  'ROSTER_UPDATE_STARTERS',
-  'ROSTER_UPDATE_STARTERS_COMPLETED',
-  'ROSTER_UPDATE_STARTERS_ERROR',
-  'ROSTER_UPDATE_RESERVE',
-  'ROSTER_UPDATE_RESERVE_COMPLETED',
-  'ROSTER_UPDATE_RESERVE_ERROR',
-  'ROSTER_UPDATE_TAXI',
-  'ROSTER_UPDATE_TAXI_COMPLETED',
-  'ROSTER_UPDATE_TAXI_ERROR',
-  'UPDATE_ROSTER_KEEPERS_COMPLETED',
-  'UPDATE_ROSTER_KEEPERS_ERROR',
-  'UPDATE_ROSTER_SETTINGS_COMPLETED',
-  'UPDATE_ROSTER_SETTINGS_ERROR',
-  'UPDATE_ROSTER_METADATA_COMPLETED',
-  'UPDATE_ROSTER_METADATA_ERROR',
-  'UPDATE_ROSTER_TIEBREAKER_COMPLETED',
-  'UPDATE_ROSTER_TIEBREAKER_ERROR',
-  'CONFIGURE_DIVISIONS_FOR_ROSTERS_COMPLETED',
-  'CONFIGURE_DIVISIONS_FOR_ROSTERS_ERROR',
-  'REMOVE_DIVISIONS_FOR_ROSTERS_COMPLETED',
-  'REMOVE_DIVISIONS_FOR_ROSTERS_ERROR',
-  'UPDATE_LEAGUE_CUSTOM_STANDINGS_COMPLETED',
-  'UPDATE_LEAGUE_CUSTOM_STANDINGS_ERROR',
+    'league/GET_LEAGUE_HISTORY_COMPLETED': { report?: MetadataRecord };
+    'league/GET_LEAGUE_SEASON_REPORT_COMPLETED': { report?: MetadataRecord };
+    'league/GET_LEAGUE_WEEKLY_REPORT_COMPLETED': { report?: MetadataRecord };
+    'league/GET_MANUAL_LEAGUE_HISTORY_COMPLETED': InLeague<{
+      leagueHistory?: ManualLeagueHistory[];
+    }>;
+    'league/SAVE_MANUAL_LEAGUE_HISTORY_COMPLETED': InLeague<{ leagueHistory: ManualLeagueHistory }>;
+    'league/DELETE_MANUAL_LEAGUE_HISTORY_COMPLETED': InLeague<{
+      leagueHistory: ManualLeagueHistory;
+    }>;
+    'league/GET_LEAGUE_STAT_CORRECTIONS_COMPLETED': {
+      key: string;
+      statCorrections?: MetadataRecord;
+    };
 
-  'GET_MATCHUP_LEGS_COMPLETED',
-  'GET_MATCHUP_LEGS_ERROR',
-  'GET_MATCHUP_LEGS_RELATED_TO_ROSTER_COMPLETED',
-  'GET_MATCHUP_LEGS_RELATED_TO_ROSTER_ERROR',
-  'GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
-  'GET_MULTIPLE_MATCHUP_LEGS_ERROR',
-  'GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED',
-  'GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_ERROR',
-  'MATCHUP_UPDATE_STARTERS',
-  'MATCHUP_UPDATE_STARTERS_COMPLETED',
-  'MATCHUP_UPDATE_STARTERS_ERROR',
-  'FORCE_MATCHUP_UPDATE_STARTERS',
-  'FORCE_MATCHUP_UPDATE_STARTERS_COMPLETED',
-  'FORCE_MATCHUP_UPDATE_STARTERS_ERROR',
-  'UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED',
-  'UPDATE_MATCHUP_LEG_CUSTOM_POINTS_ERROR',
-  'UPDATE_OPPONENTS_COMPLETED',
-  'UPDATE_OPPONENTS_ERROR',
-  'RANDOMIZE_MATCHUPS_COMPLETED',
-  'RANDOMIZE_MATCHUPS_ERROR',
-  'RECALCULATE_MATCHUP_SCORING_COMPLETED',
-  'RECALCULATE_MATCHUP_SCORING_ERROR',
+    'league/GET_LEAGUE_USERS_COMPLETED': InLeague<{ users: LeagueUser[] }>;
+    'league/GET_LEAGUE_USERS_BATCH_COMPLETED': {
+      leagueIdToUsersMap: ById<LeagueUser[] | undefined>;
+    };
+    'league/GET_LEAGUE_USERS_METADATA_COMPLETED': InLeague<{ users: { user_id: string }[] }>;
+    'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED': InLeague<{
+      users: LeagueUser[];
+      rosters: Roster[];
+    }>;
+    'league/UPDATE_LEAGUE_USER_METADATA_COMPLETED': Pick<LeagueUser, 'user_id' | 'metadata'> & {
+      league_id: string;
+    };
+    'league/UPDATE_LEAGUE_OWNERS_COMPLETED': InLeague<{ users: LeagueUser[] }>;
+    'league/CHANGE_ROSTER_OWNER_COMPLETED': Pick<Roster, 'league_id' | 'roster_id' | 'owner_id'>;
+    'league/REMOVE_CO_OWNER_COMPLETED': InLeague<{ coOwnerId: string }>;
+    'league/REMOVE_LEAGUE_USER_COMPLETED': object;
+    'league/IMPORT_LEAGUE_USERS_COMPLETED': object;
+    'league/UPDATE_LEAGUE_MASCOT_COMPLETED': AboutMember & { leg: number };
+    'league/UPDATE_LEAGUE_MASCOT_ERROR': Failure & InLeague<{ leg: number }>;
+    'league/UPDATE_LEAGUE_MASCOT_EMOTION_COMPLETED': AboutMember & { leg: number };
+    'league/UPDATE_LEAGUE_MASCOT_EMOTION_ERROR': Failure & InLeague<{ leg: number }>;
+    'league/UPDATE_LEAGUE_MASCOT_MESSAGE_COMPLETED': AboutMember & { leg: number };
+    'league/UPDATE_LEAGUE_MASCOT_MESSAGE_ERROR': Failure & InLeague<{ leg: number }>;
 
-  'ON_LEAGUE_CREATED_RECEIVED',
-  'ON_LEAGUE_JOINED_RECEIVED',
-  'ON_LEAVE_LEAGUE',
-  'ON_DELETE_LEAGUE',
-  'ON_LEAGUE_UPDATED',
-  'ON_UPDATE_LEAGUE_SETTINGS_RECEIVED',
-  'ON_UPDATE_SCORING_SETTINGS_RECEIVED',
-  'ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED',
-  'ON_USER_JOINED_LEAGUE_RECEIVED',
-  'ON_USER_LEFT_LEAGUE',
-  'ON_MESSAGE_RECEIVED_IN_LEAGUE',
-  'ON_LEAGUE_TRANSACTION_CREATED',
-  'ON_LEAGUE_TRANSACTION_UPDATED',
-  'ON_LEAGUE_MATCHUP_LEG_UPDATED',
-  'ON_LEAGUE_ROSTER_CREATED',
-  'ON_LEAGUE_ROSTER_UPDATED',
-  'ON_LEAGUE_PLAYER_UPDATED',
-  'ON_MASCOT_SET_RECEIVED',
-  'ON_MASCOT_MESSAGE_SET_RECEIVED',
-  'SET_LEAGUE_CHAT_EXPANDED',
-  'SET_MASCOT_MESSAGE_EMOTION',
-]);
+    'league/GET_LEAGUE_ROSTERS_COMPLETED': InLeague<{ rosters: Roster[] }>;
+    'league/GET_ROSTERS_BY_USER_COMPLETED': {
+      userId: string;
+      rostersByUser: Roster[];
+      syncedRosters: (Partial<Roster> & { user_id: string })[];
+    };
+    'league/GET_ROSTER_STANDINGS_COMPLETED': { data: StandingsEntry[] };
+    'league/GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED': InLeague<Playoffs>;
+    'league/ROSTER_UPDATE_STARTERS': LineupChange;
+    'league/ROSTER_UPDATE_STARTERS_COMPLETED': LineupChange & { roster: Roster };
+    'league/ROSTER_UPDATE_STARTERS_ERROR': Failure & LineupChange;
+    'league/ROSTER_UPDATE_RESERVE': LineupChange;
+    'league/ROSTER_UPDATE_RESERVE_COMPLETED': LineupChange & { roster: Roster };
+    'league/ROSTER_UPDATE_RESERVE_ERROR': Failure & LineupChange;
+    'league/ROSTER_UPDATE_TAXI': LineupChange;
+    'league/ROSTER_UPDATE_TAXI_COMPLETED': LineupChange & { roster: Roster };
+    'league/ROSTER_UPDATE_TAXI_ERROR': Failure & LineupChange;
+    'league/UPDATE_ROSTER_KEEPERS_COMPLETED': InLeague<{ rosterId: number; roster?: Roster }>;
+    'league/UPDATE_ROSTER_SETTINGS_COMPLETED': InLeague<{ roster?: RosterAnswer }>;
+    'league/UPDATE_ROSTER_METADATA_COMPLETED': InLeague<{ roster?: RosterAnswer }>;
+    'league/UPDATE_ROSTER_TIEBREAKER_COMPLETED': InLeague<{ rosterId: number; tiebreaker: number }>;
+    'league/CONFIGURE_DIVISIONS_FOR_ROSTERS_COMPLETED': { league_id: string; rosters: Roster[] };
+    'league/REMOVE_DIVISIONS_FOR_ROSTERS_COMPLETED': { league_id: string; rosters: Roster[] };
+    'league/UPDATE_LEAGUE_CUSTOM_STANDINGS_COMPLETED': InLeague<{ rosters: Roster[] }>;
+
+    'league/GET_MATCHUP_LEGS_COMPLETED': InLeague<{ round: number; matchups: Matchup[] }>;
+    'league/GET_MATCHUP_LEGS_RELATED_TO_ROSTER_COMPLETED': InLeague<{
+      rosterId: number;
+      endRound: number;
+      rosterMatchupsInLeague: Matchup[];
+    }>;
+    'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED': Weeks & { sport?: string };
+    'league/GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED': Weeks;
+    'league/MATCHUP_UPDATE_STARTERS': LegChange & { starters: readonly string[] };
+    'league/MATCHUP_UPDATE_STARTERS_COMPLETED': LegChange & { matchupLeg: Matchup };
+    'league/MATCHUP_UPDATE_STARTERS_ERROR': Failure & LegChange;
+    'league/FORCE_MATCHUP_UPDATE_STARTERS': LegChange & { starters: readonly string[] };
+    'league/FORCE_MATCHUP_UPDATE_STARTERS_COMPLETED': LegChange & { matchupLeg: Matchup };
+    'league/FORCE_MATCHUP_UPDATE_STARTERS_ERROR': Failure & LegChange;
+    'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED': object;
+    'league/UPDATE_OPPONENTS_COMPLETED': object;
+    'league/RANDOMIZE_MATCHUPS_COMPLETED': object;
+    'league/RECALCULATE_MATCHUP_SCORING_COMPLETED': object;
+
+    'league/ON_LEAGUE_CREATED_RECEIVED': AboutLeague;
+    'league/ON_LEAGUE_JOINED_RECEIVED': AboutLeague;
+    'league/ON_LEAVE_LEAGUE': AboutLeague;
+    'league/ON_DELETE_LEAGUE': AboutLeague;
+    'league/ON_LEAGUE_UPDATED': AboutLeague;
+    'league/ON_UPDATE_LEAGUE_SETTINGS_RECEIVED': AboutLeague;
+    'league/ON_UPDATE_SCORING_SETTINGS_RECEIVED': AboutLeague;
+    'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED': AboutLeague;
+    'league/ON_USER_JOINED_LEAGUE_RECEIVED': AboutMember;
+    'league/ON_USER_LEFT_LEAGUE': AboutMember;
+    'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': InLeague<{
+      message: LeagueMessage;
+      isSelfMessage: boolean;
+      leagueName?: string;
+      avatarId?: string | null;
+    }>;
+    'league/ON_LEAGUE_TRANSACTION_CREATED': InLeague<{ transaction: Partial<Transaction> }>;
+    'league/ON_LEAGUE_TRANSACTION_UPDATED': InLeague<{ transaction: Partial<Transaction> }>;
+    'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': InLeague<{ matchupLeg: LegAnswer }>;
+    'league/ON_LEAGUE_ROSTER_CREATED': InLeague<{ roster?: RosterAnswer }>;
+    'league/ON_LEAGUE_ROSTER_UPDATED': InLeague<{ roster?: RosterAnswer }>;
+    'league/ON_LEAGUE_PLAYER_UPDATED': InLeague<{ leaguePlayerStatus: LeaguePlayerStatus }>;
+    'league/ON_MASCOT_SET_RECEIVED': AboutMember;
+    'league/ON_MASCOT_MESSAGE_SET_RECEIVED': AboutMember;
+    'league/SET_LEAGUE_CHAT_EXPANDED': { isExpanded: boolean };
+    'league/SET_MASCOT_MESSAGE_EMOTION': { emotion: string };
+  }
+}

@@ -1,56 +1,97 @@
 import type { Operation, StoreAction } from '@/core/store';
-import { leagueActionTypes as types } from './action_types';
-import type { League, LeaguePlayerStatus, LeagueUser, Matchup, Roster, Transaction } from './types';
+import type { LegAnswer } from './merge/matchups';
+import type { RosterAnswer } from './merge/rosters';
+import type { League, LeaguePlayerStatus, LeagueUser, Transaction } from './types';
 
 /** What the server tells through the user's and the leagues' topics, as actions. */
 
-const aboutLeague = (type: string) => (league: Partial<League>) => ({ type, league });
-
-export const onLeagueCreatedReceived = aboutLeague(types.ON_LEAGUE_CREATED_RECEIVED);
-export const onLeagueJoinedReceived = aboutLeague(types.ON_LEAGUE_JOINED_RECEIVED);
-export const onLeaveLeague = aboutLeague(types.ON_LEAVE_LEAGUE);
-export const onDeleteLeague = aboutLeague(types.ON_DELETE_LEAGUE);
-export const onLeagueUpdated = aboutLeague(types.ON_LEAGUE_UPDATED);
-export const onUpdateLeagueSettingsReceived = aboutLeague(types.ON_UPDATE_LEAGUE_SETTINGS_RECEIVED);
-export const onUpdateScoringSettingsReceived = aboutLeague(
-  types.ON_UPDATE_SCORING_SETTINGS_RECEIVED,
-);
-export const onUpdateLeagueRosterPositionsReceived = aboutLeague(
-  types.ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED,
-);
-
-const aboutMember = (type: string) => (leagueId: string, leagueUser: Partial<LeagueUser>) => ({
-  type,
-  leagueId,
-  leagueUser,
+export const onLeagueCreatedReceived = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_LEAGUE_CREATED_RECEIVED',
+  league,
 });
 
-export const onUserJoinedLeagueReceived = aboutMember(types.ON_USER_JOINED_LEAGUE_RECEIVED);
-export const onUserLeftLeague = aboutMember(types.ON_USER_LEFT_LEAGUE);
-export const onMascotSetReceived = aboutMember(types.ON_MASCOT_SET_RECEIVED);
-export const onMascotMessageSetReceived = aboutMember(types.ON_MASCOT_MESSAGE_SET_RECEIVED);
+export const onLeagueJoinedReceived = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_LEAGUE_JOINED_RECEIVED',
+  league,
+});
 
-const aboutRoster = (type: string) => (leagueId: string, roster: Partial<Roster>) => ({
-  type,
+export const onLeaveLeague = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_LEAVE_LEAGUE',
+  league,
+});
+
+export const onDeleteLeague = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_DELETE_LEAGUE',
+  league,
+});
+
+export const onLeagueUpdated = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_LEAGUE_UPDATED',
+  league,
+});
+
+export const onUpdateLeagueSettingsReceived = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_UPDATE_LEAGUE_SETTINGS_RECEIVED',
+  league,
+});
+
+export const onUpdateScoringSettingsReceived = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_UPDATE_SCORING_SETTINGS_RECEIVED',
+  league,
+});
+
+export const onUpdateLeagueRosterPositionsReceived = (league: Partial<League>): StoreAction => ({
+  type: 'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED',
+  league,
+});
+
+export const onUserJoinedLeagueReceived = (
+  leagueId: string,
+  leagueUser: Partial<LeagueUser>,
+): StoreAction => ({ type: 'league/ON_USER_JOINED_LEAGUE_RECEIVED', leagueId, leagueUser });
+
+export const onUserLeftLeague = (
+  leagueId: string,
+  leagueUser: Partial<LeagueUser>,
+): StoreAction => ({ type: 'league/ON_USER_LEFT_LEAGUE', leagueId, leagueUser });
+
+export const onMascotSetReceived = (
+  leagueId: string,
+  leagueUser: Partial<LeagueUser>,
+): StoreAction => ({ type: 'league/ON_MASCOT_SET_RECEIVED', leagueId, leagueUser });
+
+export const onMascotMessageSetReceived = (
+  leagueId: string,
+  leagueUser: Partial<LeagueUser>,
+): StoreAction => ({ type: 'league/ON_MASCOT_MESSAGE_SET_RECEIVED', leagueId, leagueUser });
+
+export const onLeagueRosterCreated = (leagueId: string, roster: RosterAnswer): StoreAction => ({
+  type: 'league/ON_LEAGUE_ROSTER_CREATED',
   leagueId,
   roster,
 });
 
-export const onLeagueRosterCreated = aboutRoster(types.ON_LEAGUE_ROSTER_CREATED);
-export const onLeagueRosterUpdated = aboutRoster(types.ON_LEAGUE_ROSTER_UPDATED);
+export const onLeagueRosterUpdated = (leagueId: string, roster: RosterAnswer): StoreAction => ({
+  type: 'league/ON_LEAGUE_ROSTER_UPDATED',
+  leagueId,
+  roster,
+});
 
-const aboutTransaction =
-  (type: string) => (leagueId: string, transaction: Partial<Transaction>) => ({
-    type,
-    leagueId,
-    transaction,
-  });
+export const onLeagueTransactionCreated = (
+  leagueId: string,
+  transaction: Partial<Transaction>,
+): StoreAction => ({ type: 'league/ON_LEAGUE_TRANSACTION_CREATED', leagueId, transaction });
 
-export const onLeagueTransactionCreated = aboutTransaction(types.ON_LEAGUE_TRANSACTION_CREATED);
-export const onLeagueTransactionUpdated = aboutTransaction(types.ON_LEAGUE_TRANSACTION_UPDATED);
+export const onLeagueTransactionUpdated = (
+  leagueId: string,
+  transaction: Partial<Transaction>,
+): StoreAction => ({ type: 'league/ON_LEAGUE_TRANSACTION_UPDATED', leagueId, transaction });
 
-export const onLeagueMatchupLegUpdated = (leagueId: string, matchupLeg: Partial<Matchup>) => ({
-  type: types.ON_LEAGUE_MATCHUP_LEG_UPDATED,
+export const onLeagueMatchupLegUpdated = (
+  leagueId: string,
+  matchupLeg: LegAnswer,
+): StoreAction => ({
+  type: 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED',
   leagueId,
   matchupLeg,
 });
@@ -58,7 +99,7 @@ export const onLeagueMatchupLegUpdated = (leagueId: string, matchupLeg: Partial<
 export const onLeaguePlayerUpdated = (
   leagueId: string,
   leaguePlayerStatus: LeaguePlayerStatus,
-) => ({ type: types.ON_LEAGUE_PLAYER_UPDATED, leagueId, leaguePlayerStatus });
+): StoreAction => ({ type: 'league/ON_LEAGUE_PLAYER_UPDATED', leagueId, leaguePlayerStatus });
 
 /** What the league list shows of a chat message. */
 export interface LeagueMessage {
@@ -81,7 +122,7 @@ export function onMessageReceivedInLeague(
     const { auth, league } = getState();
     const { name: leagueName, avatar: avatarId } = league.leaguesMap[leagueId] ?? {};
     return dispatch({
-      type: types.ON_MESSAGE_RECEIVED_IN_LEAGUE,
+      type: 'league/ON_MESSAGE_RECEIVED_IN_LEAGUE',
       message,
       isSelfMessage: message.author_id === auth.user?.user_id,
       leagueId,

@@ -10,11 +10,11 @@ import {
   getMatchupLegs,
   getRosterMatchup,
   getUserRosterId,
-  leagueModule,
   onLeagueRosterUpdated,
   rosterUpdateStarters,
   updateMatchupLeg,
 } from '.';
+import { initialState } from './state';
 
 let demo: DemoSandbox;
 
@@ -153,7 +153,7 @@ it('keeps nothing of an answer that comes after the user has signed out', async 
   const answer = appStore.dispatch(getLeagueDetail(getLeagueId(), [getWeek()], false, 'nfl'));
   await appStore.dispatch(logout());
   await answer;
-  expect(getState().league).toBe(leagueModule.initialState);
+  expect(getState().league).toBe(initialState);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 

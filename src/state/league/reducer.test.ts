@@ -1,33 +1,28 @@
-import type { RootState, StoreAction } from '@/core/store';
-import { bootstrapActionTypes } from '@/state/bootstrap';
-import { playerActionTypes } from '@/state/player';
+import type { AnyAction, RootState } from '@/core/store';
 import {
   getUserRosterId,
   type League,
   type LeagueState,
-  leagueModule,
   onLeagueMatchupLegUpdated,
   onLeagueRosterUpdated,
   onLeagueTransactionCreated,
   onLeagueUpdated,
   type Roster,
-  leagueActionTypes as types,
 } from '.';
+import { reducer } from './reducer';
+import { initialState } from './state';
 
-const { initialState, reducer } = leagueModule;
-
-const stateAfter = (...actions: StoreAction[]): LeagueState =>
-  actions.reduce(reducer, initialState);
+const stateAfter = (...actions: AnyAction[]): LeagueState => actions.reduce(reducer, initialState);
 const inRoot = (league: LeagueState) => ({ league }) as RootState;
 
-const startWith = (...leagues: object[]): StoreAction => ({
-  type: bootstrapActionTypes.INITIALIZE_APP_COMPLETED,
+const startWith = (...leagues: object[]): AnyAction => ({
+  type: 'bootstrap/INITIALIZE_APP_COMPLETED',
   leagues,
 });
 const league = (id: string, fields: Partial<League> = {}) =>
   ({ league_id: id, sport: 'nfl', season: '2026', settings: { leg: 5 }, ...fields }) as League;
-const rostersOf = (...rosters: Partial<Roster>[]): StoreAction => ({
-  type: types.GET_LEAGUE_ROSTERS_COMPLETED,
+const rostersOf = (...rosters: Partial<Roster>[]): AnyAction => ({
+  type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
   leagueId: '1',
   rosters,
 });
@@ -73,7 +68,7 @@ describe('the list of leagues', () => {
   });
 
   it('is taken from the device’s copy only while there is no other', () => {
-    const copy = { ...startWith(league('1')), type: bootstrapActionTypes.INITIALIZE_APP_CACHE };
+    const copy = { ...startWith(league('1')), type: 'bootstrap/INITIALIZE_APP_CACHE' };
     expect(stateAfter(copy).leagues).toEqual(['1']);
     const held = stateAfter(startWith(league('2')));
     expect(reducer(held, copy)).toBe(held);
@@ -122,17 +117,17 @@ describe('lineup changes under way', () => {
   const change = (lineup: object) => ({ leagueId: '1', rosterId: 1, round: 5, lineup });
   const first = change({ starters: ['first'] });
   const second = change({ starters: ['second'] });
-  const begin = (of: object) => ({ type: types.MATCHUP_UPDATE_STARTERS, ...of });
-  const refuse = (of: object) => ({ type: types.MATCHUP_UPDATE_STARTERS_ERROR, ...of });
+  const begin = (of: object) => ({ type: 'league/MATCHUP_UPDATE_STARTERS', ...of });
+  const refuse = (of: object) => ({ type: 'league/MATCHUP_UPDATE_STARTERS_ERROR', ...of });
   const accept = (of: { lineup: object }) => ({
-    type: types.MATCHUP_UPDATE_STARTERS_COMPLETED,
+    type: 'league/MATCHUP_UPDATE_STARTERS_COMPLETED',
     ...of,
     matchupLeg: { roster_id: 1, ...of.lineup },
   });
   const hear = (starters: string[]) =>
     onLeagueMatchupLegUpdated('1', { round: 5, roster_id: 1, points: 7, starters });
 
-  it.each<[string, [StoreAction, string][]]>([
+  it.each<[string, [AnyAction, string][]]>([
     [
       'refused',
       [
@@ -199,9 +194,9 @@ describe('lineup changes under way', () => {
     const reserve = { leagueId: '1', rosterId: 1, lineup: { reserve: ['new'] } };
     const state = stateAfter(
       rostersOf({ roster_id: 1, starters: ['old'], taxi: ['t'] }),
-      { type: types.ROSTER_UPDATE_STARTERS, ...starters },
-      { type: types.ROSTER_UPDATE_RESERVE, ...reserve },
-      { type: types.ROSTER_UPDATE_RESERVE_ERROR, ...reserve },
+      { type: 'league/ROSTER_UPDATE_STARTERS', ...starters },
+      { type: 'league/ROSTER_UPDATE_RESERVE', ...reserve },
+      { type: 'league/ROSTER_UPDATE_RESERVE_ERROR', ...reserve },
     );
     expect(state.rostersInLeagueMap['1'][1]).toEqual({
       roster_id: 1,
@@ -214,7 +209,7 @@ describe('lineup changes under way', () => {
 
 it('takes from the device’s copy of a league only what the store lacks', () => {
   const copy = {
-    type: types.GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE,
+    type: 'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE',
     leagueId: '1',
     users: [{ user_id: 'u' }],
     rosters: [{ roster_id: 1, starters: ['old'] }],
@@ -243,7 +238,7 @@ it('pairs the legs of a week by their matchup', () => {
     matchup_id,
   }));
   const state = stateAfter({
-    type: types.GET_MATCHUP_LEGS_COMPLETED,
+    type: 'league/GET_MATCHUP_LEGS_COMPLETED',
     leagueId: '1',
     round: 5,
     matchups,
@@ -283,7 +278,7 @@ it('marks only the rosters that hold the player of a live statistic', () => {
     onLeagueRosterUpdated('1', holding(3, 'traded')),
     onLeagueRosterUpdated('1', holding(1)),
   );
-  const state = reducer(before, { type: playerActionTypes.ON_STATS_UPDATED, stats: [line] });
+  const state = reducer(before, { type: 'player/ON_STATS_UPDATED', stats: [line] });
   expect(state.statAndScoreUpdatesInLeagueMap).toEqual({ 1: { 3: { stats: { traded: line } } } });
   expect(state.rostersInLeague).toBe(before.rostersInLeague);
 });

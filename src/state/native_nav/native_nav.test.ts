@@ -1,6 +1,5 @@
-import { nativeNavModule, setLaunchNav, setSelectedNav } from '.';
-
-const { reducer, initialState } = nativeNavModule;
+import { setLaunchNav, setSelectedNav } from '.';
+import { initialState, reducer } from './reducer';
 
 it('notes at the start what the last run ended with, unless told otherwise', () => {
   const selected = reducer(initialState, setSelectedNav('CHANNEL'));

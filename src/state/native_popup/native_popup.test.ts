@@ -1,14 +1,12 @@
 import type { RootState, StoreAction } from '@/core/store';
 import {
   getHasClaimedPromoId,
-  nativePopupModule,
   setDismissedPromoMap,
   setHasSeenFastFive,
   setIncreaseTabTooltipCounter,
   setPlayerNewsLastRead,
 } from '.';
-
-const { initialState, reducer } = nativePopupModule;
+import { initialState, reducer } from './reducer';
 
 it('remembers what was shown on the device, but no names from an account that left', () => {
   let nativePopup = initialState;

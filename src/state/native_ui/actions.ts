@@ -3,7 +3,6 @@ import type { ViewStyle } from 'react-native';
 import type { DrawerNavigationType } from '@/constants/navigation_types';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import type { Operation, StoreAction } from '@/core/store';
-import { nativeUiActionTypes as types } from './action_types';
 import type { MenuOption, ScoresMatch } from './types';
 
 /** The bus hears of it first, so that its followers act before the store changes. */
@@ -15,10 +14,10 @@ function announce(event: MessageBusEvent, action: StoreAction): StoreAction {
 export const setAppState = (state: string) =>
   announce(
     { type: 'app_event', action: 'app_state_change', value: state },
-    { type: types.SET_APP_STATE, state },
+    { type: 'native.ui/SET_APP_STATE', state },
   );
 
-interface Dimensions {
+export interface Dimensions {
   width: number;
   height: number;
 }
@@ -26,31 +25,31 @@ interface Dimensions {
 export const openDialog = (component: ComponentType | ReactNode, dimensions?: Dimensions) =>
   announce(
     { type: 'global_pop_up', action: 'open', component, dimensions },
-    { type: types.OPEN_DIALOG, component, dimensions },
+    { type: 'native.ui/OPEN_DIALOG', component, dimensions },
   );
 
 export const closeDialog = () =>
-  announce({ type: 'global_pop_up', action: 'close' }, { type: types.CLOSE_DIALOG });
+  announce({ type: 'global_pop_up', action: 'close' }, { type: 'native.ui/CLOSE_DIALOG' });
 
-export const openPopUpMenu = (options: MenuOption[]) => ({
-  type: types.OPEN_POP_UP_MENU,
+export const openPopUpMenu = (options: MenuOption[]): StoreAction => ({
+  type: 'native.ui/OPEN_POP_UP_MENU',
   options,
 });
 
 export const showChatPanel = (leagueId: string, messageId = '') =>
   announce(
     { type: 'chat_panel', action: 'show' },
-    { type: types.SHOW_LEAGUE_CHAT_PANEL, leagueId, messageId },
+    { type: 'native.ui/SHOW_LEAGUE_CHAT_PANEL', leagueId, messageId },
   );
 
 export const hideChatPanel = () =>
-  announce({ type: 'chat_panel', action: 'hide' }, { type: types.HIDE_LEAGUE_CHAT_PANEL });
+  announce({ type: 'chat_panel', action: 'hide' }, { type: 'native.ui/HIDE_LEAGUE_CHAT_PANEL' });
 
 export const expandChatPanel = () =>
-  announce({ type: 'chat_panel', action: 'open' }, { type: types.EXPAND_LEAGUE_CHAT_PANEL });
+  announce({ type: 'chat_panel', action: 'open' }, { type: 'native.ui/EXPAND_LEAGUE_CHAT_PANEL' });
 
 export const closeSearchHeader = () =>
-  announce({ type: 'search_header', action: 'close' }, { type: types.CLOSE_SEARCH_HEADER });
+  announce({ type: 'search_header', action: 'close' }, { type: 'native.ui/CLOSE_SEARCH_HEADER' });
 
 export interface SlideDownNotification {
   notificationType: string;
@@ -76,50 +75,53 @@ export function triggerSlideDownNotification(notification: SlideDownNotification
   };
   return announce(
     { type: 'slide_down_notification_handler', action: 'open', data },
-    { type: types.TRIGGER_SLIDE_DOWN_NOTIFICATION, data },
+    { type: 'native.ui/TRIGGER_SLIDE_DOWN_NOTIFICATION', data },
   );
 }
 
 export const closeSlideDownNotification = () =>
   announce(
     { type: 'slide_down_notification_handler', action: 'close' },
-    { type: types.CLOSE_SLIDE_DOWN_NOTIFICATION },
+    { type: 'native.ui/CLOSE_SLIDE_DOWN_NOTIFICATION' },
   );
 
 export const scrollToView = (id: string) =>
-  announce({ type: 'scroll_to_handler', data: { id } }, { type: types.SCROLL_TO_VIEW, id });
+  announce({ type: 'scroll_to_handler', data: { id } }, { type: 'native.ui/SCROLL_TO_VIEW', id });
 
 export const toggleAppDrawerLock = (isLock: boolean) =>
   announce(
     { type: 'app_drawer', action: isLock ? 'lock_drawer' : 'unlock_drawer' },
-    { type: types.TOGGLE_APP_DRAWER_LOCK, isLock },
+    { type: 'native.ui/TOGGLE_APP_DRAWER_LOCK', isLock },
   );
 
-export const setChatScreenRouteData = (id: string, routeKey: string) => ({
-  type: types.SET_CHAT_SCREEN_ROUTE_DATA,
+export const setChatScreenRouteData = (id: string, routeKey: string): StoreAction => ({
+  type: 'native.ui/SET_CHAT_SCREEN_ROUTE_DATA',
   id,
   routeKey,
 });
 
-export const setShowInvitedLeagueModal = (show: boolean) => ({
-  type: types.SET_SHOW_INVITED_LEAGUE_MODAL,
+export const setShowInvitedLeagueModal = (show: boolean): StoreAction => ({
+  type: 'native.ui/SET_SHOW_INVITED_LEAGUE_MODAL',
   show,
 });
 
-export const setTabBarIndicator = (tabIndex: number, showIndicator: boolean) => ({
-  type: types.SET_TAB_BAR_INDICATOR,
+export const setTabBarIndicator = (tabIndex: number, showIndicator: boolean): StoreAction => ({
+  type: 'native.ui/SET_TAB_BAR_INDICATOR',
   tabIndex,
   showIndicator,
 });
 
-export const showSplashScreen = (flag: boolean) => ({ type: types.SHOW_SPLASH_SCREEN, flag });
+export const showSplashScreen = (flag: boolean): StoreAction => ({
+  type: 'ui/SHOW_SPLASH_SCREEN',
+  flag,
+});
 
-export const selectDrawerMenuWeb = (data: ScoresMatch) => ({
-  type: types.SELECT_SCORES_FOR_MATCH,
+export const selectDrawerMenuWeb = (data: ScoresMatch): StoreAction => ({
+  type: 'native.ui/SELECT_SCORES_FOR_MATCH',
   data,
 });
 
-export const cleanSpecificScore = () => ({ type: types.CLOSE_SCORES_FOR_MATCH });
+export const cleanSpecificScore = (): StoreAction => ({ type: 'native.ui/CLOSE_SCORES_FOR_MATCH' });
 
 /** Opens the right drawer at a menu. The menu is chosen once the drawer has had its turn to open. */
 export function selectDrawerMenu(

@@ -1,44 +1,57 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { type StoreAction, serverOperation } from '@/core/store';
-import { onboardingActionTypes as types } from './action_types';
 import { recommendedChannelsRequest } from './requests';
+import type { InstallParams } from './types';
 
-export const hideInviteContactsOnboarding = () => ({ type: types.HIDE_INVITE_CONTACTS_ONBOARDING });
+export const hideInviteContactsOnboarding = (): StoreAction => ({
+  type: 'onboarding/HIDE_INVITE_CONTACTS_ONBOARDING',
+});
 
-export const resetOnboarding = () => ({ type: types.RESET_ONBOARDING });
+export const resetOnboarding = (): StoreAction => ({ type: 'onboarding/RESET_ONBOARDING' });
 
-export const dismissManageChannelsBanner = () => ({ type: types.DISMISS_MANAGE_CHANNELS_BANNER });
+export const dismissManageChannelsBanner = (): StoreAction => ({
+  type: 'onboarding/DISMISS_MANAGE_CHANNELS_BANNER',
+});
 
-export const completeNbaOnboarding = () => ({ type: types.NBA_GAMEPLAY_ONBOARDING_COMPLETE });
+export const completeNbaOnboarding = (): StoreAction => ({
+  type: 'onboarding/NBA_GAMEPLAY_ONBOARDING_COMPLETE',
+});
 
-export const completeLcsOnboarding = (season: string) => ({
-  type: types.LCS_GAMEPLAY_ONBOARDING_COMPLETE,
+export const completeLcsOnboarding = (season: string): StoreAction => ({
+  type: 'onboarding/LCS_GAMEPLAY_ONBOARDING_COMPLETE',
   season,
 });
 
-export const dismissLcsPromo = (season: string) => ({ type: types.LCS_PROMO_DISMISSED, season });
+export const dismissLcsPromo = (season: string): StoreAction => ({
+  type: 'onboarding/LCS_PROMO_DISMISSED',
+  season,
+});
 
-export const completeLcsUserPreferences = (sport: string, season: string) => ({
-  type: types.LCS_USER_PREFERENCES_COMPLETE,
+export const completeLcsUserPreferences = (sport: string, season: string): StoreAction => ({
+  type: 'onboard/LCS_USER_PREFERENCES_COMPLETE',
   sport,
   season,
 });
 
 export function completeDemoDraft(sport?: string): StoreAction {
   AnalyticsTracker.trackCompleteOnboarding(sport, 'demo_draft');
-  return { type: types.DEMO_DRAFT_COMPLETE, sport };
+  return { type: 'onboarding/DEMO_DRAFT_COMPLETE', sport };
 }
 
-export const completeLolPostDraftOnboarding = () => ({
-  type: types.LOL_POST_DRAFT_ONBOARDING_COMPLETE,
+export const completeLolPostDraftOnboarding = (): StoreAction => ({
+  type: 'onboarding/LOL_POST_DRAFT_ONBOARDING_COMPLETE',
 });
 
-export const increaseStepScoreTutorial = () => ({ type: types.INCREASE_SCORE_TUTORIAL });
+export const increaseStepScoreTutorial = (): StoreAction => ({
+  type: 'onboarding/INCREASE_SCORE_TUTORIAL',
+});
 
-export const increaseNbaStepScoreTutorial = () => ({ type: types.INCREASE_NBA_SCORE_TUTORIAL });
+export const increaseNbaStepScoreTutorial = (): StoreAction => ({
+  type: 'onboarding/INCREASE_NBA_SCORE_TUTORIAL',
+});
 
-export const setOnboardingInstallParams = (params: Record<string, unknown> | null) => ({
-  type: types.SET_ONBOARDING_INSTALL_PARAMS,
+export const setOnboardingInstallParams = (params: InstallParams | null): StoreAction => ({
+  type: 'onboarding/SET_ONBOARDING_INSTALL_PARAMS',
   params,
 });
 
@@ -46,8 +59,8 @@ export const getRecommendedCategorizedChannels = () =>
   serverOperation({
     request: () => recommendedChannelsRequest({}),
     completed: (recommendedChannels = []) => ({
-      type: types.GET_RECOMMENDED_CATEGORIZED_CHANNELS_COMPLETED,
+      type: 'onboarding/GET_RECOMMENDED_CATEGORIZED_CHANNELS_COMPLETED',
       recommendedChannels,
     }),
-    failed: { type: types.GET_RECOMMENDED_CATEGORIZED_CHANNELS_ERROR },
+    failed: { type: 'onboarding/GET_RECOMMENDED_CATEGORIZED_CHANNELS_ERROR' },
   });

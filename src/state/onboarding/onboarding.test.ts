@@ -1,6 +1,4 @@
-import { onboardingModule } from '.';
-
-const { reducer, initialState } = onboardingModule;
+import { initialState, reducer } from './reducer';
 
 it('files sections under the categories that came before them', () => {
   const channel = (id: string, name: string) => ({ channel_id: id, name });

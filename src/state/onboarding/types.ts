@@ -16,6 +16,11 @@ export interface ChannelCategory extends RecommendedChannel {
   channelSections: ChannelSection[];
 }
 
+export interface InstallParams {
+  defaultTab?: string;
+  [parameter: string]: unknown;
+}
+
 export interface OnboardingState {
   /** A new account has still to pass the screens that invite its friends. */
   isShowInviteContactsOnboading: boolean;
@@ -36,7 +41,7 @@ export interface OnboardingState {
   scoreTutorialStep: number;
   nbaScoreTutorialStep: number;
   /** What the link said that the app was installed through. */
-  onboardingInstallParams: Record<string, unknown> | null;
+  onboardingInstallParams: InstallParams | null;
   onboardingInstallDefaultTab: string | null;
 }
 

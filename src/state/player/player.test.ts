@@ -1,6 +1,7 @@
+import { reducer as playerReducer } from '@/state/player/reducer';
 import '@/test/browser_network';
 import { clearQueryCache } from '@/core/api';
-import { appStore, registerStateModules, type StoreAction } from '@/core/store';
+import { appStore, registerReducers } from '@/core/store';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import {
   getInjuryStatuses,
@@ -11,7 +12,6 @@ import {
   initializePlayerInfoBySport,
   onStatsUpdatedReceived,
   type PlayerStatLine,
-  playerModule,
 } from '.';
 
 let server: RecordingServer;
@@ -24,7 +24,7 @@ const takeRequests = () => server.requests.splice(0).map(({ url }) => url);
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  registerStateModules({ player: playerModule });
+  registerReducers({ player: playerReducer });
   server = await startRecordingServer();
   server.answer(({ url }) => {
     const body = answers[url.split('?')[0]];
@@ -79,7 +79,7 @@ it('never takes a live statistic back when a remembered list is shown again', as
   jest.useRealTimers();
   expect(readYards()).toBe(18);
 
-  const repeated = (await load()) as StoreAction;
+  const repeated = await load();
   expect(repeated.data).toHaveLength(1);
   expect(takeRequests()).toEqual([]);
   expect(readYards()).toBe(18);

@@ -1,14 +1,14 @@
 import { type Change, createReducer } from '@/core/store';
 import { type ById, indexBy, withEntry } from '@/utils/records';
-import { playerActionTypes as types } from './action_types';
 import { fileSchedule } from './schedule';
 import { fileLines } from './stat_lines';
 import { initialState, type PlayerState } from './state';
 import type { Player } from './types';
 
-type PlayerChange = Change<PlayerState>;
-
-const takeWeeklyLines: PlayerChange = (state, action) => {
+const takeWeeklyLines: Change<PlayerState, 'player/GET_WEEKLY_STATS_BY_POSITION'> = (
+  state,
+  action,
+) => {
   const { sport, season, week, category, data, isRemembered } = action;
   const { scoreAndProjectionDataFetchMap } = state;
   return {
@@ -37,27 +37,27 @@ function layInjuries(
 }
 
 export const reducer = createReducer(initialState, {
-  [types.INITIALIZE_PLAYER_INFO_BY_SPORT]: ({ playerInfoMap, injuries }, { sport, players }) => {
+  'player/INITIALIZE_PLAYER_INFO_BY_SPORT': ({ playerInfoMap, injuries }, { sport, players }) => {
     const byId = indexBy<Player>(players, (player) => player.player_id);
     return {
       playerInfoMap: withEntry(playerInfoMap, sport, layInjuries(byId, injuries[sport] ?? {})),
     };
   },
-  [types.GET_INJURY_STATUSES_COMPLETED]: ({ playerInfoMap, injuries }, { sport, players }) => ({
+  'player/GET_INJURY_STATUSES_COMPLETED': ({ playerInfoMap, injuries }, { sport, players }) => ({
     injuries: withEntry(injuries, sport, players),
     playerInfoMap: playerInfoMap[sport]
       ? withEntry(playerInfoMap, sport, layInjuries(playerInfoMap[sport], players, injuries[sport]))
       : playerInfoMap,
   }),
-  [types.GET_PLAYER_COMPLETED]: ({ playersMap }, { sport, player }) => ({
+  'player/GET_PLAYER_COMPLETED': ({ playersMap }, { sport, player }) => ({
     playersMap: withEntry(playersMap, player.player_id, { ...player, sport }),
   }),
 
-  [types.GET_WEEKLY_STATS_BY_POSITION]: takeWeeklyLines,
-  [types.GET_WEEKLY_STATS_BY_POSITIONS]: takeWeeklyLines,
-  [types.GET_WEEKLY_PROJECTIONS_BY_POSITION]: takeWeeklyLines,
-  [types.GET_WEEKLY_PROJECTIONS_BY_POSITIONS]: takeWeeklyLines,
-  [types.ON_STATS_UPDATED]: (state, { stats }) => fileLines(state, stats, 'stat'),
+  'player/GET_WEEKLY_STATS_BY_POSITION': takeWeeklyLines,
+  'player/GET_WEEKLY_STATS_BY_POSITIONS': takeWeeklyLines,
+  'player/GET_WEEKLY_PROJECTIONS_BY_POSITION': takeWeeklyLines,
+  'player/GET_WEEKLY_PROJECTIONS_BY_POSITIONS': takeWeeklyLines,
+  'player/ON_STATS_UPDATED': (state, { stats }) => fileLines(state, stats, 'stat'),
 
-  [types.GET_SCHEDULE_BY_SEASON_COMPLETED]: fileSchedule,
+  'player/GET_SCHEDULE_BY_SEASON_COMPLETED': fileSchedule,
 });

@@ -1,4 +1,4 @@
-import type { StoreAction } from '@/core/store';
+import type { PayloadOf } from '@/core/store';
 import { withEntry } from '@/utils/records';
 import type { PlayerState } from './state';
 import type { ScheduledGame } from './types';
@@ -6,11 +6,10 @@ import type { ScheduledGame } from './types';
 /** Files each game under both of its teams, at its week; basketball teams play several a week. */
 export function fileSchedule(
   { scheduleByTeam }: PlayerState,
-  { sport, season, seasonType, schedule }: StoreAction,
+  { sport, season, seasonType, schedule }: PayloadOf<'player/GET_SCHEDULE_BY_SEASON_COMPLETED'>,
 ): Partial<PlayerState> {
-  const games: readonly ScheduledGame[] = schedule;
   const teams: Record<string, (ScheduledGame | ScheduledGame[])[]> = {};
-  for (const game of games) {
+  for (const game of schedule) {
     for (const { team } of [game.home, game.away]) {
       teams[team] ??= [];
       const held = teams[team][game.week - 1];

@@ -25,15 +25,8 @@ export interface PreferenceState {
   appInfo: AppInfo | null;
 }
 
-export interface LocalDataState {
-  preferences: UserPreference[];
-  /** The type id, "_" and the name → the preference. */
-  preferencesMap: Record<string, UserPreference>;
-}
-
 declare module '@/core/store/types' {
   interface RootState {
     preference: PreferenceState;
-    localData: LocalDataState;
   }
 }

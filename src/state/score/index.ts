@@ -1,11 +1,7 @@
-import { createReducer, type RootState, type StateModule } from '@/core/store';
-import { scoreActionTypes as types } from './action_types';
-import { getTeamScoreKey, indexGames } from './index_games';
-import * as operations from './operations';
-import { initialState, type ScoreState } from './state';
+import type { RootState } from '@/core/store';
+import { getTeamScoreKey } from './index_games';
 import type { Game, GameWeek } from './types';
 
-export { scoreActionTypes } from './action_types';
 export { getSidePoints, getSideTeam } from './index_games';
 export * from './operations';
 export type { ScoreState } from './state';
@@ -20,18 +16,3 @@ export function getTeamGame(
   const gameId = score.teamScoreMap[gameWeek.sport]?.[getTeamScoreKey(gameWeek, team)];
   return gameId === undefined ? undefined : score.scoresMap[gameId];
 }
-
-export const scoreModule: StateModule<ScoreState> = {
-  actions: operations,
-  actionTypes: types,
-  initialState,
-  reducer: createReducer(initialState, {
-    [types.BATCH_GET_SCORES_BY_WEEK_COMPLETED]: (state, { scores }) => indexGames(state, scores),
-    [types.ON_SCORES_UPDATED]: (state, { scores }) =>
-      indexGames(
-        state,
-        scores.map(({ score }: { score: Game }) => score),
-      ),
-  }),
-  selectors: { getTeamGame },
-};

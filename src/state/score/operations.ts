@@ -1,8 +1,7 @@
-import { ApiClientError, getBaseApiUrl, loadApiClient } from '@/core/api';
+import { ApiClient, ApiClientError, getBaseApiUrl } from '@/core/api';
 import type { GetState, Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { gatherFor } from '@/utils/gather_for';
-import { scoreActionTypes as types } from './action_types';
 import type { Game, GameWeek } from './types';
 
 const gatherWeeks = gatherFor<GameWeek>(Duration.milliseconds(500));
@@ -28,8 +27,8 @@ export function batchGetScoresByWeek(
       );
       dispatch(
         scores.length === 0 && errors.length > 0
-          ? { type: types.BATCH_GET_SCORES_BY_WEEK_ERRORS, errors }
-          : { type: types.BATCH_GET_SCORES_BY_WEEK_COMPLETED, scores },
+          ? { type: 'score/BATCH_GET_SCORES_BY_WEEK_ERRORS', errors }
+          : { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores },
       );
     });
 }
@@ -37,7 +36,7 @@ export function batchGetScoresByWeek(
 /** Live scores reach the store together, once a second. */
 export function onScoreUpdated(_sport: string, score: Game): Operation<void> {
   return (dispatch) =>
-    gatherScores({ score }, (scores) => dispatch({ type: types.ON_SCORES_UPDATED, scores }));
+    gatherScores({ score }, (scores) => dispatch({ type: 'score/ON_SCORES_UPDATED', scores }));
 }
 
 interface SeasonWeeks extends Omit<GameWeek, 'week'> {
@@ -55,7 +54,7 @@ function groupBySeason(requests: readonly GameWeek[]): SeasonWeeks[] {
   return [...groups.values()];
 }
 
-async function fetchWeeks({ sport, season, seasonType, weeks }: SeasonWeeks, getState: GetState) {
+function fetchWeeks({ sport, season, seasonType, weeks }: SeasonWeeks, getState: GetState) {
   const calendar = getState().sportInfo[sport];
   const isCurrent =
     calendar?.season === season &&
@@ -67,7 +66,6 @@ async function fetchWeeks({ sport, season, seasonType, weeks }: SeasonWeeks, get
     season,
     weeks: weeks.sort((first, second) => first - second),
   };
-  const ApiClient = await loadApiClient();
   return ApiClient.get<Game[]>(
     `${getBaseApiUrl()}/scores`,
     { params },

@@ -1,10 +1,11 @@
+import { reducer as scoreReducer } from '@/state/score/reducer';
+import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
 import '@/test/browser_network';
 import { waitFor } from '@testing-library/react-native';
 import { clearQueryCache } from '@/core/api';
-import { appStore, registerStateModules } from '@/core/store';
-import { sportInfoModule } from '@/state/sport_info';
+import { appStore, registerReducers } from '@/core/store';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
-import { batchGetScoresByWeek, type Game, getTeamGame, onScoreUpdated, scoreModule } from '.';
+import { batchGetScoresByWeek, type Game, getTeamGame, onScoreUpdated } from '.';
 
 const { dispatch, getState } = appStore;
 let server: RecordingServer;
@@ -31,7 +32,7 @@ const findGame = (week: number, team: string) =>
 
 beforeAll(async () => {
   server = await startRecordingServer();
-  registerStateModules({ score: scoreModule, sportInfo: sportInfoModule });
+  registerReducers({ score: scoreReducer, sportInfo: sportInfoReducer });
 });
 
 afterAll(async () => {
@@ -51,5 +52,5 @@ it('follows live scores, and leaves an answer that they have overtaken', async (
   dispatch(onScoreUpdated('nfl', game(1, { status: 'in_game', last_updated: 5 })));
   await waitFor(() => expect(findGame(1, 'SEA')?.status).toBe('in_game'), GATHERED);
   const late = { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores: [game(1)] };
-  expect(scoreModule.reducer(getState().score, late)).toBe(getState().score);
+  expect(scoreReducer(getState().score, late)).toBe(getState().score);
 });

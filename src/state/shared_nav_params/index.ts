@@ -1,43 +1,12 @@
-import { createReducer, domainActionTypes, type Operation, type StateModule } from '@/core/store';
+import type { Operation } from '@/core/store';
 
-/** Selections that several navigators share. */
-export interface SharedNavParamsState {
-  leagueId: string | null;
-  selectedSquadLeagueId: string | null;
-}
-
-declare module '@/core/store/types' {
-  interface RootState {
-    sharedNavParams: SharedNavParamsState;
-  }
-}
-
-export const sharedNavParamsActionTypes = domainActionTypes('shared_nav_params', [
-  'SET_LEAGUE_ID',
-  'SET_SELECTED_SQUAD_LEAGUE_ID',
-]);
-const types = sharedNavParamsActionTypes;
+export type { SharedNavParamsState } from './reducer';
 
 export function setSharedNavLeagueId(leagueId: string | null): Operation {
-  return async (dispatch) => dispatch({ type: types.SET_LEAGUE_ID, leagueId });
+  return async (dispatch) => dispatch({ type: 'shared_nav_params/SET_LEAGUE_ID', leagueId });
 }
 
 export function setSharedNavSelectedSquadLeagueId(selectedSquadLeagueId: string | null): Operation {
   return async (dispatch) =>
-    dispatch({ type: types.SET_SELECTED_SQUAD_LEAGUE_ID, selectedSquadLeagueId });
+    dispatch({ type: 'shared_nav_params/SET_SELECTED_SQUAD_LEAGUE_ID', selectedSquadLeagueId });
 }
-
-const initialState: SharedNavParamsState = { leagueId: null, selectedSquadLeagueId: null };
-
-export const sharedNavParamsModule: StateModule<SharedNavParamsState> = {
-  actions: { setSharedNavLeagueId, setSharedNavSelectedSquadLeagueId },
-  actionTypes: types,
-  initialState,
-  reducer: createReducer(initialState, {
-    [types.SET_LEAGUE_ID]: (_, { leagueId }) => ({ leagueId }),
-    [types.SET_SELECTED_SQUAD_LEAGUE_ID]: (_, { selectedSquadLeagueId }) => ({
-      selectedSquadLeagueId,
-    }),
-  }),
-  selectors: {},
-};

@@ -1,16 +1,8 @@
 import { createSelector } from 'reselect';
 import { type CacheTimes, cachedQuery, field, prepareQuery } from '@/core/api';
-import {
-  type Change,
-  createReducer,
-  domainActionTypes,
-  type RootState,
-  resetOnLogout,
-  type StateModule,
-} from '@/core/store';
-import { bootstrapActionTypes } from '@/state/bootstrap/action_types';
-import { getActivePromotion, PROMO_TYPES } from './promotion';
-import type { SportInfo, SportInfoState } from './types';
+import type { StoreAction } from '@/core/store';
+import { type RootState, registerSelectors } from '@/core/store';
+import type { SportInfo } from './types';
 
 export { getActivePromotion, PROMO_TYPES } from './promotion';
 export type * from './types';
@@ -29,14 +21,8 @@ export const CALENDAR_SPORTS = [
   'cblol',
 ] as const;
 
-export const sportInfoActionTypes = domainActionTypes('sport', [
-  'GET_SPORT_INFO_COMPLETED',
-  'GET_SPORT_INFO_ERROR',
-]);
-const types = sportInfoActionTypes;
-
-export const simulateSportInfo = (sport: string, info: SportInfo) => ({
-  type: types.GET_SPORT_INFO_COMPLETED,
+export const simulateSportInfo = (sport: string, info: SportInfo): StoreAction => ({
+  type: 'sport/GET_SPORT_INFO_COMPLETED',
   sport,
   info,
 });
@@ -51,8 +37,8 @@ export const sportInfo = (sport: string, { cacheTime = 0, staleTime = 0 }: Cache
     queryKey: ['sport_info', sport],
     cacheTime,
     staleTime,
-    completed: ({ info }) => info && { type: types.GET_SPORT_INFO_COMPLETED, sport, info },
-    failed: { type: types.GET_SPORT_INFO_ERROR },
+    completed: ({ info }) => info && { type: 'sport/GET_SPORT_INFO_COMPLETED', sport, info },
+    failed: { type: 'sport/GET_SPORT_INFO_ERROR' },
   });
 
 export const getActiveSports = createSelector(
@@ -60,24 +46,4 @@ export const getActiveSports = createSelector(
   (calendars) => Object.keys(calendars).filter((sport) => calendars[sport].season_type !== 'off'),
 );
 
-const initialState: SportInfoState = {};
-
-const takeCalendars: Change<SportInfoState> = (_, action) => action.sportInfo;
-
-const reducer = createReducer(initialState, {
-  [types.GET_SPORT_INFO_COMPLETED]: (_, { sport, info }) =>
-    sport && info ? { [sport]: info } : undefined,
-  [bootstrapActionTypes.INITIALIZE_APP_COMPLETED]: takeCalendars,
-  [bootstrapActionTypes.REFRESH_APP_COMPLETED]: takeCalendars,
-  [bootstrapActionTypes.INITIALIZE_APP_CACHE]: (state, action) =>
-    Object.keys(state).length === 0 ? action.sportInfo : undefined,
-});
-
-export const sportInfoModule: StateModule<SportInfoState> = {
-  actions: { sportInfo, simulateSportInfo },
-  actionTypes: types,
-  constants: { PROMO_TYPES },
-  initialState,
-  reducer: resetOnLogout(reducer, initialState),
-  selectors: { getActivePromotion, getActiveSports },
-};
+registerSelectors({ getActiveSports });

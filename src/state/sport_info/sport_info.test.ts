@@ -1,6 +1,5 @@
-import { getActivePromotion, PROMO_TYPES, type SportInfo, sportInfoModule } from '.';
-
-const { reducer } = sportInfoModule;
+import { getActivePromotion, PROMO_TYPES, type SportInfo } from '.';
+import { reducer } from './reducer';
 
 const calendar = (fields: Partial<SportInfo>) => ({ season: '2024', ...fields }) as SportInfo;
 const NFL = calendar({

@@ -1,44 +1,19 @@
 import { showToast } from '@/core/message_bus';
-import {
-  type Change,
-  createReducer,
-  domainActionTypes,
-  type Operation,
-  type StateModule,
-  type StoreAction,
-} from '@/core/store';
+import type { Operation, StoreAction } from '@/core/store';
 import { typingOnDmRequest, typingOnLeagueRequest, typingOnTopicRequest } from './requests';
 
-export interface UiState {
-  /** The app was opened from a pushed topic that the screens have not dealt with yet. */
-  isOpenFromPush: boolean;
-  devMode: boolean;
-}
-
-declare module '@/core/store/types' {
-  interface RootState {
-    ui: UiState;
-  }
-}
-
-export const uiActionTypes = domainActionTypes('ui', [
-  'NOTIFY_ERROR',
-  'SEND_TYPING_INDICATOR',
-  'SET_DEV_MODE',
-  'RESET_IS_OPEN_FROM_PUSH',
-]);
-const types = uiActionTypes;
+export type { UiState } from './reducer';
 
 export function notifyError(message: string): Operation<StoreAction> {
   return (dispatch) => {
     showToast({ icon: 'error', text: message });
-    return dispatch({ type: types.NOTIFY_ERROR, message });
+    return dispatch({ type: 'ui/NOTIFY_ERROR', message });
   };
 }
 
-export const resetIsOpenFromPush = () => ({ type: types.RESET_IS_OPEN_FROM_PUSH });
+export const resetIsOpenFromPush = (): StoreAction => ({ type: 'ui/RESET_IS_OPEN_FROM_PUSH' });
 
-export const setDevMode = (flag: boolean) => ({ type: types.SET_DEV_MODE, flag });
+export const setDevMode = (flag: boolean): StoreAction => ({ type: 'ui/SET_DEV_MODE', flag });
 
 const typingRequests = {
   dm: typingOnDmRequest,
@@ -57,24 +32,6 @@ export function sendTypingIndicator(
       parentType === 'topic'
         ? await typingOnTopicRequest({ ...chat, channel_id: channelId })
         : await typingRequests[parentType](chat);
-    if (!errors) dispatch({ type: types.SEND_TYPING_INDICATOR });
+    if (!errors) dispatch({ type: 'ui/SEND_TYPING_INDICATOR' });
   };
 }
-
-const noteOpenedNotification: Change<UiState> = (_, { data }) =>
-  data?.additionalData?.type === 'topic_push' ? { isOpenFromPush: true } : undefined;
-
-const initialState: UiState = { isOpenFromPush: false, devMode: false };
-
-export const uiModule: StateModule<UiState> = {
-  actions: { notifyError, resetIsOpenFromPush, setDevMode, sendTypingIndicator },
-  actionTypes: types,
-  initialState,
-  reducer: createReducer(initialState, {
-    [types.SET_DEV_MODE]: (_, { flag }) => ({ devMode: flag }),
-    [types.RESET_IS_OPEN_FROM_PUSH]: () => ({ isOpenFromPush: false }),
-    'notification/NOTIFICATION_ON_OPENED': noteOpenedNotification,
-    'notification/ONE_SIGNAL_ON_OPENED': noteOpenedNotification,
-  }),
-  selectors: {},
-};

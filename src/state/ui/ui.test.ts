@@ -1,6 +1,5 @@
-import { resetIsOpenFromPush, uiModule } from '.';
-
-const { reducer, initialState } = uiModule;
+import { resetIsOpenFromPush } from '.';
+import { initialState, reducer } from './reducer';
 
 const open = (type: string) => ({
   type: 'notification/NOTIFICATION_ON_OPENED',

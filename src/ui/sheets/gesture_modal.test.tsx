@@ -2,14 +2,14 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
-import { registerStateModules } from '@/core/store';
-import { deviceModule } from '@/state/device';
+import { registerReducers } from '@/core/store';
+import { reducer as deviceReducer } from '@/state/device/reducer';
 import { drag, finishMotion } from '@/test/drag';
 import { wrapper as Store } from '@/test/wrapper';
 import { GestureModal, type GestureModalProps } from './gesture_modal';
 import { LayerOutlet, LayerProvider } from './layers';
 
-registerStateModules({ device: deviceModule });
+registerReducers({ device: deviceReducer });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Store>

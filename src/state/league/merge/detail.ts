@@ -7,7 +7,7 @@ import { setRosters } from './rosters';
 import { mergeTransactions } from './transactions';
 
 /** What a league's tabs open with. */
-interface LeagueDetail {
+export interface LeagueDetail {
   leagueId: string;
   users: readonly LeagueUser[];
   rosters: readonly Roster[];

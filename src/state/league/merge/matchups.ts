@@ -9,7 +9,7 @@ import {
   type Pending,
 } from './lineups';
 
-type LegAnswer = Partial<Matchup> & Pick<Matchup, 'roster_id'>;
+export type LegAnswer = Partial<Matchup> & Pick<Matchup, 'roster_id'>;
 
 /** Replaces the legs of one week; legs in both lists keep the fields that are not new. */
 export function setWeekLegs(

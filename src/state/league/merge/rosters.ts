@@ -9,7 +9,7 @@ import {
   type Pending,
 } from './lineups';
 
-type RosterAnswer = Partial<Roster> & Pick<Roster, 'roster_id'>;
+export type RosterAnswer = Partial<Roster> & Pick<Roster, 'roster_id'>;
 
 /**
  * Replaces the rosters of a league; those in both lists keep the fields that are not new. Every

@@ -1,38 +1,26 @@
 import { type Operation, serverOperation } from '@/core/store';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/leagues';
 import type { ManualLeagueHistory } from '../types';
 
-const getReport = (type: string, key: string, completedType: string, errorType: string) =>
+const getReport = (
+  name: 'GET_LEAGUE_HISTORY' | 'GET_LEAGUE_SEASON_REPORT' | 'GET_LEAGUE_WEEKLY_REPORT',
+  type: string,
+  key: string,
+) =>
   serverOperation({
     request: () => requests.metadataRequest({ type, key }),
-    completed: (report) => ({ type: completedType, report }),
-    failed: { type: errorType },
+    completed: (report) => ({ type: `league/${name}_COMPLETED`, report }),
+    failed: { type: `league/${name}_ERROR` },
   });
 
 export const getLeagueHistory = (leagueId: string) =>
-  getReport(
-    'league_history',
-    leagueId,
-    types.GET_LEAGUE_HISTORY_COMPLETED,
-    types.GET_LEAGUE_HISTORY_ERROR,
-  );
+  getReport('GET_LEAGUE_HISTORY', 'league_history', leagueId);
 
 export const getLeagueSeasonReport = (leagueId: string) =>
-  getReport(
-    'league_season_report',
-    leagueId,
-    types.GET_LEAGUE_SEASON_REPORT_COMPLETED,
-    types.GET_LEAGUE_SEASON_REPORT_ERROR,
-  );
+  getReport('GET_LEAGUE_SEASON_REPORT', 'league_season_report', leagueId);
 
 export const getLeagueWeeklyReport = (leagueId: string, week: number) =>
-  getReport(
-    'league_report',
-    `${leagueId}_${week}`,
-    types.GET_LEAGUE_WEEKLY_REPORT_COMPLETED,
-    types.GET_LEAGUE_WEEKLY_REPORT_ERROR,
-  );
+  getReport('GET_LEAGUE_WEEKLY_REPORT', 'league_report', `${leagueId}_${week}`);
 
 /** Resolves to nothing when the server has no answer; the store keeps what it has. */
 export function getWeekStatCorrections(
@@ -48,7 +36,7 @@ export function getWeekStatCorrections(
     });
     if (errors) return undefined;
     return dispatch({
-      type: types.GET_LEAGUE_STAT_CORRECTIONS_COMPLETED,
+      type: 'league/GET_LEAGUE_STAT_CORRECTIONS_COMPLETED',
       statCorrections,
       key: [sport, season, week].join('_'),
     });
@@ -59,11 +47,11 @@ export const getManualLeagueHistory = (leagueId: string) =>
   serverOperation({
     request: () => requests.manualHistoryRequest({ league_id: leagueId }),
     completed: (leagueHistory) => ({
-      type: types.GET_MANUAL_LEAGUE_HISTORY_COMPLETED,
+      type: 'league/GET_MANUAL_LEAGUE_HISTORY_COMPLETED',
       leagueHistory,
       leagueId,
     }),
-    failed: { type: types.GET_MANUAL_LEAGUE_HISTORY_ERROR },
+    failed: { type: 'league/GET_MANUAL_LEAGUE_HISTORY_ERROR' },
   });
 
 export const saveManualLeagueHistory = (leagueId: string, history: ManualLeagueHistory) =>
@@ -78,11 +66,11 @@ export const saveManualLeagueHistory = (leagueId: string, history: ManualLeagueH
       }),
     completed: (leagueHistory) =>
       leagueHistory && {
-        type: types.SAVE_MANUAL_LEAGUE_HISTORY_COMPLETED,
+        type: 'league/SAVE_MANUAL_LEAGUE_HISTORY_COMPLETED',
         leagueHistory,
         leagueId,
       },
-    failed: { type: types.SAVE_MANUAL_LEAGUE_HISTORY_ERROR },
+    failed: { type: 'league/SAVE_MANUAL_LEAGUE_HISTORY_ERROR' },
   });
 
 export const deleteManualLeagueHistory = (leagueId: string, season: string) =>
@@ -90,9 +78,9 @@ export const deleteManualLeagueHistory = (leagueId: string, season: string) =>
     request: () => requests.deleteManualHistoryRequest({ league_id: leagueId, season }),
     completed: (leagueHistory) =>
       leagueHistory && {
-        type: types.DELETE_MANUAL_LEAGUE_HISTORY_COMPLETED,
+        type: 'league/DELETE_MANUAL_LEAGUE_HISTORY_COMPLETED',
         leagueHistory,
         leagueId,
       },
-    failed: { type: types.DELETE_MANUAL_LEAGUE_HISTORY_ERROR },
+    failed: { type: 'league/DELETE_MANUAL_LEAGUE_HISTORY_ERROR' },
   });

@@ -1,8 +1,13 @@
 import { sendQuery } from '@/core/api';
 import { accountCache } from '@/core/storage';
-import { getStoreCacheData, type Operation, type StoreAction, serverOperation } from '@/core/store';
+import {
+  getStoreCacheData,
+  type Operation,
+  type Outcome,
+  type StoreAction,
+  serverOperation,
+} from '@/core/store';
 import { askForLineups } from '@/state/ask_for_lineups';
-import { leagueActionTypes as types } from '../action_types';
 import { getLeagueRequest } from '../requests/leagues';
 import { matchupLegsField } from '../requests/matchups';
 import { leagueUsersField } from '../requests/members';
@@ -14,15 +19,15 @@ const fetchLeague = (leagueId: string) =>
   serverOperation({
     request: () => getLeagueRequest({ league_id: leagueId }),
     completed: (league) =>
-      league && { type: types.GET_LEAGUE_COMPLETED, league, timeStampPath: [leagueId] },
-    failed: { type: types.GET_LEAGUE_ERROR },
+      league && { type: 'league/GET_LEAGUE_COMPLETED', league, timeStampPath: [leagueId] },
+    failed: { type: 'league/GET_LEAGUE_ERROR' },
   });
 
 /** Resolves to the held league when it was fetched less than two minutes ago. */
 export const getLeague =
-  (leagueId: string, force = false): Operation =>
+  (leagueId: string, force = false): Operation<Promise<Outcome<'league/GET_LEAGUE_COMPLETED'>>> =>
   async (dispatch, getState) => {
-    const type = types.GET_LEAGUE_COMPLETED;
+    const type = 'league/GET_LEAGUE_COMPLETED';
     const league = getState().league.leaguesMap[leagueId];
     const isFresh = league && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
     return isFresh && !force ? { type, league } : dispatch(fetchLeague(leagueId));
@@ -57,7 +62,7 @@ export function getLeagueDetail(
     if (loadFromCache) {
       accountCache.getItem(cacheKey).then((stored) => {
         if (!stored || isAnswered || readUserId() !== userId) return;
-        const type = types.GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE;
+        const type = 'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE';
         onCompleteFromCache?.(dispatch({ ...JSON.parse(stored), type }));
       });
     }
@@ -72,11 +77,11 @@ export function getLeagueDetail(
       }),
     );
     isAnswered = true;
-    if (errors) return dispatch({ type: types.GET_LEAGUE_DETAIL_DATA_ERROR, errors });
+    if (errors) return dispatch({ type: 'league/GET_LEAGUE_DETAIL_DATA_ERROR', errors });
 
     const { rosters = [], users = [], transactions = [], bracket, loserBracket = [] } = data;
     const completed = {
-      type: types.GET_LEAGUE_DETAIL_DATA_COMPLETED,
+      type: 'league/GET_LEAGUE_DETAIL_DATA_COMPLETED',
       leagueId,
       rosters,
       users,
@@ -85,7 +90,7 @@ export function getLeagueDetail(
       rounds,
       playoff: bracket && { bracket, loserBracket },
       sport,
-    };
+    } as const;
     accountCache.setItem(cacheKey, JSON.stringify(completed));
     return dispatch(completed);
   };

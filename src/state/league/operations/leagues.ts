@@ -1,10 +1,10 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { sendQuery } from '@/core/api';
+import type { StoreAction } from '@/core/store';
 import { type Operation, serverOperation } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/leagues';
 import type { League, LeagueTemplate, NumberMap } from '../types';
 
@@ -34,8 +34,8 @@ export const createLeague = (template: LeagueTemplate) =>
       trackCreation(template, answer.data);
       return answer;
     },
-    completed: (league) => league && { type: types.CREATE_LEAGUE_COMPLETED, league },
-    failed: { type: types.CREATE_LEAGUE_ERROR },
+    completed: (league) => league && { type: 'league/CREATE_LEAGUE_COMPLETED', league },
+    failed: { type: 'league/CREATE_LEAGUE_ERROR' },
   });
 
 /** Takes a league into its next season, in which it is a league of its own. */
@@ -51,51 +51,51 @@ export const continueLeague = (leagueId: string, leagueType: number, ownerIds: r
       if (!league) return undefined;
       AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
       return {
-        type: types.CONTINUE_LEAGUE_COMPLETED,
+        type: 'league/CONTINUE_LEAGUE_COMPLETED',
         leagueId: league.league_id,
         league,
         removeLeagueId: leagueId,
       };
     },
-    failed: { type: types.CONTINUE_LEAGUE_ERROR },
+    failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
   });
 
 export const deleteLeague = (leagueId: string) =>
   serverOperation({
-    start: { type: types.DELETE_LEAGUE, leagueId },
+    start: { type: 'league/DELETE_LEAGUE', leagueId },
     request: () => requests.deleteLeagueRequest({ league_id: leagueId }),
-    completed: (league) => ({ type: types.DELETE_LEAGUE_COMPLETED, league }),
-    failed: { type: types.DELETE_LEAGUE_ERROR },
+    completed: (league) => ({ type: 'league/DELETE_LEAGUE_COMPLETED', league }),
+    failed: { type: 'league/DELETE_LEAGUE_ERROR' },
   });
 
 export const leaveLeague = (leagueId: string) =>
   serverOperation({
-    start: { type: types.LEAVE_LEAGUE, leagueId },
+    start: { type: 'league/LEAVE_LEAGUE', leagueId },
     request: () => requests.leaveLeagueRequest({ league_id: leagueId }),
-    completed: (league) => ({ type: types.LEAVE_LEAGUE_COMPLETED, league }),
-    failed: { type: types.LEAVE_LEAGUE_ERROR },
+    completed: (league) => ({ type: 'league/LEAVE_LEAGUE_COMPLETED', league }),
+    failed: { type: 'league/LEAVE_LEAGUE_ERROR' },
   });
 
 export const updateLeagueName = (leagueId: string, name: string) =>
   serverOperation({
     request: () => requests.updateNameRequest({ league_id: leagueId, name }),
     completed: (league) => ({
-      type: types.UPDATE_LEAGUE_NAME_COMPLETED,
+      type: 'league/UPDATE_LEAGUE_NAME_COMPLETED',
       league_id: league?.league_id,
       name,
     }),
-    failed: { type: types.UPDATE_LEAGUE_NAME_ERROR },
+    failed: { type: 'league/UPDATE_LEAGUE_NAME_ERROR' },
   });
 
 export const updateLeagueAvatar = (leagueId: string, avatarUrl: string) =>
   serverOperation({
     request: () => requests.updateAvatarRequest({ league_id: leagueId, avatar_url: avatarUrl }),
     completed: (league) => ({
-      type: types.UPDATE_LEAGUE_AVATAR_COMPLETED,
+      type: 'league/UPDATE_LEAGUE_AVATAR_COMPLETED',
       league_id: league?.league_id,
       avatar: league?.avatar,
     }),
-    failed: { type: types.UPDATE_LEAGUE_AVATAR_ERROR },
+    failed: { type: 'league/UPDATE_LEAGUE_AVATAR_ERROR' },
   });
 
 /** Replaces the whole map: keys that it leaves out are gone afterwards. */
@@ -110,11 +110,11 @@ export const updateLeagueMetadata = (
         ...encodeKeyValueLists('metadata', metadata),
       }),
     completed: (league) => ({
-      type: types.UPDATE_LEAGUE_METADATA_COMPLETED,
+      type: 'league/UPDATE_LEAGUE_METADATA_COMPLETED',
       league_id: leagueId,
       metadata: league?.metadata,
     }),
-    failed: { type: types.UPDATE_LEAGUE_METADATA_ERROR },
+    failed: { type: 'league/UPDATE_LEAGUE_METADATA_ERROR' },
   });
 
 export const updateLeagueSettings = (leagueId: string, settings: NumberMap) =>
@@ -124,8 +124,8 @@ export const updateLeagueSettings = (leagueId: string, settings: NumberMap) =>
         league_id: leagueId,
         ...encodeKeyValueLists('settings', settings),
       }),
-    completed: (league) => ({ type: types.UPDATE_LEAGUE_SETTINGS_COMPLETED, league }),
-    failed: { type: types.UPDATE_LEAGUE_SETTINGS_ERROR },
+    completed: (league) => ({ type: 'league/UPDATE_LEAGUE_SETTINGS_COMPLETED', league }),
+    failed: { type: 'league/UPDATE_LEAGUE_SETTINGS_ERROR' },
   });
 
 export const updateScoringSettings = (leagueId: string, scoring: NumberMap) =>
@@ -135,8 +135,8 @@ export const updateScoringSettings = (leagueId: string, scoring: NumberMap) =>
         league_id: leagueId,
         ...encodeKeyValueLists('scoring_settings', scoring),
       }),
-    completed: (league) => ({ type: types.UPDATE_SCORING_SETTINGS_COMPLETED, league }),
-    failed: { type: types.UPDATE_SCORING_SETTINGS_ERROR },
+    completed: (league) => ({ type: 'league/UPDATE_SCORING_SETTINGS_COMPLETED', league }),
+    failed: { type: 'league/UPDATE_SCORING_SETTINGS_ERROR' },
   });
 
 export const updateRosterPositions = (leagueId: string, rosterPositions: readonly string[]) =>
@@ -146,8 +146,8 @@ export const updateRosterPositions = (leagueId: string, rosterPositions: readonl
         league_id: leagueId,
         roster_positions: rosterPositions,
       }),
-    completed: (league) => ({ type: types.UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED, league }),
-    failed: { type: types.UPDATE_LEAGUE_ROSTER_POSITIONS_ERROR },
+    completed: (league) => ({ type: 'league/UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED', league }),
+    failed: { type: 'league/UPDATE_LEAGUE_ROSTER_POSITIONS_ERROR' },
   });
 
 /** League → its place in the user's list, from 0; −1 archives it. */
@@ -155,8 +155,8 @@ export const updateLeagueOrdering = (orderMap: ById<number>) =>
   serverOperation({
     request: () =>
       requests.updateDisplayOrderRequest(encodeKeyValueLists('display_order', orderMap)),
-    completed: () => ({ type: types.UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED, orderMap }),
-    failed: { type: types.UPDATE_LEAGUES_DISPLAY_ORDER_ERROR },
+    completed: () => ({ type: 'league/UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED', orderMap }),
+    failed: { type: 'league/UPDATE_LEAGUES_DISPLAY_ORDER_ERROR' },
   });
 
 export const getOwnedLeagues = (
@@ -172,41 +172,35 @@ export const getOwnedLeagues = (
         leagues: requests.ownedLeaguesField({ userId, sport, seasonType, season }, fieldNames),
       }),
     completed: (data) => ({
-      type: types.GET_USER_OWNED_LEAGUES_COMPLETED,
+      type: 'league/GET_USER_OWNED_LEAGUES_COMPLETED',
       leagues: data?.leagues ?? [],
     }),
-    failed: { type: types.GET_USER_OWNED_LEAGUES_ERROR },
+    failed: { type: 'league/GET_USER_OWNED_LEAGUES_ERROR' },
   });
 
-export function getIsLeagueEligibleForPromo(leagueId: string, promoId: string): Operation {
-  return async (dispatch) => {
-    const answer = await requests.isEligibleForPromoRequest({
-      league_id: leagueId,
-      promo_id: promoId,
-    });
-    return dispatch(
-      answer.errors
-        ? { type: types.GET_IS_ELIGIBLE_FOR_PROMO_ERROR, errors: answer.errors_with_code }
-        : {
-            type: types.GET_IS_ELIGIBLE_FOR_PROMO_COMPLETED,
-            data: { is_eligible_for_promo: answer.data },
-          },
-    );
-  };
-}
+/** The reason of a refusal is the `code` among its `errors_with_code`. */
+export const getIsLeagueEligibleForPromo = (leagueId: string, promoId: string) =>
+  serverOperation({
+    request: () => requests.isEligibleForPromoRequest({ league_id: leagueId, promo_id: promoId }),
+    completed: (isEligible) => ({
+      type: 'league/GET_IS_ELIGIBLE_FOR_PROMO_COMPLETED',
+      data: { is_eligible_for_promo: isEligible },
+    }),
+    failed: { type: 'league/GET_IS_ELIGIBLE_FOR_PROMO_ERROR' },
+  });
 
 export const getOnboardingRewards = (sport: string) =>
   serverOperation({
     request: () => requests.onboardingRewardsRequest({ sport }),
-    completed: (data) => data && { type: types.GET_ONBOARDING_REWARDS_COMPLETED, data, sport },
-    failed: { type: types.GET_ONBOARDING_REWARDS_ERROR },
+    completed: (data) => data && { type: 'league/GET_ONBOARDING_REWARDS_COMPLETED', data, sport },
+    failed: { type: 'league/GET_ONBOARDING_REWARDS_ERROR' },
   });
 
 export const rewardOnboarding = (sport: string, step: string, platform: string) =>
   serverOperation({
     request: () => requests.rewardOnboardingRequest({ sport, step, platform }),
-    completed: (data) => data && { type: types.REWARD_ONBOARDING_COMPLETED, data, sport },
-    failed: { type: types.REWARD_ONBOARDING_ERROR },
+    completed: (data) => data && { type: 'league/REWARD_ONBOARDING_COMPLETED', data, sport },
+    failed: { type: 'league/REWARD_ONBOARDING_ERROR' },
   });
 
 /** Dynasties that go on for longer than this show their latest seasons. */
@@ -230,7 +224,7 @@ export function getPreviousLeagueChain(
   };
 }
 
-export const setLeagueChatExpanded = (isExpanded: boolean) => ({
-  type: types.SET_LEAGUE_CHAT_EXPANDED,
+export const setLeagueChatExpanded = (isExpanded: boolean): StoreAction => ({
+  type: 'league/SET_LEAGUE_CHAT_EXPANDED',
   isExpanded,
 });

@@ -1,7 +1,6 @@
 import type { Answered } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { takeTurns } from '@/utils/take_turns';
-import { leagueActionTypes as types } from '../action_types';
 import type { LineupChange } from '../merge/lineups';
 import {
   forceUpdateLegRequest,
@@ -15,6 +14,7 @@ import {
   updateTaxiRequest,
 } from '../requests/rosters';
 import type { Matchup, Roster } from '../types';
+import { getLeagueDetail } from './league_detail';
 
 const takeTurn = takeTurns();
 
@@ -23,6 +23,14 @@ const inTurn = <Answer>(
   { leagueId, rosterId }: LineupChange,
   request: () => Promise<Answered<Answer>>,
 ) => takeTurn(`${leagueId}/${rosterId}`, request);
+
+/** Saving a week's starters changes the roster as well, so both are read again. */
+const reloadTeams =
+  ({ leagueId, round }: LineupChange): Operation =>
+  (dispatch, getState) => {
+    const sport = getState().league.leaguesMap[leagueId]?.sport;
+    return dispatch(getLeagueDetail(leagueId, round ? [round] : [], false, sport));
+  };
 
 /**
  * A lineup change shows at once. All its actions carry the same `lineup` object, by which the store
@@ -38,11 +46,12 @@ const changeRoster =
     const lineup = { [list]: playerIds } as Record<List, readonly string[]>;
     const change = { leagueId, rosterId, lineup };
     return serverOperation({
-      start: { type: types[name], ...change },
+      start: { type: `league/${name}`, ...change },
       request: () =>
         inTurn(change, () => request({ league_id: leagueId, roster_id: rosterId, ...lineup })),
-      completed: (roster) => roster && { type: types[`${name}_COMPLETED`], ...change, roster },
-      failed: { type: types[`${name}_ERROR`], ...change },
+      completed: (roster) => roster && { type: `league/${name}_COMPLETED`, ...change, roster },
+      failed: { type: `league/${name}_ERROR`, ...change },
+      reload: reloadTeams(change),
     });
   };
 
@@ -85,7 +94,7 @@ const changeLeg =
     const lineup = startersGames ? { starters, starters_games: startersGames } : { starters };
     const change = { leagueId, rosterId, leg, round, lineup };
     return serverOperation({
-      start: { type: types[name], ...change, starters },
+      start: { type: `league/${name}`, ...change, starters },
       request: () =>
         inTurn(change, () =>
           request({
@@ -98,8 +107,9 @@ const changeLeg =
           }),
         ),
       completed: (matchupLeg) =>
-        matchupLeg && { type: types[`${name}_COMPLETED`], ...change, matchupLeg },
-      failed: { type: types[`${name}_ERROR`], ...change },
+        matchupLeg && { type: `league/${name}_COMPLETED`, ...change, matchupLeg },
+      failed: { type: `league/${name}_ERROR`, ...change },
+      reload: reloadTeams(change),
     });
   };
 

@@ -1,6 +1,6 @@
 import type { Answered } from '@/core/api';
+import type { StoreAction } from '@/core/store';
 import { serverOperation } from '@/core/store';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/members';
 import type { LeagueUser } from '../types';
 
@@ -16,8 +16,8 @@ const changeMascot = (
 ) =>
   serverOperation({
     request,
-    completed: (leagueUser) => ({ type: types[`${name}_COMPLETED`], leagueUser, leagueId, leg }),
-    failed: { type: types[`${name}_ERROR`], leagueId, leg },
+    completed: (leagueUser) => ({ type: `league/${name}_COMPLETED`, leagueUser, leagueId, leg }),
+    failed: { type: `league/${name}_ERROR`, leagueId, leg },
   });
 
 export const updateLeagueMascot = (
@@ -57,7 +57,7 @@ export const updateLeagueMascotMessage = (
     }),
   );
 
-export const setMascotMessageEmotion = (emotion: string) => ({
-  type: types.SET_MASCOT_MESSAGE_EMOTION,
+export const setMascotMessageEmotion = (emotion: string): StoreAction => ({
+  type: 'league/SET_MASCOT_MESSAGE_EMOTION',
   emotion,
 });

@@ -1,7 +1,6 @@
 import { cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { serverOperation } from '@/core/store';
 import { Duration } from '@/utils/duration';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/matchups';
 import { readRounds, roundFields } from './rounds';
 
@@ -12,12 +11,12 @@ export const getMatchupLegs = (leagueId: string, round: number) =>
     staleTime: Duration.minutes(5),
     cacheTime: Duration.minutes(5),
     completed: ({ matchups = [] }) => ({
-      type: types.GET_MATCHUP_LEGS_COMPLETED,
+      type: 'league/GET_MATCHUP_LEGS_COMPLETED',
       matchups,
       round,
       leagueId,
     }),
-    failed: { type: types.GET_MATCHUP_LEGS_ERROR },
+    failed: { type: 'league/GET_MATCHUP_LEGS_ERROR' },
   });
 
 export const getMultipleMatchupLegs = (
@@ -32,13 +31,13 @@ export const getMultipleMatchupLegs = (
         roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
       ),
     completed: (data = {}) => ({
-      type: types.GET_MULTIPLE_MATCHUP_LEGS_COMPLETED,
+      type: 'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
       leagueId,
       rounds,
       matchups: readRounds(data, rounds),
       sport,
     }),
-    failed: { type: types.GET_MULTIPLE_MATCHUP_LEGS_ERROR },
+    failed: { type: 'league/GET_MULTIPLE_MATCHUP_LEGS_ERROR' },
   });
 
 export const getAllMatchupLegsForCommishEdit = (leagueId: string, rounds: readonly number[]) =>
@@ -49,12 +48,12 @@ export const getAllMatchupLegsForCommishEdit = (leagueId: string, rounds: readon
         roundFields(rounds, (round) => requests.rawMatchupLegsField(leagueId, round)),
       ),
     completed: (data = {}) => ({
-      type: types.GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED,
+      type: 'league/GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED',
       leagueId,
       rounds,
       matchups: readRounds(data, rounds),
     }),
-    failed: { type: types.GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_ERROR },
+    failed: { type: 'league/GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_ERROR' },
   });
 
 export const getMatchupLegsRelatedToRoster = (
@@ -72,13 +71,13 @@ export const getMatchupLegsRelatedToRoster = (
         end_round: endRound,
       }),
     completed: (rosterMatchupsInLeague = []) => ({
-      type: types.GET_MATCHUP_LEGS_RELATED_TO_ROSTER_COMPLETED,
+      type: 'league/GET_MATCHUP_LEGS_RELATED_TO_ROSTER_COMPLETED',
       leagueId,
       rosterId,
       rosterMatchupsInLeague,
       endRound,
     }),
-    failed: { type: types.GET_MATCHUP_LEGS_RELATED_TO_ROSTER_ERROR },
+    failed: { type: 'league/GET_MATCHUP_LEGS_RELATED_TO_ROSTER_ERROR' },
   });
 
 /** Without points the commissioner's override is taken back. */
@@ -98,8 +97,8 @@ export const updateMatchupLegCustomPoints = (
         roster_id: rosterId,
         custom_points: customPoints,
       }),
-    completed: () => ({ type: types.UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED }),
-    failed: { type: types.UPDATE_MATCHUP_LEG_CUSTOM_POINTS_ERROR },
+    completed: () => ({ type: 'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED' }),
+    failed: { type: 'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_ERROR' },
   });
 
 /** Rosters and their matchups, in one order. */
@@ -119,20 +118,20 @@ export const updateOpponents = (
         roster_ids: rosterIds,
         matchup_ids: matchupIds,
       }),
-    completed: () => ({ type: types.UPDATE_OPPONENTS_COMPLETED }),
-    failed: { type: types.UPDATE_OPPONENTS_ERROR },
+    completed: () => ({ type: 'league/UPDATE_OPPONENTS_COMPLETED' }),
+    failed: { type: 'league/UPDATE_OPPONENTS_ERROR' },
   });
 
 export const randomizeOpponents = (leagueId: string) =>
   serverOperation({
     request: () => requests.randomizeOpponentsRequest({ league_id: leagueId }),
-    completed: () => ({ type: types.RANDOMIZE_MATCHUPS_COMPLETED }),
-    failed: { type: types.RANDOMIZE_MATCHUPS_ERROR },
+    completed: () => ({ type: 'league/RANDOMIZE_MATCHUPS_COMPLETED' }),
+    failed: { type: 'league/RANDOMIZE_MATCHUPS_ERROR' },
   });
 
 export const recalculateMatchupScoring = (leagueId: string, round: number) =>
   serverOperation({
     request: () => requests.recalculateScoringRequest({ league_id: leagueId, round }),
-    completed: () => ({ type: types.RECALCULATE_MATCHUP_SCORING_COMPLETED }),
-    failed: { type: types.RECALCULATE_MATCHUP_SCORING_ERROR },
+    completed: () => ({ type: 'league/RECALCULATE_MATCHUP_SCORING_COMPLETED' }),
+    failed: { type: 'league/RECALCULATE_MATCHUP_SCORING_ERROR' },
   });

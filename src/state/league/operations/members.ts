@@ -3,7 +3,6 @@ import { serverOperation } from '@/core/store';
 import { unlessFresh } from '@/state/unless_fresh';
 import { Duration } from '@/utils/duration';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/members';
 import type { LeagueUser, Roster } from '../types';
 
@@ -16,13 +15,13 @@ export const getUsersInLeague = (leagueId: string, force = false) => {
     queryKey: ['league_users', leagueId],
     staleTime: time,
     cacheTime: time,
-    completed: ({ users = [] }) => ({ type: types.GET_LEAGUE_USERS_COMPLETED, users, leagueId }),
-    failed: { type: types.GET_LEAGUE_USERS_ERROR },
+    completed: ({ users = [] }) => ({ type: 'league/GET_LEAGUE_USERS_COMPLETED', users, leagueId }),
+    failed: { type: 'league/GET_LEAGUE_USERS_ERROR' },
   });
 };
 
 export function getUsersInLeagueBatch(leagueIds: readonly string[], force = false) {
-  const type = types.GET_LEAGUE_USERS_BATCH_COMPLETED;
+  const type = 'league/GET_LEAGUE_USERS_BATCH_COMPLETED';
   const path = [...leagueIds].sort();
   const operation = serverOperation({
     request: () =>
@@ -30,19 +29,19 @@ export function getUsersInLeagueBatch(leagueIds: readonly string[], force = fals
         'league_users_batch',
         Object.fromEntries(path.map((id) => [id, requests.leagueUsersField(id)])),
       ),
-    completed: (leagueIdToUsersMap) => ({ type, leagueIdToUsersMap, timeStampPath: path }),
-    failed: { type: types.GET_LEAGUE_USERS_BATCH_ERROR },
+    completed: (leagueIdToUsersMap = {}) => ({ type, leagueIdToUsersMap, timeStampPath: path }),
+    failed: { type: 'league/GET_LEAGUE_USERS_BATCH_ERROR' },
   });
   return force ? operation : unlessFresh(type, path, FRESH_MINUTES, operation);
 }
 
 export function getLeagueUsersMetadata(leagueId: string, force = false) {
-  const type = types.GET_LEAGUE_USERS_METADATA_COMPLETED;
+  const type = 'league/GET_LEAGUE_USERS_METADATA_COMPLETED';
   const path = [leagueId];
   const operation = serverOperation({
     request: () => requests.usersMetadataRequest({ league_id: leagueId }),
     completed: (users = []) => ({ type, users, leagueId, timeStampPath: path }),
-    failed: { type: types.GET_LEAGUE_USERS_METADATA_ERROR },
+    failed: { type: 'league/GET_LEAGUE_USERS_METADATA_ERROR' },
   });
   return force ? operation : unlessFresh(type, path, FRESH_MINUTES, operation);
 }
@@ -55,13 +54,13 @@ export const getUsersAndRostersInLeague = (leagueId: string) =>
       ),
     completed: (standings) =>
       standings && {
-        type: types.GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED,
+        type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
         users: standings.league_users ?? [],
         rosters: standings.rosters ?? [],
         leagueId,
       },
     failed: {
-      type: types.GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR,
+      type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
       errors: ['League users not found'],
     },
   });
@@ -79,20 +78,20 @@ export const updateLeaguePreferences = (
       }),
     completed: (member) =>
       member && {
-        type: types.UPDATE_LEAGUE_USER_METADATA_COMPLETED,
-        league_id: member.league_id,
+        type: 'league/UPDATE_LEAGUE_USER_METADATA_COMPLETED',
+        league_id: leagueId,
         user_id: member.user_id,
         metadata: member.metadata,
       },
-    failed: { type: types.UPDATE_LEAGUE_USER_METADATA_ERROR },
+    failed: { type: 'league/UPDATE_LEAGUE_USER_METADATA_ERROR' },
   });
 
 /** Sets who the league's commissioners are. */
 export const updateOwners = (leagueId: string, userIds: readonly string[]) =>
   serverOperation({
     request: () => requests.updateOwnersRequest({ league_id: leagueId, owner_ids: userIds }),
-    completed: (users = []) => ({ type: types.UPDATE_LEAGUE_OWNERS_COMPLETED, leagueId, users }),
-    failed: { type: types.UPDATE_LEAGUE_OWNERS_ERROR },
+    completed: (users = []) => ({ type: 'league/UPDATE_LEAGUE_OWNERS_COMPLETED', leagueId, users }),
+    failed: { type: 'league/UPDATE_LEAGUE_OWNERS_ERROR' },
   });
 
 /** Without a user the roster loses its owner. */
@@ -106,26 +105,26 @@ export const changeRosterOwner = (leagueId: string, rosterId: number, ownerId?: 
       }),
     completed: (roster) =>
       roster && {
-        type: types.CHANGE_ROSTER_OWNER_COMPLETED,
+        type: 'league/CHANGE_ROSTER_OWNER_COMPLETED',
         league_id: roster.league_id,
         owner_id: roster.owner_id,
         roster_id: roster.roster_id,
       },
-    failed: { type: types.CHANGE_ROSTER_OWNER_ERROR },
+    failed: { type: 'league/CHANGE_ROSTER_OWNER_ERROR' },
   });
 
 export const removeCoOwner = (leagueId: string, coOwnerId: string) =>
   serverOperation({
     request: () => requests.removeCoOwnerRequest({ league_id: leagueId, co_owner_id: coOwnerId }),
-    completed: () => ({ type: types.REMOVE_CO_OWNER_COMPLETED, leagueId, coOwnerId }),
-    failed: { type: types.REMOVE_CO_OWNER_ERROR },
+    completed: () => ({ type: 'league/REMOVE_CO_OWNER_COMPLETED', leagueId, coOwnerId }),
+    failed: { type: 'league/REMOVE_CO_OWNER_ERROR' },
   });
 
 export const removeLeagueUser = (leagueId: string, userId: string) =>
   serverOperation({
     request: () => requests.removeUserRequest({ league_id: leagueId, user_id: userId }),
-    completed: () => ({ type: types.REMOVE_LEAGUE_USER_COMPLETED }),
-    failed: { type: types.REMOVE_LEAGUE_USER_ERROR },
+    completed: () => ({ type: 'league/REMOVE_LEAGUE_USER_COMPLETED' }),
+    failed: { type: 'league/REMOVE_LEAGUE_USER_ERROR' },
   });
 
 export const importLeagueUsers = (
@@ -140,6 +139,6 @@ export const importLeagueUsers = (
         dest_league_id: leagueId,
         user_ids: userIds,
       }),
-    completed: () => ({ type: types.IMPORT_LEAGUE_USERS_COMPLETED }),
-    failed: { type: types.IMPORT_LEAGUE_USERS_ERROR },
+    completed: () => ({ type: 'league/IMPORT_LEAGUE_USERS_COMPLETED' }),
+    failed: { type: 'league/IMPORT_LEAGUE_USERS_ERROR' },
   });

@@ -1,8 +1,7 @@
 import { type CacheTimes, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
-import { type Operation, serverOperation } from '@/core/store';
+import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
-import { leagueActionTypes as types } from '../action_types';
 import * as requests from '../requests/rosters';
 import type { NumberMap } from '../types';
 
@@ -14,11 +13,11 @@ export const getLeagueRosters = (leagueId: string, withPlayerMap = false, times?
     queryKey: ['league_rosters', leagueId, withPlayerMap],
     ...times,
     completed: ({ rosters = [] }) => ({
-      type: types.GET_LEAGUE_ROSTERS_COMPLETED,
+      type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
       rosters,
       leagueId,
     }),
-    failed: { type: types.GET_LEAGUE_ROSTERS_ERROR },
+    failed: { type: 'league/GET_LEAGUE_ROSTERS_ERROR' },
   });
 
 export const getLeaguePlayoffBracket = (leagueId: string, times?: CacheTimes) =>
@@ -27,12 +26,12 @@ export const getLeaguePlayoffBracket = (leagueId: string, times?: CacheTimes) =>
     queryKey: ['league_playoff_bracket', leagueId],
     ...times,
     completed: ({ bracket = [], loserBracket = [] }) => ({
-      type: types.GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED,
+      type: 'league/GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED',
       leagueId,
       bracket,
       loserBracket,
     }),
-    failed: { type: types.GET_LEAGUE_PLAYOFF_BRACKET_ERROR },
+    failed: { type: 'league/GET_LEAGUE_PLAYOFF_BRACKET_ERROR' },
   });
 
 /** A user's rosters in every league of a season, and those he keeps on other platforms. */
@@ -41,7 +40,7 @@ export function getRostersByUser(
   seasonType: string,
   sport: string,
   userId: string,
-): Operation {
+) {
   const userSeason = { season, seasonType, sport, userId };
   return serverOperation({
     request: () =>
@@ -50,23 +49,29 @@ export function getRostersByUser(
         syncedRosters: requests.syncedRostersField(userSeason),
       }),
     completed: (data) => ({
-      type: types.GET_ROSTERS_BY_USER_COMPLETED,
+      type: 'league/GET_ROSTERS_BY_USER_COMPLETED',
       rostersByUser: data?.rostersByUser ?? [],
       syncedRosters: data?.syncedRosters ?? [],
       userId,
     }),
-    failed: { type: types.GET_ROSTERS_BY_USER_ERROR },
+    failed: { type: 'league/GET_ROSTERS_BY_USER_ERROR' },
   });
 }
 
 /** Rows that came stand, whatever errors came beside them. */
-export function getRosterStandings(leagueId: string, round: number): Operation {
+export function getRosterStandings(
+  leagueId: string,
+  round: number,
+): Operation<Promise<Outcome<'league/GET_ROSTER_STANDINGS_COMPLETED'>>> {
   return async (dispatch) => {
-    const { data, errors } = await requests.rosterStandingsRequest({ league_id: leagueId, round });
+    const { data, errors = [] } = await requests.rosterStandingsRequest({
+      league_id: leagueId,
+      round,
+    });
     return dispatch(
       data
-        ? { type: types.GET_ROSTER_STANDINGS_COMPLETED, data }
-        : { type: types.GET_ROSTER_STANDINGS_ERROR, errors },
+        ? { type: 'league/GET_ROSTER_STANDINGS_COMPLETED', data }
+        : { type: 'league/GET_ROSTER_STANDINGS_ERROR', errors },
     );
   };
 }
@@ -76,12 +81,12 @@ export const setRosterKeepers = (leagueId: string, rosterId: number, keepers: re
     request: () =>
       requests.setKeepersRequest({ league_id: leagueId, roster_id: rosterId, keepers }),
     completed: (roster) => ({
-      type: types.UPDATE_ROSTER_KEEPERS_COMPLETED,
+      type: 'league/UPDATE_ROSTER_KEEPERS_COMPLETED',
       roster,
       leagueId,
       rosterId,
     }),
-    failed: { type: types.UPDATE_ROSTER_KEEPERS_ERROR },
+    failed: { type: 'league/UPDATE_ROSTER_KEEPERS_ERROR' },
   });
 
 export const updateRosterSettings = (leagueId: string, rosterId: number, settings: NumberMap) =>
@@ -92,8 +97,8 @@ export const updateRosterSettings = (leagueId: string, rosterId: number, setting
         roster_id: rosterId,
         ...encodeKeyValueLists('settings', settings),
       }),
-    completed: (roster) => ({ type: types.UPDATE_ROSTER_SETTINGS_COMPLETED, leagueId, roster }),
-    failed: { type: types.UPDATE_ROSTER_SETTINGS_ERROR },
+    completed: (roster) => ({ type: 'league/UPDATE_ROSTER_SETTINGS_COMPLETED', leagueId, roster }),
+    failed: { type: 'league/UPDATE_ROSTER_SETTINGS_ERROR' },
   });
 
 export const updateRosterMetadata = (
@@ -108,8 +113,8 @@ export const updateRosterMetadata = (
         roster_id: rosterId,
         ...encodeKeyValueLists('metadata', metadata),
       }),
-    completed: (roster) => ({ type: types.UPDATE_ROSTER_METADATA_COMPLETED, leagueId, roster }),
-    failed: { type: types.UPDATE_ROSTER_METADATA_ERROR },
+    completed: (roster) => ({ type: 'league/UPDATE_ROSTER_METADATA_COMPLETED', leagueId, roster }),
+    failed: { type: 'league/UPDATE_ROSTER_METADATA_ERROR' },
   });
 
 export const updateTiebreaker = (leagueId: string, rosterId: number, tiebreaker: number) =>
@@ -117,12 +122,12 @@ export const updateTiebreaker = (leagueId: string, rosterId: number, tiebreaker:
     request: () =>
       requests.updateTiebreakerRequest({ league_id: leagueId, roster_id: rosterId, tiebreaker }),
     completed: () => ({
-      type: types.UPDATE_ROSTER_TIEBREAKER_COMPLETED,
+      type: 'league/UPDATE_ROSTER_TIEBREAKER_COMPLETED',
       leagueId,
       rosterId,
       tiebreaker,
     }),
-    failed: { type: types.UPDATE_ROSTER_TIEBREAKER_ERROR },
+    failed: { type: 'league/UPDATE_ROSTER_TIEBREAKER_ERROR' },
   });
 
 export const configureDivisionsForRosters = (
@@ -137,22 +142,22 @@ export const configureDivisionsForRosters = (
         roster_divisions: Object.values(divisionByRoster),
       }),
     completed: (rosters = []) => ({
-      type: types.CONFIGURE_DIVISIONS_FOR_ROSTERS_COMPLETED,
+      type: 'league/CONFIGURE_DIVISIONS_FOR_ROSTERS_COMPLETED',
       league_id: leagueId,
       rosters,
     }),
-    failed: { type: types.CONFIGURE_DIVISIONS_FOR_ROSTERS_ERROR },
+    failed: { type: 'league/CONFIGURE_DIVISIONS_FOR_ROSTERS_ERROR' },
   });
 
 export const removeDivisionsForRosters = (leagueId: string) =>
   serverOperation({
     request: () => requests.removeDivisionsRequest({ league_id: leagueId }),
     completed: (rosters = []) => ({
-      type: types.REMOVE_DIVISIONS_FOR_ROSTERS_COMPLETED,
+      type: 'league/REMOVE_DIVISIONS_FOR_ROSTERS_COMPLETED',
       league_id: leagueId,
       rosters,
     }),
-    failed: { type: types.REMOVE_DIVISIONS_FOR_ROSTERS_ERROR },
+    failed: { type: 'league/REMOVE_DIVISIONS_FOR_ROSTERS_ERROR' },
   });
 
 /** Roster ids and their ranks, in one order; ranks of 0 bring the earned order back. */
@@ -169,9 +174,9 @@ export const updateLeagueCustomStandings = (
         v_rank_map: ranks,
       }),
     completed: (rosters = []) => ({
-      type: types.UPDATE_LEAGUE_CUSTOM_STANDINGS_COMPLETED,
+      type: 'league/UPDATE_LEAGUE_CUSTOM_STANDINGS_COMPLETED',
       leagueId,
       rosters,
     }),
-    failed: { type: types.UPDATE_LEAGUE_CUSTOM_STANDINGS_ERROR },
+    failed: { type: 'league/UPDATE_LEAGUE_CUSTOM_STANDINGS_ERROR' },
   });

@@ -1,7 +1,6 @@
 import type { Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { gatherFor } from '@/utils/gather_for';
-import { playerActionTypes as types } from '../action_types';
 import type { PlayerStatLine } from '../types';
 
 const gatherLines = gatherFor<readonly PlayerStatLine[]>(Duration.seconds(3));
@@ -12,6 +11,6 @@ export function onStatsUpdatedReceived(message: {
 }): Operation<void> {
   return (dispatch) =>
     gatherLines(message.stats, (messages) =>
-      dispatch({ type: types.ON_STATS_UPDATED, stats: messages.flat() }),
+      dispatch({ type: 'player/ON_STATS_UPDATED', stats: messages.flat() }),
     );
 }

@@ -1,7 +1,12 @@
 import { cachedRead, pathOf, read } from '@/core/api';
-import { buildFailedAction, type Operation, type StoreAction, serverOperation } from '@/core/store';
+import {
+  buildFailedAction,
+  type Operation,
+  type Outcome,
+  type StoreAction,
+  serverOperation,
+} from '@/core/store';
 import { unlessFresh } from '@/state/unless_fresh';
-import { playerActionTypes as types } from '../action_types';
 import { getPlayerRequest } from '../requests';
 import type { Player } from '../types';
 
@@ -17,16 +22,18 @@ export function getPlayersBySport(
   sport = 'nfl',
   { excludeInjury }: PlayersOptions = {},
   etag = '',
-): Operation<Promise<Partial<StoreAction>>> {
+): Operation<
+  Promise<Partial<Outcome<'player/GET_PLAYERS_BY_SPORT_COMPLETED'>> & { etagsMatch?: boolean }>
+> {
   return async (dispatch) => {
     const params = { exclude_injury: excludeInjury || undefined };
     const answer = await read(pathOf`/players/${sport}`, params, etag);
     if (answer.etagsMatch) return answer;
     if (answer.errors || !answer.data) {
-      return dispatch(buildFailedAction({ type: types.GET_PLAYERS_BY_SPORT_ERROR }, answer));
+      return dispatch(buildFailedAction({ type: 'player/GET_PLAYERS_BY_SPORT_ERROR' }, answer));
     }
     return dispatch({
-      type: types.GET_PLAYERS_BY_SPORT_COMPLETED,
+      type: 'player/GET_PLAYERS_BY_SPORT_COMPLETED',
       players: answer.data,
       sport,
       etag: answer.etag,
@@ -38,35 +45,39 @@ export function getPlayersBySport(
 export const initializePlayerInfoBySport = (
   sport: string,
   players: Readonly<Record<string, Player>> | readonly Player[],
-) => ({ type: types.INITIALIZE_PLAYER_INFO_BY_SPORT, sport, players: Object.values(players) });
+): StoreAction => ({
+  type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT',
+  sport,
+  players: Object.values(players),
+});
 
 export const getPlayer = (sport: string, playerId: string) =>
   serverOperation({
     request: () => getPlayerRequest({ sport, player_id: playerId }),
-    completed: (player) => player && { type: types.GET_PLAYER_COMPLETED, sport, player },
-    failed: { type: types.GET_PLAYER_ERROR },
+    completed: (player) => player && { type: 'player/GET_PLAYER_COMPLETED', sport, player },
+    failed: { type: 'player/GET_PLAYER_ERROR' },
   });
 
 export const getInjuryStatuses = (sport = 'nfl') =>
-  cachedRead<Record<string, Partial<Player>>>({
-    type: types.GET_INJURY_STATUSES_COMPLETED,
+  cachedRead({
+    type: 'player/GET_INJURY_STATUSES_COMPLETED',
     path: [sport],
     minutes: 5,
     url: pathOf`/players/${sport}/injuries`,
-    payload: (players) => ({ players, sport }),
-    failed: { type: types.GET_INJURY_STATUSES_ERROR },
+    payload: (players: Record<string, Partial<Player>>) => ({ players, sport }),
+    failed: { type: 'player/GET_INJURY_STATUSES_ERROR' },
   });
 
 /** The players that most leagues add, and those that most drop. */
 export function getTrendingPlayers(sport: string, limit = TRENDING_PLAYERS_SIZE) {
-  const type = types.GET_TRENDING_PLAYERS_COMPLETED;
+  const type = 'player/GET_TRENDING_PLAYERS_COMPLETED';
   const path = [sport, limit];
   const list = (direction: 'add' | 'drop') =>
     read(pathOf`/players/${sport}/trending/${direction}`, { limit });
   return unlessFresh(type, path, 5, async (dispatch) => {
     const [adds, drops] = await Promise.all([list('add'), list('drop')]);
     const errors = adds.errors ?? drops.errors;
-    if (errors) return dispatch({ type: types.GET_TRENDING_PLAYERS_ERROR, errors });
+    if (errors) return dispatch({ type: 'player/GET_TRENDING_PLAYERS_ERROR', errors });
     const lists = { adds: adds.data ?? [], drops: drops.data ?? [] };
     return dispatch({ type, sport, ...lists, timeStampPath: path });
   });

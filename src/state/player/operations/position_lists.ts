@@ -1,25 +1,32 @@
 import { isLeagueOfLegends } from '@/constants/sports';
-import { ApiClientError, getBaseApiUrl, loadApiClient, pathOf, type QueryParams } from '@/core/api';
+import { ApiClient, ApiClientError, getBaseApiUrl, pathOf, type QueryParams } from '@/core/api';
 import {
+  type ActionMarks,
+  buildFailedAction,
   createRetryableActionCreator,
+  type DeclaredType,
+  type FailureType,
   getStoreCacheData,
   type Operation,
+  type Outcome,
+  type PayloadOf,
   type StoreAction,
 } from '@/core/store';
 import { Duration } from '@/utils/duration';
-import { playerActionTypes as types } from '../action_types';
 
-interface RememberedRead {
-  type: string;
-  errorType: string;
+type ListType = Extract<DeclaredType, `player/GET_${'WEEKLY' | 'SEASON' | 'SCHEDULE'}_${string}`>;
+
+interface RememberedRead<Type extends ListType> {
+  type: Type;
+  errorType: Extract<FailureType, `player/${string}`>;
   /** What the answer is remembered by. */
   key: readonly (string | number | undefined)[];
   url: string;
   params: QueryParams;
-  payload: object;
+  payload: NoInfer<Omit<PayloadOf<Type>, 'data' | 'schedule'>>;
   /** The member of the completed action that holds the answer. */
-  dataName?: string;
-  timeStampPath?: StoreAction['timeStampPath'];
+  dataName?: 'data' | 'schedule';
+  timeStampPath?: ActionMarks['timeStampPath'];
   force?: boolean;
 }
 
@@ -30,13 +37,13 @@ const REMEMBERED_FOR = Duration.hours(1);
  * Reads a long list once and dispatches the remembered answer after that. `isRemembered` tells the
  * store that live updates may have made the lines it holds newer than these.
  */
-function rememberedRead(read: RememberedRead): Operation {
+function rememberedRead<Type extends ListType>(read: RememberedRead<Type>) {
   const { type, errorType, key, url, params, payload, dataName = 'data', force } = read;
   const { timeStampPath } = read;
-  return async (dispatch) => {
+  const operation: Operation = async (dispatch) => {
     const queryKey = ['players', ...key];
     try {
-      const { Client, query, QueryBuilder } = await loadApiClient();
+      const { Client, query, QueryBuilder } = ApiClient;
       const remembered = Client.getQueryData(queryKey);
       const list = QueryBuilder.get(`${getBaseApiUrl()}${url}`, { params }, { queryKey });
       const answer = await query(list, {
@@ -55,12 +62,13 @@ function rememberedRead(read: RememberedRead): Operation {
         isRemembered,
         etagsMatch,
         timeStampPath,
-      });
+      } as unknown as StoreAction);
     } catch (failure) {
       if (!(failure instanceof ApiClientError)) throw failure;
-      return dispatch({ type: errorType, errors: failure.error.errors });
+      return dispatch(buildFailedAction({ type: errorType }, failure.error));
     }
   };
+  return operation as Operation<Promise<Outcome<Type>>>;
 }
 
 const sorted = (positions: readonly string[]) => [...positions].sort();
@@ -74,8 +82,8 @@ export const getWeeklyStatsByPosition = (
   force = false,
 ) =>
   rememberedRead({
-    type: types.GET_WEEKLY_STATS_BY_POSITION,
-    errorType: types.GET_WEEKLY_STATS_BY_POSITION_ERROR,
+    type: 'player/GET_WEEKLY_STATS_BY_POSITION',
+    errorType: 'player/GET_WEEKLY_STATS_BY_POSITION_ERROR',
     key: ['weekly_stats', sport, season, seasonType, week, position],
     url: pathOf`/stats/${sport}/${season}/${week}`,
     params: { season_type: seasonType, position, order_by: 'pts_ppr' },
@@ -90,11 +98,11 @@ export function getWeeklyStatsByPositions(
   seasonType: string,
   positions: readonly string[],
   force = false,
-): Operation {
+) {
   const inOrder = sorted(positions);
   return rememberedRead({
-    type: types.GET_WEEKLY_STATS_BY_POSITIONS,
-    errorType: types.GET_WEEKLY_STATS_BY_POSITIONS_ERROR,
+    type: 'player/GET_WEEKLY_STATS_BY_POSITIONS',
+    errorType: 'player/GET_WEEKLY_STATS_BY_POSITIONS_ERROR',
     key: ['weekly_stats', sport, season, seasonType, week, inOrder.join()],
     url: pathOf`/stats/${sport}/${season}/${week}`,
     params: {
@@ -120,8 +128,8 @@ export const getWeeklyProjectionsByPosition = (
   orderBy?: string,
 ) =>
   rememberedRead({
-    type: types.GET_WEEKLY_PROJECTIONS_BY_POSITION,
-    errorType: types.GET_WEEKLY_PROJECTIONS_BY_POSITION_ERROR,
+    type: 'player/GET_WEEKLY_PROJECTIONS_BY_POSITION',
+    errorType: 'player/GET_WEEKLY_PROJECTIONS_BY_POSITION_ERROR',
     key: ['weekly_projections', sport, season, week, seasonType, position, orderBy],
     url: pathOf`/projections/${sport}/${season}/${week}`,
     params: { season_type: seasonType, position, order_by: orderBy },
@@ -137,8 +145,8 @@ export const getWeeklyProjectionsByPositions = (
   orderBy?: string,
 ) =>
   rememberedRead({
-    type: types.GET_WEEKLY_PROJECTIONS_BY_POSITIONS,
-    errorType: types.GET_WEEKLY_PROJECTIONS_BY_POSITIONS_ERROR,
+    type: 'player/GET_WEEKLY_PROJECTIONS_BY_POSITIONS',
+    errorType: 'player/GET_WEEKLY_PROJECTIONS_BY_POSITIONS_ERROR',
     key: ['weekly_projections', sport, season, week, seasonType, sorted(positions).join(), orderBy],
     url: pathOf`/projections/${sport}/${season}/${week}`,
     params: { season_type: seasonType, position: positions, order_by: orderBy },
@@ -159,8 +167,8 @@ export const getSeasonStatsByPosition = (
   force = false,
 ) =>
   rememberedRead({
-    type: types.GET_SEASON_STATS_BY_POSITION_COMPLETED,
-    errorType: types.GET_SEASON_STATS_BY_POSITIONS_COMPLETED_ERROR,
+    type: 'player/GET_SEASON_STATS_BY_POSITION_COMPLETED',
+    errorType: 'player/GET_SEASON_STATS_BY_POSITIONS_COMPLETED_ERROR',
     key: ['season_stats', sport, season, seasonType, position, orderBy],
     url: pathOf`/stats/${sport}/${season}`,
     params: { season_type: seasonType, position, order_by: seasonOrder(sport, orderBy) },
@@ -177,8 +185,8 @@ export const getSeasonStatsByPositions = (
   force = false,
 ) =>
   rememberedRead({
-    type: types.GET_SEASON_STATS_BY_POSITIONS_COMPLETED,
-    errorType: types.GET_SEASON_STATS_BY_POSITIONS_COMPLETED_ERROR,
+    type: 'player/GET_SEASON_STATS_BY_POSITIONS_COMPLETED',
+    errorType: 'player/GET_SEASON_STATS_BY_POSITIONS_COMPLETED_ERROR',
     key: ['season_stats', sport, season, seasonType, sorted(positions).join(), orderBy],
     url: pathOf`/stats/${sport}/${season}`,
     params: { season_type: seasonType, position: positions, order_by: seasonOrder(sport, orderBy) },
@@ -194,8 +202,8 @@ export const getSeasonProjectionsByPosition = (
   orderBy?: string,
 ) =>
   rememberedRead({
-    type: types.GET_SEASON_PROJECTIONS_BY_POSITION,
-    errorType: types.GET_SEASON_PROJECTIONS_BY_POSITION_ERROR,
+    type: 'player/GET_SEASON_PROJECTIONS_BY_POSITION',
+    errorType: 'player/GET_SEASON_PROJECTIONS_BY_POSITION_ERROR',
     key: ['season_projections', sport, season, seasonType, position, orderBy],
     url: pathOf`/projections/${sport ?? 'nfl'}/${season}`,
     params: { season_type: seasonType, position, order_by: orderBy },
@@ -210,8 +218,8 @@ export const getSeasonProjectionsByPositions = (
   orderBy?: string,
 ) =>
   rememberedRead({
-    type: types.GET_SEASON_PROJECTIONS_BY_POSITIONS,
-    errorType: types.GET_SEASON_PROJECTIONS_BY_POSITIONS_ERROR,
+    type: 'player/GET_SEASON_PROJECTIONS_BY_POSITIONS',
+    errorType: 'player/GET_SEASON_PROJECTIONS_BY_POSITIONS_ERROR',
     key: ['season_projections', sport, season, seasonType, sorted(positions).join(), orderBy],
     url: pathOf`/projections/${sport ?? 'nfl'}/${season}`,
     params: { season_type: seasonType, position: positions, order_by: orderBy },
@@ -220,8 +228,8 @@ export const getSeasonProjectionsByPositions = (
 
 export const getScheduleBySeason = (season: string, sport: string, seasonType = 'regular') =>
   rememberedRead({
-    type: types.GET_SCHEDULE_BY_SEASON_COMPLETED,
-    errorType: types.GET_SCHEDULE_BY_SEASON_ERROR,
+    type: 'player/GET_SCHEDULE_BY_SEASON_COMPLETED',
+    errorType: 'player/GET_SCHEDULE_BY_SEASON_ERROR',
     key: ['schedule', sport, season, seasonType],
     url: pathOf`/schedule/${sport}/${seasonType}/${season}`,
     params: {},

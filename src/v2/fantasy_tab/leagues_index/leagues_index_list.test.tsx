@@ -1,17 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
-import { appStore, registerStateModules } from '@/core/store';
-import { authModule } from '@/state/auth';
-import { deviceModule } from '@/state/device';
-import { leagueModule, onLeagueJoinedReceived } from '@/state/league';
-import { sportInfoModule } from '@/state/sport_info';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as authReducer } from '@/state/auth/reducer';
+import { reducer as deviceReducer } from '@/state/device/reducer';
+import { onLeagueJoinedReceived } from '@/state/league';
+import { reducer as leagueReducer } from '@/state/league/reducer';
+import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
 import { renderScreen } from '@/test/render_screen';
 import { LeaguesIndexList } from './leagues_index_list';
 
-registerStateModules({
-  auth: authModule,
-  device: deviceModule,
-  league: leagueModule,
-  sportInfo: sportInfoModule,
+registerReducers({
+  auth: authReducer,
+  device: deviceReducer,
+  league: leagueReducer,
+  sportInfo: sportInfoReducer,
 });
 
 const join = (league_id: string, name: string, sport: string) =>

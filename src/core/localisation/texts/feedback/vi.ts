@@ -3,6 +3,8 @@ export const feedback = {
   failedTitle: 'Không tải được',
   failedMessage: 'Hãy kiểm tra kết nối và thử lại.',
   tryAgain: 'Thử lại',
+  answerLost: 'Máy chủ không phản hồi nên chưa thể biết thay đổi đã được lưu hay chưa.',
+  answerLostReloaded: 'Máy chủ không phản hồi nên chúng tôi đã tải lại những gì đã được lưu.',
   showPassword: 'Hiện mật khẩu',
   hidePassword: 'Ẩn mật khẩu',
 };

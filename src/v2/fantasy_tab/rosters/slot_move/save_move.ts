@@ -1,7 +1,6 @@
-import { NETWORK_ERROR } from '@/core/api';
 import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
-import type { Operation, RootState, StoreAction } from '@/core/store';
+import type { Operation, RootState } from '@/core/store';
 import { keepLineupOnDevice } from '@/state/bootstrap';
 import {
   forceUpdateMatchupLeg,
@@ -52,20 +51,34 @@ interface Step {
   after: readonly string[];
 }
 
-/**
- * Resolves to the reason when the step was not saved. What others have changed since the move was
- * planned stays as they left it.
- */
+interface Problem {
+  reason: string;
+  /** The step may have been saved all the same. */
+  isLost?: boolean;
+}
+
+/** What others have changed since the move was planned stays as they left it. */
 const saveStep =
-  (team: EditedTeam, { list, before, after }: Step): Operation<Promise<string | undefined>> =>
+  (team: EditedTeam, { list, before, after }: Step): Operation<Promise<Problem | undefined>> =>
   async (dispatch, getState) => {
     // The session has ended, or the user has left the league.
-    if (!getRoster(getState(), team)) return localize(KEYS.roster.changedMeanwhile);
+    if (!getRoster(getState(), team)) return { reason: localize(KEYS.roster.changedMeanwhile) };
     const change = carryOver(list, before, after, readLists(getState(), team)[list]);
-    const { errors }: StoreAction = await dispatch(saveList(team, change));
-    if (!errors) return undefined;
-    const [error = NETWORK_ERROR] = errors;
-    return error === NETWORK_ERROR ? localize(KEYS.roster.notSaved) : error;
+    const { errors, isLost } = await dispatch(saveList(team, change));
+    return errors && { reason: errors[0] ?? localize(KEYS.roster.notSaved), isLost };
+  };
+
+/** Takes back the steps that were saved, and resolves to what the user must be told. */
+const takeBack =
+  (team: EditedTeam, wayBack: Step[], { reason, isLost }: Problem): Operation<Promise<string>> =>
+  async (dispatch) => {
+    // Nobody knows how far the move has got: the user sees what the server holds, and decides.
+    if (isLost) return reason;
+    for (const step of wayBack) {
+      const stuck = await dispatch(saveStep(team, step));
+      if (stuck) return stuck.isLost ? stuck.reason : localize(KEYS.roster.partlySaved, { reason });
+    }
+    return reason;
   };
 
 /** A move comes about whole or not at all: half of one would leave a starting slot empty. */
@@ -78,14 +91,8 @@ const carryOutMove =
 
     const wayBack: Step[] = [];
     for (const { list, ids } of changes) {
-      const reason = await dispatch(saveStep(team, { list, before: lists[list], after: ids }));
-      if (reason !== undefined) {
-        for (const step of wayBack) {
-          const isStuck = (await dispatch(saveStep(team, step))) !== undefined;
-          if (isStuck) return localize(KEYS.roster.partlySaved, { reason });
-        }
-        return reason;
-      }
+      const problem = await dispatch(saveStep(team, { list, before: lists[list], after: ids }));
+      if (problem) return dispatch(takeBack(team, wayBack, problem));
       wayBack.unshift({ list, before: ids, after: lists[list] });
       lists[list] = ids;
     }

@@ -1,0 +1,116 @@
+/** How a slice is kept on the device between two starts. */
+export type Persistence =
+  'encrypted' | 'whole' | 'memory' | { only: string[] } | { allBut: string[] };
+
+/**
+ * Whose a slice is. The account's is emptied at sign-out, but for the fields named as the device's.
+ * The device's stays for the next user, and must hold nothing that tells of the last one.
+ */
+export type Owner = 'account' | 'device' | { accountBut: string[] };
+
+const only = (...fields: string[]) => ({ only: fields });
+const allBut = (...fields: string[]) => ({ allBut: fields });
+const accountBut = (...fields: string[]) => ({ accountBut: fields });
+
+/** Every slice of the store, under the key that the device keeps it by. */
+export const SLICES = {
+  audio: ['device', 'whole'],
+  auth: [accountBut('device'), 'encrypted'],
+  bootstrap: ['account', 'whole'],
+  branch: ['account', 'memory'],
+  breadcrumb: ['account', 'memory'],
+  channel: ['account', allBut('justJoinedChannelsMap')],
+  comment: ['account', 'whole'],
+  contact: ['account', 'memory'],
+  dailyDrafts: [
+    'account',
+    only(
+      'hideRequirements',
+      'hideLeftPanelTooltip',
+      'hideLeftPanelPromo',
+      'bonusPoolTutorialComplete',
+      'lastVoidedEntryId',
+      'hideHowToPlay',
+      'hasPlacedContest',
+    ),
+  ],
+  debug: ['device', 'whole'],
+  device: ['device', 'memory'],
+  dfs: [
+    'account',
+    only(
+      'myParlayIds',
+      'inviteCode',
+      'parlaysMap',
+      'squadParlayIds',
+      'initialPromoData',
+      'giveGetReferralCountLastViewed',
+      'hasSeenPromoLineMap',
+    ),
+  ],
+  dm: ['account', 'memory'],
+  draft: ['account', 'memory'],
+  error: ['account', 'memory'],
+  event: ['account', 'memory'],
+  floaties: ['account', 'whole'],
+  friend: ['account', 'whole'],
+  giphy: ['account', 'whole'],
+  hero: ['device', 'whole'],
+  iap: ['account', 'whole'],
+  inbox: ['account', 'memory'],
+  invite: ['account', 'memory'],
+  league: ['account', 'memory'],
+  leagueImport: ['account', 'memory'],
+  legal: ['account', 'memory'],
+  localData: ['account', 'whole'],
+  localPreference: ['account', 'whole'],
+  location: ['account', 'whole'],
+  lol: ['account', 'memory'],
+  matchmaking: ['account', 'memory'],
+  merch: ['account', 'whole'],
+  mini: [
+    accountBut('useTestCDN'),
+    only('approvedEntitlements', 'overlayVisible', 'viewedMiniVersions', 'useTestCDN'),
+  ],
+  misc: ['account', 'whole'],
+  nativeNav: ['account', 'whole'],
+  // Its reducer forgets the few fields that name leagues, players and messages.
+  nativePopup: ['device', 'whole'],
+  nativeUI: ['account', 'memory'],
+  network: ['device', 'whole'],
+  notification: ['account', 'whole'],
+  onboarding: [
+    accountBut('onboardingInstallParams', 'onboardingInstallDefaultTab'),
+    allBut('onboardingInstallDefaultTab'),
+  ],
+  player: ['device', 'memory'],
+  poll: ['account', 'memory'],
+  preference: ['account', 'memory'],
+  presence: ['account', 'whole'],
+  profile: ['account', 'memory'],
+  reactions: ['account', 'memory'],
+  readReceipt: ['account', 'whole'],
+  request: ['account', 'whole'],
+  responsibleGaming: ['account', 'memory'],
+  role: ['account', 'memory'],
+  score: ['device', 'memory'],
+  search: ['account', 'whole'],
+  share: ['account', 'whole'],
+  sharedNavParams: ['account', 'memory'],
+  signUp: ['account', 'memory'],
+  sportInfo: ['account', 'whole'],
+  sticker: ['account', 'whole'],
+  subscription: ['account', 'whole'],
+  syncRoster: ['account', 'whole'],
+  team: ['device', 'whole'],
+  timestamp: ['account', allBut('temporaryStoreTimestamps', 'temporaryEtags')],
+  topic: ['account', 'memory'],
+  ui: [accountBut('devMode'), 'memory'],
+  upload: ['account', 'memory'],
+  user: ['account', 'whole'],
+  voiceChat: ['account', 'memory'],
+  wallet: ['account', only('biometricsEnabled', 'hasPressedInstantBankTransfer')],
+  watchlist: ['account', 'whole'],
+} satisfies Record<string, [Owner, Persistence]>;
+
+export type SliceKey = keyof typeof SLICES;

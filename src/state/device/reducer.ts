@@ -1,0 +1,53 @@
+import { VerticalTabBarWidth } from '@/constants/layout';
+import { createReducer } from '@/core/store';
+import {
+  getSafeAreaBottom,
+  getSoftMenuBarHeight,
+  getStatusBarHeightIncludingNotch,
+  getWindowSize,
+} from '@/platform/screen_insets';
+
+export interface DeviceState {
+  height: number;
+  isLandscape: boolean;
+  isSmallScreen: boolean;
+  statusBarHeightIncludingNotch: number;
+  safeAreaBottom: number;
+  softMenuBarHeight: number;
+}
+
+declare module '@/core/store/types' {
+  interface RootState {
+    device: DeviceState;
+  }
+  interface ActionPayloads {
+    'device/ON_DEVICE_DIMENSIONS_CHANGED': { width: number; height: number };
+    'device/ON_SAFE_AREA_CHANGED': { safeAreaBottom: number; safeAreaTop: number };
+  }
+}
+
+const SMALL_SCREEN_WIDTH = 360;
+
+function measure({ width, height }: { width: number; height: number }): DeviceState {
+  const isLandscape = width >= height;
+  // In landscape two panels share the window, each with a tab bar beside it.
+  const usableWidth = isLandscape ? width / 2 - VerticalTabBarWidth : width;
+  return {
+    height: Math.round(height),
+    isLandscape,
+    isSmallScreen: Math.round(usableWidth) <= SMALL_SCREEN_WIDTH,
+    statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch(),
+    safeAreaBottom: getSafeAreaBottom(),
+    softMenuBarHeight: getSoftMenuBarHeight(),
+  };
+}
+
+export const initialState = measure(getWindowSize());
+
+export const reducer = createReducer(initialState, {
+  'device/ON_DEVICE_DIMENSIONS_CHANGED': (_, { width, height }) => measure({ width, height }),
+  'device/ON_SAFE_AREA_CHANGED': (_, { safeAreaBottom, safeAreaTop }) => ({
+    safeAreaBottom: getSafeAreaBottom() || safeAreaBottom,
+    statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch() || safeAreaTop,
+  }),
+});

@@ -1,0 +1,41 @@
+import { createReducer } from '@/core/store';
+import { COUNTERS, DISMISSABLE, FLAG_MAPS, FLAGS, TABS_WITH_TOOLTIPS } from './fields';
+import type { NativePopupState } from './types';
+
+declare module '@/core/store/types' {
+  interface ActionPayloads {
+    'native_popup/SET_FIELDS': { fields: Partial<NativePopupState> };
+  }
+}
+
+const fill = <Key extends string, Value>(keys: readonly Key[], makeValue: () => Value) =>
+  Object.fromEntries(keys.map((key) => [key, makeValue()])) as Record<Key, Value>;
+
+const no = () => false as boolean;
+const zero = () => 0 as number;
+
+/** Names leagues, players, messages and promotions of one account, and goes with it. */
+const initialAccountRecords = {
+  ...fill(FLAG_MAPS, (): Record<string, boolean> => ({})),
+  playerNewsLastRead: {},
+  lastSeenNewSeasonPromo: {},
+  mentionMessageIdLastDismissed: '',
+  createLeagueIdsSeen: [],
+};
+
+export const initialState: NativePopupState = {
+  ...fill(FLAGS, no),
+  ...fill(COUNTERS, zero),
+  ...initialAccountRecords,
+  dismissedMap: fill(DISMISSABLE, no),
+  tabTooltipCounter: fill(TABS_WITH_TOOLTIPS, zero),
+  playerLeaderboardSort: 'ppr',
+  bracketPromotionLastTimeShown: null,
+  hasSeenMlbPromoBySeason: 2020,
+};
+
+/** What has been shown on this device, so that it is not shown again. */
+export const reducer = createReducer(initialState, {
+  'native_popup/SET_FIELDS': (_state, { fields }) => fields,
+  'auth/LOGOUT_COMPLETED': () => initialAccountRecords,
+});
