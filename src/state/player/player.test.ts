@@ -112,7 +112,7 @@ it('lays injury reports over the player database, whichever comes first', async 
   };
   await appStore.dispatch(getInjuryStatuses('nfl'));
   const { players } = await appStore.dispatch(getPlayersBySport('nfl', { excludeInjury: true }));
-  appStore.dispatch(initializePlayerInfoBySport('nfl', players));
+  appStore.dispatch(initializePlayerInfoBySport('nfl', players ?? {}));
   expect(takeRequests()).toContain('/players/nfl?exclude_injury=true');
   expect(getSlice().playerInfoMap.nfl.p1).toMatchObject({ first_name: 'Al', injury_status: 'Out' });
 
