@@ -11,6 +11,11 @@ config.resolver.blockList = ['dist', 'android', 'ios', 'test-results', 'sandbox'
 // Browsers take fonts in a much smaller form than phones.
 config.resolver.assetExts.push('woff2');
 
+// A module is evaluated when it is first used, not when it is imported.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // A phone knows which app is installed on it; a browser is told by the build.
 const { exp: app } = getConfig(__dirname);
 process.env.EXPO_PUBLIC_APP_VERSION = app.version;
