@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type ConsoleMessage, expect, type Page } from '@playwright/test';
 import { fillSignIn, people } from '../scripts/sign_in.mjs';
 import { Platform } from './platform';
 
@@ -12,6 +12,8 @@ type Person = typeof ADA;
 interface Fixtures {
   /** This journey's sandbox, freshly seeded. */
   platform: Platform;
+  /** Fails the journey when the app was asked for a screen that it could not open. */
+  onConsole(message: ConsoleMessage): void;
   /** Signs somebody in to the same sandbox in a browser of their own. */
   openAs(person: Person): Promise<Page>;
 }
@@ -39,11 +41,23 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
     },
     { auto: true },
   ],
-  openAs: async ({ browser }, use) => {
+  onConsole: [
+    async ({ context }, use) => {
+      const unhandled: string[] = [];
+      const listen = (message: ConsoleMessage) => {
+        if (message.text().startsWith('[Navigation]')) unhandled.push(message.text());
+      };
+      context.on('console', listen);
+      await use(listen);
+      expect(unhandled).toEqual([]);
+    },
+    { auto: true },
+  ],
+  openAs: async ({ browser, onConsole }, use) => {
     const opened: Page[] = [];
     await use(async (person) => {
       const page = await browser.newPage();
-      opened.push(page);
+      opened.push(page.on('console', onConsole));
       await signIn(page, person);
       return page;
     });
@@ -51,8 +65,7 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
   },
 });
 
-export { expect } from '@playwright/test';
-export { fillSignIn };
+export { expect, fillSignIn };
 
 export const leagueCard = (page: Page, name = LEAGUE) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });

@@ -7,8 +7,10 @@ import {
 import type { AppDispatch, Operation, StoreAction } from '@/core/store';
 
 /** What each named event of a topic dispatches. */
-// biome-ignore lint/suspicious/noExplicitAny: every event has a payload of its own
-export type TopicEvents = Record<string, (payload: any) => StoreAction | Operation<unknown>>;
+export type TopicEvents = readonly (readonly [
+  event: string,
+  createAction: (payload: never) => StoreAction | Operation<unknown>,
+])[];
 
 interface ConnectionListener {
   /** The connection broke; the client itself will try to bring it back. */
@@ -38,7 +40,7 @@ export class SocketChannels {
       if (!(topic in main) && !presence.includes(topic)) this.leave(topic);
     }
     for (const [topic, events] of Object.entries(main)) this.join(mainSocket, topic, events);
-    for (const topic of presence) this.join(presenceSocket, topic, {});
+    for (const topic of presence) this.join(presenceSocket, topic, []);
   }
 
   leaveAll(): void {
@@ -51,8 +53,8 @@ export class SocketChannels {
     if (this.held.has(topic)) return;
     const channel = client.openChannel(topic, {});
     this.held.set(topic, channel);
-    for (const [event, createAction] of Object.entries(events)) {
-      channel.on(event, (payload) => this.dispatch(createAction(payload) as StoreAction));
+    for (const [event, createAction] of events) {
+      channel.on(event, (payload) => this.dispatch(createAction(payload as never) as StoreAction));
     }
     if (client === mainSocket) this.watchForBreaks(channel);
     channel.join();

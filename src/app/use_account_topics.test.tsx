@@ -5,7 +5,7 @@ import { onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
 import { wrapper } from '@/test/wrapper';
 import { connection } from './connection';
-import { getLeagueEvents, USER_EVENTS } from './socket_events';
+import { getLeagueEvents, getUserEvents } from './socket_events';
 import { useAccountTopics } from './use_account_topics';
 
 type Handlers = Map<string, (payload: unknown) => void>;
@@ -88,10 +88,11 @@ it('follows the topics of the user and of each league until the end of the sessi
 
 it('names the league in events that only tell of a part of it', async () => {
   await changeStore(() => appStore.dispatch(onLeagueJoinedReceived(league('3'))));
-  const { roster_updated } = getLeagueEvents('3');
-  expect(roster_updated?.({ roster_id: 4 })).toMatchObject({
+  const { roster_updated } = Object.fromEntries(getLeagueEvents('3'));
+  const { cookies_updated } = Object.fromEntries(getUserEvents());
+  expect(roster_updated?.({ roster_id: 4 } as never)).toMatchObject({
     leagueId: '3',
     roster: { roster_id: 4 },
   });
-  expect(USER_EVENTS.cookies_updated?.({ cookies: 12 })).toMatchObject({ totalAmount: 12 });
+  expect(cookies_updated?.({ cookies: 12 } as never)).toMatchObject({ totalAmount: 12 });
 });

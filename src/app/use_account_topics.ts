@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { initializeApp } from '@/state/bootstrap';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
-import { getLeagueEvents, USER_EVENTS } from './socket_events';
+import { getLeagueEvents, getUserEvents } from './socket_events';
 
 /** Follows the user's own topic and those of all leagues, also of leagues that come later. */
 export function useAccountTopics(isEnabled: boolean): void {
@@ -22,7 +22,7 @@ export function useAccountTopics(isEnabled: boolean): void {
     if (!isEnabled || !userId) return;
     channels.follow({
       main: {
-        [`user:${userId}`]: USER_EVENTS,
+        [`user:${userId}`]: getUserEvents(),
         ...Object.fromEntries(leagueIds.map((id) => [`league:${id}`, getLeagueEvents(id)])),
       },
       presence: [`presence_presence:${userId}`, ...leagueIds.map((id) => `presence_league:${id}`)],

@@ -1,10 +1,10 @@
 /** @jest-environment jsdom */
 import { followBackButton, interceptBackButton, keepBackButton } from './back_button.web';
 
-const pressBack = () =>
+const press = (button: 'back' | 'forward') =>
   new Promise((resolve) => {
     window.addEventListener('popstate', resolve, { once: true });
-    window.history.back();
+    window.history[button]();
   });
 
 it('leaves what was opened last before it leaves the screen', async () => {
@@ -14,10 +14,14 @@ it('leaves what was opened last before it leaves the screen', async () => {
   keepBackButton(app);
   const release = ['sheet', 'question'].map((name) => interceptBackButton(() => left.push(name)));
 
-  await pressBack();
+  await press('back');
   release[1]();
-  await pressBack();
+  await press('back');
   release[0]();
-  await pressBack();
+  await press('back');
   expect(left).toEqual(['question', 'sheet', 'screen']);
+
+  const leavePage = jest.spyOn(window.history, 'back');
+  await press('forward');
+  expect(leavePage).not.toHaveBeenCalled();
 });

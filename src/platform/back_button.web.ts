@@ -4,12 +4,10 @@ export type { Backable };
 
 // The page's address never changes, so the browser has nothing to go back to within the app. One
 // entry of our own in its history, renewed after each use, gives the button something to take.
-const entry = { isThere: false };
+const isOnOwnEntry = (): boolean => window.history.state?.isOwnEntry === true;
 
 function provideEntry(): void {
-  if (entry.isThere) return;
-  window.history.pushState(null, '');
-  entry.isThere = true;
+  if (!isOnOwnEntry()) window.history.pushState({ isOwnEntry: true }, '');
 }
 
 // What was opened last is what the user wants to leave first.
@@ -18,7 +16,8 @@ const interceptors: { handler: () => void }[] = [];
 /** Lets the browser's back button move the app, and leave the page only from the first screen. */
 export function followBackButton(app: Backable): () => void {
   const onBack = () => {
-    entry.isThere = false;
+    // Only the forward button arrives there.
+    if (isOnOwnEntry()) return;
     const interceptor = interceptors.at(-1);
     if (interceptor) {
       provideEntry();

@@ -1,4 +1,3 @@
-import { useDrawerStatus } from '@react-navigation/drawer';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
@@ -16,7 +15,6 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const isOpen = useDrawerStatus() === 'open';
   const user = useAppSelector((state) => state.auth.user);
 
   const confirmLogout = async () => {
@@ -34,8 +32,6 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
 
   return (
     <View
-      // A closed drawer stands beside the screen, where only screen readers and keys would find it.
-      aria-hidden={!isOpen}
       style={[styles.drawer, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 24 }]}
     >
       <View style={styles.person}>
@@ -47,7 +43,6 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
       <Pressable
         accessibilityRole="button"
         onPress={confirmLogout}
-        tabIndex={isOpen ? 0 : -1}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Icon color={theme.secondaryText} name="log-out-outline" size={24} />

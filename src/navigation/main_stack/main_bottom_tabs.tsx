@@ -11,6 +11,7 @@ import {
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import type { RouteTable } from '../routes/screen_interface';
+import { watchSight } from '../sight/watch_sight';
 import {
   BottomTabBarAnimatedValueContext,
   blockBarAnimation,
@@ -44,6 +45,7 @@ export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
       <ChatNavigationContextProvider>
         <BottomTabBarAnimatedValueContext value={bar}>
           <Tabs.Navigator
+            {...watchSight()}
             initialRouteName={initialTab?.name}
             screenListeners={{ tabPress: () => blockBarAnimation(bar) }}
             screenOptions={{
@@ -76,6 +78,7 @@ function TabScreens({ initialRoute, screens }: { initialRoute: string; screens: 
   const barHeight = useReliableBottomTabBarHeight();
   return (
     <Stack.Navigator
+      {...watchSight()}
       initialRouteName={initialRoute}
       screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight } }}
     >

@@ -1,11 +1,13 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useEffect } from 'react';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import { type ReactNode, useEffect } from 'react';
 import { useAppSelector } from '@/core/store';
 import { setUser } from '@/platform/crash_reports';
 import { useAppTheme } from '@/ui/theme';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { GLOBAL_SLOTS } from '../routes/screen_interface';
+import { FocusArea } from '../sight/focus_area';
+import { watchSight } from '../sight/watch_sight';
 import { useGlobalSlotOptions } from './card_options';
 import { canSwipeDrawerOpen } from './drawer_swipe';
 import { LeftDrawerContent } from './left_drawer_content';
@@ -32,6 +34,7 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
 
   return (
     <Stack.Navigator
+      {...watchSight()}
       initialRouteName="MainLeftDrawer"
       screenListeners={{ state: (event) => place?.keep(event.data.state) }}
       screenOptions={{
@@ -54,7 +57,11 @@ function LeftDrawer({ routes }: { routes: RouteRenderer }) {
   return (
     <Drawer.Navigator
       initialRouteName="MainBottomTabs"
-      drawerContent={({ navigation }) => <LeftDrawerContent onClose={navigation.closeDrawer} />}
+      drawerContent={({ navigation }) => (
+        <DrawerSide activeWhen="open">
+          <LeftDrawerContent onClose={navigation.closeDrawer} />
+        </DrawerSide>
+      )}
       screenOptions={({ navigation }) => ({
         headerShown: false,
         drawerType: isLandscape ? 'front' : 'slide',
@@ -62,10 +69,20 @@ function LeftDrawer({ routes }: { routes: RouteRenderer }) {
       })}
     >
       <Drawer.Screen name="MainBottomTabs">
-        {() => <MainBottomTabs routes={routes} />}
+        {() => (
+          <DrawerSide activeWhen="closed">
+            <MainBottomTabs routes={routes} />
+          </DrawerSide>
+        )}
       </Drawer.Screen>
     </Drawer.Navigator>
   );
+}
+
+/** Keys and screen readers reach either the drawer or the tabs, never both. */
+function DrawerSide(props: { activeWhen: 'open' | 'closed'; children: ReactNode }) {
+  const isActive = useDrawerStatus() === props.activeWhen;
+  return <FocusArea isActive={isActive}>{props.children}</FocusArea>;
 }
 
 function useCrashReportUser() {

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { useAppTheme } from '@/ui/theme';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
+import { watchSight } from '../sight/watch_sight';
 import { LazyView } from './lazy_screen';
 import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
 
@@ -44,6 +45,7 @@ export function DeclaredStack({
   'use no memo';
   const { backgroundBase } = useAppTheme();
   const { screenOptions, useNavigator: readNavigator } = options ?? {};
+  const { layout, ...navigator } = readNavigator?.() ?? {};
   return (
     <Stack.Navigator
       initialRouteName={first}
@@ -52,7 +54,8 @@ export function DeclaredStack({
         cardStyle: { flex: 1, backgroundColor: backgroundBase },
         ...screenOptions,
       }}
-      {...readNavigator?.()}
+      {...navigator}
+      {...watchSight(layout)}
     >
       {renderRoutes(screens)}
     </Stack.Navigator>

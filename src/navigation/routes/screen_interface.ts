@@ -11,7 +11,7 @@ export type StackOptions = RouteOptions & {
   /** What holds for all screens of the stack. Without it they have no header. */
   screenOptions?: StackNavigationOptions;
   /** A hook that runs while the stack is open, and gives it a `layout` (providers) or a router. */
-  useNavigator?: () => Partial<Omit<StackNavigatorProps, 'children' | 'id'>>;
+  useNavigator?: () => Partial<Omit<StackNavigatorProps, 'children' | 'id' | 'screenLayout'>>;
 };
 
 export interface ScreenEntry<Module = unknown, Export = string | undefined> {

@@ -27,26 +27,28 @@ export function VerticalTabBar({ position, includeProfile, ...bar }: VerticalTab
 
   return (
     <View
-      accessibilityRole="tablist"
       style={[
         styles.bar,
         position === 'left' ? styles.atLeft : styles.atRight,
         { paddingTop: top + EDGE_SPACE, paddingBottom: bottom + EDGE_SPACE },
       ]}
     >
-      {state.routes.map((route, index) => (
-        <View key={route.key} style={styles.cell}>
-          <View style={{ transform: [{ scale: ICON_SCALE }] }}>
-            <TabBarIcon {...{ state, descriptors, navigation, route, index }} />
+      <View accessibilityRole="tablist">
+        {state.routes.map((route, index) => (
+          <View key={route.key} style={styles.cell}>
+            <View style={{ transform: [{ scale: ICON_SCALE }] }}>
+              <TabBarIcon {...{ state, descriptors, navigation, route, index }} />
+            </View>
+            <AppText
+              aria-hidden
+              numberOfLines={1}
+              style={[styles.label, state.index === index && styles.focusedLabel]}
+            >
+              {String(descriptors[route.key]?.options.tabBarLabel ?? route.name)}
+            </AppText>
           </View>
-          <AppText
-            numberOfLines={1}
-            style={[styles.label, state.index === index && styles.focusedLabel]}
-          >
-            {String(descriptors[route.key]?.options.tabBarLabel ?? route.name)}
-          </AppText>
-        </View>
-      ))}
+        ))}
+      </View>
       {includeProfile && (
         <ProfileButton onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
       )}

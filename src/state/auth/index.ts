@@ -9,3 +9,5 @@ export * from './sign_in';
 export type * from './types';
 
 registerSelectors(selectors);
+
+export { authSocketEvents } from './socket_events';

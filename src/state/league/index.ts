@@ -15,3 +15,5 @@ export type { LeagueState, TransactionCounts, TrendingPlayer } from './state';
 export type * from './types';
 
 registerSelectors(selectors);
+
+export { leagueSocketEvents } from './socket_events';

@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { Suspense } from 'react';
+import { Suspense, useLayoutEffect } from 'react';
 import { messageStream } from '@/core/message_bus';
 import { useMessageBus } from './use_message_bus';
 
@@ -43,4 +43,20 @@ test('hears each event once until it is unmounted, also on a screen that is cove
     'second changed',
     'second coveredAgain',
   ]);
+});
+
+function Poster() {
+  useLayoutEffect(() => messageStream.onNext({ type: 'early' }), []);
+  return null;
+}
+
+function PostersParent({ onEvent }: { onEvent: () => void }) {
+  useMessageBus((stream) => stream.subscribe(onEvent), []);
+  return <Poster />;
+}
+
+test('hears what a child posts as soon as it is laid out', () => {
+  const onEvent = jest.fn();
+  render(<PostersParent onEvent={onEvent} />);
+  expect(onEvent.mock.calls).toEqual([[{ type: 'early' }]]);
 });

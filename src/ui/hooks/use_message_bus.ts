@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useLayoutEffect, useMemo } from 'react';
+import { type DependencyList, useEffect, useInsertionEffect, useMemo } from 'react';
 import { messageStream } from '@/core/message_bus';
 
 type Stream = typeof messageStream;
@@ -14,11 +14,12 @@ export function useMessageBus(
 ): Stream {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list decides
   const held = useMemo<{ subscription?: ReturnType<typeof subscribe> }>(() => ({}), dependencies);
+  // Before all layout effects, in which a child may post already.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same list, through `held`
-  useLayoutEffect(() => {
+  useInsertionEffect(() => {
     held.subscription ??= subscribe(messageStream);
   }, [held]);
-  // Not in the effect above: phones freeze a covered screen, which undoes its layout effects.
+  // Not in the effect above: phones don't undo it for a screen that is removed while it is frozen.
   useEffect(
     () => () => {
       held.subscription?.dispose();

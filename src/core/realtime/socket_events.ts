@@ -1,0 +1,16 @@
+import type { Operation, StoreAction } from '@/core/store';
+
+type Effect = StoreAction | Operation<unknown>;
+
+/**
+ * What a state module does about live events, by topic and by the event's name. Each handler
+ * declares the payload that it takes. Several modules may hear the same event.
+ */
+export interface SocketEvents {
+  /** The signed-in user's own topic. */
+  user?: Record<string, (payload: never) => Effect>;
+  /** A league's topic, where the payload tells which league it is. */
+  league?: Record<string, (payload: never) => Effect>;
+  /** A league's topic, where only the topic tells. */
+  inLeague?: Record<string, (leagueId: string, payload: never) => Effect>;
+}

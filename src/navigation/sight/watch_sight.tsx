@@ -1,0 +1,52 @@
+import { type NavigationState, useIsFocused } from '@react-navigation/native';
+import { createContext, type ReactElement, type ReactNode, useContext } from 'react';
+import { FocusArea } from './focus_area';
+import { RestingStore } from './resting_store';
+
+interface LayoutProps {
+  state: NavigationState;
+  descriptors: Record<string, { options: object }>;
+  children: ReactNode;
+}
+
+interface ScreenLayoutProps {
+  route: { key: string; name: string };
+  children: ReactNode;
+}
+
+/** The keys of the nearest navigator's routes that nobody can see. */
+const OutOfSight = createContext<readonly string[]>([]);
+
+function findOutOfSight({ state: { type, routes, index }, descriptors }: LayoutProps): string[] {
+  const keys = routes.map(({ key }) => key);
+  if (type === 'tab') return keys.filter((_, position) => position !== index);
+  const cover = keys.findLastIndex((key, position) => {
+    const { presentation } = descriptors[key].options as { presentation?: string };
+    return position <= index && presentation !== 'transparentModal';
+  });
+  return keys.slice(0, Math.max(cover, 0));
+}
+
+function WatchedScreen({ route, children }: ScreenLayoutProps) {
+  const isOutOfSight = useContext(OutOfSight).includes(route.key);
+  return (
+    <FocusArea isActive={useIsFocused()} testID={`route:${route.name}`}>
+      <RestingStore isResting={isOutOfSight}>{children}</RestingStore>
+    </FocusArea>
+  );
+}
+
+const screenLayout = ({ route, children }: ScreenLayoutProps) => (
+  <WatchedScreen route={route}>{children}</WatchedScreen>
+);
+
+/**
+ * Props for every stack and tab navigator. A screen out of sight is not redrawn by the store, though
+ * its effects go on and it hears the message bus; and only the screen in front takes the focus.
+ */
+export function watchSight<Props extends LayoutProps>(ownLayout?: (props: Props) => ReactElement) {
+  const layout = (props: Props) => (
+    <OutOfSight value={findOutOfSight(props)}>{ownLayout?.(props) ?? props.children}</OutOfSight>
+  );
+  return { layout, screenLayout };
+}

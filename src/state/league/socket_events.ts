@@ -1,0 +1,30 @@
+import type { SocketEvents } from '@/core/realtime';
+import * as events from './events';
+
+export const leagueSocketEvents: SocketEvents = {
+  user: {
+    league_created: events.onLeagueCreatedReceived,
+    league_joined: events.onLeagueJoinedReceived,
+    league_left: events.onLeaveLeague,
+  },
+  league: {
+    league_updated: events.onLeagueUpdated,
+    league_deleted: events.onDeleteLeague,
+    update_settings: events.onUpdateLeagueSettingsReceived,
+    update_scoring_settings: events.onUpdateScoringSettingsReceived,
+    update_roster_positions: events.onUpdateLeagueRosterPositionsReceived,
+  },
+  inLeague: {
+    user_joined: events.onUserJoinedLeagueReceived,
+    user_left: events.onUserLeftLeague,
+    message_created: events.onMessageReceivedInLeague,
+    roster_created: events.onLeagueRosterCreated,
+    roster_updated: events.onLeagueRosterUpdated,
+    matchup_leg_updated: events.onLeagueMatchupLegUpdated,
+    transaction_created: events.onLeagueTransactionCreated,
+    transaction_status_updated: events.onLeagueTransactionUpdated,
+    league_player_updated: events.onLeaguePlayerUpdated,
+    mascot_set: events.onMascotSetReceived,
+    mascot_message_set: events.onMascotMessageSetReceived,
+  },
+};
