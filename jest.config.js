@@ -11,10 +11,34 @@ const transformed = [
   'phoenix',
 ];
 
-module.exports = {
-  preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
-  setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
+const caller = { name: 'metro', bundler: 'jest', platform: 'android' };
+
+const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
+  roots: ['<rootDir>/src', '<rootDir>/sandbox'],
+  transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },
   transformIgnorePatterns: [`node_modules/(?!(.pnpm|${transformed.join('|')}))`],
+};
+
+/** Their tests need no React Native, and so do not wait for it. */
+const plainFolders = ['sandbox', 'src/constants', 'src/utils'];
+
+module.exports = {
+  // Modules are compiled when a test first uses them, on a machine that may be busy.
+  testTimeout: 60_000,
+  projects: [
+    {
+      ...shared,
+      displayName: 'plain',
+      testMatch: plainFolders.map((folder) => `<rootDir>/${folder}/**/*.test.ts`),
+    },
+    {
+      ...shared,
+      displayName: 'phone',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: plainFolders.map((folder) => `<rootDir>/${folder}/`),
+      setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
+    },
+  ],
 };

@@ -1,0 +1,58 @@
+// Babel for Jest, with a cache that every clone of the project on this machine shares, and that
+// outlasts a change to Jest's settings. Jest's own knows a file by its whole path and by those.
+const { createHash, randomUUID } = require('node:crypto');
+const { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
+const { dirname, join, relative } = require('node:path');
+
+const root = join(__dirname, '..', '..');
+/** Stands in kept code where the path of the clone stood. */
+const ROOT_MARK = '<the clone>';
+const rootInJson = JSON.stringify(root).slice(1, -1);
+
+const hash = (...parts) => createHash('sha1').update(parts.join('\0')).digest('hex');
+
+const toolchain = hash(
+  ...[__filename, join(root, 'babel.config.js'), join(root, 'package-lock.json')].map((file) =>
+    readFileSync(file),
+  ),
+);
+
+const lazyImports = (name) => name !== 'expo';
+
+function keep(file, text) {
+  mkdirSync(dirname(file), { recursive: true });
+  // Another run may be reading: it must find the whole file or none.
+  const draft = `${file}.${randomUUID()}`;
+  writeFileSync(draft, text);
+  renameSync(draft, file);
+}
+
+/** As on a phone, a module is evaluated when it is first used; but what a test imports, at once. */
+function createBabel(babelOptions, path) {
+  const isTest = /\.test\.tsx?$|^src.test\b/.test(relative(root, path));
+  // Not required above: that takes longer than many a test file runs.
+  return require('babel-jest').default.createTransformer({
+    ...babelOptions,
+    presets: isTest ? [] : [['babel-preset-expo', { lazyImports }]],
+  });
+}
+
+exports.createTransformer = (babelOptions) => {
+  const getCacheKey = (source, path, { instrument }) =>
+    hash(toolchain, JSON.stringify(babelOptions), relative(root, path), instrument, source);
+
+  return {
+    canInstrument: true,
+    getCacheKey,
+    process(source, path, options) {
+      const key = getCacheKey(source, path, options);
+      const file = join(options.config.cacheDirectory, 'shared', key.slice(0, 2), key);
+      if (options.config.cache && existsSync(file)) {
+        return JSON.parse(readFileSync(file, 'utf8').replaceAll(ROOT_MARK, () => rootInJson));
+      }
+      const { code, map } = createBabel(babelOptions, path).process(source, path, options);
+      keep(file, JSON.stringify({ code, map }).replaceAll(rootInJson, ROOT_MARK));
+      return { code, map };
+    },
+  };
+};
