@@ -9,7 +9,9 @@ import {
 import { type PersistorOptions, persistStore } from 'redux-persist';
 import { middleware } from './middleware';
 import { notifyOncePerFrame } from './notification';
+import { registerReducers } from './register';
 import { type Reducers, registry } from './registry';
+import { timestampReducer } from './timestamp';
 import type { AnyAction, AppDispatch, RootState } from './types';
 
 export type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & { dispatch: AppDispatch };
@@ -20,6 +22,9 @@ const enhancer = compose(
   applyMiddleware(...middleware),
   notifyOncePerFrame('native.ui/SET_APP_STATE'),
 ) as StoreEnhancer;
+
+// The store keeps the times of requests itself.
+registerReducers({ timestamp: timestampReducer });
 
 export const appStore = createStore(combine(registry.getReducers()), enhancer) as AppStore;
 

@@ -1,4 +1,3 @@
-import { registerReducers } from './register';
 import type { ActionMarks, Reducer, RootState } from './types';
 
 interface Tree<Leaf> {
@@ -59,7 +58,7 @@ function writePath<Leaf>(tree: unknown, [key, ...rest]: string[], leaf: Leaf): T
 const isOwnAction = (type: string) => /^@|^persist/.test(type) || !type.includes('/');
 
 /** Remembers when each action was last seen, and the entity tag that it brought. */
-const timestampReducer: Reducer<TimestampState> = (state = initialState, action) => {
+export const timestampReducer: Reducer<TimestampState> = (state = initialState, action) => {
   const { type, timeStampPath, etag, persistedReducer } = action;
   if (!type || isOwnAction(type)) return state;
   const times = persistedReducer ? 'persistedStoreTimestamps' : 'temporaryStoreTimestamps';
@@ -82,5 +81,3 @@ const timestampReducer: Reducer<TimestampState> = (state = initialState, action)
 export function getReducerPersistanceFromState(_state: RootState, _domain: string): boolean {
   return false;
 }
-
-registerReducers({ timestamp: timestampReducer });
