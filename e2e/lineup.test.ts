@@ -47,3 +47,27 @@ test('a refused lineup is taken back, with the reason', async ({ page, platform 
   await expect(page.getByRole('button', { name: slotOf(STARTER, 'QB') })).toBeVisible();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'BN') })).toBeVisible();
 });
+
+for (const { fault, when, quarterback } of [
+  { fault: 'hang', when: 'never answers', quarterback: STARTER },
+  { fault: 'lose', when: 'saves and its answer is lost', quarterback: RESERVE },
+]) {
+  test(`the lineup is the server's when it ${when}`, async ({ page, platform }) => {
+    await page.clock.install();
+    await signIn(page, ADA);
+    await openTeam(page);
+    await platform.control(fault, { operation: 'update_matchup_leg' });
+    await page.getByRole('button', { name: slotOf(RESERVE, 'BN') }).click();
+    await page.getByRole('button', { name: `QB: ${STARTER}` }).click();
+    if (fault === 'hang') {
+      await expect(page.getByText('Updating...')).toBeVisible();
+      await page.clock.fastForward('00:15');
+    }
+
+    await expect(page.getByText('we’ve reloaded what it has saved')).toBeVisible();
+    await expect(page.getByText('Updating...')).toBeHidden();
+    await expect(page.getByRole('button', { name: slotOf(quarterback, 'QB') })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: slotOf(quarterback, 'QB') })).toBeVisible();
+  });
+}

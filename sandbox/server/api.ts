@@ -9,7 +9,7 @@ import {
   type World,
 } from '../domain';
 import type { createControl } from './control';
-import { Dropped, type Faults } from './faults';
+import { AnswerLost, Dropped, type Faults } from './faults';
 import { createGraphQL, type GraphQLRequest } from './graphql';
 import { addressOf, isAllowedOrigin, readJson, sendJson } from './http';
 import { createRouter } from './routes';
@@ -57,6 +57,8 @@ export function createApiServer(settings: ApiSettings): Server {
   const answerGet: Handler = async (request, response, context) => {
     const { pathname, searchParams } = addressOf(request);
     await faults.meet([pathname]);
+    // The app asks here whether anybody answers at all.
+    if (pathname === '/') return sendJson(response, 200, {});
     const found = findRoute(pathname);
     const answer = await found?.route({ params: found.params, query: searchParams }, context);
     if (answer === undefined) throw new Refusal('There is nothing here.', 'not_found', 404);
@@ -120,6 +122,11 @@ function sendTagged(request: IncomingMessage, response: ServerResponse, text: st
 }
 
 function answerFailure(request: IncomingMessage, response: ServerResponse, error: unknown) {
+  if (error instanceof AnswerLost) {
+    // Browsers send a request again by themselves when not one byte of an answer has come.
+    response.writeHead(200, { 'Content-Type': 'application/json' }).end('{"data":');
+    return;
+  }
   if (error instanceof Dropped) {
     request.socket.destroy();
     return;

@@ -24,6 +24,8 @@ export function createControl(domains: Domain[], handle: WorldHandle, faults: Fa
     refuse: planFault('refuse'),
     delay: planFault('delay'),
     drop: planFault('drop'),
+    hang: planFault('hang'),
+    lose: planFault('lose'),
     reset(_world, { now, ...setup }: Omit<Setup, 'now'> & { now?: number | string }) {
       faults.clear();
       handle.reset({ ...setup, now: now === undefined ? undefined : parseTime(now) });

@@ -1,7 +1,8 @@
 import { Refusal } from '../domain';
 
 export interface Fault {
-  kind: 'refuse' | 'delay' | 'drop';
+  /** "hang" never answers; "lose" carries a GraphQL request out, and its answer breaks off. */
+  kind: 'refuse' | 'delay' | 'drop' | 'hang' | 'lose';
   /** The name of a GraphQL operation or root field, or a path; missing: every request. */
   operation?: string;
   times: number;
@@ -13,6 +14,9 @@ export interface Fault {
 
 /** The request ends without any answer, as when the network fails. */
 export class Dropped extends Error {}
+
+/** The request was carried out, and only the beginning of its answer arrives. */
+export class AnswerLost extends Error {}
 
 /** Troubles ordered through the control endpoint, each for the next requests of a name. */
 export class Faults {
@@ -35,10 +39,12 @@ export class Faults {
 
     const delay = met.reduce((total, { milliseconds = 0 }) => total + milliseconds, 0);
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (met.some(({ kind }) => kind === 'hang')) await new Promise(() => undefined);
     if (met.some(({ kind }) => kind === 'drop')) throw new Dropped();
     const refused = met.find(({ kind }) => kind === 'refuse');
     if (refused) {
       throw new Refusal(refused.message ?? 'Refused on request.', refused.code, refused.status);
     }
+    return { losesAnswer: met.some(({ kind }) => kind === 'lose') };
   }
 }

@@ -14,7 +14,7 @@ import {
   validate,
 } from 'graphql';
 import { type Context, type Domain, Refusal, type Resolver, requireUser } from '../domain';
-import type { Faults } from './faults';
+import { AnswerLost, type Faults } from './faults';
 
 const BASE_SCHEMA = `
   "Any JSON value."
@@ -49,21 +49,22 @@ export function createGraphQL(domains: Domain[], faults: Faults) {
     const mistakes = validate(schema, document);
     if (mistakes.length > 0) return answerWith({ errors: mistakes });
 
+    let losesAnswer: boolean;
     try {
-      await faults.meet(namesIn(document));
+      ({ losesAnswer } = await faults.meet(namesIn(document)));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return answerWith({ errors: [new GraphQLError(error.message, { originalError: error })] });
     }
-    return answerWith(
-      await execute({
-        schema,
-        document,
-        operationName: request.operationName,
-        variableValues: request.variables,
-        contextValue: context,
-      }),
-    );
+    const result = await execute({
+      schema,
+      document,
+      operationName: request.operationName,
+      variableValues: request.variables,
+      contextValue: context,
+    });
+    if (losesAnswer) throw new AnswerLost();
+    return answerWith(result);
   };
 }
 

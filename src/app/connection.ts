@@ -16,6 +16,8 @@ const LONGEST_PROBE = Duration.seconds(5);
 class Connection {
   private isAnswering = true;
   private isInDoubt = false;
+  /** Makes the next question leave at once. */
+  private endPause?: () => void;
   private readonly listeners = new Set<() => void>();
 
   readonly isOnline = (): boolean => this.isAnswering;
@@ -28,7 +30,8 @@ class Connection {
   /** Listens to the device's network and to how requests fare. */
   start(): void {
     subscribeToNetwork(({ isConnected, isInternetReachable }) => {
-      if (!isConnected && !isInternetReachable) this.suspect();
+      if (isConnected || isInternetReachable) this.endPause?.();
+      else this.suspect();
     });
     for (const client of [LegacyRequestClient, StrictRequestClient]) {
       client.addResponseRule({
@@ -48,9 +51,14 @@ class Connection {
   async suspect(): Promise<void> {
     if (this.isInDoubt) return;
     this.isInDoubt = true;
-    while (!(await isAnswered())) {
+    for (;;) {
+      // The network may also come back while a question that is bound to fail is on its way.
+      const networkReturns = new Promise<void>((resolve) => {
+        this.endPause = resolve;
+      });
+      if (await isAnswered()) break;
       this.change(false);
-      await new Promise((resolve) => setTimeout(resolve, PROBE_INTERVAL));
+      await withinTime(networkReturns, PROBE_INTERVAL);
     }
     this.change(true);
     this.isInDoubt = false;

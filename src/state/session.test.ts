@@ -1,13 +1,18 @@
 import { waitFor } from '@testing-library/react-native';
+import { ApiClient } from '@/core/api';
 import config from '@/core/config';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { keyValueStorage } from '@/platform/storage';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { mute } from './audio';
 import { login, logout } from './auth';
 import { initializeApp, type StartUpData, syncMyLeaguesCache } from './bootstrap';
 import { connectApiToSession } from './connect_api';
 import { apiError401 } from './error';
+import { getUsersInLeague } from './league';
+import { setSharedNavLeagueId } from './shared_nav_params';
+import { setDevMode } from './ui';
 
 const { dispatch, getState } = appStore;
 const NOWHERE = 'http://localhost:1';
@@ -90,6 +95,39 @@ it('leaves nothing of one account for the next', async () => {
   await dispatch(initializeApp());
   expect(getState().auth.user).toMatchObject({ display_name: 'ben' });
   expect(await readStorage()).not.toContain(`start_up_data_${adaId}`);
+});
+
+it('empties the account’s slices and the query cache at sign-out, and keeps the device’s', async () => {
+  await signInAsAda();
+  await dispatch(initializeApp());
+  const [leagueId] = getState().league.leagues;
+  await dispatch(getUsersInLeague(leagueId));
+  await dispatch(setSharedNavLeagueId(leagueId));
+  await dispatch(mute(true));
+  dispatch(setDevMode(true));
+  dispatch({
+    type: 'notification/NOTIFICATION_ON_OPENED',
+    data: { additionalData: { type: 'topic_push' } },
+  });
+  const getCached = () => ApiClient.Client.getQueryCache().getAll();
+  expect(getCached()).not.toEqual([]);
+
+  await dispatch(logout());
+  expect(getCached()).toEqual([]);
+  expect(JSON.stringify(getState())).not.toContain(leagueId);
+  expect(getState()).toMatchObject({
+    audio: { enabled: false },
+    ui: { devMode: true, isOpenFromPush: false },
+  });
+});
+
+it('takes a start-up answer of nothing but nulls for a failure, not for an empty account', async () => {
+  await signInAsAda();
+  const nulls = JSON.stringify({ data: { p0: null, p1: null } });
+  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(nulls));
+  expect(await dispatch(initializeApp())).toMatchObject({ type: 'bootstrap/INITIALIZE_APP_ERROR' });
+  expect(getState().bootstrap.initialized).toBe(false);
+  send.mockRestore();
 });
 
 it('clears away what a lost session left behind before somebody else comes in', async () => {

@@ -3,6 +3,7 @@ import { logException } from '@/core/crash';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { AppDispatch, StoreAction } from '@/core/store';
+import { dropGathered } from '@/utils/time_windows';
 
 /** The entry on the device that says whose session it holds. */
 export const USER_ID = 'user_id';
@@ -32,6 +33,7 @@ export async function beginSession(dispatch: AppDispatch, userId: string): Promi
 /** The device's half of every end of a session: afterwards nothing of the account is left on it. */
 export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   abandonRequests();
+  dropGathered();
   mainSocket.disconnect();
   presenceSocket.disconnect();
   clearQueryCache();

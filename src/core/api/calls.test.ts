@@ -81,6 +81,8 @@ describe('a request that fails', () => {
     [500, { errors: [{ message: 'Error: down' }] }, 'Error: down', [['server error', 500]]],
     [401, { errors: { login: 'Expired' } }, 'Expired', [['unauthorized', undefined]]],
     [403, {}, 'Sorry, something went wrong.', [['forbidden', 'Sorry, something went wrong.']]],
+    [400, { errors: [{ message: null }] }, 'Sorry, something went wrong.', []],
+    [200, { errors: [{ message: null }] }, 'Sorry, something went wrong.', []],
     [404, '', 'API error response Not Found', []],
   ])('with status %i resolves to its errors', async (status, body, error, expected) => {
     server.answer(() => ({ status, body }));

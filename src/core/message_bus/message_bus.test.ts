@@ -1,3 +1,4 @@
+import { debounce } from '@/utils/time_windows';
 import {
   closeGlobalModal,
   type MessageBusEvent,
@@ -88,4 +89,17 @@ it('waits for the button that answers an alert', async () => {
   expect(await showAlert({ title: 'Leave?', buttons })).toBe(1);
   expect(await showAlert({ title: 'Done' })).toBe(0);
   subscription.dispose();
+});
+
+test('a subscriber that has left gets nothing that was waiting in its time window', () => {
+  jest.useFakeTimers();
+  const handle = jest.fn();
+  const subscription = messageStream.subscribe(debounce(100, handle));
+  messageStream.onNext({ type: 'first' });
+  jest.runAllTimers();
+  messageStream.onNext({ type: 'second' });
+  subscription.dispose();
+  jest.runAllTimers();
+  jest.useRealTimers();
+  expect(handle.mock.calls).toEqual([[{ type: 'first' }]]);
 });

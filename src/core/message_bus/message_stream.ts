@@ -33,12 +33,18 @@ class MessageStream {
     return new MessageStream(this.handlers, (event) => this.admits(event) && predicate(event));
   }
 
-  subscribe(handler: Handler): MessageSubscription {
+  /** Of a handler in a time window (`debounce`, `throttle`, `gather`), what waits ends with it. */
+  subscribe(handler: Handler & { cancel?: () => void }): MessageSubscription {
     const handleAdmitted: Handler = (event) => {
       if (this.admits(event)) handler(event);
     };
     this.handlers.add(handleAdmitted);
-    return { dispose: () => this.handlers.delete(handleAdmitted) };
+    return {
+      dispose: () => {
+        this.handlers.delete(handleAdmitted);
+        handler.cancel?.();
+      },
+    };
   }
 }
 

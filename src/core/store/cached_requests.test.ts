@@ -37,7 +37,12 @@ test.each<[string, [RequestPath, number][], RequestPath, boolean | undefined]>([
   ['too long ago for the first, never for the second', [['nfl', 6]], 'nfl,nba', false],
   ['by a single number', [[7, 1]], 7, true],
   ['without a path', [[undefined, 1]], undefined, true],
-  ['for week 0, whose place is one level up', [[[...WEEK_1.slice(0, 3), 0], 0]], WEEK_1, undefined],
+  [
+    'for week 0, whose place is one level up',
+    [[[...WEEK_1.slice(0, 3), 0], 0]],
+    WEEK_1.slice(0, 3),
+    true,
+  ],
   [
     'for week 1 after week 0',
     [

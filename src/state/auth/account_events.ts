@@ -1,6 +1,6 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import type { Operation, StoreAction } from '@/core/store';
-import { gatherFor } from '@/utils/gather_for';
+import { gatherFor } from '@/utils/time_windows';
 import type { NotificationCounters, User, UserMetadata } from './types';
 
 export function accountVerifiedReceived(user: Partial<User>): StoreAction {

@@ -1,7 +1,7 @@
 import { ApiClient, ApiClientError, getBaseApiUrl } from '@/core/api';
 import type { GetState, Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
-import { gatherFor } from '@/utils/gather_for';
+import { gatherFor } from '@/utils/time_windows';
 import type { Game, GameWeek } from './types';
 
 const gatherWeeks = gatherFor<GameWeek>(Duration.milliseconds(500));

@@ -26,7 +26,10 @@ test.each([
 test('knows the colours of each sport', () => {
   const accents = ['cbb', 'nba', 'lol', 'lec', undefined].map(redesignDarkTheme.getColorForSport);
   expect(accents).toEqual(['#ff5c00', '#ffae58', '#00baff', '#00ceb8', '#00ceb8']);
-  expect(getButtonGradientForSport('mlb')).toEqual(getButtonGradientForSport('nfl'));
+  const starts = ['nba', 'lec', 'lounge', 'mlb'].map(
+    (sport) => getButtonGradientForSport(sport)[0],
+  );
+  expect(starts).toEqual(['#ffae58', '#01BAFF', '#da84ff', '#00d8a7']);
 });
 
 test('draws in the dark theme without a provider, and in a named one on request', () => {

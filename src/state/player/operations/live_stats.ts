@@ -1,6 +1,6 @@
 import type { Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
-import { gatherFor } from '@/utils/gather_for';
+import { gatherFor } from '@/utils/time_windows';
 import type { PlayerStatLine } from '../types';
 
 const gatherLines = gatherFor<readonly PlayerStatLine[]>(Duration.seconds(3));

@@ -93,6 +93,7 @@ test.each([
     { ...rules, allowVeterans: true },
     false,
   ],
+  ['in the last week', 'BN', player('RB', rookie), 'TX', undefined, { ...rules, week: 4 }, true],
   ['after the deadline', 'BN', player('RB', rookie), 'TX', undefined, { ...rules, week: 5 }, false],
   ['promotion to the bench', 'TX', player('RB', rookie), 'BN', undefined, rules, true],
   [

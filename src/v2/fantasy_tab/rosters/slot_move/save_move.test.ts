@@ -1,3 +1,4 @@
+import { requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
 import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
@@ -48,6 +49,17 @@ async function prepareTeam(isOthers = false) {
   };
 }
 
+/** Gives the names of the operations that have been sent since. */
+function watchRequests() {
+  const send = jest.spyOn(globalThis, 'fetch').mockClear();
+  return () => {
+    const names = send.mock.calls.map(([, sent]) => JSON.parse(String(sent?.body)).operationName);
+    send.mockRestore();
+    return names;
+  };
+}
+
+const [STARTERS, RESERVE] = ['update_matchup_leg', 'roster_update_reserve'];
 const FLEX = 6;
 const place = (slotPosition: string, playerId: string, slotIndex = 0) => ({
   slotPosition,
@@ -78,7 +90,10 @@ describe('a move of several requests', () => {
     jest
       .spyOn(demo.sandbox.world.football, 'hasPlayed')
       .mockImplementation((id) => id === returning);
+    const getSent = watchRequests();
     expect(await exchange()).toMatch(/^[\w ]+ has already played/);
+    // Back the way it came: the hurt player leaves the reserve before he starts again.
+    expect(getSent()).toEqual([STARTERS, RESERVE, STARTERS, RESERVE, STARTERS]);
     expect([shown(), onServer()]).toEqual([before, before]);
   });
 
@@ -125,6 +140,43 @@ describe('a move of several requests', () => {
       starters: before.starters.with(FLEX, returning),
       reserve: [hurt],
     });
+  });
+});
+
+describe('a move whose answer does not come', () => {
+  const RELOADED = 'No answer came from the server, so we’ve reloaded what it has saved.';
+
+  it.each([
+    ['lose', true],
+    ['hang', false],
+  ])('shows what the server holds after "%s", and is not sent again', async (fault, isSaved) => {
+    const { before, substitute, substituteQuarterback, onServer, shown } = await prepareTeam();
+    await demo.control(fault, { operation: STARTERS });
+    const limit = jest.replaceProperty(requestTimeLimits, 'POST', 500);
+    const getSent = watchRequests();
+    const problem = substituteQuarterback();
+    limit.restore();
+
+    expect(await problem).toBe(RELOADED);
+    expect(getSent()).toEqual([STARTERS, 'get_league_detail']);
+    expect(shown().starters?.[0]).toBe(isSaved ? substitute : before.starters[0]);
+    expect(shown()).toEqual(onServer());
+  });
+
+  it('stops where it is, and takes back none of its earlier steps', async () => {
+    const { hurt, exchange, onServer, shown } = await prepareTeam();
+    await demo.control('lose', { operation: RESERVE });
+    const getSent = watchRequests();
+    expect(await exchange()).toBe(RELOADED);
+    expect(getSent()).toEqual([STARTERS, RESERVE, 'get_league_detail']);
+    expect(shown()).toEqual({ ...onServer(), reserve: [hurt] });
+  });
+
+  it('claims nothing when the server can’t be asked either', async () => {
+    const { before, substituteQuarterback, shown } = await prepareTeam();
+    await demo.control('refuse', { status: 504, times: 2 });
+    expect(await substituteQuarterback()).toMatch(/can’t tell yet whether this was saved/);
+    expect(shown()).toEqual(before);
   });
 });
 
