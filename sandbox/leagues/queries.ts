@@ -102,7 +102,7 @@ export const queries: Record<string, Resolver> = {
   league_users_metadata: inLeague(({ members }, _args, { accounts }) =>
     [...members.keys()].map((userId) => {
       const { betting_tier } = accounts.get(userId)?.metadata ?? {};
-      return { user_id: userId, metadata: { betting_tier } };
+      return { user_id: userId, betting_tier };
     }),
   ),
 

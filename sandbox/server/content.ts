@@ -1,36 +1,58 @@
 import { createServer, type Server } from 'node:http';
 import type { World } from '../domain';
+import { hashText } from '../random';
 import type { WorldHandle } from '../world';
-import { drawCrest, drawLeague, drawPerson, drawPlayer, drawTeam } from './drawings';
+import {
+  drawChampion,
+  drawCrest,
+  drawLeague,
+  drawMascot,
+  drawPerson,
+  drawPlayer,
+  drawTeam,
+  drawTeamLetters,
+} from './drawings';
 import { addressOf } from './http';
 import type { FileStore } from './uploads';
 
-type Drawing = (world: World, name: string) => string;
+type Drawing = (world: World, name: string) => string | undefined;
 
 const AVATARS = { person: drawPerson, player: drawPerson, league: drawLeague, crest: drawCrest };
 
+/** The ids that the app knows as mascots. */
+const MASCOT = /^a5c07[0-9a-f]{27}$/;
+
+/** So that the app's fallbacks are seen: such names have no picture, nor has one player in so many. */
+const MISSING = /^missing/i;
+const PLAYERS_PER_MISSING_PHOTO = 60;
+
 function drawAvatar(world: World, id: string): string {
+  if (MASCOT.test(id)) return drawMascot(id);
   const { kind, name } = world.pictures.get(id) ?? { kind: 'person', name: id };
   return AVATARS[kind](name);
 }
 
 /** A team's defence is a player too, under the code of the team. */
-function drawBust(world: World, id: string): string {
+function drawBust(world: World, id: string): string | undefined {
   const { team = id, number, color } = world.pictures.get(id) ?? {};
-  return id === team ? drawTeam(team, color) : drawPlayer(team, color, number);
+  if (id === team) return drawTeam(team, color);
+  return hashText(id) % PLAYERS_PER_MISSING_PHOTO ? drawPlayer(id, team, color, number) : undefined;
 }
 
-function drawEmblem(world: World, name: string): string {
-  const code = name.toUpperCase();
-  return drawTeam(code, world.pictures.get(code)?.color);
-}
+const withTeamColor =
+  (drawing: typeof drawTeam): Drawing =>
+  (world, name) => {
+    const code = name.toUpperCase();
+    return drawing(code, world.pictures.get(code)?.color);
+  };
 
 /** Every address ends in the name of what it shows. */
 const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/avatars\/(?:thumbs\/)?([^/]+)$/, drawAvatar],
   [/^\/content\/[^/]+\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
-  [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawPerson(name)],
-  [/^\/images\/team_logos\/[^/]+\/([^/]+)\.png$/, drawEmblem],
+  [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
+  [/^\/images\/team_logos\/[^/]+_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
+  [/^\/images\/team_logos\/[^/]+\/([^/]+)\.png$/, withTeamColor(drawTeam)],
 ];
 
 const UPLOAD = /^\/uploads\/([^/]+)$/;
@@ -64,7 +86,7 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
 function draw(world: World, path: string): string | undefined {
   for (const [address, drawing] of DRAWINGS) {
     const name = address.exec(path)?.[1];
-    if (name) return drawing(world, name);
+    if (name) return MISSING.test(name) ? undefined : drawing(world, name);
   }
   return undefined;
 }

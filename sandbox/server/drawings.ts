@@ -62,15 +62,58 @@ export function drawTeam(code: string, color?: string): string {
     <text x="100" y="134" font-size="50" fill="#fff" ${FONT}>${escapeText(code.toUpperCase())}</text>`);
 }
 
-export function drawPlayer(team: string, color?: string, number?: number): string {
+export function drawTeamLetters(code: string, color?: string): string {
+  const [dark, light] = teamColours(code, color);
+  return picture(`<rect x="6" y="44" width="188" height="112" rx="24" fill="${dark}" stroke="${light}" stroke-width="6"/>
+    <text x="100" y="125" font-size="68" fill="#fff" ${FONT}>${escapeText(code)}</text>`);
+}
+
+const SKINS = ['#f1c9a5', '#d9a77f', '#b97f58', '#8d5a3b', '#63402b'];
+const HAIR_COLOURS = ['#1f1a17', '#3b2a20', '#6b4423', '#1f1a17'];
+const HAIRCUTS = [
+  'M64 72a36 40 0 0 1 72 0c-20-18-52-18-72 0z',
+  'M64 76C46 44 72 18 100 18s54 26 36 58c-6-26-66-26-72 0z',
+  'M64 72c-6-38 30-52 58-40 16 4 18 22 14 40-6-8-8-16-10-20-16 8-38 8-52 4z',
+  'M66 62a35 34 0 0 1 68 0c-20-12-48-12-68 0zM66 88c8 14 14 6 34 6s26 8 34-6c-2 42-66 42-68 0z',
+];
+
+export function drawPlayer(id: string, team: string, color?: string, number?: number): string {
   const [dark, light] = teamColours(team, color);
+  const pick = (choices: string[], trait: string) =>
+    choices[(hashText(trait + id) >>> 4) % choices.length];
+  const skin = pick(SKINS, 'skin');
   return picture(`<rect width="200" height="200" fill="#e5e7eb"/>
-    <path d="M84 104h32v34H84z" fill="#b0886a"/>
-    <circle cx="100" cy="76" r="38" fill="#c79a78"/>
-    <path d="M60 74a40 40 0 0 1 80 0c-22-16-58-16-80 0z" fill="#3b2a20"/>
+    <path d="M84 104h32v40H84z" fill="${skin}"/><path d="M84 104h32v20H84z" opacity=".15"/>
+    <ellipse cx="100" cy="76" rx="35" ry="40" fill="${skin}"/>
+    <path d="${pick(HAIRCUTS, 'cut')}" fill="${pick(HAIR_COLOURS, 'hair')}"/>
     <path d="M22 200c2-46 28-64 62-70 8 14 24 14 32 0 34 6 60 24 62 70z" fill="${dark}"/>
     <path d="M84 130c8 14 24 14 32 0" fill="none" stroke="${light}" stroke-width="6"/>
     <text x="100" y="192" font-size="40" fill="#fff" ${FONT}>${number ?? ''}</text>`);
+}
+
+const HEADGEAR = [
+  'M100 26c34 18 52 58 48 118H52c-4-60 14-100 48-118z',
+  'M40 34l30 34h60l30-34-8 66-14 44H62l-14-44z',
+  'M54 44l24 20 22-36 22 36 24-20v100H54z',
+];
+
+/** A masked fighter of the arena. */
+export function drawChampion(name: string): string {
+  const [dark, light] = coloursOf(name);
+  return picture(`${gradient(light, dark)}
+    <rect width="200" height="200" fill="url(#shade)"/>
+    <path d="M16 200c6-40 40-58 84-58s78 18 84 58z" fill="#111827"/>
+    <path d="${HEADGEAR[hashText(name) % HEADGEAR.length]}" fill="#1f2937"/>
+    <path d="M66 96l28 10-22 10zM134 96l-28 10 22 10zM100 156l12 14-12 14-12-14z" fill="${light}"/>`);
+}
+
+/** Its head stands left of the middle, where an avatar looks for it. */
+export function drawMascot(id: string): string {
+  const [dark, light] = coloursOf(id);
+  return picture(`<ellipse cx="92" cy="176" rx="50" ry="52" fill="${dark}"/>
+    <g fill="${light}"><circle cx="50" cy="60" r="16"/><circle cx="114" cy="60" r="16"/><circle cx="82" cy="96" r="44"/></g>
+    <ellipse cx="82" cy="112" rx="20" ry="15" fill="#fff"/>
+    <g fill="#111827"><circle cx="66" cy="88" r="6"/><circle cx="98" cy="88" r="6"/><ellipse cx="82" cy="107" rx="7" ry="5"/></g>`);
 }
 
 function picture(content: string): string {

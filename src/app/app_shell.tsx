@@ -8,6 +8,7 @@ import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { DeviceListener } from './device_listener';
+import { ImageCacheVersionListener } from './image_cache_version_listener';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
 import { RootNavigator } from './root_navigator';
@@ -28,6 +29,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
           <PersistGate onPersistComplete={() => dispatch(initializeDeviceInfo())}>
             {hasFonts && hasTexts && <RootNavigator routing={routing} />}
             <QueryCacheStateManager />
+            <ImageCacheVersionListener />
           </PersistGate>
           <SplashCover />
           <NoInternetBanner />

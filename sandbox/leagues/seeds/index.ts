@@ -54,6 +54,10 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
 
   const { ada, ben } = seatPeople(world, state, seed, people);
   if (!isInSeason) return;
+  state.league.metadata = {
+    ...state.league.metadata,
+    latest_league_winner_roster_id: `${ben.roster_id}`,
+  };
   const rosters = [...state.rosters.values()];
   draftPlayers(world, state.league, rosters);
   for (const roster of rosters) fillReserve(world, state.league, roster);

@@ -26,6 +26,21 @@ const getUserRosterIds = createSelector(
 export const getUserRosterId = (...user: UserInLeague): number | undefined =>
   getUserRosterIds(...user)[0];
 
+/** Whether a user manages the team that won the league's last season. */
+export function getIsLatestWinner(...user: UserInLeague): boolean {
+  const [{ league }, leagueId] = user;
+  const winner = league.leaguesMap[leagueId]?.metadata?.latest_league_winner_roster_id;
+  return getUserRosterIds(...user).includes(Number.parseInt(`${winner}`, 10));
+}
+
+/** Whether a member of a squad is in the highest tier of picks; other leagues don't show tiers. */
+export function getIsHighEngagementMember(
+  ...[{ league }, leagueId, userId]: UserInLeague
+): boolean {
+  const metadata = league.leagueUsersGlobalMetadataMap[leagueId]?.[userId ?? ''];
+  return league.leaguesMap[leagueId]?.sport === 'lounge' && metadata?.betting_tier === 'HEP';
+}
+
 const getLeg = (
   { league }: RootState,
   leagueId: string,

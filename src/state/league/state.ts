@@ -32,7 +32,7 @@ export interface LeagueState {
   usersInLeague: ById<readonly LeagueUser[]>;
   userIdsInLeague: ById<readonly string[]>;
   usersInLeagueMap: ById<ById<LeagueUser>>;
-  leagueUsersGlobalMetadataMap: ById<ById<unknown>>;
+  leagueUsersGlobalMetadataMap: ById<ById<ById<unknown>>>;
 
   rostersInLeague: ById<readonly Roster[]>;
   rosterIdsInLeague: ById<readonly number[]>;

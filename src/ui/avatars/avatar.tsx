@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { getImageUrl, PersonPortrait, Picture, TeamPortrait } from '../images';
 import { AutoShrinkText } from '../text';
 import { Fonts, type Gradient, useAppTheme } from '../theme';
+import { HepIndicator, LatestWinnerIndicator } from './avatar_marks';
+import { AvatarPicture } from './avatar_picture';
 
 export interface AvatarProps {
   /** An avatar id or a web address. */
@@ -22,14 +23,15 @@ export interface AvatarProps {
   /** Pictures whoever has no avatar as a team. */
   useDefaultAvatarImage?: boolean;
   showName?: boolean;
+  /** Who it is and in which league, for the marks. */
+  userId?: string | null;
+  leagueId?: string;
+  showLatestWinnerIndicator?: boolean;
+  showHepIndicator?: boolean;
 }
 
 const ACTIVE_RING: Gradient = ['#3EDAA9', '#10BEB1'];
 const QUIET_RING: Gradient = ['#92A8BF', '#4D5A70'];
-
-function getAddress(avatar: string, highRes?: boolean): string {
-  return /^https?:/i.test(avatar) ? avatar : getImageUrl('user', { avatar, highRes });
-}
 
 /** A person in a circle. Without a picture and a name there is nobody to show. */
 export function Avatar({
@@ -45,22 +47,26 @@ export function Avatar({
   highRes,
   useDefaultAvatarImage = false,
   showName = false,
+  userId,
+  leagueId,
+  showLatestWinnerIndicator,
+  showHepIndicator,
 }: AvatarProps) {
   const theme = useAppTheme();
   if (!avatar && !displayName) return null;
 
   const name = displayName ?? '';
-  const ring = useGradient && !noBorder ? borderWidth : 0;
-  const size = width - 2 * ring;
+  const border = noBorder ? 0 : borderWidth;
+  const size = useGradient ? width - 2 * border : width;
   const isTeam = useDefaultAvatarImage || name.startsWith('Team ');
-  const Portrait = isTeam ? TeamPortrait : PersonPortrait;
-  const portrait = <Portrait name={name} size={size} />;
-  if (!avatar && isTeam) return portrait;
+  // The picture for teams without one stands bare: no ring, no name.
+  const isBare = !avatar && isTeam;
+  const box = isBare ? size : width;
 
   return (
-    <View style={{ width }}>
-      <View style={[styles.frame, { width, height: width }]}>
-        {ring > 0 && (
+    <View style={{ width: box }}>
+      <View style={[styles.frame, { width: box, height: box }]}>
+        {size < box && (
           <LinearGradient
             colors={isActive ? ACTIVE_RING : borderColors}
             start={{ x: 0.3, y: 0.3 }}
@@ -68,17 +74,20 @@ export function Avatar({
             style={[StyleSheet.absoluteFill, { borderRadius: width / 2 }]}
           />
         )}
-        {avatar ? (
-          <Picture
-            source={getAddress(avatar, highRes)}
-            fallback={portrait}
-            style={{ width: size, height: size, borderRadius: size / 2, backgroundColor }}
+        <AvatarPicture {...{ avatar, name, isTeam, width, size, highRes, backgroundColor }} />
+        {showLatestWinnerIndicator && (
+          <LatestWinnerIndicator leagueId={leagueId} userId={userId} imageSize={width / 1.5} />
+        )}
+        {showHepIndicator && (
+          <HepIndicator
+            leagueId={leagueId}
+            userId={userId}
+            imageSize={width / 2.25}
+            style={{ bottom: border - width / 4.5 }}
           />
-        ) : (
-          portrait
         )}
       </View>
-      {showName && !!displayName && (
+      {showName && !isBare && !!displayName && (
         <View style={{ height: width / 2 }}>
           <AutoShrinkText
             text={displayName}

@@ -12,9 +12,18 @@ interface AvatarGroupProps {
 const DIVIDER = 2;
 
 const toAvatarProps = (user: PicturedUser) => ({
-  avatar: user.metadata?.avatar ?? user.avatar,
+  avatar: user.metadata?.avatar || user.avatar,
   displayName: user.display_name,
 });
+
+/** A square cut from the middle of a picture, whose circle is just large enough to fill it. */
+function Quarter({ user, side }: { user: PicturedUser; side: number }) {
+  return (
+    <View style={[styles.quarter, { width: side, height: side }]}>
+      <Avatar {...toAvatarProps(user)} width={side * Math.SQRT2} />
+    </View>
+  );
+}
 
 /** Up to three people who share one circle, such as the owners of a team. */
 export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
@@ -44,12 +53,12 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
               </View>
             </View>
             <View style={[{ width: DIVIDER, height: diameter }, dividerColor]} />
-            <View style={[styles.half, half]}>
+            <View style={[styles.half, styles.right, half]}>
               {third ? (
                 <>
-                  <Avatar {...toAvatarProps(second)} width={width / 2} />
+                  <Quarter user={second} side={width / 2} />
                   <View style={[{ width, height: DIVIDER }, dividerColor]} />
-                  <Avatar {...toAvatarProps(third)} width={width / 2} />
+                  <Quarter user={third} side={width / 2} />
                 </>
               ) : (
                 <View style={middle}>
@@ -72,6 +81,8 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', overflow: 'hidden' },
   half: { overflow: 'hidden' },
+  right: { backgroundColor: '#ffffff' },
+  quarter: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   badge: { position: 'absolute', right: 0, bottom: 0, borderRadius: 6, paddingHorizontal: 3 },
   badgeText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: '#8a8a8a' },
 });

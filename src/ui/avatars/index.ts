@@ -1,6 +1,13 @@
 export { Avatar, type AvatarProps } from './avatar';
+export { AvatarChampion } from './avatar_champion';
+export { AvatarChannel } from './avatar_channel';
 export { AvatarGroup } from './avatar_group';
 export { AvatarInitial } from './avatar_initial';
 export { AvatarLeague } from './avatar_league';
+export { HepIndicator, LatestWinnerIndicator } from './avatar_marks';
+export { AvatarPair } from './avatar_pair';
 export { AvatarStack } from './avatar_stack';
+export { LeagueMemberRow } from './league_member_row';
+export { RosterOwnersAvatar } from './roster_owners_avatar';
+export { AvatarDraftType, AvatarLeagueType } from './type_avatars';
 export type { PicturedUser } from './user_record';

@@ -35,3 +35,12 @@ const paths: Record<PictureKind, (parameters: PictureParameters) => string> = {
 export function getImageUrl(kind: PictureKind, parameters: PictureParameters): string {
   return config.app.asset_url + paths[kind](parameters);
 }
+
+/** The champions are the same in all competitions, and are kept under one of them. */
+const champion = (id: string) => ({ sport: 'lcs', id: id.toLowerCase() });
+
+export const getHeroUrl = (id = '') => getImageUrl('hero', champion(id));
+
+export const getHeroThumbnailUrl = (id = '') => getImageUrl('hero-thumb', champion(id));
+
+export const getTeamLogoClassName = (team: string) => `avatar-nfl-${team}`;

@@ -1,6 +1,8 @@
-export { getImageUrl } from './image_urls';
+export { GradientImageTile } from './gradient_image_tile';
+export { getHeroThumbnailUrl, getHeroUrl, getImageUrl, getTeamLogoClassName } from './image_urls';
 export { LeaguePicture } from './league_picture';
 export { getLeagueDefaultAvatar, stringToHexColor } from './name_colors';
+export { PersonPortrait } from './person_portrait';
 export { Picture, type PictureProps, type PictureSource } from './picture';
 export { Jersey, Silhouette } from './player_drawings';
-export { PersonPortrait, TeamPortrait } from './portraits';
+export { getTopicImageUrl, getTopicPlayerData } from './topic_picture';

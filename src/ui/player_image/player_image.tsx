@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { getStoreState } from '@/core/store';
+import { getTeamColors } from '@/rules/teams/team_colors';
 import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
 import { AppText } from '../text';
 import { Fonts, useGetTheme } from '../theme';
@@ -32,7 +34,6 @@ export interface PlayerImageProps {
 
 const COLLEGE_SPORTS = ['cfb', 'cbb'];
 const SPORTS_WITHOUT_BADGE = ['lec', 'lck'];
-const JERSEY_COLORS = { color: '#2D68C4', outline: '#F2A900' };
 
 function TeamBadge(props: PlayerImageProps & { width: number }) {
   const { sport, team, width, teamLogoWidth = width, teamLogoBorderColor } = props;
@@ -64,7 +65,11 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
   const rounded = { borderRadius: props.noBorderRadius ? 0 : width / 2 };
   const backgroundColor = props.backgroundColor ?? theme.avatarBackgroundColor;
   const size = { width, height };
-  const jersey = <Jersey sport={sport} number={number} {...JERSEY_COLORS} {...size} />;
+  // The store is read, not subscribed to: lists draw hundreds of these.
+  const { teamColor1, teamColor2 } = getTeamColors(getStoreState(), sport, props.team);
+  const jersey = (
+    <Jersey sport={sport} number={number} color={teamColor1} outline={teamColor2} {...size} />
+  );
   const silhouette = (
     <View style={[styles.clip, rounded]}>
       <Silhouette sport={sport} {...size} />
@@ -88,6 +93,17 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
   );
 }
 
+function FreeAgentBox({ width, height }: { width: number; height: number }) {
+  const color = useGetTheme().primaryTextColor;
+  return (
+    <View style={[styles.freeAgent, { width, height, borderColor: color }]}>
+      <AppText style={[styles.freeAgentText, { fontSize: width / 3, color }]}>
+        {localize(KEYS.common.FA)}
+      </AppText>
+    </View>
+  );
+}
+
 /** An athlete or a team, with something to see in every case. */
 export function PlayerImage(props: PlayerImageProps) {
   const { sport, playerId, team, width = 40, height = width, hideTeamLogo = false } = props;
@@ -107,13 +123,7 @@ export function PlayerImage(props: PlayerImageProps) {
       />
     );
   }
-  return (
-    <View style={[styles.freeAgent, { width, height: height / 2 }]}>
-      <AppText style={[styles.freeAgentText, { fontSize: width / 3 }]}>
-        {localize(KEYS.common.FA)}
-      </AppText>
-    </View>
-  );
+  return <FreeAgentBox width={width} height={height / 2} />;
 }
 
 const styles = StyleSheet.create({
@@ -123,9 +133,8 @@ const styles = StyleSheet.create({
   freeAgent: {
     borderRadius: 5,
     borderWidth: 1,
-    borderColor: '#000000',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  freeAgentText: { fontFamily: Fonts.INTER_BOLD, color: '#000000', textAlign: 'center' },
+  freeAgentText: { fontFamily: Fonts.INTER_BLACK, textAlign: 'center' },
 });

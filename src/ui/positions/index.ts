@@ -66,3 +66,25 @@ export function getColorForPosition(
   const name = position.toLowerCase();
   return ownColors ? (ownColors[name] ?? fallback) : (colors[name] ?? fallback ?? BLACK);
 }
+
+const draftboardColors = createTable([
+  ['qb, pg', '#EF74A1'],
+  ['rb, fb, sf', '#8FF2CA'],
+  ['wr, wr1, wr2, wr3, pf', '#56C9F8'],
+  ['te, sg', '#FEAE58'],
+  ['wrrb flex, rec flex, super flex, idp flex, flex', '#B9C0C9'],
+  ['bench, bn', '#A3BBD3'],
+  ['k, c', '#B6B9FF'],
+  ['def, util', '#bf755d'],
+  ['dl', '#fa9961'],
+  ['lb', '#aeb6fc'],
+  ['db', '#fea0ca'],
+]);
+
+/** The paler colours of the draft board, whose cells carry dark letters. */
+export function getColorForPositionDraftboard(
+  position: string | undefined,
+  fallback?: string,
+): string | undefined {
+  return draftboardColors[position?.toLowerCase() ?? ''] ?? getColorForPosition(position, fallback);
+}

@@ -17,7 +17,11 @@ export {
   type Theme,
   untypedDarkTheme,
 } from './redesign_theme';
-export { getButtonGradientForSport, getMainColorForSport } from './sport_colors';
+export {
+  getButtonGradientForSport,
+  getChatBubbleColor,
+  getMainColorForSport,
+} from './sport_colors';
 export { ThemeContext, ThemeProvider, useGetTheme } from './theme_context';
 export {
   createThemedStyleSheet,

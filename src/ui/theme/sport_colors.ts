@@ -63,3 +63,6 @@ export function getMainColorForSport(sport = '', _themeName?: string, lighter = 
   const { main, lighter: light = main } = mainColorBySport[sport] ?? { main: '#33CEB8' };
   return lighter ? light : main;
 }
+
+/** The name of the theme's colour for chat bubbles, which is the same in every sport. */
+export const getChatBubbleColor = (_sport?: unknown) => 'overlay_fball' as const;

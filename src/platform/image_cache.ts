@@ -1,0 +1,7 @@
+import { Image } from 'expo-image';
+
+/** Forgets every fetched picture, in memory and on the disk. */
+export async function clearImageCache(): Promise<void> {
+  await Image.clearMemoryCache();
+  await Image.clearDiskCache();
+}

@@ -1,0 +1,2 @@
+/** A browser lets no page empty its cache of pictures; there the host's headers decide. */
+export async function clearImageCache(): Promise<void> {}

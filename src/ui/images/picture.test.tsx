@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react-native';
+import { AppImages } from '@/assets/catalogues/general';
+import { Icon } from '../icons';
+import { Picture, type PictureProps } from '.';
+
+test.each<[string, Partial<PictureProps>, object]>([
+  ['its own size', {}, { width: 200, height: 150 }],
+  [
+    'its own shape at another width',
+    { style: { width: '100%' } },
+    { width: '100%', aspectRatio: 4 / 3 },
+  ],
+  ['the style over the size', { size: 30, style: { height: 20 } }, { width: 30, height: 20 }],
+])('a drawing has %s', (_case, props, style) => {
+  render(<Picture source={AppImages.empty_media} testID="picture" {...props} />);
+  expect(screen.getByTestId('picture', { includeHiddenElements: true })).toHaveStyle(style);
+});
+
+test('an icon fits the shorter side and takes the tint of its style', () => {
+  render(<Picture source={AppImages.close} style={{ width: 40, height: 12, tintColor: 'red' }} />);
+  expect(screen.UNSAFE_getByType(Icon).props).toMatchObject({ size: 12, color: 'red' });
+});
