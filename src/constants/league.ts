@@ -17,7 +17,12 @@ export const LEAGUE_STATUS = {
 export const WAIVER_TYPE = { ROLLING: 0, REVERSE_STANDINGS: 1, FAAB: 2 } as const;
 
 /** What a weekday is under daily waivers; `WAIVERFA` frees the players once waivers have cleared. */
-export const DAILY_WAIVERS_DAYS_TYPE = { FA: '0', WAIVER: '1', LOCKED: '2', WAIVERFA: '3' } as const;
+export const DAILY_WAIVERS_DAYS_TYPE = {
+  FA: '0',
+  WAIVER: '1',
+  LOCKED: '2',
+  WAIVERFA: '3',
+} as const;
 
 export type DailyWaiversDayType =
   (typeof DAILY_WAIVERS_DAYS_TYPE)[keyof typeof DAILY_WAIVERS_DAYS_TYPE];

@@ -50,7 +50,12 @@ const EVERY_SPORT = {
 };
 
 const REDRAFT = { ...EVERY_SPORT, type: LEAGUE_TYPE.REDRAFT, num_teams: 10, playoff_teams: 6 };
-const FOOTBALL = { ...REDRAFT, playoff_week_start: 15, waiver_day_of_week: 2, waiver_clear_days: 2 };
+const FOOTBALL = {
+  ...REDRAFT,
+  playoff_week_start: 15,
+  waiver_day_of_week: 2,
+  waiver_clear_days: 2,
+};
 const BASKETBALL = { ...REDRAFT, playoff_week_start: 21, game_mode: 1 };
 
 const DYNASTY = {

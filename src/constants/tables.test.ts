@@ -26,7 +26,9 @@ test.each([
   ['nfl', '2026', LEAGUE_TYPE.KEEPER, { pick_trading: 0, playoff_week_start: 15 }],
   ['nfl', '2026', LEAGUE_TYPE.DYNASTY, { pick_trading: 1, playoff_week_start: 15 }],
 ])('a new %s league of %s and type %s starts with %j', (sport, season, type, settings) => {
-  expect(GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, 'regular', type)).toMatchObject(settings);
+  expect(GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, 'regular', type)).toMatchObject(
+    settings,
+  );
 });
 
 test.each([

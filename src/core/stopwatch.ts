@@ -1,3 +1,5 @@
+import { buildSettings } from './config';
+
 interface Watch {
   start: number;
   stops: number[];
@@ -30,3 +32,9 @@ export const StopWatch = {
     return watches.get(name);
   },
 };
+
+/** Milliseconds since the app's first line ran. */
+export const getTimeSinceStartup = (): number =>
+  Date.now() - (StopWatch.get('app_boot')?.start ?? Date.now());
+
+export const shouldLogPerfMetrics = (): boolean => buildSettings.logsPerformance;

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { getBundleId } from './app_identity';
 
 export { getAppVersion, getBundleId } from './app_identity';
 export { getDeviceUniqueId } from './device_id';
@@ -7,3 +8,6 @@ export { getDeviceUniqueId } from './device_id';
 export function getPlatformName(): 'android' | 'ios' {
   return Platform.OS === 'ios' ? 'ios' : 'android';
 }
+
+/** The lite flavour of the app has no paid contests. */
+export const isLiteBuild = (): boolean => getBundleId().includes('lite');

@@ -12,12 +12,23 @@ export function getErrorMessage<Message extends string | null | undefined>(
   kind: keyof typeof FRIENDLIER_TEXTS,
   message: Message,
 ): Message | string {
-  return FRIENDLIER_TEXTS[kind].find(([beginning]) => message?.startsWith(beginning))?.[1] ?? message;
+  return (
+    FRIENDLIER_TEXTS[kind].find(([beginning]) => message?.startsWith(beginning))?.[1] ?? message
+  );
 }
 
 const ERRORS_BY_CODE = new Map([
-  ['daily_draft_insufficient_funds_bonus_batch', { type: 'Insufficient Funds', message: 'Please deposit additional funds to enter bonus contests' }],
-  ['canceled_no_eligible_picks', { type: 'Canceled Daily Draft', message: 'No Eligible Draft Picks' }],
+  [
+    'daily_draft_insufficient_funds_bonus_batch',
+    {
+      type: 'Insufficient Funds',
+      message: 'Please deposit additional funds to enter bonus contests',
+    },
+  ],
+  [
+    'canceled_no_eligible_picks',
+    { type: 'Canceled Daily Draft', message: 'No Eligible Draft Picks' },
+  ],
   ['canceled_not_enough_teams', { type: 'Canceled Daily Draft', message: 'Not Enough Teams' }],
 ]);
 

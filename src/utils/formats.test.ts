@@ -1,9 +1,14 @@
-import { compareIds } from './ids';
+import { formatRelativeTime } from './dates';
+import { getErrorMessage } from './error_messages';
+import { escapeGraphqlString, unescapeGraphqlString } from './escapes';
+import { adjustId, compareIds } from './ids';
 import {
   getDisplayableStringFromNumber,
   getLocalizedStringFromNumber,
   getNumberUpToDecimals,
   getOrdinalFromNumber,
+  humanFileSize,
+  isNumeric,
 } from './numbers';
 import { StringBuilder } from './string_builder';
 import {
@@ -63,6 +68,17 @@ test.each<Row>([
   [compareIds, ['1000000000000000002', '1000000000000000001'], 1],
   [compareIds, ['99', '100'], -1],
   [compareIds, [undefined, '0'], -1],
+  [adjustId, ['999999999999999999', 1], '1000000000000000000'],
+  [humanFileSize, [512], '512 B'],
+  [humanFileSize, [999_990], '1 MB'],
+  [isNumeric, ['-12.5'], true],
+  [isNumeric, [''], false],
+  [isNumeric, ['12a'], false],
+  [formatRelativeTime, [Date.now() - 26 * 3_600_000], '1d'],
+  [unescapeGraphqlString, [escapeGraphqlString('a "b"\n\\n')], 'a "b"\n\\n'],
+  [unescapeGraphqlString, ['say "hi"'], 'say "hi"'],
+  [getErrorMessage, ['invite', 'does_not_exist: 7'], 'Sorry, there was an error.'],
+  [getErrorMessage, ['invite', 'No: does_not_exist'], 'No: does_not_exist'],
 ])('%p of %j', (format, args, expected) => {
   expect(format(...args)).toEqual(expected);
 });

@@ -20,3 +20,11 @@ export function isGreaterThan(first: Id, second: Id): boolean {
 export function isLessThan(first: Id, second: Id): boolean {
   return compareIds(first, second) < 0;
 }
+
+export function isLessThanEqualTo(first: Id, second: Id): boolean {
+  return compareIds(first, second) <= 0;
+}
+
+export function adjustId(id: string, amount: number): string {
+  return String(BigInt(id) + BigInt(amount));
+}

@@ -38,3 +38,21 @@ export function getOrdinalFromNumber(value: number): string {
   const isTeen = [11, 12, 13].includes(value % 100);
   return `${value}${(!isTeen && ORDINAL_ENDINGS[value % 10]) || 'th'}`;
 }
+
+/** 5 → "05" for a width of 2. */
+export const prefixNumberWithFillerDigits = (value: number, width: number) =>
+  String(value).padStart(width, '0');
+
+/** Whether a text is a decimal number and nothing else. */
+export const isNumeric = (text: string | number | null | undefined) =>
+  /^[-+]?(\d+(\.\d*)?|\.\d+)$/.test(String(text).trim());
+
+const SIZE_UNITS = ['B', 'kB', 'MB', 'GB', 'TB'];
+
+/** 1536000 → "1.5 MB". */
+export function humanFileSize(bytes: number): string {
+  let size = bytes;
+  let unit = 0;
+  for (; round(size, 1) >= 1000 && unit < SIZE_UNITS.length - 1; unit++) size /= 1000;
+  return `${round(size, 1)} ${SIZE_UNITS[unit]}`;
+}

@@ -8,6 +8,8 @@ export const buildSettings = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
   /** "web" for a build that is served by the platform's own web hosts. */
   platform: process.env.EXPO_PUBLIC_PLATFORM ?? 'phone',
+  /** Whether the build records how long its screens take. */
+  logsPerformance: process.env.EXPO_PUBLIC_LOG_PERFORMANCE === 'true',
 
   domains: {
     app: process.env.EXPO_PUBLIC_APP_DOMAIN ?? 'app.tavolen.example',

@@ -4,6 +4,9 @@ const page = (path: string) => `https://${buildSettings.domains.mainWeb}/${path}
 
 // Pages that open outside the app. A build that names none leads to the platform's own web host.
 export const PARTNER_SITE_URL = process.env.EXPO_PUBLIC_PARTNER_SITE_URL ?? page('partner');
-export const PARTNER_CHAT_SERVER_URL = process.env.EXPO_PUBLIC_PARTNER_CHAT_URL ?? page('partner/chat');
-export const NBA_LOCK_IN_YOUTUBE_VIDEO = process.env.EXPO_PUBLIC_LOCK_IN_VIDEO_URL ?? page('videos/lock-in');
-export const NBA_GAME_PICK_YOUTUBE_VIDEO = process.env.EXPO_PUBLIC_GAME_PICK_VIDEO_URL ?? page('videos/game-pick');
+export const PARTNER_CHAT_SERVER_URL =
+  process.env.EXPO_PUBLIC_PARTNER_CHAT_URL ?? page('partner/chat');
+export const NBA_LOCK_IN_YOUTUBE_VIDEO =
+  process.env.EXPO_PUBLIC_LOCK_IN_VIDEO_URL ?? page('videos/lock-in');
+export const NBA_GAME_PICK_YOUTUBE_VIDEO =
+  process.env.EXPO_PUBLIC_GAME_PICK_VIDEO_URL ?? page('videos/game-pick');

@@ -4,7 +4,7 @@ import type { AppInfo } from './types';
 
 jest.mock('@/platform/device_info', () => ({
   getAppVersion: () => '2.3.1',
-  getBundleId: () => 'example.app',
+  isLiteBuild: () => false,
 }));
 
 const ask = (appInfo: AppInfo, { override = false, isFlipped = false } = {}) =>

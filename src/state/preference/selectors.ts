@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import { getBundleId } from '@/platform/device_info';
+import { isLiteBuild } from '@/platform/device_info';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming/self_exclusion';
 import type { UserPreference } from './types';
 
@@ -14,5 +14,5 @@ export function getUserPreferencesItem(
 /** Whether the paid picks are hidden: in the lite app, by self-exclusion or by the user's choice. */
 export function isDisableDfs(state: Pick<RootState, 'auth' | 'localData'>): boolean {
   const isPicksTabOff = (getUserPreferencesItem(state, 'show_picks_tab')?.value ?? 'on') !== 'on';
-  return getBundleId().includes('lite') || getIsSelfExclusionActive(state) || isPicksTabOff;
+  return isLiteBuild() || getIsSelfExclusionActive(state) || isPicksTabOff;
 }

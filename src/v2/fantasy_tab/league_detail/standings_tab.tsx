@@ -2,6 +2,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
+import { sortRostersByLeagueStanding } from '@/rules/league';
 import type { LeagueUser, Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
@@ -11,7 +12,7 @@ import { useOwnRosterId } from '../rosters/use_own_roster_id';
 import { formatPoints } from '../rules/scoring';
 import { getRecordText, getTeamAvatar, getTeamName } from '../rules/team_texts';
 import type { LeagueTabProps } from './league_tabs';
-import { getPointsFor, rankRosters } from './standings';
+import { getPointsFor } from './standings';
 
 /** All teams of the league, best first. */
 export function StandingsTab({ league }: LeagueTabProps) {
@@ -38,7 +39,7 @@ export function StandingsTab({ league }: LeagueTabProps) {
           {localize(KEYS.leagueDetail.pointsFor)}
         </AppText>
       </View>
-      {rankRosters(rosters).map((roster, index) => (
+      {sortRostersByLeagueStanding(rosters).map((roster, index) => (
         <StandingsRow
           isOwn={roster.roster_id === ownRosterId}
           key={roster.roster_id}

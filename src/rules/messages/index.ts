@@ -1,0 +1,11 @@
+export { groupConsecutiveCommentsByUser, type UnreadDivider } from './comment_groups';
+export {
+  rebuildEmbedText,
+  regexMatchEmbedTokens,
+  regexReplacePointedAngleBracketsAroundUserNames,
+  removeEmbedTokenBrackets,
+} from './embed_text';
+export { getLastMessageTextForAttachment, getMediaTitleFromMessageEmbed } from './previews';
+export { getSpecialTextStyles } from './special_text';
+export { getTopicData, type TopicData, type TopicTitle, type TopicType } from './topic_data';
+export type { TextEmbed, TextEmbeds } from './types';

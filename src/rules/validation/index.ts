@@ -1,0 +1,13 @@
+// The checks of telephone numbers are imported from './phone': their library is heavy.
+export {
+  type PasswordRuleState,
+  validateBirthdate,
+  validateEmail,
+  validateName,
+  validatePassword,
+  validatePasswordRules,
+  validateUsername,
+  validateUsernameEmailPhone,
+} from './account';
+export { validateBankAccountNumber, validateBankRoutingNumber } from './bank';
+export { type ValidationResult, validateNonEmpty } from './result';

@@ -1,0 +1,13 @@
+interface TransactionIdentity {
+  created: number;
+  currency_type: string;
+  reference_type: string;
+  reference_id: string;
+  reference_action: string;
+}
+
+/** Wallet transactions have no id. This one stays the same while a transaction clears. */
+export function getUniqueCurrencyTransactionId(transaction: TransactionIdentity): string {
+  const { created, currency_type, reference_type, reference_id, reference_action } = transaction;
+  return [created, currency_type, reference_type, reference_id, reference_action].join(':');
+}

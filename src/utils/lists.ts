@@ -1,0 +1,43 @@
+import { indexBy } from './records';
+
+type List<Item> = readonly (Item | null | undefined)[];
+
+/**
+ * Items by the values of the named fields, joined with "_"; without a field, by themselves. The
+ * later of two with the same key stays.
+ */
+export function generateMap<Item>(
+  items: List<Item> | Readonly<Record<string, Item>> | null | undefined,
+  ...fields: (keyof Item)[]
+): Record<string, Item> {
+  if (fields.length && !Array.isArray(items)) return {};
+  const getKey = (item: Item) =>
+    fields.length ? fields.map((field) => item[field] ?? '').join('_') : String(item);
+  const present = Object.values<Item | null | undefined>(items ?? []).filter(
+    (item): item is Item => item !== null && item !== undefined,
+  );
+  const map = indexBy(present, getKey);
+  delete map[''];
+  return map;
+}
+
+export function findAndRemoveArrayImmutable<Item>(
+  items: readonly Item[],
+  matches: (item: Item) => unknown,
+): Item[] {
+  return items.filter((item) => !matches(item));
+}
+
+/** A new list, in which the first match gives way to a shallow copy that `edit` has changed. */
+export function findAndUpdateArrayImmutable<Item extends object>(
+  items: readonly Item[],
+  matches: (item: Item) => unknown,
+  edit: (copy: Item) => void,
+): Item[] {
+  const copies = [...items];
+  const index = items.findIndex(matches);
+  if (index < 0) return copies;
+  copies[index] = { ...items[index] };
+  edit(copies[index]);
+  return copies;
+}

@@ -1,0 +1,16 @@
+import isDeepEqual from 'fast-deep-equal';
+import { createSelectorCreator, lruMemoize } from 'reselect';
+
+/** A `createSelector` that compares inputs by value and keeps the results of the last few. */
+export const createSelectorCustomCache = (size: number) =>
+  createSelectorCreator({
+    memoize: lruMemoize,
+    memoizeOptions: { equalityCheck: isDeepEqual, maxSize: size },
+  });
+
+export const createDeepEqualSelector = createSelectorCustomCache(1);
+
+/** A selector for each place of a list, so that rows don't push out each other's results. */
+export function createSelectorArray<Selector>(create: () => Selector, count: number): Selector[] {
+  return Array.from({ length: count }, () => create());
+}
