@@ -35,6 +35,7 @@ const config: ExpoConfig = {
     'expo-sqlite',
     // The layouts run from left to right, from the very first start on.
     ['expo-localization', { supportsRTL: false }],
+    './scripts/local_cleartext',
   ],
   experiments: { reactCompiler: true },
 };

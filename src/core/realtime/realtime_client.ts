@@ -59,7 +59,6 @@ export class RealtimeClient {
   init(): void {
     if (!this.socket || this.address === this.getAddress()) return;
     this.closeSocket();
-    for (const held of this.topics.values()) held.channel = undefined;
     this.joinHeldTopics();
   }
 
@@ -79,8 +78,8 @@ export class RealtimeClient {
   disconnect(): void {
     // A socket takes a while to close, and goes on delivering until then.
     for (const held of this.topics.values()) held.holders.clear();
-    this.topics.clear();
     this.closeSocket();
+    this.topics.clear();
   }
 
   private hold(topic: string, params: Payload, handlers: Map<string, EventHandler[]>): void {
@@ -130,6 +129,11 @@ export class RealtimeClient {
 
   private closeSocket(): void {
     this.socket?.disconnect();
+    // A channel that is not left keeps its timers: for an answer, and for joining again.
+    for (const held of this.topics.values()) {
+      held.channel?.leave();
+      held.channel = undefined;
+    }
     this.socket = undefined;
   }
 }
