@@ -5,28 +5,25 @@ import { ScrolledListTouch } from './snap_view';
 
 export interface DragScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** Keeps every drag to itself, also at its top, as a wheel does. */
-  holdsDrags?: boolean;
 }
 
 /**
  * The scroll view for inside a sheet: it scrolls back to its top first, and only a pull that begins
  * there moves the sheet. Long lists take it as their `renderScrollComponent`.
  */
-export function DragScrollView({ onScroll, holdsDrags = false, ...props }: DragScrollViewProps) {
+export function DragScrollView({ onScroll, ...props }: DragScrollViewProps) {
   const isOnScrolledList = use(ScrolledListTouch);
   const [isScrolled, setIsScrolled] = useState(false);
-  const keepsDrag = holdsDrags || isScrolled;
 
   const touch = Gesture.Manual().onTouchesDown((_event, manager) => {
     'worklet';
-    isOnScrolledList?.set(keepsDrag);
+    isOnScrolledList?.set(isScrolled);
     manager.fail();
   });
 
   return (
     // A browser never gives back a touch that it began to scroll with, so it is told beforehand.
-    <GestureDetector gesture={touch} touchAction={keepsDrag ? 'pan-y' : 'pan-down'}>
+    <GestureDetector gesture={touch} touchAction={isScrolled ? 'pan-y' : 'pan-down'}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

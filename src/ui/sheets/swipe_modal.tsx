@@ -16,7 +16,7 @@ type Shared =
 export interface SwipeModalProps extends Pick<GestureModalProps, Shared> {
   isBottomAlign?: boolean;
   /** Nearly the whole window, unless given. */
-  height?: number;
+  height?: number | '100%';
   /** As high as its content, in place of `height`. */
   isFluidHeight?: boolean;
   /** What a bottom sheet leaves free below the status bar. */
@@ -49,7 +49,7 @@ export function SwipeModal({
       statusBarColor={androidStatusBarColor}
       style={isBottomAlign && { paddingTop: device.statusBarHeightIncludingNotch + marginTop }}
     >
-      <AppWindowDimensions.Provider height={height} width={width}>
+      <AppWindowDimensions.Provider height={height === '100%' ? undefined : height} width={width}>
         {children}
       </AppWindowDimensions.Provider>
     </GestureModal>

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { hasSystemActionSheet, showSystemActionSheet } from '@/platform/action_sheet';
+import type { MenuOption } from '@/state/native_ui';
+import { DragScrollView } from '../drag';
+import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
+import { Icon } from '../icons';
+import { Row, SafeAreaBottomContainer } from '../layout';
+import { GestureModal, SPACE_ABOVE_SHEET, useModalSize } from '../sheets';
+import { AppText } from '../text';
+import { Colors, ColorsV2, Fonts } from '../theme';
+
+const DESTRUCTIVE_COLORS: (string | undefined)[] = [Colors.FLAT_RED, ColorsV2.ERROR_RED];
+
+const getMenuTitle = (options: MenuOption[]) =>
+  options.findLast(({ menuTitle }) => menuTitle)?.menuTitle;
+
+function showSystemMenu(options: MenuOption[]) {
+  const red = options.findLastIndex(({ titleColor }) => DESTRUCTIVE_COLORS.includes(titleColor));
+  showSystemActionSheet({
+    title: getMenuTitle(options),
+    actions: options.map(({ title }) => title),
+    destructiveIndex: red < 0 ? undefined : red,
+    cancelText: localize(KEYS.common.Cancel),
+    onChoose: (index) => options[index].onPress(),
+  });
+}
+
+/** Shows the actions that `openPopUpMenu` is given. The store keeps them; only a new list opens. */
+export function PopUpMenu() {
+  const options = useAppSelector((state) => state.nativeUI.popUpMenuOptions);
+  const [visible, setVisible] = useState(false);
+  const { width, height } = useModalSize();
+
+  useDidUpdateEffect(() => {
+    if (!hasSystemActionSheet()) setVisible(options.length > 0);
+    else if (options.length > 0) showSystemMenu(options);
+  }, [options]);
+
+  const choose = ({ onPress }: MenuOption) => {
+    setVisible(false);
+    onPress();
+  };
+
+  return (
+    <GestureModal
+      backdropOpacity={0.6}
+      contentContainerStyle={{ width, maxHeight: height - SPACE_ABOVE_SHEET }}
+      duration={200}
+      label={getMenuTitle(options) ?? 'Menu'}
+      onClose={() => setVisible(false)}
+      visible={visible && options.length > 0}
+    >
+      <SafeAreaBottomContainer style={styles.panel}>
+        <DragScrollView>
+          {options.map((option, index) => (
+            <Pressable
+              key={index}
+              onPress={() => choose(option)}
+              role="button"
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              {option.renderOption?.() ?? <MenuRow {...option} />}
+            </Pressable>
+          ))}
+        </DragScrollView>
+      </SafeAreaBottomContainer>
+    </GestureModal>
+  );
+}
+
+function MenuRow({ icon, title, titleColor }: MenuOption) {
+  return (
+    <Row style={styles.row}>
+      {icon && (
+        <Icon color={titleColor ?? Colors.DEFAULT_FONT} name={icon} size={16} style={styles.icon} />
+      )}
+      <AppText color={titleColor} style={[styles.title, !icon && styles.alone]}>
+        {title}
+      </AppText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexShrink: 1,
+    paddingTop: 8,
+    paddingBottom: 8,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { backgroundColor: Colors.BACKGROUND_GRAY },
+  row: { minHeight: 48, paddingVertical: 8, paddingLeft: 12, paddingRight: 24 },
+  icon: { width: 40 },
+  title: { flex: 1, fontFamily: Fonts.INTER_MEDIUM, fontSize: 13 },
+  alone: { marginLeft: 12 },
+});

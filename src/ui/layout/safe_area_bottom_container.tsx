@@ -1,0 +1,13 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useAppSelector } from '@/core/store';
+
+/** Adds the room of the home indicator to its bottom padding, unless the keyboard covers that. */
+export function SafeAreaBottomContainer({
+  isShowKeyboard = false,
+  style,
+  ...view
+}: ViewProps & { isShowKeyboard?: boolean }) {
+  const inset = useAppSelector((state) => state.device.safeAreaBottom);
+  const own = Number(StyleSheet.flatten(style)?.paddingBottom ?? 0);
+  return <View {...view} style={[style, { paddingBottom: own + (isShowKeyboard ? 0 : inset) }]} />;
+}

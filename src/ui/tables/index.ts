@@ -1,0 +1,1 @@
+export { AppBasicTable, type TableCell } from './app_basic_table';
