@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
+import { Pill } from '../buttons';
 import { DragScrollView } from '../drag';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { Row, SafeAreaBottomContainer } from '../layout';
@@ -29,13 +29,13 @@ export function ConfirmationModal({ route }: { route: { params: ConfirmationPara
     navigation.goBack();
   };
   const button = (text: string, isFilled: boolean, action?: () => void) => (
-    <Pressable
+    <Pill
+      height={48}
       onPress={() => answer(action)}
-      role="button"
-      style={({ pressed }) => [styles.button, isFilled && styles.filled, pressed && styles.pressed]}
+      style={[styles.button, isFilled && styles.filled]}
     >
       <AppText style={[styles.label, isFilled && styles.filledLabel]}>{text}</AppText>
-    </Pressable>
+    </Pill>
   );
 
   return (
@@ -62,17 +62,8 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { ...Fonts.Styles.H4, color: theme.primaryText },
   description: { ...Fonts.Styles.Body2, flexGrow: 1, lineHeight: 20, color: theme.secondaryText },
   buttons: { gap: 12, marginTop: 12 },
-  button: {
-    flex: 1,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    borderWidth: 1,
-    borderColor: theme.salmon,
-  },
+  button: { flex: 1, borderWidth: 1, borderColor: theme.salmon },
   filled: { backgroundColor: theme.salmon },
-  pressed: { opacity: 0.8 },
   label: { ...Fonts.Styles.ButtonLarge, color: theme.salmon },
   filledLabel: { color: theme.dark },
 }));

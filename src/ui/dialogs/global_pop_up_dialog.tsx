@@ -31,7 +31,9 @@ export function GlobalPopUpDialog() {
     <GestureModal
       animation="scale"
       backdropOpacity={0.2}
-      contentContainerStyle={dimensions ?? { width: window.width - 40, height: window.height - 250 }}
+      contentContainerStyle={
+        dimensions ?? { width: window.width - 40, height: window.height - 250 }
+      }
       label="Dialog"
       onClose={() => setVisible(false)}
       onModalHide={() => setOpened({})}

@@ -10,13 +10,10 @@ export interface Bounds {
   max: number;
 }
 
-/** A view that is let go flies on for so many seconds at its speed: a flick carries it far. */
-const TOSS = 0.2;
-
-/** The index of the place that a view settles at when it is let go. */
-export function chooseSnapPoint(offsets: readonly number[], offset: number, velocity: number) {
+/** The index of the place that is nearest to an offset. */
+export function chooseSnapPoint(offsets: readonly number[], offset: number) {
   'worklet';
-  const distances = offsets.map((place) => Math.abs(place - offset - velocity * TOSS));
+  const distances = offsets.map((place) => Math.abs(place - offset));
   return distances.indexOf(Math.min(...distances));
 }
 

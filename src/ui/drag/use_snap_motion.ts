@@ -23,9 +23,12 @@ export interface SnapMotion {
   /** The outermost points, unless given. */
   bounds?: Partial<Bounds>;
   spring?: WithSpringConfig;
+  /** A view that is let go flies on for so many seconds at its speed: a flick carries it far. */
+  toss?: number;
   dragEnabled?: boolean;
   /** Is kept at the view's offset, for whatever moves or fades along with it. */
   offset?: SharedValue<number>;
+  onDragStart?: () => void;
   /** The user has let go, and the view is on its way to this point. */
   onDragEnd?: PointListener;
   /** It has arrived, after a drag or `snapTo`. */
@@ -40,6 +43,7 @@ const SPRING: WithSpringConfig = { stiffness: 500, damping: 45, mass: 1, oversho
 /** The offset of a draggable view and the gesture that moves it, both off the script thread. */
 export function useSnapMotion(motion: SnapMotion) {
   const { points, axis = 'y', initialIndex = 0, spring = SPRING, dragEnabled = true } = motion;
+  const { toss = 0.2 } = motion;
   const offsets = points.map((point) => point.offset);
   const bounds = { min: Math.min(...offsets), max: Math.max(...offsets), ...motion.bounds };
 
@@ -54,6 +58,11 @@ export function useSnapMotion(motion: SnapMotion) {
   const report = (event: 'onDragEnd' | 'onRest', index: number) => {
     const point = latest.current.points[index];
     if (point) latest.current[event]?.(point, index);
+  };
+
+  const reportStart = () => {
+    swallowClick();
+    latest.current.onDragStart?.();
   };
 
   const settle = (index: number, velocity: number) => {
@@ -105,7 +114,7 @@ export function useSnapMotion(motion: SnapMotion) {
       'worklet';
       cancelAnimation(offset);
       phase.set('dragged');
-      scheduleOnRN(swallowClick);
+      scheduleOnRN(reportStart);
     })
     .onChange(({ changeX, changeY }) => {
       'worklet';
@@ -116,7 +125,7 @@ export function useSnapMotion(motion: SnapMotion) {
       // A drag that the system took away, such as for a call, decides nothing.
       if (!isLetGo) return settle(target.get(), 0);
       const velocity = axis === 'x' ? velocityX : velocityY;
-      const index = chooseSnapPoint(offsets, offset.get(), velocity);
+      const index = chooseSnapPoint(offsets, offset.get() + velocity * toss);
       const isTowardsIt = (offsets[index] - offset.get()) * velocity > 0;
       settle(index, isTowardsIt ? velocity : 0);
       scheduleOnRN(report, 'onDragEnd', index);

@@ -1,2 +1,3 @@
 export { FadeContainer } from './fade_container';
+export { PulsingWrapper } from './pulsing_wrapper';
 export { useAnimatedTo } from './use_animated_to';

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 export type OptionValue = string | number;
 
 export interface Option<Value extends OptionValue = OptionValue> {
@@ -5,6 +7,8 @@ export interface Option<Value extends OptionValue = OptionValue> {
   name: string;
   description?: string;
   footer?: string;
+  /** Is shown, but can't be chosen from a list. */
+  disable?: boolean;
 }
 
 /** The owner holds the choice, and decides whether a press adds to it, replaces it or undoes it. */
@@ -33,4 +37,16 @@ export function choiceOf<Value extends OptionValue>(
     selected: item.value === selectedValue || !!selectedValues?.includes(item.value),
     kind: selectedValues ? 'checkbox' : 'radio',
   };
+}
+
+export type OwnChoiceProps<Value extends OptionValue> = Omit<ChoiceProps<Value>, 'selectedValues'>;
+
+/** For a group that keeps the choice itself: `selectedValue` only says where it starts. */
+export function useOwnChoice<Value extends OptionValue>(props: OwnChoiceProps<Value>) {
+  const [selectedValue, setSelectedValue] = useState(props.selectedValue);
+  const onSelected = (value: Value) => {
+    setSelectedValue(value);
+    props.onSelected?.(value);
+  };
+  return { items: props.items, selectedValue, onSelected };
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { OptionPressable } from '../options';
 import { createThemedStyleSheet } from '../theme';
 
 export interface ToggleOption<Value> {
@@ -47,22 +48,27 @@ export function AppToggleSelector<Value>({
     >
       <Animated.View style={[styles.highlight, { width: Math.max(0, share - 2 * INSET) }, place]} />
       {options.map((option, index) => (
-        <Pressable
-          aria-checked={index === chosen}
+        <OptionPressable
+          activeOpacity={0.85}
+          selected={index === chosen}
           key={index}
           onPress={() => onChangeValue(option.value)}
-          role="radio"
-          style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          style={styles.option}
         >
           {option.render()}
-        </Pressable>
+        </OptionPressable>
       ))}
     </View>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', height: 40, borderRadius: 20, backgroundColor: `${theme.lavender}1a` },
+  row: {
+    flexDirection: 'row',
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: `${theme.lavender}1a`,
+  },
   highlight: {
     position: 'absolute',
     top: INSET,
@@ -72,5 +78,4 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundWhite,
   },
   option: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
-  pressed: { opacity: 0.85 },
 }));

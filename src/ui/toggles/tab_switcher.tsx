@@ -1,8 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { OptionPressable } from '../options';
 import { AppText } from '../text';
 import { Fonts, useGetTheme } from '../theme';
 
@@ -48,18 +49,19 @@ export function TabSwitcher(props: TabSwitcherProps) {
         <View style={[styles.pill, styles.track, pill]} />
         <Animated.View style={[styles.pill, highlight, place]} />
         {[props.leftTab, props.rightTab].map((label, index) => (
-          <Pressable
-            aria-selected={index === selected}
+          <OptionPressable
+            activeOpacity={1}
+            selected={index === selected}
             hitSlop={10}
             key={index}
             onPress={() => select(index)}
-            role="tab"
+            kind="tab"
             style={styles.tab}
           >
             <AppText color={theme.formButtonTextColor} numberOfLines={1} style={styles.label}>
               {label}
             </AppText>
-          </Pressable>
+          </OptionPressable>
         ))}
       </View>
       <SnapView

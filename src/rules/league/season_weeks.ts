@@ -1,0 +1,57 @@
+import { getFantasyNumWeeksForSport } from '@/constants/seasons';
+
+/** The values of `playoff_round_type` beside 0, which is one week a round. */
+const TWO_WEEK_FINAL = 1;
+const TWO_WEEK_ROUNDS = 2;
+
+/** A league's last week, that of its final. Without playoffs it plays its sport's whole season. */
+export function getTotalWeeksForLeague(
+  sport: string,
+  playoffWeekStart = 0,
+  playoffTeams = 0,
+  playoffRoundType = 0,
+  season?: string,
+): number {
+  if (!playoffWeekStart) return getFantasyNumWeeksForSport(sport, season) ?? 0;
+  const rounds = Math.max(1, Math.ceil(Math.log2(playoffTeams)));
+  const secondWeeks = { [TWO_WEEK_FINAL]: 1, [TWO_WEEK_ROUNDS]: rounds }[playoffRoundType] ?? 0;
+  return playoffWeekStart - 1 + rounds + secondWeeks;
+}
+
+export interface SeasonWeek {
+  value: number;
+  /** A week of the playoffs before the very last. */
+  isPlayoffs: boolean;
+  isChampionship: boolean;
+  /** Of the playoffs, from 1; 0 before them. */
+  round: number;
+}
+
+interface PlayoffSettings {
+  playoff_week_start?: number;
+  playoff_teams?: number;
+  playoff_round_type?: number;
+}
+
+/** Every week of a league's season, with its place in the playoffs. */
+export function getSeasonWeeks(
+  sport: string,
+  settings: PlayoffSettings,
+  season?: string,
+): SeasonWeek[] {
+  const { playoff_week_start: start = 0, playoff_round_type: type = 0 } = settings;
+  const total = getTotalWeeksForLeague(sport, start, settings.playoff_teams, type, season);
+  const weeksOfRound = type === TWO_WEEK_ROUNDS ? 2 : 1;
+  const weeksOfFinal = type === TWO_WEEK_FINAL ? 2 : weeksOfRound;
+
+  return Array.from({ length: total }, (_, index) => {
+    const value = index + 1;
+    const hasBegun = start > 0 && value >= start;
+    return {
+      value,
+      isPlayoffs: hasBegun && value < total,
+      isChampionship: hasBegun && value > total - weeksOfFinal,
+      round: hasBegun ? Math.ceil((value - start + 1) / weeksOfRound) : 0,
+    };
+  });
+}

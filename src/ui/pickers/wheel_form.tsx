@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GradientButton } from '../buttons';
+import { Row } from '../layout';
+import { ColorsV2 } from '../theme';
+
+interface WheelFormProps {
+  buttonText?: string;
+  onConfirm: () => void;
+  /** The wheels. */
+  children: ReactNode;
+}
+
+/** Wheels side by side, above the button that takes what they show. */
+export function WheelForm({ buttonText = 'SELECT', onConfirm, children }: WheelFormProps) {
+  return (
+    <View style={styles.form}>
+      <Row>{children}</Row>
+      <GradientButton onPress={onConfirm} text={buttonText} textStyles={styles.label} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 24, paddingTop: 8 },
+  label: { color: ColorsV2.APP_NAVY },
+});
