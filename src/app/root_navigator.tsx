@@ -13,6 +13,7 @@ import {
 } from '@/navigation';
 import { followBackButton, keepBackButton } from '@/platform/back_button';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
+import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
 import { CoverableScreens } from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
@@ -70,6 +71,8 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         <LayerProvider key={name}>
           <CoverableScreens screens={rootNavigators[name]()}>
             <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
+            <PopUpMenu />
+            <GlobalPopUpDialog />
             <LayerOutlet />
             <ToastHost />
             <AlertHost />

@@ -2,6 +2,7 @@ import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import {
   createRouteRenderer,
+  kitScreens,
   type ModalsOf,
   type NavigationRouteRegistry,
   type RoutesOf,
@@ -17,6 +18,7 @@ export const AppNavigationRouteRegistry = {
     // One a line, so that additions merge.
     ...FantasyTabScreensInterface,
     kitGalleryScreens,
+    kitScreens,
     signInScreens,
   ],
   Tabs: {

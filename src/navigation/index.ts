@@ -9,6 +9,7 @@ export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remember
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';
 export type { ModalContent, ModalTable } from './modal_hosts/modal_state';
+export { kitScreens } from './modal_hosts/screens';
 export { NAV_THEME } from './nav_theme';
 export {
   dismissStack,
@@ -49,6 +50,7 @@ export {
   BASE_BOTTOM_TAB_BAR_HEIGHT,
   useBottomTabBarControls,
   useReliableBottomTabBarHeight,
+  withReliableBottomTabBarHeight,
 } from './tab_bars/use_bottom_tab_bar_controls';
 export { TabletModalCompat } from './tablet_modal_compat';
 export { type AppNavigationProps, withAppNavigation } from './with_app_navigation';

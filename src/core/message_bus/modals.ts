@@ -36,7 +36,7 @@ export interface GlobalModalRecord {
 export interface GlobalFullModalRecord {
   modal: string;
   modalParams?: object;
-  animation?: string;
+  animation?: 'fade' | 'none';
 }
 
 const postModal = (action: string, fields: object = {}) =>

@@ -1,38 +1,35 @@
-import { View } from 'react-native';
+import type { ModalHostParams } from '@/core/message_bus';
 import { AppWindowDimensions } from '@/ui/hooks';
 import { GestureModal, useModalSize } from '@/ui/sheets';
+import { ColorsV2 } from '@/ui/theme';
 import type { ModalTable } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
-const BACKDROP_OPACITY = 0.9;
-
 /** Shows the full-screen layers that any code opens by name. */
 export function GlobalFullModal({ contents }: { contents: ModalTable }) {
-  const { content, modalParams, opening, close, visible } = useGlobalModal(
+  const { content, modalParams, animation, opening, close, visible, label } = useGlobalModal(
     'global_full_modal',
     contents,
   );
   const size = useModalSize();
-  const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = modalParams as {
-    backdropColor?: string;
-    backdropOpacity?: number;
+  const { backdropColor, backdropOpacity = 0.9 }: ModalHostParams = modalParams;
+  const backdrops = {
+    fade: { backdropColor, backdropOpacity, statusBarColor: ColorsV2.LEFT_PANEL_BACKGROUND },
+    none: { backdropOpacity: 0.5 },
   };
 
   return (
     <GestureModal
-      animation="fade"
-      backdropColor={backdropColor}
-      backdropOpacity={backdropOpacity}
+      {...backdrops[animation]}
+      animation={animation}
+      contentContainerStyle={size}
+      label={label}
       onClose={close}
       position="center"
-      label="Sheet"
-      contentContainerStyle={size}
       visible={visible}
     >
       <AppWindowDimensions.Provider {...size}>
-        <View style={size}>
-          {content && <content.component key={opening} onClose={close} {...modalParams} />}
-        </View>
+        {content && <content.component key={opening} onClose={close} {...modalParams} />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );

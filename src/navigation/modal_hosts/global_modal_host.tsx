@@ -1,16 +1,13 @@
-import { View } from 'react-native';
 import type { ModalHostParams } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '@/ui/hooks';
-import { GestureModal, useModalSize } from '@/ui/sheets';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { GestureModal, SPACE_ABOVE_SHEET, useModalSize } from '@/ui/sheets';
+import { GrabHandle } from './grab_handle';
 import type { ModalTable } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
 const BACKDROP_OPACITY = 0.4;
 const LANDSCAPE_BACKDROP_OPACITY = 0.8;
-/** What a sheet always leaves visible of the screen behind it. */
-const SPACE_ABOVE_SHEET = 40;
 
 /** Shows the sheets that any code opens by name. */
 export function GlobalModalHost({ contents }: { contents: ModalTable }) {
@@ -20,7 +17,6 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
   );
   const { width, height } = useModalSize();
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  const styles = themed.useThemedStyles();
 
   const params: ModalHostParams = modalParams;
   const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = params;
@@ -37,7 +33,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
       onClose={closeFromContent}
       position={modalPosition}
       preventClose={sheet.modalPreventClose}
-      label="Sheet"
+      label={sheet.label}
       contentContainerStyle={{
         width,
         maxHeight: sheet.modalMaxHeight ?? height - SPACE_ABOVE_SHEET,
@@ -45,18 +41,9 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
       visible={sheet.visible}
     >
       <AppWindowDimensions.Provider height={height} width={width}>
-        {hasHandle && (
-          <View style={styles.handleStrip}>
-            <View style={styles.handle} />
-          </View>
-        )}
+        {hasHandle && <GrabHandle hasShadow={params.showTopShadow} />}
         {content && <content.component key={opening} {...modalParams} onClose={closeFromContent} />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );
 }
-
-const themed = createThemedStyleSheet((theme) => ({
-  handleStrip: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  handle: { width: 52, height: 5, borderRadius: 3, backgroundColor: theme.gray300 },
-}));

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { useMessageBus } from '@/ui/hooks';
 import { GlobalFullModal } from './global_full_modal';
 import { GlobalModalHost } from './global_modal_host';
 import type { ModalTable } from './modal_state';
@@ -11,18 +9,12 @@ interface GlobalModalsProps {
   fullModals: ModalTable;
 }
 
-/** The app's two hosts of modals. Whichever opened one last is drawn above the other. */
+/** The app's two hosts of modals that open by name. */
 export function GlobalModals({ sheets, fullModals }: GlobalModalsProps) {
-  const [isSheetOnTop, setIsSheetOnTop] = useState(false);
-  useMessageBus((stream) => {
-    const opened = stream.filter(({ action }) => action === 'open' || action === 'show');
-    return opened.subscribe(({ type }) => {
-      if (type === 'global_modal') setIsSheetOnTop(true);
-      if (type === 'global_full_modal') setIsSheetOnTop(false);
-    });
-  }, []);
-
-  const sheetHost = <GlobalModalHost contents={sheets} key="sheets" />;
-  const fullHost = <GlobalFullModal contents={fullModals} key="fullModals" />;
-  return isSheetOnTop ? [fullHost, sheetHost] : [sheetHost, fullHost];
+  return (
+    <>
+      <GlobalModalHost contents={sheets} />
+      <GlobalFullModal contents={fullModals} />
+    </>
+  );
 }

@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
-import type { GlobalModalRecord } from '@/core/message_bus';
+import type { GlobalFullModalRecord, GlobalModalRecord } from '@/core/message_bus';
 
 /** How a host treats a modal. */
 export interface ModalBehaviour {
+  /** What a screen reader calls it, where neither a `modalTitle` nor its name says that well. */
+  label?: string;
   /** For sheets that draw a top edge of their own. */
   hideGrabHandle?: boolean;
   /** Only the content itself closes: "close" messages leave it open. */
@@ -28,11 +30,13 @@ export interface ModalState {
   modalPreventClose: boolean;
   modalMaxHeight?: number;
   modalParams: Record<string, unknown>;
+  animation: 'fade' | 'none';
+  label: string;
   /** Tells one opening from the next, also of the same modal. */
   opening: number;
 }
 
-export interface ModalMessage extends GlobalModalRecord {
+export interface ModalMessage extends GlobalModalRecord, Pick<GlobalFullModalRecord, 'animation'> {
   action?: string;
 }
 
@@ -42,12 +46,22 @@ export const NO_MODAL: ModalState = {
   modalPosition: 'bottom',
   modalPreventClose: false,
   modalParams: {},
+  animation: 'fade',
+  label: '',
   opening: 0,
 };
 
 /** The rest stays: the modal keeps its place and its backdrop while it leaves the screen. */
 export function closeModal(state: ModalState): ModalState {
   return { ...state, visible: false, modal: '' };
+}
+
+function getLabel(name: string, { label }: ModalContent, params: { modalTitle?: string } = {}) {
+  return params.modalTitle || label || name.replaceAll('_', ' ');
+}
+
+function withParams(state: ModalState, params?: object): ModalState {
+  return { ...state, modalParams: { ...state.modalParams, ...params } };
 }
 
 type Change = (state: ModalState, message: ModalMessage, contents: ModalTable) => ModalState;
@@ -62,16 +76,17 @@ const changes: Record<string, Change> = {
           modalPreventClose: message.modalPreventClose === true,
           modalMaxHeight: message.modalMaxHeight,
           modalParams: { ...message.modalParams },
+          animation: message.animation ?? 'fade',
+          label: getLabel(modal, contents[modal], message.modalParams),
           opening: state.opening + 1,
         }
       : state,
   close: (state, _message, contents) =>
     state.visible && !contents[state.modal]?.refusesClose ? closeModal(state) : state,
-  hide: (state) => (state.visible ? { ...state, visible: false } : state),
+  hide: (state, { modalParams }) =>
+    state.modal ? { ...withParams(state, modalParams), visible: false } : state,
   show: (state, { modalParams }) =>
-    state.modal
-      ? { ...state, visible: true, modalParams: { ...state.modalParams, ...modalParams } }
-      : state,
+    state.modal ? { ...withParams(state, modalParams), visible: true } : state,
 };
 
 /** The modal after a message; the same state when the message changes nothing. */

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
+import { withHookProperty } from '@/ui/hooks';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import {
   BottomTabBarAnimatedValueContext,
@@ -86,3 +87,8 @@ export function useBottomTabBarControls() {
 
   return { ...bar, hide, show, height, scrollViewProps: { onScroll, scrollEventThrottle: 200 } };
 }
+
+export const withReliableBottomTabBarHeight = withHookProperty(
+  'reliableBottomTabBarHeight',
+  useReliableBottomTabBarHeight,
+);

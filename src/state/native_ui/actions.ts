@@ -33,7 +33,8 @@ export const closeDialog = () =>
 
 export const openPopUpMenu = (options: MenuOption[]): StoreAction => ({
   type: 'native.ui/OPEN_POP_UP_MENU',
-  options,
+  // A new list is what opens the menu, also when the caller keeps its own.
+  options: [...options],
 });
 
 export const showChatPanel = (leagueId: string, messageId = '') =>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import type { IconName } from '@/assets';
 
 export interface MenuOption {
   title: string;
   titleColor?: string;
-  icon?: string;
+  icon?: IconName;
   /** Title of the whole menu. */
   menuTitle?: string;
   onPress: () => void;

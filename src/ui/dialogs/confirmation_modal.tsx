@@ -7,7 +7,7 @@ import { OverlayModal } from '../sheets';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
 
-export interface ConfirmationParams {
+interface ConfirmationModalProps {
   title: string;
   description: string;
   onConfirm?: () => void;
@@ -16,8 +16,7 @@ export interface ConfirmationParams {
 const SHARE_OF_WINDOW = 0.32;
 
 /** The screen that asks "are you sure?". Leaving it any other way than by its button means no. */
-export function ConfirmationModal({ route }: { route: { params: ConfirmationParams } }) {
-  const { title, description, onConfirm } = route.params;
+export function ConfirmationModal({ title, description, onConfirm }: ConfirmationModalProps) {
   const styles = themed.useThemedStyles();
   const navigation = useNavigation();
   const minHeight = useAppWindowDimensions().height * SHARE_OF_WINDOW;

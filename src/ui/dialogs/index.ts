@@ -1,4 +1,3 @@
-export { ConfirmationModal } from './confirmation_modal';
 export { GlobalPopUpDialog } from './global_pop_up_dialog';
 export { InlineSlideUpPanelCta } from './inline_slide_up_panel_cta';
 export { PopUpMenu } from './pop_up_menu';

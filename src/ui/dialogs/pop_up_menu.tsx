@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { hasSystemActionSheet, showSystemActionSheet } from '@/platform/action_sheet';
+import { showSystemActionSheet } from '@/platform/action_sheet';
 import type { MenuOption } from '@/state/native_ui';
 import { DragScrollView } from '../drag';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
@@ -19,7 +19,7 @@ const getMenuTitle = (options: MenuOption[]) =>
 
 function showSystemMenu(options: MenuOption[]) {
   const red = options.findLastIndex(({ titleColor }) => DESTRUCTIVE_COLORS.includes(titleColor));
-  showSystemActionSheet({
+  return showSystemActionSheet({
     title: getMenuTitle(options),
     actions: options.map(({ title }) => title),
     destructiveIndex: red < 0 ? undefined : red,
@@ -35,8 +35,7 @@ export function PopUpMenu() {
   const { width, height } = useModalSize();
 
   useDidUpdateEffect(() => {
-    if (!hasSystemActionSheet()) setVisible(options.length > 0);
-    else if (options.length > 0) showSystemMenu(options);
+    setVisible(options.length > 0 && !showSystemMenu(options));
   }, [options]);
 
   const choose = ({ onPress }: MenuOption) => {

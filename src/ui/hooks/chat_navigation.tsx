@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { Animated } from 'react-native';
+import { withHookProperties } from './with_hook_property';
 
 const createOffsets = () => ({
   leagueTranslate: new Animated.Value(0),
@@ -19,3 +20,5 @@ export function ChatNavigationContextProvider({ children }: { children?: ReactNo
 }
 
 export const useChatNavigationContext = () => use(ChatNavigationContext);
+
+export const withChatNavigationContext = withHookProperties(useChatNavigationContext, 'hook');

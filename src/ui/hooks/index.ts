@@ -2,6 +2,7 @@ export {
   ChatNavigationContext,
   ChatNavigationContextProvider,
   useChatNavigationContext,
+  withChatNavigationContext,
 } from './chat_navigation';
 export { CoverableScreens } from './cover_screens';
 export { PanelContext, PanelProvider } from './panel';
@@ -13,7 +14,7 @@ export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
 export { useDismissRequest } from './use_dismiss_request';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
-export { useKeyboardHeight } from './use_keyboard_height';
+export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';
 export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
@@ -28,3 +29,4 @@ export {
   withAppFullWindowDimensions,
   withAppWindowDimensions,
 } from './window_dimensions';
+export { withHookProperty } from './with_hook_property';

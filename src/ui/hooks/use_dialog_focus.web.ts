@@ -9,6 +9,18 @@ function findSurroundings(element: HTMLElement): HTMLElement[] {
   return [...beside, ...findSurroundings(parent)];
 }
 
+// Dialogs open above each other, and close in any order.
+const dialogs = { open: [] as HTMLElement[], shutOut: [] as HTMLElement[] };
+
+/** Leaves only the last of the open dialogs within reach. */
+function setOpenDialogs(open: HTMLElement[]): void {
+  for (const other of dialogs.shutOut) other.inert = false;
+  const top = open.at(-1);
+  dialogs.open = open;
+  dialogs.shutOut = top ? findSurroundings(top).filter(({ inert }) => !inert) : [];
+  for (const other of dialogs.shutOut) other.inert = true;
+}
+
 /**
  * While open, the layer that gets this reference has the keyboard and the screen reader to itself.
  * Then the focus goes back to where it was.
@@ -20,8 +32,7 @@ export function useDialogFocus(isOpen: boolean) {
     const element = layer.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
     const before = document.activeElement as HTMLElement | null;
-    const surroundings = findSurroundings(element).filter(({ inert }) => !inert);
-    for (const other of surroundings) other.inert = true;
+    setOpenDialogs([...dialogs.open, element]);
 
     // A field inside may have taken the focus already.
     if (!element.contains(before)) {
@@ -31,7 +42,7 @@ export function useDialogFocus(isOpen: boolean) {
       dialog.focus({ preventScroll: true });
     }
     return () => {
-      for (const other of surroundings) other.inert = false;
+      setOpenDialogs(dialogs.open.filter((other) => other !== element));
       before?.focus({ preventScroll: true });
     };
   }, [isOpen]);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
+import { withHookProperties } from './with_hook_property';
 
 // Shared by all users of the hook, so that a panel can open at the keyboard's height before it.
 let lastKnownHeight = 300;
@@ -31,3 +32,5 @@ export function useKeyboardHeight() {
     maxKeyboardHeight: lastKnownHeight,
   };
 }
+
+export const withKeyboardHeight = withHookProperties(useKeyboardHeight);

@@ -1,14 +1,26 @@
 import { type ComponentType, memo } from 'react';
 
-type Supplied<Props, Name extends keyof Props> = Omit<Props, Name> & Partial<Pick<Props, Name>>;
+type Supplied<Props, Given> = Omit<Props, keyof Given> & Partial<Given>;
 
-/** Makes a wrapper that hands a component what a hook gives, unless its caller gives that. */
-export function withHookProperty<Name extends string, Value>(name: Name, useValue: () => Value) {
-  return <Props extends { [Key in Name]: Value }>(Component: ComponentType<Props>) => {
-    function WithHookProperty(props: Supplied<Props, Name>) {
-      const all = { [name]: useValue(), ...props } as unknown as Props;
-      return <Component {...all} />;
+/** Makes a wrapper that hands a component what a hook gives; as a rule, unless its caller does. */
+export function withHookProperties<Given extends object>(
+  useGiven: () => Given,
+  winner: 'caller' | 'hook' = 'caller',
+) {
+  return <Props extends Given>(Component: ComponentType<Props>) => {
+    function WithHookProperties(props: Supplied<Props, Given>) {
+      const given = useGiven();
+      const all = winner === 'caller' ? { ...given, ...props } : { ...props, ...given };
+      return <Component {...(all as unknown as Props)} />;
     }
-    return memo(WithHookProperty);
+    return memo(WithHookProperties);
   };
+}
+
+/** The same for one property. */
+export function withHookProperty<Name extends string, Value>(name: Name, useValue: () => Value) {
+  // biome-ignore lint/correctness/noComponentHookFactories: wrappers are made once, as modules load
+  return withHookProperties(function useProperty() {
+    return { [name]: useValue() } as Record<Name, Value>;
+  });
 }

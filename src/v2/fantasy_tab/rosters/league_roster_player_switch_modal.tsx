@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { Player } from '@/state/player';
+import { DragScrollView } from '@/ui/drag';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { EMPTY_SLOT } from '../rules/slots';
@@ -34,15 +35,12 @@ export interface LeagueRosterPlayerSwitchModalProps {
   onClose: () => void;
 }
 
-/** Room for the status bar, the sheet's handle and its header. */
-const SPACE_AROUND_LIST = 200;
-
 /** The places that a player may move to. */
 export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchModalProps) {
   const { player, slotPosition, itemIndex, options, onSelect, onClose, ...week } = props;
   const styles = themed.useThemedStyles();
   const [loading, setLoading] = useState(false);
-  const { height, safeAreaBottom } = useAppSelector((state) => state.device);
+  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
 
   const choose = async (target: TargetSlot) => {
     setLoading(true);
@@ -60,10 +58,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
   return (
     <View style={styles.sheet}>
       <SheetHeader player={player} slot={slotPosition} sport={props.sport} isUpdating={loading} />
-      <ScrollView
-        style={{ maxHeight: height - SPACE_AROUND_LIST }}
-        contentContainerStyle={{ paddingBottom: safeAreaBottom + 16 }}
-      >
+      <DragScrollView contentContainerStyle={{ paddingBottom: safeAreaBottom + 16 }}>
         {options.length === 0 && (
           <AppText style={styles.nowhere}>{localize(KEYS.roster.nowhereToMove)}</AppText>
         )}
@@ -77,7 +72,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
             {...week}
           />
         ))}
-      </ScrollView>
+      </DragScrollView>
     </View>
   );
 }
@@ -117,6 +112,7 @@ function SheetHeader({ player, slot, sport, isUpdating }: SheetHeaderProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: theme.backgroundDark,

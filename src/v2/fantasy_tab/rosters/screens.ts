@@ -10,6 +10,7 @@ export const rosterScreens = declareScreens({
     league_roster_player_switch: modal(
       () => import('./league_roster_player_switch_modal'),
       'LeagueRosterPlayerSwitchModal',
+      { label: 'Move player' },
     ),
   },
 });

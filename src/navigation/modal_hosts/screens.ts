@@ -1,0 +1,19 @@
+import { declareScreens, modal, screen } from '../routes/screen_interface';
+
+/** The kit's questions and choosers, which belong to no one feature. */
+export const kitScreens = declareScreens({
+  GlobalBottomOverlayModals: {
+    ConfirmationModal: screen(() => import('@/ui/dialogs/confirmation_modal')),
+  },
+  sheets: {
+    picker: modal(() => import('@/ui/pickers/picker_modal'), 'PickerModal'),
+    time_picker: modal(() => import('@/ui/pickers/time_picker_modal'), 'TimePickerModal'),
+    select_season: modal(() => import('@/ui/pickers/select_season_modal'), 'SelectSeasonModal'),
+    select_week: modal(() => import('@/ui/weeks/week_picker'), 'WeekPicker'),
+    scores_week_selection: modal(
+      () => import('@/ui/weeks/score_week_selector_modal'),
+      'ScoreWeekSelectorModal',
+      { label: 'Select a week' },
+    ),
+  },
+});
