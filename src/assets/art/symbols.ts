@@ -13,6 +13,13 @@ interface Outline {
 const cells = (...places: [column: number, row: number][]) =>
   places.map(([column, row]) => box(2 + column * 7, 3.5 + row * 6, 6, 5, 1.2)).join('');
 
+/** A way across the map, from base to base. */
+const lane = (way: string): Outline => ({
+  faint: box(3, 3, 18, 18, 4),
+  solid: oval(4, 20, 3) + oval(20, 4, 3),
+  lines: way,
+});
+
 /** What the icon font lacks, on the same grid of 24. */
 const own = {
   auction: { solid: 'M13 2l8 8-4.5 4.5-8-8Z', lines: 'M12 11l-8.5 8.5M13 21h8' },
@@ -41,20 +48,17 @@ const own = {
   },
   hoop: { lines: 'M5 16H3V4h18v12h-2M9 10V8h6v2M7 13h10M8.5 13l1.5 8 2-3 2 3 1.5-8' },
   jersey: { solid: 'M7 2h2.5c.5 4 4.5 4 5 0H17c0 4 .5 6 2.5 7.5V22h-15V9.5C6.5 8 7 6 7 2Z' },
-  laneBottom: { solid: 'M21 21H5l4-4h8V9l4-4ZM9.5 9.5h5v5h-5Z', faint: 'M3 3h15l-3 3H6v9l-3 3Z' },
+  laneBottom: lane('M4 20h13a3 3 0 0 0 3-3V4'),
   laneJungle: {
     solid:
       'M12 22C10 14 11 7 14 2c0 6 2 12-2 20ZM10 20C5 17 5 11 2 7c5 2 7.5 7 8 13ZM14.5 19c1-5 3-9 7.5-11-2.5 4-2.5 8-7.5 11Z',
   },
-  laneMiddle: {
-    solid: 'M17.5 3H21v3.5L6.5 21H3v-3.5Z',
-    faint: 'M3 3h11l-3 3H6v5l-3 3ZM21 21H10l3-3h5v-5l3-3Z',
-  },
+  laneMiddle: lane('M4 20 20 4'),
   laneSupport: {
     solid: 'M9.5 2h5v5.5H20v5h-5.5V18h-5v-5.5H4v-5h5.5Z',
     faint: box(6, 19.5, 12, 2.5, 1.2),
   },
-  laneTop: { solid: 'M3 3h16l-4 4H7v8l-4 4ZM9.5 9.5h5v5h-5Z', faint: 'M21 21H6l3-3h9V9l3-3Z' },
+  laneTop: lane('M4 20V7a3 3 0 0 1 3-3h13'),
   median: { solid: 'M12 3l6 8H6Z', lines: 'M3 15h3M10.5 15h3M18 15h3M7 20h10' },
   quote: {
     solid:

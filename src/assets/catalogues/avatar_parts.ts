@@ -1,6 +1,6 @@
 import { token } from '../art/marks';
 import { crown, shield } from '../art/prizes';
-import { area, group, oval, square, star } from '../art/shapes';
+import { area, group, oval, place, square, star } from '../art/shapes';
 import { deep, type Tone, WHITE } from '../art/tones';
 
 const team = (ground: Tone, tone: Tone) =>
@@ -11,7 +11,8 @@ const team = (ground: Tone, tone: Tone) =>
 
 /** What the avatar of a person or a team is put together from. */
 export const avatarParts = {
-  champion_crown: crown(),
+  // Tilted into the lower left of its box, where it leaves the face free.
+  champion_crown: square(24, [place(crown(), 40, 62, 70, -15)]),
   default_team_dark: team('slate', 'mint'),
   default_team_light: team('silver', 'mint'),
   top_tier_dark: token('diamond', 'lilac'),

@@ -44,7 +44,7 @@ const TONES: Tone[] = [
 ];
 const toneAt = (index: number) => TONES[index % TONES.length];
 const GROUNDS: Tone[] = ['purple', 'blue', 'slate'];
-const backdrop = area(oval(50, 50, 50), deep('navy'));
+const backdrop = area(oval(50, 50, 50), light('navy'));
 
 const creatures = addSeries('face', 27, (index) =>
   portrait(

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { findPicture } from '@/assets';
 import { channelImages, channelSportImages } from '@/assets/catalogues/channels';
 import { getImageUrl, Picture, stringToHexColor } from '../images';
+import { ColorsV2, hexIsLight } from '../theme';
 
 interface AvatarChannelProps {
   avatar?: string | null;
@@ -55,7 +56,11 @@ export function AvatarChannel({
         style={[size, styles.rounded, { backgroundColor }]}
         fallback={
           <View style={[size, styles.rounded, styles.center, { backgroundColor: color }]}>
-            <Picture source={channelImages.generic} size={width - 6} />
+            <Picture
+              source={channelImages.generic}
+              size={width - 6}
+              tintColor={hexIsLight(color) ? ColorsV2.APP_NAVY : undefined}
+            />
           </View>
         }
       />

@@ -38,8 +38,8 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
   };
   const dividerColor = { backgroundColor: theme.secondaryBackgroundColor };
   const half = { width: width / 2, height: diameter };
-  /** The middle of a picture that is wider than its half. */
-  const middle = { marginLeft: -width / 4 };
+  /** The middle of a picture that is wider than its half, enlarged to reach the half's corners. */
+  const middle = { width: diameter, marginLeft: -width / 4, transform: [{ scale: 1.12 }] };
 
   return (
     <View style={size}>

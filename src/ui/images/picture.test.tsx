@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { Icon } from '../icons';
 import { Picture, type PictureProps } from '.';
+import { samples } from './catalogues.samples';
 
 test.each<[string, Partial<PictureProps>, object]>([
   ['its own size', {}, { width: 200, height: 150 }],
@@ -20,3 +21,10 @@ test('an icon fits the shorter side and takes the tint of its style', () => {
   render(<Picture source={AppImages.close} style={{ width: 40, height: 12, tintColor: 'red' }} />);
   expect(screen.UNSAFE_getByType(Icon).props).toMatchObject({ size: 12, color: 'red' });
 });
+
+// Browsers pass over a transform that they can't read; the phone's library complains.
+test('the phone can draw every packaged picture', () => {
+  const complaints = jest.spyOn(console, 'error');
+  for (const Sample of Object.values(samples)) render(<Sample />);
+  expect(complaints).not.toHaveBeenCalled();
+}, 30_000);
