@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -15,6 +16,17 @@ config.resolver.assetExts.push('woff2');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Compiled views get their caches from a file that empties them when the language changes.
+const localisation = path.join(__dirname, 'src', 'core', 'localisation', path.sep);
+const ownRuntime = path.join(localisation, 'compiler_runtime.ts');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const from = context.originModulePath;
+  const isOwnView = from.startsWith(path.join(__dirname, 'src')) && !from.startsWith(localisation);
+  if (name === 'react/compiler-runtime' && isOwnView)
+    return { type: 'sourceFile', filePath: ownRuntime };
+  return context.resolveRequest(context, name, platform);
+};
 
 // A phone knows which app is installed on it; a browser is told by the build.
 const { exp: app } = getConfig(__dirname);

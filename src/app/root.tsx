@@ -1,6 +1,7 @@
 import './reducers';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
+import { LanguageProvider } from '@/core/localisation';
 import { appStore } from '@/core/store';
 import { letSpacePress } from '@/platform/space_key';
 import { connectApiToSession } from '@/state/connect_api';
@@ -18,9 +19,11 @@ const routing = new NavigationInstrumentation();
 export function AppRoot() {
   return (
     <Provider store={appStore}>
-      <ThemeProvider>
-        <AppShell routing={routing} />
-      </ThemeProvider>
+      <LanguageProvider>
+        <ThemeProvider>
+          <AppShell routing={routing} />
+        </ThemeProvider>
+      </LanguageProvider>
     </Provider>
   );
 }

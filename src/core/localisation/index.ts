@@ -1,4 +1,5 @@
 export { KEYS } from './keys';
+export { LanguageProvider } from './language_context';
 export { initialize } from './languages';
 export {
   addTranslations,

@@ -22,6 +22,15 @@ export type LanguageTag = keyof typeof translationGetters;
 let locale: LanguageTag = 'en';
 const tables: Partial<Record<LanguageTag, TranslationTable>> = { en };
 const resultsByKey = new Map<string, string>();
+const listeners = new Set<() => void>();
+
+/** The language in which texts come right now. */
+export const getShownLanguage = (): LanguageTag => (tables[locale] ? locale : 'en');
+
+export function onLanguageChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
 
 /** Stores the table of the current language. */
 export async function addTranslations(
@@ -36,7 +45,11 @@ export async function addTranslations(
 export async function setLanguage(tag: LanguageTag): Promise<void> {
   resultsByKey.clear();
   locale = tag;
-  await addTranslations(translationGetters);
+  try {
+    await addTranslations(translationGetters);
+  } finally {
+    for (const listener of listeners) listener();
+  }
 }
 
 function translate(path: string, params: TextParams): string {

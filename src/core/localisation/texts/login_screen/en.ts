@@ -13,4 +13,7 @@ export const loginScreen = {
     email: 'Enter your email or username',
     password: 'Enter your password',
   },
+  phoneHeader: 'Phone number',
+  forgot: 'Forgot your password?',
+  signupButton: 'Create an account',
 };

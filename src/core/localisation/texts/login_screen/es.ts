@@ -13,4 +13,7 @@ export const loginScreen = {
     email: 'Escribe tu correo o nombre de usuario',
     password: 'Escribe tu contraseña',
   },
+  phoneHeader: 'Número de teléfono',
+  forgot: '¿Olvidaste tu contraseña?',
+  signupButton: 'Crear una cuenta',
 };

@@ -13,4 +13,7 @@ export const loginScreen = {
     email: '이메일 또는 사용자 이름을 입력하세요',
     password: '비밀번호를 입력하세요',
   },
+  phoneHeader: '휴대폰 번호',
+  forgot: '비밀번호를 잊으셨나요?',
+  signupButton: '계정 만들기',
 };

@@ -13,4 +13,7 @@ export const loginScreen = {
     email: 'Digite seu e-mail ou nome de usuário',
     password: 'Digite sua senha',
   },
+  phoneHeader: 'Número de celular',
+  forgot: 'Esqueceu a senha?',
+  signupButton: 'Criar uma conta',
 };

@@ -13,4 +13,7 @@ export const loginScreen = {
     email: 'Hãy nhập email hoặc tên người dùng',
     password: 'Hãy nhập mật khẩu',
   },
+  phoneHeader: 'Số điện thoại',
+  forgot: 'Bạn quên mật khẩu?',
+  signupButton: 'Tạo tài khoản',
 };

@@ -1,0 +1,76 @@
+export const introScreen = {
+  slideOne: {
+    header: 'Te damos la bienvenida a Tavolen',
+  },
+  slideTwo: {
+    body: 'Arma tu equipo, elige tu alineación y enfréntate a tus amigos cada semana.',
+  },
+  slideFour: {
+    body: 'Negocia cambios, comparte las mejores jugadas y presume cada victoria.',
+  },
+  loginButton: 'Iniciar sesión',
+  signupButton: 'Empezar',
+  lol: {
+    createLeague: 'Crear una liga',
+    findLeague: 'Buscar una liga',
+    howTo: {
+      button: 'Cómo se juega',
+    },
+    video: 'Ver el video',
+  },
+};
+
+export const createAccount = {
+  header: 'Elige un nombre de usuario',
+  description: 'Así te encontrarán tus amigos. Podrás cambiarlo después.',
+  username: 'Nombre de usuario',
+  alreadyTaken: 'Ese nombre de usuario ya está en uso.',
+  cantVerify: 'No pudimos comprobar que eres una persona. Inténtalo de nuevo.',
+  invalid: 'No pudimos crear tu cuenta. Inténtalo de nuevo.',
+  validate: {
+    alphanumeric: 'Usa solo letras y números',
+    badLength: 'Usa entre 3 y 20 caracteres',
+    badUsername: 'Escribe un nombre de usuario',
+  },
+};
+
+export const validate = {
+  mobileHeader: 'Escribe tu número de teléfono',
+  numbers: 'Usa solo números',
+  badMobile: 'No pudimos enviar un código a ese número',
+  emailHeader: 'Escribe tu correo',
+  badEmail: 'Ese correo no parece válido',
+  userExists: 'Ya existe una cuenta con ese correo',
+};
+
+export const verifyCodeScreen = {
+  description: 'Escribe el código que enviamos a {target}',
+  field: 'Código de verificación',
+  invalid: 'El código no es correcto. Inténtalo de nuevo.',
+  missing: '¿No recibiste el código?',
+  resending: 'Enviando',
+  resendWait: 'Podrás pedir otro código en {timeout} s',
+};
+
+export const forgotScreen = {
+  header: 'Restablece tu contraseña',
+  description: 'Te enviaremos un código para que elijas una nueva.',
+  field: 'Correo o teléfono',
+  button: 'Enviar código',
+  validate: 'Escribe tu correo o tu teléfono',
+};
+
+export const newPasswordScreen = {
+  header: 'Nueva contraseña',
+  validate: {
+    password: 'Escribe una contraseña',
+    cantVerify: 'El código no es correcto. Inténtalo de nuevo.',
+    errorMessage: 'No pudimos cambiar tu contraseña. Inténtalo de nuevo.',
+  },
+};
+
+export const pushNotification = {
+  enableTitle: 'No te pierdas nada',
+  enableDescription: 'Entérate al instante de ofertas de cambio, lesiones y tu turno en el draft.',
+  enableAction: 'Activar notificaciones',
+};

@@ -1,0 +1,76 @@
+export const introScreen = {
+  slideOne: {
+    header: 'Tavolen에 오신 것을 환영합니다',
+  },
+  slideTwo: {
+    body: '팀을 드래프트하고 라인업을 짜서 매주 친구들과 겨뤄 보세요.',
+  },
+  slideFour: {
+    body: '트레이드를 논의하고 명장면을 공유하며 승리를 마음껏 자랑하세요.',
+  },
+  loginButton: '로그인',
+  signupButton: '시작하기',
+  lol: {
+    createLeague: '리그 만들기',
+    findLeague: '리그 찾기',
+    howTo: {
+      button: '플레이 방법',
+    },
+    video: '영상 보기',
+  },
+};
+
+export const createAccount = {
+  header: '사용자 이름을 정하세요',
+  description: '친구들이 이 이름으로 회원님을 찾습니다. 나중에 바꿀 수 있어요.',
+  username: '사용자 이름',
+  alreadyTaken: '이미 사용 중인 이름입니다.',
+  cantVerify: '로봇이 아님을 확인하지 못했습니다. 다시 시도해 주세요.',
+  invalid: '계정을 만들지 못했습니다. 다시 시도해 주세요.',
+  validate: {
+    alphanumeric: '영문과 숫자만 사용할 수 있습니다',
+    badLength: '3~20자로 입력해 주세요',
+    badUsername: '사용자 이름을 입력해 주세요',
+  },
+};
+
+export const validate = {
+  mobileHeader: '휴대폰 번호를 입력해 주세요',
+  numbers: '숫자만 입력해 주세요',
+  badMobile: '이 번호로 인증 코드를 보내지 못했습니다',
+  emailHeader: '이메일을 입력해 주세요',
+  badEmail: '올바른 이메일 주소가 아닙니다',
+  userExists: '이미 가입된 이메일입니다',
+};
+
+export const verifyCodeScreen = {
+  description: '{target}(으)로 보낸 인증 코드를 입력하세요',
+  field: '인증 코드',
+  invalid: '코드가 올바르지 않습니다. 다시 시도해 주세요.',
+  missing: '코드를 받지 못하셨나요?',
+  resending: '보내는 중',
+  resendWait: '{timeout}초 후에 다시 요청할 수 있습니다',
+};
+
+export const forgotScreen = {
+  header: '비밀번호 재설정',
+  description: '새 비밀번호를 설정할 수 있도록 인증 코드를 보내 드립니다.',
+  field: '이메일 또는 휴대폰 번호',
+  button: '코드 보내기',
+  validate: '이메일 또는 휴대폰 번호를 입력해 주세요',
+};
+
+export const newPasswordScreen = {
+  header: '새 비밀번호',
+  validate: {
+    password: '비밀번호를 입력해 주세요',
+    cantVerify: '코드가 올바르지 않습니다. 다시 시도해 주세요.',
+    errorMessage: '비밀번호를 변경하지 못했습니다. 다시 시도해 주세요.',
+  },
+};
+
+export const pushNotification = {
+  enableTitle: '중요한 소식을 놓치지 마세요',
+  enableDescription: '트레이드 제안, 부상 소식, 드래프트 차례를 바로 알려 드립니다.',
+  enableAction: '알림 켜기',
+};

@@ -1,0 +1,76 @@
+export const draftSettings = {
+  draftName: {
+    title: '드래프트 이름',
+  },
+  rounds: {
+    title: '라운드 수',
+  },
+  timePerPick: '픽당 제한 시간',
+  selectTeam: '팀 선택',
+  availablePlayers: {
+    title: '지명 가능 선수',
+  },
+  alphaSort: {
+    title: '이름순 정렬',
+    description: '선수를 순위 대신 이름순으로 표시합니다',
+  },
+  cpuAutopick: {
+    title: '자동 지명',
+    description: '시간이 초과되면 컴퓨터가 대신 지명합니다',
+  },
+  draftOrder: {
+    title: '드래프트 순서',
+    description: '순서를 직접 정하거나 무작위로 정하세요',
+  },
+  draftType: {
+    title: '드래프트 방식',
+    snake: {
+      title: '스네이크',
+      description: '라운드마다 순서가 뒤바뀝니다',
+    },
+    linear: {
+      title: '고정 순서',
+      description: '모든 라운드의 순서가 같습니다',
+    },
+  },
+  thirdRoundReversal: {
+    title: '3라운드 역순',
+    description: '3라운드는 2라운드와 같은 순서로 진행한 뒤 다시 번갈아 진행합니다',
+  },
+  randomize: {
+    title: '순서를 무작위로 정할까요?',
+    button: '무작위로 정하기',
+    confirm: '리그의 모든 멤버에게 새 순서가 공개됩니다.',
+    complete: '드래프트 순서를 무작위로 정했습니다',
+  },
+  reset: {
+    title: '드래프트 초기화',
+    description: '모든 픽을 지우고 다시 시작합니다',
+    confirm: '모든 픽이 삭제되며 되돌릴 수 없습니다.',
+  },
+  scoringType: {
+    standard: '스탠더드',
+    ppr: 'PPR',
+    halfPpr: '하프 PPR',
+    twoQb: '2QB',
+  },
+  validate: {
+    nameTooLong: '이름은 50자까지 입력할 수 있습니다',
+  },
+};
+
+export const pickTimer = {
+  seconds: '{seconds}초',
+  minutes: '{minutes}분',
+  halfMinutes: '{minutes}분 30초',
+  minSec: '{minutes}분 {seconds}초',
+  oneHour: '1시간',
+  hours: '{hours}시간',
+  perPick: '(픽당)',
+};
+
+export const mockDraft = {
+  header: '모의 드래프트',
+  leagueDescription: '리그 설정 그대로 연습해 보세요',
+  start: '모의 드래프트 시작',
+};

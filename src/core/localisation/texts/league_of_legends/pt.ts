@@ -1,0 +1,131 @@
+export const league = {
+  lol: {
+    scoring: {
+      base: 'base',
+      stats: 'Estatísticas',
+      individual: 'Individual',
+      team: 'Equipe',
+      kills: 'Abates',
+      deaths: 'Mortes',
+      assists: 'Assistências',
+      cs: 'Tropas abatidas',
+      laneSoloKill: 'Abate solo na rota',
+      firstBlood: 'Primeiro abate',
+      minions: 'Vantagem de tropas aos 15 min',
+      soulDrake: 'Alma do Dragão',
+      firstDrake: 'Primeiro dragão',
+      firstBaron: 'Primeiro Barão',
+      firstTurret: 'Primeira torre',
+      elderDrake: 'Dragão Ancião',
+      pickBonus: 'Bônus de pick',
+      banPenalty: 'Penalidade de ban',
+      pickBanTitle: 'Picks e bans',
+      pickBonusForm: 'Multiplicador do campeão escolhido',
+      banPenaltyForm: 'Multiplicador do campeão banido',
+      autoPickBan: {
+        title: 'Picks e bans automáticos',
+        description: 'Os campeões são escolhidos para os times que não definirem os seus.',
+      },
+      bestOfThree: {
+        title: 'Pontuação em melhor de três',
+        standard: {
+          title: 'Padrão',
+          description: 'Todos os jogos da série contam',
+        },
+        twoHighestGames: {
+          title: 'Dois melhores jogos',
+          description: 'Só as duas maiores pontuações do jogador contam',
+        },
+      },
+    },
+  },
+};
+
+export const lolPlayerSummary = {
+  analysis: {
+    header: 'Análise',
+  },
+  avgStats: {
+    header: 'Médias de {season}',
+  },
+  bestWorst: {
+    header: 'Melhor e pior de {season}',
+  },
+  depthChart: {
+    header: 'Elenco por posição',
+  },
+  highlights: {
+    header: 'Melhores momentos',
+  },
+  lastPlayed: {
+    header: 'Últimos jogos',
+    noData: 'Ainda não jogou',
+  },
+  mostPlayed: {
+    header: 'Mais jogados',
+  },
+  news: {
+    header: 'Últimas notícias',
+  },
+};
+
+export const playerCard = {
+  summaryTab: {
+    header: 'Resumo',
+  },
+  statsTab: {
+    header: 'Estatísticas',
+  },
+  newsTab: {
+    header: 'Notícias',
+  },
+  historyTab: {
+    header: 'Histórico',
+  },
+  depthTab: {
+    header: 'Equipe',
+  },
+  champsTab: {
+    header: 'Campeões',
+  },
+  heroTab: {
+    champion: 'Campeão',
+    fpts: 'PTS',
+    kda: 'AMA',
+    rate: '% vitórias',
+  },
+};
+
+export const pickBanModal = {
+  pick: {
+    header: 'Escolha um campeão',
+    confirm: 'Escolher {heroName}',
+  },
+  ban: {
+    header: 'Bana um campeão',
+    confirm: 'Banir {heroName}',
+  },
+  playerInfo: {
+    header: 'Dados do jogador',
+  },
+  search: {
+    placeholder: 'Buscar campeões',
+    results: 'Resultados',
+    suggestions: 'Sugestões',
+  },
+};
+
+export const scoreBreakdown = {
+  header: 'Detalhes da semana {week}',
+  noMatches: 'Sem partidas nesta semana',
+  playerPoints: 'Pontos do jogador',
+  teamPoints: 'Pontos da equipe',
+  totalPoints: 'Total de pontos',
+  points: '{description}: {value} pts',
+};
+
+export const summonerNameScreen = {
+  title: 'Qual é o seu nome de invocador?',
+  description: 'Nome de invocador',
+  nameNotFound: 'Não encontramos esse invocador',
+};

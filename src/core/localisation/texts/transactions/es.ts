@@ -1,0 +1,34 @@
+export const leagueTransactions = {
+  header: 'Movimientos',
+  history: {
+    header: 'Historial',
+  },
+  meta: {
+    freeAgency: 'Agencia libre',
+  },
+  view: 'Toca para ver',
+  trade: {
+    single: 'Cambio entre {player}',
+    multi: 'Cambio de {count} equipos entre {player}',
+  },
+  tradeOffer: {
+    single: 'Oferta de cambio de {player}',
+    multi: 'Oferta de {player} para un cambio de {count} equipos',
+  },
+  proposal: {
+    single: 'Propusiste un cambio a {player}',
+    multi: 'Propusiste un cambio de {count} equipos a {player}',
+  },
+  waiverClaims: {
+    header: 'Solicitudes de waivers',
+    edit: 'Editar orden',
+    none: 'No tienes solicitudes pendientes',
+  },
+  waiverPriority: {
+    header: 'Orden de solicitudes',
+    description:
+      'Tus solicitudes se procesan de arriba abajo. Pon primero al jugador que más quieres.',
+    faabDescription:
+      'Las ofertas más altas se procesan primero. Puedes reordenar las solicitudes con la misma oferta.',
+  },
+};
