@@ -1,3 +1,5 @@
+import { IDP_POSITIONS } from '@/constants/stat_sections';
+
 /** The slot codes beside the positions themselves. */
 export const BENCH = 'BN';
 export const RESERVE = 'IR';
@@ -15,7 +17,7 @@ const FLEX_POSITIONS: Record<string, readonly string[]> = {
   UTIL: ['PG', 'SG', 'SF', 'PF', 'C'],
 };
 
-const DEFENSIVE_POSITIONS = 'DL LB DB OLB ILB DE DT NT SS FS CB S'.split(' ');
+const DEFENSIVE_POSITIONS = [...IDP_POSITIONS, 'S'];
 const DEFENSIVE_SLOTS = ['DL', 'LB', 'DB', 'IDP_FLEX'];
 
 /** One position, several joined by commas, or a list; empty for an empty slot. */
