@@ -39,6 +39,8 @@ export interface WorldRecords {
 
 /** Name → details of what one domain tells the others; declared, by merging, where it is told. */
 export interface Happenings {
+  /** The world has been reset: the moment to refuse a `Setup`. Reading records here would seed them. */
+  world_began: Setup;
   /** The clock has been set ahead, and everything that was due on the way is done. */
   clock_moved: object;
 }
@@ -72,7 +74,7 @@ export interface World extends WorldRecords {
   publish(topic: string, event: string, payload: object): void;
   /** Tells every domain that `hears` of it, at once and in the order of their list. */
   tell<Name extends keyof Happenings>(name: Name, details: Happenings[Name]): void;
-  /** What the content host needs to draw a picture: by avatar id or player id. */
+  /** What the content host needs to draw a picture: by avatar id. */
   pictures: Map<string, PictureSubject>;
 }
 
@@ -87,12 +89,8 @@ export interface Person {
 }
 
 export interface PictureSubject {
-  kind: 'person' | 'league' | 'crest' | 'player';
+  kind: 'person' | 'league' | 'crest';
   name: string;
-  /** A player's team and number, and the team's colour as "#rrggbb". */
-  team?: string;
-  number?: number;
-  color?: string;
 }
 
 /** Who asks. `person` is missing when the request carries no valid token. */

@@ -90,6 +90,7 @@ export function createWorld(domains: Domain[], publish: World['publish']): World
     world.pictures.clear();
     seeded.clear();
     domains.forEach(seedOnFirstUse);
+    world.tell('world_began', world.setup);
   }
 
   const seedAll = () => domains.forEach(seed);

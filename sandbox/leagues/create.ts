@@ -1,5 +1,5 @@
 import type { Person, World } from '../domain';
-import { SEASON, SEASON_TYPE, SPORT } from '../sport/calendar';
+import { findSport, SPORTS } from '../sport/sports';
 import { announceMember, announceRoster, announceToUser } from './announcements';
 import { emptyLineup } from './slots';
 import type { League, LeagueState, LeagueUser, Roster } from './types';
@@ -10,13 +10,14 @@ export function createLeague(
   details: Partial<League> & Pick<League, 'name' | 'settings' | 'roster_positions'>,
 ): LeagueState {
   const leagueId = world.nextId();
+  const sport = findSport(details.sport) ?? SPORTS[0];
   const teamCount = details.settings.num_teams;
   const league: League = {
     league_id: leagueId,
     avatar: null,
-    sport: SPORT,
-    season: SEASON,
-    season_type: SEASON_TYPE,
+    sport: sport.key,
+    season: sport.season,
+    season_type: sport.seasonType,
     status: 'pre_draft',
     total_rosters: teamCount,
     draft_id: null,
@@ -32,6 +33,7 @@ export function createLeague(
     members: new Map(),
     rosters: new Map(rosterIds.map((id) => [id, createRoster(league, id)])),
     legs: new Map(),
+    plannedLegs: new Set(),
     transactions: [],
     draftPicks: [],
     players: [],

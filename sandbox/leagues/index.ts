@@ -1,36 +1,19 @@
-import { type Domain, requireUser, type World } from '../domain';
-import { CURRENT_WEEK } from '../sport/calendar';
-import { announceLeg } from './announcements';
+import { type Domain, requireUser } from '../domain';
 import { historyMutations } from './history_mutations';
 import { leagueMutations } from './league_mutations';
 import { memberMutations } from './member_mutations';
 import { queries } from './queries';
 import { rosterMutations } from './roster_mutations';
 import { scheduleMutations } from './schedule_mutations';
-import { scoreLeg } from './scoring';
 import { seedLeagues } from './seeds';
 import { findOwnLeague, rosterRecord } from './state';
-
-/** Scores a leg again as soon as one of its starters has done something, and tells the league. */
-function followGames(world: World): void {
-  world.football.onChange(({ playerIds }) => {
-    for (const state of world.leagues.values()) {
-      for (const leg of state.legs.get(CURRENT_WEEK)?.values() ?? []) {
-        if (!leg.starters.some((playerId) => playerIds.includes(playerId))) continue;
-        scoreLeg(world, state, leg);
-        announceLeg(world, leg);
-      }
-    }
-  });
-}
+import { followGames, followWeeks } from './weeks';
 
 export const leaguesDomain: Domain = {
   directory: __dirname,
   records: { leagues: () => new Map() },
-  seed(world) {
-    seedLeagues(world);
-    followGames(world);
-  },
+  seed: seedLeagues,
+  hears: { games_changed: followGames, week_turned: followWeeks },
   resolvers: {
     Query: queries,
     Mutation: {
@@ -50,7 +33,7 @@ export const leaguesDomain: Domain = {
         rosters: [...rosters.values()].map((roster) => rosterRecord(world, roster)),
       };
     },
-    /** Games are picked in basketball leagues only, and there are none here. */
+    /** Nobody has picked a game yet. */
     '/matchup_picks/:sport/:seasonType/:season/:week/counts': () => ({}),
   },
   topics: {

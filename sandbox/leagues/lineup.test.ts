@@ -1,9 +1,11 @@
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
+import { seasonOf } from '../sport/sports';
 import { EMPTY } from './slots';
 
 const { world, events, ada, ben, ask, league } = createTestWorld();
 const supperClub = league('Sunday Supper Club');
+const football = seasonOf(world, supperClub.league)!;
 const leagueId = supperClub.league.league_id;
 const week = supperClub.league.settings.leg;
 const team = teamOf(supperClub, ada);
@@ -13,8 +15,7 @@ const bench = team.players.filter((id) => !team.starters.includes(id));
 const onBench = (position: string, hasPlayed: boolean) =>
   bench.find(
     (id) =>
-      world.football.players.get(id)?.position === position &&
-      world.football.hasPlayed(id, week) === hasPlayed,
+      football.players.get(id)?.position === position && football.hasPlayed(id, week) === hasPlayed,
   )!;
 const substitute = onBench('QB', false);
 
@@ -64,7 +65,7 @@ test('a new starter is saved on the team and on the leg, and the league hears of
 });
 
 const played = onBench('RB', true) ?? onBench('WR', true);
-const playedSlot = world.football.players.get(played)!.position === 'RB' ? 1 : 3;
+const playedSlot = football.players.get(played)!.position === 'RB' ? 1 : 3;
 
 test.each([
   ['a place too few', ada, team.starters.slice(1), /has 9 places/],
@@ -103,9 +104,9 @@ test('a starter who is put on the reserve leaves his place empty', async () => {
   const longHaul = league('The Long Haul');
   const roster = [...longHaul.rosters.values()].find(({ reserve }) => reserve.length === 1)!;
   const owner = world.people.get(roster.owner_id!)!;
-  const index = roster.starters.findIndex((id) => !world.football.hasPlayed(id, week));
+  const index = roster.starters.findIndex((id) => !football.hasPlayed(id, week));
   const hurt = roster.starters[index];
-  world.football.players.get(hurt)!.injury_status = 'IR';
+  football.players.get(hurt)!.injury_status = 'IR';
   events.length = 0;
 
   const { data } = await ask(

@@ -1,4 +1,5 @@
 import { Refusal, type World } from '../domain';
+import { findPlayer, seasonOf } from '../sport/sports';
 import { announceLeg, announceRoster } from './announcements';
 import { scoreLeg } from './scoring';
 import { admits, EMPTY, startingSlots } from './slots';
@@ -36,7 +37,7 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
   ({ world, state, after }) => {
     const slots = startingSlots(state.league);
     const index = after.findIndex((id, place) => {
-      const player = world.football.players.get(id);
+      const player = findPlayer(world, id);
       return player && !admits(slots[place], player);
     });
     return index < 0
@@ -49,11 +50,11 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
 ];
 
 /** Whoever has played stays where he is: in the lineup or out of it. */
-function objectToPlayed({ world, week, before, after }: Omit<LineupChange, 'isForced'>) {
+function objectToPlayed({ world, state, week, before, after }: Omit<LineupChange, 'isForced'>) {
   const moved = [
     ...after.filter((id) => !before.includes(id)),
     ...before.filter((id) => !after.includes(id)),
-  ].find((id) => world.football.hasPlayed(id, week));
+  ].find((id) => seasonOf(world, state.league)?.hasPlayed(id, week));
   return moved && `${playerName(world, moved)} has already played this week.`;
 }
 
@@ -88,6 +89,10 @@ export function changeLineup(
     roster.taxi = roster.taxi.filter((id) => !after.includes(id));
     announceRoster(world, roster);
   }
+  if (leg && week > state.league.settings.leg) {
+    state.plannedLegs.add(leg);
+    leg.players = [...roster.players];
+  }
   if (leg) saveLeg(world, state, leg, after);
   if (!isPresent) updateTable(world, state);
 }
@@ -105,7 +110,7 @@ const SIDE_LISTS = {
     places: 'reserve_slots',
     other: 'taxi',
     admits: (world: World, { league }: LeagueState, playerId: string) => {
-      const status = world.football.players.get(playerId)?.injury_status ?? '';
+      const status = findPlayer(world, playerId)?.injury_status ?? '';
       return (
         ['IR', 'PUP'].includes(status) ||
         Boolean(league.settings[`reserve_allow_${status.toLowerCase()}`])
@@ -118,7 +123,7 @@ const SIDE_LISTS = {
     other: 'reserve',
     admits: (world: World, { league: { settings } }: LeagueState, playerId: string) => {
       if (settings.taxi_deadline && settings.leg > settings.taxi_deadline) return false;
-      const years = world.football.players.get(playerId)?.years_exp ?? 0;
+      const years = findPlayer(world, playerId)?.years_exp ?? 0;
       return settings.taxi_years
         ? years <= settings.taxi_years
         : years === 0 || Boolean(settings.taxi_allow_vets);

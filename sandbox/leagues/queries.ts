@@ -11,14 +11,13 @@ import {
   snapshotsOf,
 } from './state';
 import type { League, LeagueState, MatchupLeg } from './types';
+import { legsOf, upToDate } from './weeks';
 
 /** A query about one league, for its members. */
 const inLeague =
   <Arguments>(answer: (state: LeagueState, args: Arguments, world: World) => unknown): Resolver =>
   (_parent, args, context: Context) =>
     answer(findOwnLeague(context.world, args.league_id, requireUser(context)), args, context.world);
-
-const legsOf = (state: LeagueState, round: number) => [...(state.legs.get(round)?.values() ?? [])];
 
 type Season = Pick<League, 'sport' | 'season' | 'season_type'>;
 
@@ -135,9 +134,11 @@ export const queries: Record<string, Resolver> = {
   ),
 
   matchup_legs: inLeague<{ round: number }>((state, { round }, world) =>
-    legsOf(state, round).map((leg) => legRecord(world, leg)),
+    legsOf(world, state, round).map((leg) => legRecord(world, leg)),
   ),
-  matchup_legs_raw: inLeague<{ round: number }>((state, { round }) => legsOf(state, round)),
+  matchup_legs_raw: inLeague<{ round: number }>((state, { round }, world) =>
+    legsOf(world, state, round),
+  ),
 
   matchup_legs_related_to_roster: inLeague<{
     roster_id: number;
@@ -147,7 +148,7 @@ export const queries: Record<string, Resolver> = {
     [...state.legs.keys()]
       .filter((round) => round >= start && round <= end)
       .flatMap((round) => matchupOf(state, round, rosterId))
-      .map((leg) => legRecord(world, leg)),
+      .map((leg) => legRecord(world, upToDate(world, state, leg))),
   ),
 
   roster_standings: inLeague<{ round: number }>((state, { round }) => standingsAfter(state, round)),

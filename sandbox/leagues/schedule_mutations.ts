@@ -5,6 +5,7 @@ import { scoreLeg } from './scoring';
 import { updateTable } from './standings';
 import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
+import { upToDate } from './weeks';
 
 interface WeekArguments {
   league_id: string;
@@ -28,6 +29,7 @@ const changeWeek =
     const week: number = args.round ?? state.league.settings.leg;
     const legs = state.legs.get(week);
     if (!legs) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
+    for (const leg of legs.values()) upToDate(world, state, leg);
     change(legs, args, world, state);
     for (const leg of legs.values()) announceLeg(world, leg);
     updateTable(world, state);
@@ -60,7 +62,7 @@ export const scheduleMutations: Record<string, Resolver> = {
     asRecords,
   ),
 
-  /** The weeks to come have no matchups yet: the present one is drawn anew. */
+  /** Draws the week's matchups anew. */
   randomize_opponents: changeWeek((legs, _args, world) => {
     const random = createRandom(String(world.now()));
     const places = [...legs.values()]

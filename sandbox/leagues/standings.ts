@@ -1,5 +1,5 @@
 import type { World } from '../domain';
-import { roundToHundredths } from '../sport/scoring';
+import { roundToHundredths } from '../sport/stats';
 import { announceRoster } from './announcements';
 import { matchupOf } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
@@ -8,14 +8,16 @@ const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
 
 const letterOf = (own: number, other: number) => (own > other ? 'W' : own < other ? 'L' : 'T');
 
-/** The table after a round, the best team first. */
+/** The table after a round, the best team first. Playoffs and unfinished weeks don't count in it. */
 export function standingsAfter(state: LeagueState, round: number) {
+  const { last_scored_leg: lastScored = 0, playoff_week_start: playoffs } = state.league.settings;
+  const lastWeek = Math.min(round, lastScored, playoffs ? playoffs - 1 : round);
   const rows = [...state.rosters.keys()].map((rosterId) => {
     let record = '';
     let points = 0;
     let pointsAgainst = 0;
     let maximum = 0;
-    for (let week = 1; week <= round; week += 1) {
+    for (let week = 1; week <= lastWeek; week += 1) {
       const [own, other] = matchupOf(state, week, rosterId);
       if (!other) continue;
       record += letterOf(shownPoints(own), shownPoints(other));
@@ -48,7 +50,7 @@ const splitPoints = (name: string, points: number) => ({
 });
 
 /** Writes the table after the last finished week into the teams' records. */
-export function updateRecords(state: LeagueState): void {
+function updateRecords(state: LeagueState): void {
   for (const row of standingsAfter(state, state.league.settings.last_scored_leg)) {
     const roster = state.rosters.get(row.roster_id);
     if (!roster) continue;
@@ -66,7 +68,7 @@ export function updateRecords(state: LeagueState): void {
   }
 }
 
-/** The same while the league runs: it hears of every team whose record has changed. */
+/** The same, and the league hears of every team whose record has changed. */
 export function updateTable(world: World, state: LeagueState): void {
   const rosters = [...state.rosters.values()];
   const recordOf = ({ settings, metadata }: Roster) => JSON.stringify([settings, metadata]);
@@ -77,13 +79,20 @@ export function updateTable(world: World, state: LeagueState): void {
   }
 }
 
-/** Who would play the final, and who for the last place, if the season ended now. */
+/** Who plays the final and who for the last place: until the playoffs, if the season ended now. */
 export function playoffBrackets(state: LeagueState) {
-  const { settings } = state.league;
-  const table = standingsAfter(state, settings.last_scored_leg).map((row) => row.roster_id);
-  const match = (first: number | undefined, second: number | undefined) =>
-    settings.playoff_week_start && settings.last_scored_leg && first && second
-      ? [{ r: 1, m: 1, t1: first, t2: second, w: null, t1_from: null, t2_from: null, p: 1 }]
-      : [];
-  return { bracket: match(table[0], table[1]), loserBracket: match(table.at(-2), table.at(-1)) };
+  const { playoff_week_start: week, last_scored_leg: lastScored } = state.league.settings;
+  const table = standingsAfter(state, lastScored).map((row) => row.roster_id);
+  const match = ([t1, t2]: number[]) => {
+    if (!week || !lastScored || !t2) return [];
+    const [own, other] = lastScored >= week ? matchupOf(state, week, t1) : [];
+    // Level on points, the team that stands higher wins.
+    const [w, l] = other
+      ? shownPoints(own) >= shownPoints(other)
+        ? [t1, t2]
+        : [t2, t1]
+      : [null, null];
+    return [{ r: 1, m: 1, t1, t2, w, l, t1_from: null, t2_from: null, p: 1 }];
+  };
+  return { bracket: match(table), loserBracket: match(table.slice(2).slice(-2)) };
 }

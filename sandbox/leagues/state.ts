@@ -1,5 +1,6 @@
 import { type Person, Refusal, type World } from '../domain';
 import { fullName } from '../sport/players';
+import { findPlayer } from '../sport/sports';
 import type { Player } from '../sport/types';
 import type { LeagueState, LeagueUser, MatchupLeg, Roster } from './types';
 
@@ -81,10 +82,10 @@ export const legRecord = (world: World, leg: MatchupLeg) => ({
 });
 
 /** The players by id, with what a line-up shows of them. */
-export function snapshotsOf({ football }: World, playerIds: string[]) {
+export function snapshotsOf(world: World, playerIds: string[]) {
   return Object.fromEntries(
     playerIds.flatMap((playerId) => {
-      const player = football.players.get(playerId);
+      const player = findPlayer(world, playerId);
       return player ? [[playerId, snapshotOf(player)]] : [];
     }),
   );
@@ -108,7 +109,7 @@ function snapshotOf(player: Player) {
   };
 }
 
-export const playerName = ({ football }: World, playerId: string) => {
-  const player = football.players.get(playerId);
+export const playerName = (world: World, playerId: string) => {
+  const player = findPlayer(world, playerId);
   return player ? fullName(player) : 'This player';
 };

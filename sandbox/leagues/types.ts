@@ -108,6 +108,8 @@ export interface LeagueState {
   rosters: Map<number, Roster>;
   /** Week → roster id → leg. */
   legs: Map<number, Map<number, MatchupLeg>>;
+  /** Legs whose lineup was set before their week began. */
+  plannedLegs: Set<MatchupLeg>;
   transactions: Transaction[];
   draftPicks: RosterDraftPick[];
   players: LeaguePlayerStatus[];

@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { World } from '../domain';
 import { hashText } from '../random';
+import { findSport, seasonOf } from '../sport/sports';
 import type { WorldHandle } from '../world';
 import {
   drawChampion,
@@ -15,9 +16,9 @@ import {
 import { addressOf } from './http';
 import type { FileStore } from './uploads';
 
-type Drawing = (world: World, name: string) => string | undefined;
+type Drawing = (world: World, name: string, sport: string) => string | undefined;
 
-const AVATARS = { person: drawPerson, player: drawPerson, league: drawLeague, crest: drawCrest };
+const AVATARS = { person: drawPerson, league: drawLeague, crest: drawCrest };
 
 /** The ids that the app knows as mascots. */
 const MASCOT = /^a5c07[0-9a-f]{27}$/;
@@ -32,27 +33,33 @@ function drawAvatar(world: World, id: string): string {
   return AVATARS[kind](name);
 }
 
+const colorOf = (sport: string, code: string) =>
+  findSport(sport)?.teams.find(({ team }) => team === code)?.color;
+
 /** A team's defence is a player too, under the code of the team. */
-function drawBust(world: World, id: string): string | undefined {
-  const { team = id, number, color } = world.pictures.get(id) ?? {};
+function drawBust(world: World, id: string, sport: string): string | undefined {
+  const player = seasonOf(world, { sport })?.players.get(id);
+  const team = player?.team ?? id;
+  const color = colorOf(sport, team);
+  const number = player?.number ?? undefined;
   if (id === team) return drawTeam(team, color);
   return hashText(id) % PLAYERS_PER_MISSING_PHOTO ? drawPlayer(id, team, color, number) : undefined;
 }
 
 const withTeamColor =
   (drawing: typeof drawTeam): Drawing =>
-  (world, name) => {
+  (_world, name, sport) => {
     const code = name.toUpperCase();
-    return drawing(code, world.pictures.get(code)?.color);
+    return drawing(code, colorOf(sport, code));
   };
 
 /** Every address ends in the name of what it shows. */
 const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/avatars\/(?:thumbs\/)?([^/]+)$/, drawAvatar],
-  [/^\/content\/[^/]+\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
+  [/^\/content\/(?<sport>[^/]+)\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
   [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
-  [/^\/images\/team_logos\/[^/]+_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
-  [/^\/images\/team_logos\/[^/]+\/([^/]+)\.png$/, withTeamColor(drawTeam)],
+  [/^\/images\/team_logos\/(?<sport>[^/]+)_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
+  [/^\/images\/team_logos\/(?<sport>[^/]+)\/([^/]+)\.png$/, withTeamColor(drawTeam)],
 ];
 
 const UPLOAD = /^\/uploads\/([^/]+)$/;
@@ -85,8 +92,10 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
 
 function draw(world: World, path: string): string | undefined {
   for (const [address, drawing] of DRAWINGS) {
-    const name = address.exec(path)?.[1];
-    if (name) return MISSING.test(name) ? undefined : drawing(world, name);
+    const found = address.exec(path);
+    const name = found?.at(-1);
+    if (name)
+      return MISSING.test(name) ? undefined : drawing(world, name, found?.groups?.sport ?? '');
   }
   return undefined;
 }

@@ -42,6 +42,12 @@ export function createControl(domains: Domain[], handle: WorldHandle, faults: Fa
       handle.moveClock(time);
       return { now: world.now() };
     },
+    /** Lets the clock run `speed` times as fast as the real one; 0 holds it. */
+    play(_world, { speed = 20 }: { speed?: number }) {
+      if (!(speed >= 0)) throw new Refusal('"speed" must be 0 or more.', 'invalid_request');
+      handle.setSpeed(speed);
+      return { speed };
+    },
   };
   const all = mergeTables('command', [commands, ...domains.map((domain) => domain.commands)]);
 

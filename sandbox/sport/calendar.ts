@@ -1,77 +1,58 @@
-import { DAY, HOUR } from '../clock';
-import { pairingsOfRound } from './round_robin';
-import { TEAMS } from './teams';
+import { Refusal } from '../domain';
+import { dateOf } from './dates';
+import type { Season } from './season';
+import type { Sport } from './sport';
 
-export const SPORT = 'nfl';
-export const SEASON = '2026';
-export const SEASON_TYPE = 'regular';
-export const WEEKS = 17;
-export const CURRENT_WEEK = 16;
+/** Where a sport stands when the world begins: a week, or one of these. */
+export type Phase = number | 'before' | 'playoffs' | 'over';
 
-/** How long a game takes, and how long its own clock runs. */
-export const GAME_DURATION = 3 * HOUR;
-export const GAME_SECONDS = 3600;
-
-/** The kick-offs of a week seen from the moment the world begins: some over, some running, some to come. */
-const KICKOFFS: { count: number; day: number; hours: number }[] = [
-  { count: 1, day: -2, hours: -44 },
-  { count: 4, day: 0, hours: -5 },
-  { count: 2, day: 0, hours: -1.75 },
-  { count: 1, day: 0, hours: -0.75 },
-  { count: 5, day: 0, hours: 4 },
-  { count: 2, day: 1, hours: 26 },
-  { count: 1, day: 2, hours: 50 },
-];
-
-export interface Fixture {
-  gameId: string;
-  week: number;
-  home: string;
-  away: string;
-  startTime: number;
-  date: string;
+declare module '../domain' {
+  interface Setup {
+    /** By sport, e.g. `{ nfl: 'playoffs', nba: 3 }`. */
+    phases?: Record<string, Phase>;
+  }
 }
 
-function dateText(time: number): string {
-  const date = new Date(time);
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+/** The week of a phase; 0 lies before the season, and one more than it has lies after it. */
+export function weekOfPhase(sport: Sport, phase: Phase = sport.usualWeek): number {
+  const named = { before: 0, playoffs: sport.playoffWeek, over: sport.weeks + 1 };
+  const week = typeof phase === 'number' ? phase : named[phase];
+  if (Number.isInteger(week) && week >= 0 && week <= named.over) return week;
+  throw new Refusal(`"${phase}" is no phase of ${sport.key}.`, 'invalid_request');
 }
 
-export function createSchedule(now: number): Fixture[] {
-  const start = now - (now % (5 * 60 * 1000));
-  const slots = KICKOFFS.flatMap((kickoff) => Array(kickoff.count).fill(kickoff));
-  return Array.from({ length: WEEKS }, (_, index) => index + 1).flatMap((week) => {
-    const weeksAway = (week - CURRENT_WEEK) * 7 * DAY;
-    return pairingsOfRound(TEAMS, week).map(([first, second], index) => ({
-      gameId: `${SEASON}${String(week).padStart(2, '0')}${index + 11}`,
-      week,
-      ...((week + index) % 2
-        ? { home: first.team, away: second.team }
-        : { home: second.team, away: first.team }),
-      startTime: start + weeksAway + slots[index].hours * HOUR,
-      date: dateText(now + weeksAway + slots[index].day * DAY),
-    }));
-  });
-}
+export const shiftSeason = (season: string, years: number) =>
+  season.replace(/\d{4}/, (year) => String(Number(year) + years));
 
-/** Sports that the client knows and that rest at this time of the world's year. */
-const RESTING_SPORTS = ['nba', 'cbb', 'lcs', 'lec', 'lck', 'vcs', 'cblol'];
+/** Sports that the client knows and that rest all year, until they get a row in the table. */
+export const RESTING_SPORTS = ['cbb', 'lcs', 'lec', 'lck', 'vcs', 'cblol'];
 
-export function sportInfo(sport: string, now: number) {
-  const isRunning = sport === SPORT;
-  if (!isRunning && !RESTING_SPORTS.includes(sport)) return null;
-  const seasonStart = dateText(now - (CURRENT_WEEK - 1) * 7 * DAY);
+/** The calendar of a sport. Once a season is over, the next one is named, and has not begun. */
+export function sportInfo(season: Season) {
+  const { sport, week, name } = season;
+  const isOver = week > sport.weeks;
+  const present = isOver ? shiftSeason(name, 1) : name;
+  const startDate = dateOf(season.games[0].fixture.startTime);
+  const presentStart = isOver ? shiftSeason(startDate, 1) : startDate;
   return {
-    season: SEASON,
-    season_type: isRunning ? SEASON_TYPE : 'off',
-    week: isRunning ? CURRENT_WEEK : 0,
-    leg: isRunning ? CURRENT_WEEK : 0,
-    display_week: isRunning ? CURRENT_WEEK : 0,
-    league_season: SEASON,
-    league_create_season: SEASON,
-    league_create_season_start_date: seasonStart,
-    previous_season: String(Number(SEASON) - 1),
-    season_start_date: seasonStart,
+    season: present,
+    season_type: isOver ? 'off' : week === 0 ? 'pre' : sport.seasonType,
+    week: isOver ? 0 : week,
+    leg: isOver ? 0 : week,
+    display_week: isOver ? 0 : season.leg,
+    league_season: name,
+    league_create_season: present,
+    league_create_season_start_date: presentStart,
+    previous_season: shiftSeason(present, -1),
+    season_start_date: presentStart,
   };
 }
+
+/** That of a resting sport, in the years of one that is played. */
+export const restingInfo = (beside: Season) => ({
+  ...sportInfo(beside),
+  season_type: 'off',
+  week: 0,
+  leg: 0,
+  display_week: 0,
+});

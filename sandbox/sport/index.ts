@@ -1,35 +1,24 @@
 import type { Domain } from '../domain';
-import { burst, play, publishSeasonChanges } from './live';
-import { fullName } from './players';
+import { burst } from './burst';
+import { weekOfPhase } from './calendar';
+import { advance } from './live';
 import { queries } from './resolvers';
 import { routes } from './routes';
-import { FootballSeason } from './season';
-import { TEAMS } from './teams';
-
-declare module '../domain' {
-  interface WorldRecords {
-    football: FootballSeason;
-  }
-}
+import { SPORTS } from './sports';
 
 export const sportDomain: Domain = {
   directory: __dirname,
-  records: { football: (world) => new FootballSeason(world.now()) },
-  seed(world) {
-    const colors = new Map(TEAMS.map(({ team, color }) => [team, color]));
-    for (const player of world.football.players.values()) {
-      world.pictures.set(player.player_id, {
-        kind: 'player',
-        name: fullName(player),
-        team: player.team ?? undefined,
-        color: colors.get(player.team ?? ''),
-        number: player.number ?? undefined,
-      });
-    }
-    publishSeasonChanges(world);
+  records: { seasons: () => new Map() },
+  hears: {
+    world_began(_world, { phases }) {
+      for (const sport of SPORTS) weekOfPhase(sport, phases?.[sport.key]);
+    },
+    clock_moved(world) {
+      for (const season of world.seasons.values()) advance(world, season, world.now());
+    },
   },
   resolvers: { Query: queries },
   routes,
   topics: { score: () => true },
-  commands: { play, burst },
+  commands: { burst },
 };

@@ -1,93 +1,75 @@
-import { type Command, Refusal, type World } from '../domain';
-import { CURRENT_WEEK, SPORT } from './calendar';
+import { SECOND } from '../clock';
+import type { World } from '../domain';
+import type { SeasonGame } from './game';
+import { gameLine } from './lines';
 import { toGameRecord } from './records';
-import type { FootballSeason, ScriptedGame, SeasonChange } from './season';
-import type { Stats } from './types';
+import type { Season } from './season';
+import type { Box } from './sport';
 
-const TICK = 2000;
-const FRAME = 50;
-const TOPIC = `score:${SPORT}`;
-/** Of ten events in a burst, so many tell a game's score; the others tell a player's statistics. */
-const SCORES_OF_TEN = 2;
+const TICK = 2 * SECOND;
+/** Running games are reported in steps of the world's time, which leaves tests a still picture. */
+const STEP = 30 * SECOND;
 
-const STATS_OF_A_CARRY: Stats = { rush_att: 1, rush_yd: 4 };
-
-/** Tells everybody who follows the sport what has changed on the field. */
-export function publishSeasonChanges(world: World): void {
-  const { football } = world;
-  football.onChange(({ games, playerIds }) => {
-    if (games.length > 0) {
-      world.publish(TOPIC, 'score_updated', { scores: games.map(toGameRecord) });
-    }
-    const stats = playerIds.flatMap((id) => football.line(id, CURRENT_WEEK, 'stat') ?? []);
-    if (stats.length > 0) world.publish(TOPIC, 'stats_updated', { stats });
-  });
+export interface SeasonChange {
+  season: Season;
+  /** Games that have started, gone on or ended. */
+  games: SeasonGame[];
+  /** Whose statistics have changed, and in which game. */
+  players: { game: SeasonGame; playerId: string }[];
 }
 
-/** Lets the games run, `speed` times as fast as the clock; 0 holds them where they are. */
-export const play: Command = (world, { speed = 20 }: { speed?: number }) => {
-  if (!(speed >= 0)) throw new Refusal('"speed" must be 0 or more.', 'invalid_request');
-  world.football.stopPlaying?.();
-  world.football.stopPlaying = speed
-    ? world.repeat(TICK, () => world.football.advance(TICK * speed))
-    : undefined;
-  return { speed };
-};
-
-interface BurstBody {
-  games?: number;
-  players?: number;
-  events?: number;
-  seconds?: number;
-}
-
-/** Sends a storm of live events, one message each, spread evenly over the given seconds. */
-export const burst: Command = (world, body: BurstBody) => {
-  const { games = 16, players = 300, events = 1000, seconds = 10 } = body;
-  if (![games, players, events, seconds].every((value) => value > 0)) {
-    throw new Refusal("All of a burst's numbers must be above 0.", 'invalid_request');
+declare module '../domain' {
+  interface Happenings {
+    games_changed: SeasonChange;
+    /** `season.week` is a new one; the games of the last are over and have been told. */
+    week_turned: { season: Season };
   }
-  const { football } = world;
-  const nextChange = chooseChanges(world, games, players);
-  const start = Date.now();
-  let sent = 0;
-  const stop = world.repeat(FRAME, () => {
-    const due = Math.min(events, Math.ceil(((Date.now() - start) / (seconds * 1000)) * events));
-    for (; sent < due; sent += 1) football.announce(nextChange(sent));
-    if (sent >= events) stop();
-  });
-  return { events, seconds };
-};
-
-/** Makes the changes one after the other, going round the games and their players. */
-function chooseChanges({ football, now }: World, gameCount: number, playerCount: number) {
-  const games = football.games
-    .filter(({ fixture }) => fixture.week === CURRENT_WEEK)
-    .slice(0, gameCount);
-  for (const game of games) game.status = 'in_game';
-  const players = games
-    .flatMap((game) => playersOf(football, game).map((playerId) => ({ game, playerId })))
-    .slice(0, playerCount);
-  let nextGame = 0;
-  let nextPlayer = 0;
-
-  return (index: number): SeasonChange => {
-    if (index % 10 < SCORES_OF_TEN) {
-      const game = games[nextGame++ % games.length];
-      game.lastUpdated = now();
-      return { games: [game], playerIds: [] };
-    }
-    const { game, playerId } = players[nextPlayer++ % players.length];
-    football.credit(game, playerId, STATS_OF_A_CARRY);
-    return { games: [], playerIds: [playerId] };
-  };
 }
 
-function playersOf(football: FootballSeason, { fixture }: ScriptedGame): string[] {
-  return [...football.players.values()]
-    .filter(
-      ({ team, position }) =>
-        position !== 'DEF' && [fixture.home, fixture.away].includes(team ?? ''),
-    )
-    .map(({ player_id }) => player_id);
+/** Keeps a season at the world's time: exactly where a game or a week begins or ends, else in steps. */
+export function followClock(world: World, season: Season): void {
+  if (season.nextEvent === undefined) return;
+  const stopTicking = world.repeat(TICK, () =>
+    advance(world, season, world.now() - ((world.now() - world.setup.now) % STEP)),
+  );
+  const awaitNextEvent = () => {
+    const time = season.nextEvent;
+    if (time === undefined) return stopTicking();
+    world.at(time, () => {
+      advance(world, season, time);
+      awaitNextEvent();
+    });
+  };
+  awaitNextEvent();
+}
+
+export function advance(world: World, season: Season, time: number): void {
+  const { week } = season;
+  const boxes = new Map(
+    season.games
+      .filter(({ status }) => status === 'in_game')
+      .map((game) => [game, game.standing.box]),
+  );
+  const games = season.catchUp(time);
+  const players = games.flatMap((game) =>
+    changedIn(game.standing.box, boxes.get(game)).map((playerId) => ({ game, playerId })),
+  );
+  if (games.length > 0) announce(world, { season, games, players });
+  if (season.week !== week) world.tell('week_turned', { season });
+}
+
+const changedIn = (box: Box, before?: Box) =>
+  [...box.keys()].filter((id) => JSON.stringify(box.get(id)) !== JSON.stringify(before?.get(id)));
+
+/** Tells everybody who follows the sport, and the other domains, what has changed on the field. */
+export function announce(world: World, change: SeasonChange): void {
+  const { season, games, players } = change;
+  const topic = `score:${season.sport.key}`;
+  const scores = games.map((game) => toGameRecord(season, game));
+  if (scores.length > 0) world.publish(topic, 'score_updated', { scores });
+  const stats = players.flatMap(
+    ({ game, playerId }) => gameLine(season, game, playerId, 'stat') ?? [],
+  );
+  if (stats.length > 0) world.publish(topic, 'stats_updated', { stats });
+  world.tell('games_changed', change);
 }

@@ -1,96 +1,97 @@
-import { CURRENT_WEEK, SEASON, SEASON_TYPE, SPORT, WEEKS } from './calendar';
+import type { World } from '../domain';
+import { seasonLine, weekLines } from './lines';
 import { toGameRecord } from './records';
-import type { FootballSeason } from './season';
+import type { Season } from './season';
+import { type SeasonName, seasonOf } from './sports';
+import { fantasyPoints, usualScoring } from './stats';
 import type { Category, Game, Player, StatLine } from './types';
 
-/** Which season is meant; a missing value fits any. */
-export interface SeasonFilter {
-  sport?: string | null;
-  season?: string | null;
-  season_type?: string | null;
-}
-
-export interface GameFilter extends SeasonFilter {
+export interface GameFilter extends SeasonName {
   weeks?: number[];
   date?: string | null;
 }
 
-export function isThisSeason({ sport, season, season_type: seasonType }: SeasonFilter): boolean {
-  return (
-    (sport ?? SPORT) === SPORT &&
-    (season ?? SEASON) === SEASON &&
-    (seasonType ?? SEASON_TYPE) === SEASON_TYPE
-  );
+export function findGames(world: World, filter: GameFilter): Game[] {
+  const season = seasonOf(world, filter);
+  const { weeks, date } = filter;
+  return (season?.games ?? [])
+    .filter((game) => (!weeks || weeks.includes(game.week)) && (!date || date === game.date))
+    .map((game) => toGameRecord(season!, game));
 }
 
-export function findGames(football: FootballSeason, filter: GameFilter): Game[] {
-  if (!isThisSeason(filter)) return [];
-  return football.games
-    .filter(
-      ({ fixture }) =>
-        (!filter.weeks || filter.weeks.includes(fixture.week)) &&
-        (!filter.date || filter.date === fixture.date),
-    )
-    .map(toGameRecord);
-}
+export const findPlayers = (world: World, sport: SeasonName['sport']): Player[] => [
+  ...(seasonOf(world, { sport })?.players.values() ?? []),
+];
 
-export interface LineFilter extends SeasonFilter {
+export interface LineFilter extends SeasonName {
   category: Category;
-  /** Without a week the lines are the season's totals. */
-  week?: number;
+  /** Without a week the lines are the season's totals; with one, there is a line a game. */
+  week?: number | null;
   positions?: string[];
   playerIds?: string[];
   orderBy?: string | null;
 }
 
-export function findStatLines(football: FootballSeason, filter: LineFilter): StatLine[] {
-  if (!isThisSeason(filter)) return [];
-  const { category, week, positions = [], playerIds, orderBy } = filter;
-  const players = playerIds
-    ? playerIds.flatMap((playerId) => football.players.get(playerId) ?? [])
-    : [...football.players.values()];
-  const lines = players
+export function findStatLines(world: World, filter: LineFilter): StatLine[] {
+  const season = seasonOf(world, filter);
+  if (!season) return [];
+  const {
+    category,
+    week,
+    positions = [],
+    playerIds = [...season.players.keys()],
+    orderBy,
+  } = filter;
+  const lines = playerIds
+    .flatMap((playerId) => season.players.get(playerId) ?? [])
     .filter((player) => positions.length === 0 || fillsOneOf(player, positions))
-    .flatMap(({ player_id: playerId }) => {
-      const line =
-        week === undefined
-          ? football.totals(playerId, category)
-          : football.line(playerId, week, category);
-      return line ?? [];
-    });
-  const value = ({ stats }: StatLine) => stats[orderKey(orderBy)] ?? 0;
-  return orderBy ? lines.sort((first, second) => value(second) - value(first)) : lines;
+    .flatMap(({ player_id: playerId }) =>
+      week == null
+        ? (seasonLine(season, playerId, category) ?? [])
+        : weekLines(season, playerId, week, category),
+    );
+  return orderBy ? sortLines(season, lines, orderBy) : lines;
 }
 
-/** The ways of scoring are also asked for by their short names. */
-const orderKey = (orderBy?: string | null) =>
-  ['std', 'ppr', 'half_ppr'].includes(orderBy ?? '') ? `pts_${orderBy}` : (orderBy ?? '');
+/** Keys whose numbers are places: the smallest is the best. */
+const PLACES = /^(pos_)?(rank|adp)_/;
+
+function sortLines({ sport }: Season, lines: StatLine[], orderBy: string): StatLine[] {
+  // The ways of scoring are also asked for by their short names.
+  const key = Object.hasOwn(sport.scorings, orderBy) ? `pts_${orderBy}` : orderBy;
+  const worth = PLACES.test(key)
+    ? ({ stats }: StatLine) => -(stats[key] ?? lines.length)
+    : ({ stats }: StatLine) => stats[key] ?? 0;
+  return lines.sort((first, second) => worth(second) - worth(first));
+}
 
 const fillsOneOf = (player: Player, positions: string[]) =>
   player.fantasy_positions.some((position) => positions.includes(position));
 
-/** A player's lines of the season by week. */
-export function linesByWeek(football: FootballSeason, playerId: string, category: Category) {
-  const lines: Record<number, StatLine | null> = {};
-  for (let week = 1; week <= WEEKS; week += 1) {
-    lines[week] = football.line(playerId, week, category) ?? null;
+/** A player's season by week: the week's line, or the list of them where there are several. */
+export function linesByWeek(season: Season, playerId: string, category: Category) {
+  const byWeek: Record<number, StatLine | StatLine[] | null> = {};
+  for (let week = 1; week <= season.sport.weeks; week += 1) {
+    const lines = weekLines(season, playerId, week, category);
+    byWeek[week] = season.sport.hasSeveralGamesAWeek ? lines : (lines[0] ?? null);
   }
-  return lines;
+  return byWeek;
 }
 
-export function searchPlayers(football: FootballSeason, prefix: string): Player[] {
+export function searchPlayers(players: Player[], prefix: string): Player[] {
   const sought = prefix.trim().toLowerCase();
   if (!sought) return [];
-  return [...football.players.values()].filter(({ first_name: first, last_name: last }) =>
+  return players.filter(({ first_name: first, last_name: last }) =>
     [`${first} ${last}`, last].some((name) => name.toLowerCase().startsWith(sought)),
   );
 }
 
-/** Those whose latest games beat, or fell short of, what was expected of them most. */
-export function trendingPlayers(football: FootballSeason, direction: 1 | -1, limit: number) {
+/** Those whose games of last week beat, or fell short of, what was expected of them most. */
+export function trendingPlayers(season: Season, direction: 1 | -1, limit: number) {
+  const scoring = usualScoring(season.sport);
   const points = (playerId: string, category: Category) =>
-    football.stats(playerId, CURRENT_WEEK - 1, category)?.pts_ppr ?? 0;
-  return [...football.players.keys()]
+    fantasyPoints(season.stats(playerId, season.week - 1, category) ?? {}, scoring);
+  return [...season.players.keys()]
     .map((playerId) => ({
       player_id: playerId,
       count: Math.round(direction * 900 * (points(playerId, 'stat') - points(playerId, 'proj'))),

@@ -1,58 +1,43 @@
 import { HOUR } from '../clock';
 import type { World } from '../domain';
-import { CURRENT_WEEK, SPORT } from './calendar';
 import { fullName } from './players';
-import type { Player, Stats } from './types';
+import type { Season } from './season';
+import type { Player } from './types';
 
-const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
+export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
 
-const describeCatches = ({ rec = 0, rec_yd = 0 }) =>
-  `caught ${rec} ${rec === 1 ? 'pass' : 'passes'} for ${counted(rec_yd, 'yard')}`;
-
-const SUMMARIES: Record<string, (stats: Stats) => string> = {
-  QB: ({ pass_yd = 0, pass_td = 0 }) =>
-    `threw for ${counted(pass_yd, 'yard')} and ${counted(pass_td, 'touchdown')}`,
-  RB: ({ rush_yd = 0, rush_att = 0 }) =>
-    `ran for ${counted(rush_yd, 'yard')} in ${counted(rush_att, 'attempt')}`,
-  WR: describeCatches,
-  TE: describeCatches,
-  K: ({ fgm = 0, xpm = 0 }) =>
-    `made ${counted(fgm, 'field goal')} and ${counted(xpm, 'extra point')}`,
-  DEF: ({ sack = 0, pts_allow = 0 }) =>
-    `had ${counted(sack, 'sack')} and allowed ${counted(pts_allow, 'point')}`,
-};
-
-/** The latest first: the player's injury, then what he did in the weeks before this one. */
-export function newsAbout({ football, now }: World, player: Player, limit: number) {
+/** The latest first: the player's injury, then what he did in the games that are over. */
+export function newsAbout(world: World, season: Season, player: Player, limit: number) {
+  const { player_id: playerId } = player;
   const name = fullName(player);
   const item = (published: number, key: string, title: string, description: string) => ({
-    player_id: player.player_id,
-    sport: SPORT,
+    player_id: playerId,
+    sport: player.sport,
     published,
     source: 'sandbox',
-    source_key: `${player.player_id}-${key}`,
+    source_key: `${playerId}-${key}`,
     metadata: { title, description },
   });
 
   const news = player.injury_status
     ? [
         item(
-          now() - 6 * HOUR,
+          world.setup.now - 6 * HOUR,
           'injury',
           `${name} is listed as ${player.injury_status}`,
           `${player.injury_notes} (${player.injury_body_part?.toLowerCase()}).`,
         ),
       ]
     : [];
-  for (let week = CURRENT_WEEK - 1; week > 0 && news.length < limit; week -= 1) {
-    const line = football.line(player.player_id, week, 'stat');
-    const game = football.gameOf(player, week);
-    if (!line || !game) continue;
-    const summary = SUMMARIES[player.position](line.stats);
-    const description = `${name} ${summary} against ${line.opponent} in week ${week}.`;
-    news.push(
-      item(game.fixture.startTime + 4 * HOUR, `week-${week}`, `Week ${week}: ${name}`, description),
-    );
+  for (let week = season.leg; week > 0 && news.length < limit; week -= 1) {
+    for (const game of season.gamesOf(playerId, week).toReversed()) {
+      const stats = game.status === 'complete' && season.statsIn(game, playerId, 'stat');
+      if (!stats) continue;
+      const { gameId, home, away } = game.fixture;
+      const summary = season.sport.summarise(player, stats);
+      const description = `${name} ${summary} against ${home === player.team ? away : home} in week ${week}.`;
+      news.push(item(game.endTime, gameId, `Week ${week}: ${name}`, description));
+    }
   }
-  return news.slice(0, limit);
+  return news.sort((first, second) => second.published - first.published).slice(0, limit);
 }

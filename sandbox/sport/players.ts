@@ -1,24 +1,20 @@
 import { createRandom } from '../random';
-import { CURRENT_WEEK, SPORT } from './calendar';
 import { COLLEGES, FIRST_NAMES, LAST_NAMES } from './names';
-import { TEAMS } from './teams';
+import type { Sport } from './sport';
 import type { Player } from './types';
 
-/** A club's squad, the first choice of each position first. */
-const SQUAD = { QB: 2, RB: 4, WR: 6, TE: 3, K: 1 };
-const FREE_AGENTS = { QB: 6, RB: 16, WR: 22, TE: 8, K: 4 };
-
-/** Height in inches and weight in pounds, each with its spread; the lowest shirt number and how many follow. */
-const BUILDS: Record<string, { height: number; weight: number; numbers: [number, number] }> = {
-  QB: { height: 74, weight: 215, numbers: [1, 18] },
-  RB: { height: 70, weight: 208, numbers: [20, 29] },
-  WR: { height: 72, weight: 196, numbers: [10, 79] },
-  TE: { height: 76, weight: 246, numbers: [80, 19] },
-  K: { height: 71, weight: 188, numbers: [1, 19] },
-};
-
-/** Players who also count at a second position. */
-const SECOND_POSITIONS: Record<string, string> = { RB: 'WR', WR: 'RB', TE: 'WR' };
+export interface Position {
+  /** How many a club has, and how many have no club. */
+  inSquad: number;
+  free: number;
+  /** In inches and pounds. */
+  height: number;
+  weight: number;
+  /** The lowest shirt number, and how many follow. */
+  numbers: [number, number];
+  /** Where some of them also count, and how many do. */
+  second?: [position: string, share: number];
+}
 
 const INJURIES: { status: string; share: number; bodyPart: string; notes: string }[] = [
   { status: 'Questionable', share: 0.05, bodyPart: 'Ankle', notes: 'Limited in practice' },
@@ -29,19 +25,23 @@ const INJURIES: { status: string; share: number; bodyPart: string; notes: string
   { status: 'Sus', share: 0.005, bodyPart: 'Undisclosed', notes: 'Suspended' },
 ];
 
-/** The first week of the season that a player with this status misses. */
-const MISSES_FROM_WEEK: Record<string, number> = {
-  Out: CURRENT_WEEK,
-  Sus: CURRENT_WEEK - 1,
-  IR: CURRENT_WEEK - 5,
-  PUP: 1,
-};
+/** The first week that a player with this status misses, counted from the world's beginning. */
+const MISSES_FROM_WEEK: Record<string, number> = { Out: 0, Sus: -1, IR: -5, PUP: -99 };
 
 export const fullName = (player: Player) => `${player.first_name} ${player.last_name}`;
 
-export function isAvailable(player: Player, week: number): boolean {
+export function isAvailable(player: Player, weeksAway: number): boolean {
   const firstMissed = MISSES_FROM_WEEK[player.injury_status ?? ''];
-  return firstMissed === undefined || week < firstMissed;
+  return firstMissed === undefined || weeksAway < firstMissed;
+}
+
+const CREATED = new Map<Sport, readonly Player[]>();
+
+/** A sport's players as they were made, the same in every world. Seasons hold copies. */
+export function playersOf(sport: Sport): readonly Player[] {
+  const players = CREATED.get(sport) ?? sport.createPlayers();
+  CREATED.set(sport, players);
+  return players;
 }
 
 function drawInjury(chance: number) {
@@ -52,20 +52,10 @@ function drawInjury(chance: number) {
   });
 }
 
-function createTeamDefense(team: string, name: string): Player {
-  const words = name.split(' ');
-  return {
-    ...blank(team, 'DEF'),
-    first_name: words.slice(0, -1).join(' '),
-    last_name: words.at(-1) ?? name,
-    team,
-  };
-}
-
-function blank(playerId: string, position: string): Player {
+export function blankPlayer(sport: string, playerId: string, position: string): Player {
   return {
     player_id: playerId,
-    sport: SPORT,
+    sport,
     first_name: '',
     last_name: '',
     position,
@@ -87,13 +77,23 @@ function blank(playerId: string, position: string): Player {
   };
 }
 
-/** About 600 players by id: the clubs' squads, their defences and some free agents. */
-export function createPlayers(): Map<string, Player> {
-  const random = createRandom('players');
+interface PlayerPlan {
+  sport: string;
+  /** Decides the names, builds and injuries. */
+  luck: string;
+  /** Ids count up from here, by less than ten a player. */
+  firstId: number;
+  teams: readonly { team: string }[];
+  positions: Record<string, Position>;
+}
+
+/** Made-up people: the clubs' squads, the first choice of each position first, and free agents. */
+export function makeUpPlayers({ sport, luck, firstId, teams, positions }: PlayerPlan): Player[] {
+  const random = createRandom(luck);
   const upTo = (limit: number) => Math.floor(random() * limit);
   const takenNames = new Set<string>();
   const players: Player[] = [];
-  let lastId = 4000;
+  let lastId = firstId;
 
   const drawName = (): [string, string] => {
     const name: [string, string] = [
@@ -106,19 +106,17 @@ export function createPlayers(): Map<string, Player> {
   };
 
   const addPlayer = (position: string, team: string | null, isFit: boolean) => {
-    const build = BUILDS[position];
+    const build = positions[position];
     const [firstName, lastName] = drawName();
     const yearsOfExperience = Math.floor(random() * random() * 14);
     const injury = isFit ? undefined : drawInjury(random());
     lastId += 1 + upTo(9);
     players.push({
-      ...blank(String(lastId), position),
+      ...blankPlayer(sport, String(lastId), position),
       first_name: firstName,
       last_name: lastName,
       fantasy_positions:
-        SECOND_POSITIONS[position] && random() < 0.04
-          ? [position, SECOND_POSITIONS[position]]
-          : [position],
+        build.second && random() < build.second[1] ? [position, build.second[0]] : [position],
       team,
       number: build.numbers[0] + upTo(build.numbers[1]),
       age: 22 + yearsOfExperience + upTo(2),
@@ -133,17 +131,12 @@ export function createPlayers(): Map<string, Player> {
     });
   };
 
-  const addAll = (counts: Record<string, number>, team: string | null) => {
-    for (const [position, count] of Object.entries(counts)) {
+  for (const team of [...teams.map((club) => club.team), null]) {
+    for (const [position, { inSquad, free }] of Object.entries(positions)) {
       // The last choice stays fit, so that a club can always field somebody.
-      for (let left = count; left > 0; left -= 1) addPlayer(position, team, left === 1);
+      for (let left = team ? inSquad : free; left > 0; left -= 1)
+        addPlayer(position, team, left === 1);
     }
-  };
-
-  for (const { team, name } of TEAMS) {
-    addAll(SQUAD, team);
-    players.push(createTeamDefense(team, name));
   }
-  addAll(FREE_AGENTS, null);
-  return new Map(players.map((player) => [player.player_id, player]));
+  return players;
 }

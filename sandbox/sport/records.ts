@@ -1,90 +1,57 @@
-import { GAME_DURATION, GAME_SECONDS, SEASON, SEASON_TYPE, SPORT } from './calendar';
-import type { ScriptedGame } from './season';
-import type { Game, Snap } from './types';
+import type { SeasonGame } from './game';
+import type { Season } from './season';
+import type { Game } from './types';
 
-export function toGameRecord({ fixture, snaps, shown, status, lastUpdated }: ScriptedGame): Game {
-  const latest = snaps[shown - 1];
-  const isRunning = status === 'in_game';
+const placeOf = ({ sport, name }: Season, { fixture, week }: SeasonGame) => ({
+  game_id: fixture.gameId,
+  sport: sport.key,
+  season: name,
+  season_type: sport.seasonType,
+  week,
+});
+
+export function toGameRecord(season: Season, game: SeasonGame): Game {
+  const { status } = game;
   return {
-    game_id: fixture.gameId,
-    sport: SPORT,
-    season: SEASON,
-    season_type: SEASON_TYPE,
-    week: fixture.week,
-    date: fixture.date,
-    start_time: fixture.startTime,
+    ...placeOf(season, game),
+    date: game.date,
+    start_time: game.fixture.startTime,
     status,
-    last_updated: lastUpdated,
+    last_updated: game.lastUpdated,
     metadata: {
-      home_team: fixture.home,
-      away_team: fixture.away,
-      home_score: latest?.homePoints ?? 0,
-      away_score: latest?.awayPoints ?? 0,
+      scheduled: new Date(game.fixture.startTime).toISOString().replace(/\.\d+Z$/, '+00:00'),
       has_started: status !== 'pre_game',
-      is_in_progress: isRunning,
+      is_in_progress: status === 'in_game',
       is_over: status === 'complete',
-      ...(isRunning && latest ? describeMoment(latest) : undefined),
+      ...season.sport.describeGame(game, game.standing.latest),
     },
   };
 }
 
-function clockOf({ elapsed }: Snap) {
-  const quarter = Math.min(4, Math.floor(elapsed / 900) + 1);
-  const left = Math.max(0, Math.round(quarter * 900 - elapsed));
-  return { quarter, minutes: Math.floor(left / 60), seconds: left % 60 };
-}
-
-function describeMoment(snap: Snap) {
-  const { quarter, minutes, seconds } = clockOf(snap);
-  return {
-    quarter_num: quarter,
-    quarter: String(quarter),
-    time_remaining: `${String(minutes).padStart(2, '0')}:${String(seconds).padStart(2, '0')}`,
-    possession: snap.offense,
-    red_zone: snap.yardsToGoal <= 20,
-    ...fieldPosition(snap),
-  };
-}
-
-const fieldPosition = ({ down, distance, yardsToGoal, offense, defense }: Snap) => ({
-  down,
-  distance,
-  yard_line: Math.min(yardsToGoal, 100 - yardsToGoal),
-  yard_line_territory: yardsToGoal > 50 ? offense : defense,
+export const toScheduleRecord = ({ fixture, date, week, status }: SeasonGame) => ({
+  game_id: fixture.gameId,
+  date,
+  week,
+  status,
+  home: { team: fixture.home },
+  away: { team: fixture.away },
 });
 
 /** The plays of a game up to now, the latest first. */
-export function toPlayRecords({ fixture, snaps, shown }: ScriptedGame) {
-  return snaps
-    .slice(0, shown)
-    .map((snap, index) => {
-      const { quarter, minutes, seconds } = clockOf(snap);
-      return {
-        play_id: `${fixture.gameId}${String(index + 1).padStart(4, '0')}`,
-        sequence: index + 1,
-        sport: SPORT,
-        season_type: SEASON_TYPE,
-        season: SEASON,
-        week: fixture.week,
-        game_id: fixture.gameId,
-        time: fixture.startTime + (snap.elapsed / GAME_SECONDS) * GAME_DURATION,
-        metadata: {
-          type: snap.type,
-          description: snap.description,
-          short_description: snap.description,
-          is_scoring_play: snap.isScoring,
-          quarter_name: String(quarter),
-          time_remaining_minutes: minutes,
-          time_remaining_seconds: seconds,
-          possession: snap.offense,
-          opponent: snap.defense,
-          team: snap.offense,
-          home_points: snap.homePoints,
-          away_points: snap.awayPoints,
-          ...fieldPosition(snap),
-          yards_gained: snap.yardsGained,
-        },
-      };
-    })
+export function toPlayRecords(season: Season, game: SeasonGame) {
+  const { sport } = season;
+  const { gameId, startTime } = game.fixture;
+  return game.moments
+    .map((moment, index) => ({
+      ...placeOf(season, game),
+      play_id: `${gameId}${String(index + 1).padStart(4, '0')}`,
+      sequence: index + 1,
+      time: Math.round(startTime + (moment.elapsed / sport.gameSeconds) * sport.gameDuration),
+      metadata: {
+        home_points: moment.homePoints,
+        away_points: moment.awayPoints,
+        ...sport.describePlay(moment),
+      },
+    }))
     .reverse();
 }

@@ -1,31 +1,37 @@
 import type { Resolver } from '../domain';
-import { SPORT, sportInfo } from './calendar';
-import { findGames, findStatLines, searchPlayers } from './lookups';
+import { RESTING_SPORTS, restingInfo, sportInfo } from './calendar';
+import { findGames, findPlayers, findStatLines, searchPlayers } from './lookups';
 import { newsAbout } from './news';
+import { presentSeason, SPORTS, seasonOf } from './sports';
 
 export const queries: Record<string, Resolver> = {
-  sport_info: (_parent, { sport }, { world }) => sportInfo(sport, world.now()),
+  sport_info: (_parent, { sport }, { world }) => {
+    const season = seasonOf(world, { sport });
+    if (season) return sportInfo(season);
+    return RESTING_SPORTS.includes(sport) ? restingInfo(presentSeason(world, SPORTS[0])) : null;
+  },
 
   get_player: (_parent, { sport, player_id: playerId }, { world }) =>
-    sport === SPORT ? world.football.players.get(playerId) : null,
+    seasonOf(world, { sport })?.players.get(playerId),
 
   get_active_players: (_parent, { sport }, { world }) =>
-    sport === SPORT ? [...world.football.players.values()].filter(({ active }) => active) : [],
+    findPlayers(world, sport).filter(({ active }) => active),
 
   search_players: (_parent, { sport, prefix }, { world }) =>
-    sport === SPORT ? searchPlayers(world.football, prefix ?? '') : [],
+    searchPlayers(findPlayers(world, sport), prefix ?? ''),
 
   get_player_news: (_parent, { sport, player_id: playerId, limit }, { world }) => {
-    const player = sport === SPORT && world.football.players.get(playerId);
-    return player ? newsAbout(world, player, limit ?? 10) : [];
+    const season = seasonOf(world, { sport });
+    const player = season?.players.get(playerId);
+    return season && player ? newsAbout(world, season, player, limit ?? 10) : [];
   },
 
   get_player_stats: (_parent, { player_id: playerId, ...filter }, { world }) =>
-    findStatLines(world.football, { ...filter, playerIds: [playerId] })[0],
+    findStatLines(world, { ...filter, playerIds: [playerId] }).at(-1),
 
   stats_for_players_in_week: (_parent, { player_ids: playerIds, ...filter }, { world }) =>
-    findStatLines(world.football, { ...filter, playerIds: playerIds ?? [] }),
+    findStatLines(world, { ...filter, playerIds: playerIds ?? [] }),
 
   scores: (_parent, { week, ...filter }, { world }) =>
-    findGames(world.football, { ...filter, weeks: week === undefined ? undefined : [week] }),
+    findGames(world, { ...filter, weeks: week == null ? undefined : [week] }),
 };

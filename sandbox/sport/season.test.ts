@@ -1,46 +1,115 @@
+import { HOUR } from '../clock';
 import { createTestWorld } from '../fixtures/world';
-import { CURRENT_WEEK, GAME_DURATION } from './calendar';
-import { findStatLines } from './lookups';
-import { toGameRecord } from './records';
+import { findGames, findStatLines, linesByWeek } from './lookups';
+import { toPlayRecords } from './records';
+import { presentSeason, SPORTS } from './sports';
+import type { Stats } from './types';
 
-const { world, events, stop } = createTestWorld();
-const { football, leagues } = world;
-const gamesNow = football.games.filter(({ fixture }) => fixture.week === CURRENT_WEEK);
+const EASTERN_DATE = new Intl.DateTimeFormat('en-CA', { timeZone: 'America/New_York' });
 
-afterAll(stop);
+const POINTS: Record<string, (stats: Stats) => number> = {
+  nfl: ({ rush_td = 0, rec_td = 0, fgm = 0, xpm = 0 }) => 6 * (rush_td + rec_td) + 3 * fgm + xpm,
+  nba: ({ fgm = 0, tpm = 0, ftm = 0 }) => 2 * fgm + tpm + ftm,
+};
 
-test('a week has games that are over, running and still to come, each club in one', () => {
-  expect(new Set(gamesNow.map(({ status }) => status))).toEqual(
-    new Set(['complete', 'in_game', 'pre_game']),
-  );
-  expect(new Set(gamesNow.flatMap(({ fixture }) => [fixture.home, fixture.away])).size).toBe(32);
+describe.each(SPORTS.map((sport) => [sport.key, sport] as const))('%s', (key, sport) => {
+  const week = sport.usualWeek;
+
+  test.each([
+    ['shortly before midnight in London', '2026-06-10T23:50:00Z'],
+    ['in the first minute of a Monday', '2027-01-04T00:00:30-05:00'],
+    ['in the last minute of a Sunday', '2027-01-03T23:59:30-05:00'],
+    ['when the clocks go forward', '2027-03-14T03:10:00-04:00'],
+  ])('%s, it is mid-season, a game runs and the dates are right', (_case, time) => {
+    const { world, stop } = createTestWorld({ now: Date.parse(time) });
+    const season = presentSeason(world, sport);
+    stop();
+    expect(season.week).toBe(week);
+    const running = season.games.filter(({ status }) => status === 'in_game');
+    expect(new Set(running.map((game) => game.week))).toEqual(new Set([week]));
+    const wrong = season.games.filter(
+      ({ date, fixture }) => date !== EASTERN_DATE.format(fixture.startTime),
+    );
+    expect(wrong).toEqual([]);
+    const days = season.games.flatMap(({ date, fixture }) => [
+      date + fixture.home,
+      date + fixture.away,
+    ]);
+    expect(new Set(days).size).toBe(days.length);
+  });
+
+  test('the players’ statistics add up to the score of the latest play', () => {
+    const { world, stop } = createTestWorld();
+    const season = presentSeason(world, sport);
+    const begun = season.games.filter((game) => game.week >= week - 1 && game.moments.length > 0);
+    const lines = [week - 1, week].flatMap((one) =>
+      findStatLines(world, { sport: key, category: 'stat', week: one }),
+    );
+    for (const game of begun) {
+      const { gameId, home, away } = game.fixture;
+      const pointsOf = (team: string) =>
+        lines
+          .filter((line) => line.game_id === gameId && line.team === team)
+          .reduce((sum, { stats }) => sum + POINTS[key](stats), 0);
+      expect(toPlayRecords(season, game)[0].metadata).toMatchObject({
+        home_points: pointsOf(home),
+        away_points: pointsOf(away),
+      });
+    }
+    stop();
+  });
+
+  test('lines are ranked, and earlier seasons are there in full', () => {
+    const { world, stop } = createTestWorld();
+    const drafted = findStatLines(world, { sport: key, category: 'proj', orderBy: 'adp_std' });
+    expect(drafted.slice(0, 3).map(({ stats }) => stats.adp_std)).toEqual([1, 2, 3]);
+
+    const earlier = { sport: key, season: '2024', category: 'stat', orderBy: 'std' } as const;
+    const [best] = findStatLines(world, earlier);
+    expect(best.stats).toMatchObject({ rank_std: 1, pos_rank_std: 1 });
+    expect(best.stats.gp).toBeGreaterThanOrEqual(sport.weeks);
+    expect(findGames(world, earlier).every(({ status }) => status === 'complete')).toBe(true);
+    expect(findGames(world, { ...earlier, season: '2027' })).toEqual([]);
+    stop();
+  });
+
+  test('when time passes, scores, statistics and the legs of the leagues follow', () => {
+    const { world, events, moveClock, stop } = createTestWorld();
+    const running = presentSeason(world, sport).games.find(({ status }) => status === 'in_game')!;
+    moveClock(world.now() + 3 * HOUR);
+    stop();
+
+    expect(running.status).toBe('complete');
+    const sent = events.map(({ topic, event }) => `${topic} ${event}`);
+    expect(sent).toContain(`score:${key} score_updated`);
+    expect(sent).toContain(`score:${key} stats_updated`);
+    const { league } = [...world.leagues.values()].find((state) => state.league.sport === key)!;
+    expect(sent).toContain(`league:${league.league_id} matchup_leg_updated`);
+  });
 });
 
-test('the players’ statistics add up to the score', () => {
-  for (const game of gamesNow.filter(({ status }) => status !== 'pre_game')) {
-    const { metadata } = toGameRecord(game);
-    for (const side of ['home', 'away'] as const) {
-      const team = game.fixture[side];
-      const points = findStatLines(football, { category: 'stat', week: CURRENT_WEEK })
-        .filter((line) => line.team === team && line.player.position !== 'DEF')
-        .map(({ stats: { rush_td = 0, rec_td = 0, fgm = 0, xpm = 0 } }) => {
-          return 6 * (rush_td + rec_td) + 3 * fgm + xpm;
-        });
-      expect(points.reduce((sum, value) => sum + value, 0)).toBe(metadata[`${side}_score`]);
-    }
+test('a basketball player has several games a week, each named after its day and its host', () => {
+  const { world, stop } = createTestWorld();
+  const season = presentSeason(world, SPORTS.find(({ key }) => key === 'nba')!);
+  const [star] = findStatLines(world, { sport: 'nba', category: 'stat', week: 1, orderBy: 'pts' });
+  const lines = [linesByWeek(season, star.player_id, 'stat')[1]].flat();
+  stop();
+
+  expect(lines.length).toBeGreaterThanOrEqual(3);
+  for (const line of lines) {
+    const [game] = findGames(world, { sport: 'nba', date: line?.date }).filter(
+      ({ game_id: id }) => id === line?.game_id,
+    );
+    const [day, host] = game.game_id.split('_');
+    expect(day).toBe(game.date.replaceAll('-', ''));
+    expect(game.metadata.home_team).toEqual({ team: host, points: expect.any(Number) });
+    expect(line?.stats.sp).toBeGreaterThan(0);
   }
 });
 
-test('when time passes, scores, statistics and the legs of the leagues follow', () => {
-  expect(leagues.size).toBeGreaterThan(0);
-  events.length = 0;
-  const running = gamesNow.find(({ status }) => status === 'in_game')!;
-  football.advance(GAME_DURATION);
-
-  expect(running.status).toBe('complete');
-  expect(events.slice(0, 2).map(({ topic, event }) => [topic, event])).toEqual([
-    ['score:nfl', 'score_updated'],
-    ['score:nfl', 'stats_updated'],
-  ]);
-  expect(events.some(({ event }) => event === 'matchup_leg_updated')).toBe(true);
+test('no two players of any sports share an id', () => {
+  const { world, stop } = createTestWorld();
+  const ids = SPORTS.flatMap((sport) => [...presentSeason(world, sport).players.keys()]);
+  stop();
+  expect(new Set(ids).size).toBe(ids.length);
 });

@@ -1,235 +1,170 @@
 import { createRandom } from '../random';
-import {
-  createSchedule,
-  type Fixture,
-  GAME_DURATION,
-  GAME_SECONDS,
-  SEASON,
-  SEASON_TYPE,
-  SPORT,
-  WEEKS,
-} from './calendar';
-import { createPlayers, isAvailable } from './players';
-import { addStats, pointsAllowed, roundToHundredths, withFantasyPoints } from './scoring';
-import { type Squad, simulateGame } from './simulate_game';
-import type { Category, GameStatus, Player, Snap, StatLine, Stats } from './types';
+import { type Phase, shiftSeason, weekOfPhase } from './calendar';
+import { type Script, SeasonGame } from './game';
+import { isAvailable, playersOf } from './players';
+import type { Box, Fixture, Side, Sport } from './sport';
+import { credit, scaleStats, withFantasyPoints } from './stats';
+import type { Category, Player, Stats } from './types';
 
-/** A game whose snaps are known from the start; `shown` of them have happened so far. */
-export interface ScriptedGame {
-  fixture: Fixture;
-  snaps: Snap[];
-  shown: number;
-  status: GameStatus;
-  lastUpdated: number;
-  /** Player id → what he has done in this game so far. */
-  stats: Map<string, Stats>;
+const WEEKS_A_YEAR = 52;
+
+interface SeasonStart {
+  /** When the world begins, and where the sport's present season stands then. */
+  now: number;
+  phase?: Phase;
+  yearsBack: number;
 }
 
-export interface SeasonChange {
-  games: ScriptedGame[];
-  /** Players whose statistics of the week have grown. */
-  playerIds: string[];
-}
+/** One season of one sport. What has happened of it depends only on the time it has caught up with. */
+export class Season {
+  readonly name: string;
+  readonly players: Map<string, Player>;
+  /** In the order of their starts. */
+  readonly games: SeasonGame[] = [];
+  /** 0 before the season, and one more than the sport has weeks after it. */
+  week = 0;
+  /** Counts the changes of statistics, for those who keep what they have worked out. */
+  version = 0;
 
-/**
- * A season that is played out beforehand. What has happened of it depends only on `time`, which
- * stands still unless somebody advances it.
- */
-export class FootballSeason {
-  readonly players = createPlayers();
-  readonly games: ScriptedGame[];
-  /** Set while time passes by itself. */
-  stopPlaying?: () => void;
-  private readonly gameByTeamAndWeek = new Map<string, ScriptedGame>();
-  /** Player id → what he does in an average game of the season. */
-  readonly averages: Map<string, Stats>;
-  private readonly listeners = new Set<(change: SeasonChange) => void>();
+  private time = Number.NEGATIVE_INFINITY;
+  /** By week, from week 0 on. */
+  private readonly weekEnds: number[] = [];
+  private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
+  private readonly projections = new Map<string, Stats | undefined>();
+  private averageBox?: Box;
+  /** The week from which the players' injuries are told. */
+  private readonly injuryWeek: number;
+  private readonly isEarlier: boolean;
 
-  constructor(private time: number) {
-    this.games = createSchedule(time).map((fixture) => this.script(fixture));
-    for (const game of this.games) {
-      const { home, away, week } = game.fixture;
-      this.gameByTeamAndWeek.set(`${home}:${week}`, game);
-      this.gameByTeamAndWeek.set(`${away}:${week}`, game);
+  constructor(
+    readonly sport: Sport,
+    { now, phase, yearsBack }: SeasonStart,
+  ) {
+    this.name = shiftSeason(sport.season, -yearsBack);
+    this.isEarlier = yearsBack > 0;
+    // Newcomers fill their clubs' sides in earlier seasons too, but nothing is told of them there.
+    const known = playersOf(sport).filter((one) => one.age === null || one.years_exp >= yearsBack);
+    this.players = new Map(known.map((player) => [player.player_id, { ...player }]));
+    const presentWeek = weekOfPhase(sport, phase) + yearsBack * WEEKS_A_YEAR;
+    this.injuryWeek = presentWeek;
+    for (let week = 0; week <= sport.weeks; week += 1) {
+      const plan = sport.planWeek({ season: this.name, week, now, weeksAway: week - presentWeek });
+      this.weekEnds.push(plan.end);
+      if (week > 0) this.addWeek(week, plan.fixtures);
     }
-    this.averages = this.averageGames();
-    this.advance(0);
   }
 
-  /** Lets time pass in the games, tells the listeners what it has changed, and returns that. */
-  advance(milliseconds: number): SeasonChange {
-    this.time += milliseconds;
-    const playerIds = new Set<string>();
-    const games = this.games.filter(
-      (game) => game.status !== 'complete' && this.catchUp(game, playerIds),
-    );
-    return this.announce({ games, playerIds: [...playerIds] });
+  /** The week that leagues are in: the first before the season, the last after it. */
+  get leg(): number {
+    return Math.min(Math.max(this.week, 1), this.sport.weeks);
   }
 
-  /** Adds to a player's statistics of a running game, outside what the script holds. */
-  credit(game: ScriptedGame, playerId: string, stats: Stats): void {
-    const total = game.stats.get(playerId) ?? {};
-    addStats(total, stats);
-    game.stats.set(playerId, total);
+  /** When a game next starts or ends, or the week turns; nothing once the season is over. */
+  get nextEvent(): number | undefined {
+    const times = this.games
+      .filter(({ week }) => week === this.week)
+      .flatMap(({ fixture, endTime }) => [fixture.startTime, endTime]);
+    const weekEnd = this.weekEnds.at(this.week);
+    return weekEnd && Math.min(weekEnd, ...times.filter((time) => time > this.time));
   }
 
-  announce(change: SeasonChange): SeasonChange {
-    if (change.games.length > 0 || change.playerIds.length > 0) {
-      for (const listener of this.listeners) listener(change);
-    }
-    return change;
+  /** Brings the season to a time, never back, and returns the games that have changed. */
+  catchUp(time: number): SeasonGame[] {
+    if (time <= this.time) return [];
+    this.time = time;
+    this.week = this.weekEnds.filter((end) => end <= time).length;
+    const changed = this.games.filter((game) => game.catchUp(time));
+    if (changed.length > 0) this.version += 1;
+    return changed;
   }
 
-  onChange(listener: (change: SeasonChange) => void): void {
-    this.listeners.add(listener);
+  /** The games of a player's club in a week, in their order. */
+  gamesOf(playerId: string, week: number): SeasonGame[] {
+    return this.gamesByTeamAndWeek.get(`${this.players.get(playerId)?.team}:${week}`) ?? [];
   }
 
-  gameOf(player: Player | undefined, week: number): ScriptedGame | undefined {
-    return this.gameByTeamAndWeek.get(`${player?.team}:${week}`);
-  }
-
+  /** Whether the last of a player's games of the week has begun. */
   hasPlayed(playerId: string, week: number): boolean {
-    const game = this.gameOf(this.players.get(playerId), week);
-    return game !== undefined && game.status !== 'pre_game';
+    const last = this.gamesOf(playerId, week).at(-1);
+    return last !== undefined && last.status !== 'pre_game';
   }
 
-  /** What a player did in a week or is expected to do; nothing when he doesn't take part. */
+  /** What a player did in a game or is expected to do; nothing when he doesn't take part. */
+  statsIn(game: SeasonGame, playerId: string, category: Category): Stats | undefined {
+    if (category === 'stat') {
+      const stats = game.standing.box.get(playerId);
+      return stats && withFantasyPoints(this.sport, stats);
+    }
+    const key = `${playerId}:${game.fixture.gameId}`;
+    if (!this.projections.has(key)) this.projections.set(key, this.project(playerId, game));
+    return this.projections.get(key);
+  }
+
+  /** The same of the latest game of the week for which there is something to tell. */
   stats(playerId: string, week: number, category: Category): Stats | undefined {
-    const player = this.players.get(playerId);
-    const game = this.gameOf(player, week);
-    if (!player || !game) return undefined;
-    return category === 'stat'
-      ? this.actualStats(player, game)
-      : this.projectedStats(player, game.fixture);
-  }
-
-  line(playerId: string, week: number, category: Category): StatLine | undefined {
-    const stats = this.stats(playerId, week, category);
-    const player = this.players.get(playerId);
-    const fixture = this.gameOf(player, week)?.fixture;
-    if (!stats || !player || !fixture) return undefined;
-    return {
-      ...this.seasonLine(player, category, stats),
-      week,
-      game_id: fixture.gameId,
-      date: fixture.date,
-      opponent: fixture.home === player.team ? fixture.away : fixture.home,
-    };
-  }
-
-  /** The sum of all weeks, with the number of games under `gp`. */
-  totals(playerId: string, category: Category): StatLine | undefined {
-    const player = this.players.get(playerId);
-    const total: Stats = {};
-    for (let week = 1; week <= WEEKS; week += 1) {
-      const stats = this.stats(playerId, week, category);
-      if (stats) addStats(total, { ...stats, gp: 1 });
+    for (const game of this.gamesOf(playerId, week).toReversed()) {
+      const stats = this.statsIn(game, playerId, category);
+      if (stats) return stats;
     }
-    if (!player || !total.gp) return undefined;
-    for (const key in total) total[key] = roundToHundredths(total[key]);
-    return this.seasonLine(player, category, total);
+    return undefined;
   }
 
-  private seasonLine(player: Player, category: Category, stats: Stats): StatLine {
-    return {
-      player_id: player.player_id,
-      player,
-      category,
-      sport: SPORT,
-      season: SEASON,
-      season_type: SEASON_TYPE,
-      week: null,
-      game_id: null,
-      date: null,
-      team: player.team,
-      opponent: null,
-      company: 'sandbox',
-      stats,
-    };
-  }
-
-  private actualStats(player: Player, game: ScriptedGame): Stats | undefined {
-    if (game.status === 'pre_game') return undefined;
-    const stats = game.stats.get(player.player_id);
-    if (player.position !== 'DEF') return stats && withFantasyPoints(stats);
-    const latest = game.snaps[game.shown - 1];
-    const isHome = player.team === game.fixture.home;
-    const points = (isHome ? latest?.awayPoints : latest?.homePoints) ?? 0;
-    return withFantasyPoints({ ...stats, ...pointsAllowed(points) });
-  }
-
-  private projectedStats(player: Player, fixture: Fixture): Stats | undefined {
-    const average = this.averages.get(player.player_id);
-    if (!average || !isAvailable(player, fixture.week)) return undefined;
-    const favour = 0.85 + 0.3 * createRandom(`${player.player_id}:${fixture.gameId}`)();
-    const stats: Stats = {};
-    for (const key in average) stats[key] = roundToHundredths(average[key] * favour);
-    if (player.position !== 'DEF') return withFantasyPoints(stats);
-    return withFantasyPoints({ ...stats, ...pointsAllowed(Math.round(average.pts_allow!)) });
-  }
-
-  private script(fixture: Fixture): ScriptedGame {
-    const snaps = simulateGame(
-      this.squad(fixture.home, fixture.week),
-      this.squad(fixture.away, fixture.week),
-      createRandom(fixture.gameId),
+  /** Player id → what he does in an average game, judged by the first weeks. */
+  get averages(): Box {
+    if (this.averageBox) return this.averageBox;
+    const totals: Box = new Map();
+    for (const game of this.games.filter(({ week }) => week < this.sport.usualWeek)) {
+      game.result.box.forEach((stats, playerId) => {
+        credit(totals, playerId, stats);
+        credit(totals, playerId, { gp: 1 });
+      });
+    }
+    this.averageBox = new Map(
+      [...totals].map(([playerId, { gp, ...sums }]) => [playerId, scaleStats(sums, 1 / gp)]),
     );
-    const lastUpdated = fixture.startTime;
-    return { fixture, snaps, shown: 0, status: 'pre_game', lastUpdated, stats: new Map() };
+    return this.averageBox;
   }
 
-  private squad(team: string, week: number): Squad {
-    const squad: Squad = { team, QB: [], RB: [], WR: [], TE: [], K: [] };
-    for (const player of this.players.values()) {
-      if (player.team !== team || player.position === 'DEF' || !isAvailable(player, week)) continue;
-      squad[player.position as Exclude<keyof Squad, 'team'>].push(player);
+  private project(playerId: string, { week, fixture }: SeasonGame): Stats | undefined {
+    const average = this.averages.get(playerId);
+    const player = this.players.get(playerId);
+    if (!average || !player || !this.isFit(player, week)) return undefined;
+    const luck = createRandom(`${playerId}:${week}:${fixture.home}:${fixture.away}`)();
+    const stats = scaleStats(average, 0.85 + 0.3 * luck);
+    return withFantasyPoints(this.sport, this.sport.correctProjection?.(stats) ?? stats);
+  }
+
+  /** Today's injuries did not keep anybody out of an earlier season. */
+  private isFit(player: Player, week: number): boolean {
+    return this.isEarlier || isAvailable(player, week - this.injuryWeek);
+  }
+
+  private addWeek(week: number, fixtures: Fixture[]): void {
+    const games = fixtures
+      .map(
+        (fixture, index) =>
+          new SeasonGame(this.sport, week, fixture, this.scriptOf(week, index, fixture)),
+      )
+      .sort((first, second) => first.fixture.startTime - second.fixture.startTime);
+    for (const game of games) {
+      this.games.push(game);
+      for (const team of [game.fixture.home, game.fixture.away]) {
+        const key = `${team}:${week}`;
+        this.gamesByTeamAndWeek.set(key, [...(this.gamesByTeamAndWeek.get(key) ?? []), game]);
+      }
     }
-    return squad;
   }
 
-  private averageGames(): Map<string, Stats> {
-    const totals = new Map<string, { games: Set<string>; stats: Stats }>();
-    const add = (playerId: string, gameId: string, stats: Stats) => {
-      const total = totals.get(playerId) ?? { games: new Set(), stats: {} };
-      total.games.add(gameId);
-      addStats(total.stats, stats);
-      totals.set(playerId, total);
+  private scriptOf(week: number, index: number, { home, away }: Fixture): Script {
+    const side = (team: string): Side => ({
+      team,
+      players: playersOf(this.sport).filter((one) => one.team === team && this.isFit(one, week)),
+    });
+    const luck = `${this.sport.key}:${this.name}:${week}:${index}`;
+    return {
+      key: `${luck}:${home}:${away}:${this.injuryWeek}`,
+      luck,
+      sides: () => ({ home: side(home), away: side(away) }),
     };
-    for (const { fixture, snaps } of this.games) {
-      for (const { credits } of snaps) {
-        for (const [playerId, stats] of credits) add(playerId, fixture.gameId, stats);
-      }
-      const last = snaps.at(-1)!;
-      add(fixture.home, fixture.gameId, { pts_allow: last.awayPoints });
-      add(fixture.away, fixture.gameId, { pts_allow: last.homePoints });
-    }
-    return new Map(
-      [...totals].map(([playerId, { games, stats }]) => [
-        playerId,
-        Object.fromEntries(Object.entries(stats).map(([key, sum]) => [key, sum / games.size])),
-      ]),
-    );
-  }
-
-  /** Brings a game to the present moment, notes who took part, and says whether it has changed. */
-  private catchUp(game: ScriptedGame, playerIds: Set<string>): boolean {
-    const progress = (this.time - game.fixture.startTime) / GAME_DURATION;
-    if (progress < 0) return false;
-    const before = game.shown;
-    const elapsed = progress * GAME_SECONDS;
-    while (game.shown < game.snaps.length && game.snaps[game.shown].elapsed <= elapsed) {
-      const snap = game.snaps[game.shown];
-      for (const [playerId, stats] of snap.credits) {
-        this.credit(game, playerId, stats);
-        playerIds.add(playerId);
-      }
-      if (snap.isScoring) playerIds.add(snap.defense);
-      game.shown += 1;
-    }
-    const status = progress >= 1 ? 'complete' : 'in_game';
-    const hasChanged = status !== game.status || game.shown !== before;
-    game.status = status;
-    if (hasChanged) game.lastUpdated = Math.min(this.time, game.fixture.startTime + GAME_DURATION);
-    return hasChanged;
   }
 }

@@ -36,7 +36,7 @@ export interface Game {
   start_time: number;
   status: GameStatus;
   last_updated: number;
-  metadata: Record<string, unknown> & { home_team: string; away_team: string };
+  metadata: Record<string, unknown>;
 }
 
 export type Category = 'stat' | 'proj';
@@ -55,24 +55,4 @@ export interface StatLine {
   opponent: string | null;
   company: string;
   stats: Stats;
-}
-
-/** One moment of a game, as it was played out beforehand. */
-export interface Snap {
-  /** Seconds of playing time gone when the snap ends, 0 to 3600. */
-  elapsed: number;
-  type: string;
-  offense: string;
-  defense: string;
-  description: string;
-  down: number;
-  distance: number;
-  /** Yards from the offence to the goal line before the snap. */
-  yardsToGoal: number;
-  yardsGained: number;
-  isScoring: boolean;
-  homePoints: number;
-  awayPoints: number;
-  /** What the snap adds to whose statistics. */
-  credits: [playerId: string, stats: Stats][];
 }

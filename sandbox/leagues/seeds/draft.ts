@@ -1,33 +1,43 @@
-import type { World } from '../../domain';
 import { createRandom } from '../../random';
-import { fantasyPoints } from '../../sport/scoring';
+import type { Season } from '../../sport/season';
+import { fantasyPoints } from '../../sport/stats';
 import type { Player } from '../../sport/types';
 import { admits, startingSlots } from '../slots';
 import type { League, Roster } from '../types';
 
-/** Positions that every team fills its bench with, in this order. */
-const BENCH_PLAN = ['RB', 'WR', 'QB', 'WR', 'TE', 'RB'];
-
-/** Deals the players out: slot by slot, the best one left for it, the teams' order turning each time. */
-export function draftPlayers({ football }: World, league: League, rosters: Roster[]): void {
+/**
+ * Deals the players out: slot by slot, the best one left for it, the teams' order turning each time.
+ * A team passes where it has been given somebody for the slot beforehand.
+ */
+export function draftPlayers(
+  season: Season,
+  league: League,
+  rosters: Roster[],
+  benchPlan: string[],
+): void {
   const value = ({ player_id: id }: Player) => {
     const taste = 0.85 + 0.3 * createRandom(`${league.name}:${id}`)();
-    return taste * fantasyPoints(football.averages.get(id) ?? {}, league.scoring_settings);
+    return taste * fantasyPoints(season.averages.get(id) ?? {}, league.scoring_settings);
   };
-  const left = [...football.players.values()]
+  const given = new Map(rosters.map((roster) => [roster, roster.players.splice(0)]));
+  const givenIds = [...given.values()].flat();
+  const left = [...season.players.values()]
+    .filter(({ player_id: id }) => !givenIds.includes(id))
     .map((player) => ({ player, value: value(player) }))
     .sort((first, second) => second.value - first.value)
     .map(({ player }) => player);
 
   const deal = (isWanted: (player: Player) => boolean, list: 'players' | 'taxi', round: number) => {
     for (const roster of round % 2 ? [...rosters].reverse() : rosters) {
-      const [player] = left.splice(left.findIndex(isWanted), 1);
-      roster.players.push(player.player_id);
-      if (list === 'taxi') roster.taxi.push(player.player_id);
+      const own = given.get(roster)!;
+      const isGiven = own.length > 0 && isWanted(season.players.get(own[0])!);
+      const id = isGiven ? own.shift()! : left.splice(left.findIndex(isWanted), 1)[0].player_id;
+      roster.players.push(id);
+      if (list === 'taxi') roster.taxi.push(id);
     }
   };
 
-  const slots = [...startingSlots(league), ...BENCH_PLAN];
+  const slots = [...startingSlots(league), ...benchPlan];
   for (const [round, slot] of slots.entries()) {
     deal((player) => admits(slot, player), 'players', round);
   }
@@ -39,9 +49,9 @@ export function draftPlayers({ football }: World, league: League, rosters: Roste
 }
 
 /** Puts those who are out for long on the reserve, as far as there is room. */
-export function fillReserve({ football }: World, league: League, roster: Roster): void {
+export function fillReserve(season: Season, league: League, roster: Roster): void {
   roster.reserve = roster.players
-    .filter((id) => ['IR', 'PUP'].includes(football.players.get(id)?.injury_status ?? ''))
+    .filter((id) => ['IR', 'PUP'].includes(season.players.get(id)?.injury_status ?? ''))
     .filter((id) => !roster.taxi.includes(id))
     .slice(0, league.settings.reserve_slots);
 }

@@ -1,4 +1,5 @@
 import { createTestWorld, teamOf } from '../../fixtures/world';
+import { findPlayer, seasonOf } from '../../sport/sports';
 import { admits, EMPTY, startingSlots } from '../slots';
 
 const { world, ada, ben, ask } = createTestWorld();
@@ -18,7 +19,7 @@ test.each(leagues.map((state) => [state.league.name, state] as const))(
       expect(new Set(listed).size).toBe(listed.length);
       expect(own).toEqual(expect.arrayContaining(listed));
       const misplaced = starters.filter(
-        (id, index) => id !== EMPTY && !admits(slots[index], world.football.players.get(id)!),
+        (id, index) => id !== EMPTY && !admits(slots[index], findPlayer(world, id)!),
       );
       expect(misplaced).toEqual([]);
     }
@@ -27,15 +28,18 @@ test.each(leagues.map((state) => [state.league.name, state] as const))(
 
 test('ada can improve her lineup in every league in season', () => {
   for (const state of leagues.filter(({ league }) => league.status === 'in_season')) {
+    const season = seasonOf(world, state.league)!;
+    // Late on a Sunday, all of a basketball week has begun.
+    if (season.sport.hasSeveralGamesAWeek) continue;
     const { players, starters, reserve, taxi } = teamOf(state, ada);
     const { leg } = state.league.settings;
-    const canMove = (id: string) => !world.football.hasPlayed(id, leg);
-    const projection = (id: string) => world.football.stats(id, leg, 'proj')?.pts_ppr ?? 0;
+    const canMove = (id: string) => !season.hasPlayed(id, leg);
+    const projection = (id: string) => season.stats(id, leg, 'proj')?.pts_ppr ?? 0;
     const bench = players.filter((id) => ![starters, reserve, taxi].flat().includes(id));
     const moves = startingSlots(state.league).flatMap((slot, index) =>
       bench.filter(
         (id) =>
-          admits(slot, world.football.players.get(id)!) &&
+          admits(slot, findPlayer(world, id)!) &&
           [id, starters[index]].every(canMove) &&
           projection(id) > projection(starters[index]),
       ),
@@ -49,8 +53,8 @@ test('the list of leagues carries this week’s matchup, the viewer’s team fir
   const matchups = data.my_leagues.map((league: { matchup_legs: { team_name: string }[] }) =>
     league.matchup_legs.map(({ team_name }) => team_name),
   );
-  expect(matchups).toHaveLength(4);
+  expect(matchups).toHaveLength(leagues.length);
   expect(matchups[0]).toEqual(['Gravy Train Express', 'Second Helpings']);
   expect(matchups[3]).toEqual([]);
-  expect(teamOf(leagues[0], ben).metadata.record).toHaveLength(15);
+  expect(teamOf(leagues[0], ben).metadata.record).toHaveLength(8);
 });

@@ -1,23 +1,24 @@
 import type { Person, World } from '../../domain';
-import { CURRENT_WEEK } from '../../sport/calendar';
+import { fullName } from '../../sport/players';
 import { pairingsOfRound } from '../../sport/round_robin';
-import { BASE_SCORING } from '../../sport/scoring';
+import type { Season } from '../../sport/season';
+import { presentSeason } from '../../sport/sports';
 import { addMember, createLeague } from '../create';
+import { BENCH } from '../slots';
 import type { LeagueState, Roster } from '../types';
 import { draftPlayers, fillReserve } from './draft';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
-import { leaveRoomForImprovement, playWeeks } from './season';
+import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
 import { seedTransactions } from './transactions';
 
-const TEAM_COUNT = 12;
+/** So many weeks after the one in which the world usually begins. */
+const TRADE_DEADLINE = 4;
 
 const USUAL_SETTINGS = {
-  num_teams: TEAM_COUNT,
-  leg: CURRENT_WEEK,
-  playoff_week_start: CURRENT_WEEK + 1,
+  num_teams: 12,
+  last_scored_leg: 0,
   playoff_teams: 2,
   waiver_budget: 100,
-  trade_deadline: 99,
   trade_review_days: 1,
   max_keepers: 1,
 };
@@ -37,20 +38,27 @@ interface People {
 }
 
 function seedLeague(world: World, seed: LeagueSeed, people: People): void {
+  const { sport } = seed;
+  const season = presentSeason(world, sport);
   const isInSeason = seed.status === 'in_season';
   const state = createLeague(world, {
     name: seed.name,
+    sport: sport.key,
     status: seed.status,
-    roster_positions: seed.slots,
-    scoring_settings: { ...BASE_SCORING, rec: seed.pointsPerReception },
+    roster_positions: [...seed.slots, ...seed.bench.map(() => BENCH)],
+    scoring_settings: { ...sport.scorings[seed.scoring] },
     settings: {
       ...USUAL_SETTINGS,
+      leg: isInSeason ? 1 : season.leg,
+      playoff_week_start: sport.playoffWeek,
+      trade_deadline: sport.usualWeek + TRADE_DEADLINE,
       ...seed.settings,
-      last_scored_leg: isInSeason ? CURRENT_WEEK - 1 : 0,
     },
   });
-  state.league.avatar = `league-${state.league.league_id}`;
-  world.pictures.set(state.league.avatar, { kind: 'league', name: seed.name });
+  if (!seed.lacksPicture) {
+    state.league.avatar = `league-${state.league.league_id}`;
+    world.pictures.set(state.league.avatar, { kind: 'league', name: seed.name });
+  }
 
   const { ada, ben } = seatPeople(world, state, seed, people);
   if (!isInSeason) return;
@@ -59,11 +67,15 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
     latest_league_winner_roster_id: `${ben.roster_id}`,
   };
   const rosters = [...state.rosters.values()];
-  draftPlayers(world, state.league, rosters);
-  for (const roster of rosters) fillReserve(world, state.league, roster);
-  playWeeks(world, state);
-  for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, roster);
-  seedTransactions(world, state, ada, ben);
+  const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? [];
+  ada.players = [...known];
+  draftPlayers(season, state.league, rosters, seed.bench);
+  for (const roster of rosters) fillReserve(season, state.league, roster);
+  playWeeks(world, state, season);
+  if (state.league.status === 'complete') return;
+  for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
+  if (known.length > 0) setLineup(world, state, ada, ada.starters.with(0, known[0]));
+  seedTransactions(world, state, season, ada, ben);
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);
   state.players.push({
     league_id: state.league.league_id,
@@ -73,9 +85,12 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   });
 }
 
+const idOfPlayer = ({ players }: Season, name: string) =>
+  [...players.values()].find((player) => fullName(player) === name)!.player_id;
+
 /** Gives everybody a team: ada and ben those that meet as the seed says, the others what is left. */
 function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: People) {
-  const pairs = pairingsOfRound([...state.rosters.values()], CURRENT_WEEK);
+  const pairs = pairingsOfRound([...state.rosters.values()], seed.sport.usualWeek);
   const seat = (person: Person, roster: Roster, teamName: string) => {
     const avatar = `team-${state.league.league_id}-${roster.roster_id}`;
     world.pictures.set(avatar, { kind: 'crest', name: teamName });

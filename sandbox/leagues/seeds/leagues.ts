@@ -1,29 +1,44 @@
+import { basketball } from '../../sport/basketball';
+import { football } from '../../sport/football';
+import type { Sport } from '../../sport/sport';
+
 export interface LeagueSeed {
   name: string;
+  sport: Sport;
   status: 'in_season' | 'pre_draft';
   slots: string[];
-  pointsPerReception: number;
+  /** The positions that every team fills its bench with, in this order. */
+  bench: string[];
+  /** One of the sport's ways of scoring. */
+  scoring: string;
   settings: Record<string, number>;
   commissioner: 'ada' | 'ben';
   /** Where ada and ben stand in this week's list of matchups: 0 and 0 is the same one. */
   matchups: { ada: number; ben: number };
   /** Somebody who looks after the first of the other teams together with its owner. */
   hasCoOwner?: boolean;
+  /** Ada's starter in the first slot and his substitute, whom tests and journeys know by name. */
+  knownPlayers?: [string, string];
+  /** Nobody has chosen a picture, so that the client draws its own. */
+  lacksPicture?: boolean;
   teamNames: Record<'ada' | 'ben', string> & { others: string[] };
 }
 
-const BENCH = Array<string>(6).fill('BN');
-const USUAL_SLOTS = ['QB', 'RB', 'RB', 'WR', 'WR', 'TE', 'FLEX', 'K', 'DEF', ...BENCH];
+const USUAL_BENCH = ['RB', 'WR', 'QB', 'WR', 'TE', 'RB'];
+const USUAL_SLOTS = ['QB', 'RB', 'RB', 'WR', 'WR', 'TE', 'FLEX', 'K', 'DEF'];
 
 export const LEAGUE_SEEDS: LeagueSeed[] = [
   {
     name: 'Sunday Supper Club',
+    sport: football,
     status: 'in_season',
     slots: USUAL_SLOTS,
-    pointsPerReception: 1,
+    bench: USUAL_BENCH,
+    scoring: 'ppr',
     settings: { type: 0, waiver_type: 2, reserve_slots: 1, reserve_allow_out: 1 },
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
+    knownPlayers: ['Wendell Whitlock', 'Jalen Vale'],
     teamNames: {
       ada: 'Gravy Train Express',
       ben: 'Second Helpings',
@@ -43,9 +58,11 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
   },
   {
     name: 'The Long Haul',
+    sport: football,
     status: 'in_season',
-    slots: ['QB', 'RB', 'RB', 'WR', 'WR', 'TE', 'FLEX', 'SUPER_FLEX', ...BENCH],
-    pointsPerReception: 0.5,
+    slots: ['QB', 'RB', 'RB', 'WR', 'WR', 'TE', 'FLEX', 'SUPER_FLEX'],
+    bench: USUAL_BENCH,
+    scoring: 'half_ppr',
     settings: {
       type: 2,
       waiver_type: 2,
@@ -77,9 +94,11 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
   },
   {
     name: 'Third Floor Rivals',
+    sport: football,
     status: 'in_season',
     slots: USUAL_SLOTS,
-    pointsPerReception: 0.5,
+    bench: USUAL_BENCH,
+    scoring: 'half_ppr',
     settings: { type: 0, waiver_type: 0, reserve_slots: 1 },
     commissioner: 'ben',
     matchups: { ada: 2, ben: 4 },
@@ -102,9 +121,11 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
   },
   {
     name: 'Back Porch Bowl',
+    sport: football,
     status: 'pre_draft',
     slots: USUAL_SLOTS,
-    pointsPerReception: 1,
+    bench: USUAL_BENCH,
+    scoring: 'ppr',
     settings: { type: 0, waiver_type: 2, reserve_slots: 1 },
     commissioner: 'ada',
     matchups: { ada: 0, ben: 1 },
@@ -112,6 +133,32 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       ada: 'Screen Door Slammers',
       ben: 'Rocking Chair Riot',
       others: ['Lemonade Stand', 'Firefly Formation', 'Porch Light Saints', 'Cricket Choir'],
+    },
+  },
+  {
+    name: 'Hardwood Social',
+    sport: basketball,
+    status: 'in_season',
+    slots: ['PG', 'SG', 'G', 'SF', 'PF', 'F', 'C', 'UTIL', 'UTIL'],
+    bench: ['G', 'F', 'UTIL', 'UTIL'],
+    scoring: 'std',
+    settings: { type: 0, num_teams: 10, game_mode: 0, waiver_type: 2, reserve_slots: 1 },
+    commissioner: 'ada',
+    matchups: { ada: 0, ben: 0 },
+    lacksPicture: true,
+    teamNames: {
+      ada: 'Backboard Meeting',
+      ben: 'Net Income',
+      others: [
+        'The Bank Shots',
+        'Pick and Dinner Roll',
+        'Rim Rattlers',
+        'Squeaky Sneakers',
+        'Full Court Pressed',
+        'Travel Agents',
+        'The Sixth Sense',
+        'Buzzer Beekeepers',
+      ],
     },
   },
 ];

@@ -1,14 +1,21 @@
 import { DAY } from '../../clock';
 import type { World } from '../../domain';
+import type { Season } from '../../sport/season';
 import type { LeagueState, Roster, Transaction } from '../types';
 
 type Details = Pick<Transaction, 'type' | 'status' | 'adds' | 'drops'> & Partial<Transaction>;
 
 /** A few moves of the past weeks, and an offer that waits for an answer. */
-export function seedTransactions(world: World, state: LeagueState, ada: Roster, ben: Roster): void {
+export function seedTransactions(
+  world: World,
+  state: LeagueState,
+  season: Season,
+  ada: Roster,
+  ben: Roster,
+): void {
   const { league, rosters } = state;
   const taken = new Set([...rosters.values()].flatMap(({ players }) => players));
-  const free = [...world.football.players.keys()].filter((id) => !taken.has(id));
+  const free = [...season.players.keys()].filter((id) => !taken.has(id));
   const benchOf = (roster: Roster) =>
     roster.players.filter(
       (id) => ![roster.starters, roster.reserve, roster.taxi].flat().includes(id),
@@ -19,7 +26,7 @@ export function seedTransactions(world: World, state: LeagueState, ada: Roster, 
     state.transactions.push({
       transaction_id: world.idAt(created),
       league_id: league.league_id,
-      leg: league.settings.leg - Math.floor(daysAgo / 7),
+      leg: Math.max(1, league.settings.leg - Math.floor(daysAgo / 7)),
       creator: team.owner_id ?? '',
       created,
       status_updated: created,

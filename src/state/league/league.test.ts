@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { seasonOf } from '@sandbox/sport/sports';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { login, logout } from '@/state/auth';
@@ -37,7 +38,7 @@ const post = (path: string, body: object, headers = {}) =>
 
 /** The lineup with one place given up by somebody who has not played yet. */
 function withoutOne(starters: readonly string[]): string[] {
-  const { football } = demo.sandbox.world;
+  const football = seasonOf(demo.sandbox.world, { sport: 'nfl' })!;
   const place = starters.findIndex((id) => id !== '0' && !football.hasPlayed(id, getWeek()));
   return starters.with(place, '0');
 }

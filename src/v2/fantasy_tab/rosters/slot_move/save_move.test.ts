@@ -1,3 +1,4 @@
+import { seasonOf } from '@sandbox/sport/sports';
 import { requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
 import { appStore } from '@/core/store';
@@ -11,6 +12,8 @@ import { type EditedTeam, saveMove } from './save_move';
 const { dispatch, getState } = appStore;
 let demo: DemoSandbox;
 
+const footballSeason = () => seasonOf(demo.sandbox.world, { sport: 'nfl' })!;
+
 /** A team of a league that ada runs: its flex player is hurt, a spare receiver is on the reserve. */
 async function prepareTeam(isOthers = false) {
   const { league_id: leagueId, settings, sport } = findLeague('Sunday Supper Club');
@@ -19,7 +22,8 @@ async function prepareTeam(isOthers = false) {
   const rosterId = isOthers ? (ownId % 12) + 1 : ownId;
   const team: EditedTeam = { leagueId, rosterId, round, isCommishForceUpdate: isOthers };
 
-  const { football, leagues } = demo.sandbox.world;
+  const football = footballSeason();
+  const { leagues } = demo.sandbox.world;
   const roster = leagues.get(leagueId)!.rosters.get(rosterId)!;
   const before = roster.starters;
   const spare = (position: string) =>
@@ -87,9 +91,7 @@ describe('a move of several requests', () => {
 
   it('is taken back whole when the last is refused', async () => {
     const { before, returning, exchange, onServer, shown } = await prepareTeam();
-    jest
-      .spyOn(demo.sandbox.world.football, 'hasPlayed')
-      .mockImplementation((id) => id === returning);
+    jest.spyOn(footballSeason(), 'hasPlayed').mockImplementation((id) => id === returning);
     const getSent = watchRequests();
     expect(await exchange()).toMatch(/^[\w ]+ has already played/);
     // Back the way it came: the hurt player leaves the reserve before he starts again.
@@ -101,7 +103,7 @@ describe('a move of several requests', () => {
     const { before, exchange, onServer, shown } = await prepareTeam();
     await demo.control('refuse', { operation: 'roster_update_reserve', message: 'Not now.' });
     jest
-      .spyOn(demo.sandbox.world.football, 'hasPlayed')
+      .spyOn(footballSeason(), 'hasPlayed')
       .mockImplementation(() => onServer().starters[FLEX] === '0');
     expect(await exchange()).toBe('Only part of the move was saved. Not now.');
     const half = { ...before, starters: before.starters.with(FLEX, '0') };

@@ -1,9 +1,24 @@
-import { GAME_SECONDS } from './calendar';
-import { fullName } from './players';
-import type { Player, Snap, Stats } from './types';
+import { fullName } from '../players';
+import type { Moment, Side } from '../sport';
+import type { Player, Stats } from '../types';
+
+export const GAME_SECONDS = 3600;
+
+export interface Snap extends Moment {
+  type: string;
+  offense: string;
+  defense: string;
+  description: string;
+  down: number;
+  distance: number;
+  /** Yards from the offence to the goal line before the snap. */
+  yardsToGoal: number;
+  yardsGained: number;
+  isScoring: boolean;
+}
 
 /** Who plays for a club in one game: the available players, the first choice first. */
-export interface Squad {
+interface Squad {
   team: string;
   QB: Player[];
   RB: Player[];
@@ -201,8 +216,14 @@ function choosePlay(situation: Situation, down: number): Play {
   return situation.random() < 0.57 ? pass(situation) : rush(situation);
 }
 
-/** Plays a whole game out, snap by snap. The same squads and random numbers give the same game. */
-export function simulateGame(home: Squad, away: Squad, random: () => number): Snap[] {
+function squadOf({ team, players }: Side): Squad {
+  const at = (position: string) => players.filter((player) => player.position === position);
+  return { team, QB: at('QB'), RB: at('RB'), WR: at('WR'), TE: at('TE'), K: at('K') };
+}
+
+/** Plays a whole game out, snap by snap. */
+export function simulateGame(homeSide: Side, awaySide: Side, random: () => number): Snap[] {
+  const [home, away] = [squadOf(homeSide), squadOf(awaySide)];
   const snaps: Snap[] = [];
   const points = { [home.team]: 0, [away.team]: 0 };
   let [offense, defense] = random() < 0.5 ? [home, away] : [away, home];

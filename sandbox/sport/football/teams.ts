@@ -1,10 +1,6 @@
-/** The 32 clubs: code, name and colour. Their codes are also the player ids of their defences. */
-export interface Team {
-  team: string;
-  name: string;
-  color: string;
-}
+import type { Team } from '../sport';
 
+/** Their codes are also the player ids of their defences. */
 const CLUBS: [code: string, name: string, color: string][] = [
   ['BOS', 'Boston Cobblers', '#7A2E3A'],
   ['BUF', 'Buffalo Snowplows', '#2F6FB2'],

@@ -1,0 +1,72 @@
+import { DAY } from '../clock';
+import { createTestWorld, teamOf } from '../fixtures/world';
+import type { Phase } from '../sport/calendar';
+import { changeLineup } from './lineup';
+import { EMPTY } from './slots';
+import { playoffBrackets } from './standings';
+
+const LEAGUES = [
+  ['Sunday Supper Club', 'nfl'],
+  ['Hardwood Social', 'nba'],
+];
+
+test.each(LEAGUES)('two weeks on, %s has played them', async (name, sport) => {
+  const { world, events, ada, ask, league, moveClock, stop } = createTestWorld();
+  const state = league(name);
+  const { settings, league_id: leagueId } = state.league;
+  const team = teamOf(state, ada);
+  const week = settings.leg;
+  expect(settings.trade_deadline).toBeGreaterThan(week);
+  const usual = team.starters;
+  const planned = usual.with(0, EMPTY);
+  changeLineup(world, state, team, week + 2, planned);
+
+  moveClock(world.now() + 14 * DAY);
+  stop();
+
+  const { data } = await ask(ada, 'query ($sport: String!) { sport_info(sport: $sport) }', {
+    sport,
+  });
+  expect([data.sport_info.week, settings.leg]).toEqual([week + 2, week + 2]);
+  expect(team.metadata.record).toHaveLength(week + 1);
+  const played = state.legs.get(week + 1)!.get(team.roster_id)!;
+  expect(played.starters).toEqual(usual);
+  expect(played.points).toBeGreaterThan(40);
+  expect(team.starters).toEqual(planned);
+  const turns = events.filter(
+    ({ topic, event }) => topic === `league:${leagueId}` && event === 'league_updated',
+  );
+  expect(turns).toHaveLength(2);
+});
+
+test('a week to come shows the lineup that the team has now', async () => {
+  const { world, ada, ask, league, stop } = createTestWorld();
+  const state = league('Sunday Supper Club');
+  const { league_id: id, settings } = state.league;
+  const team = teamOf(state, ada);
+  changeLineup(world, state, team, settings.leg, team.starters.with(0, EMPTY));
+  const { data } = await ask(
+    ada,
+    `{ matchup_legs(league_id: "${id}", round: ${settings.leg + 1}) { roster_id starters } }`,
+  );
+  stop();
+  expect(data.matchup_legs).toContainEqual({ roster_id: team.roster_id, starters: team.starters });
+});
+
+test.each<[Phase, string, object, number]>([
+  ['before', 'pre', { status: 'in_season', settings: { leg: 1 } }, 0],
+  [3, 'regular', { status: 'in_season', settings: { leg: 3 } }, 2],
+  ['playoffs', 'regular', { status: 'post_season', settings: { leg: 17 } }, 16],
+  ['over', 'off', { status: 'complete', settings: { last_scored_leg: 17 } }, 16],
+])('a world can begin in the phase %s', async (phase, seasonType, expected, games) => {
+  const { ada, ask, league, stop } = createTestWorld({ phases: { nfl: phase } });
+  const state = league('Sunday Supper Club');
+  const { data } = await ask(ada, '{ sport_info(sport: "nfl") }');
+  stop();
+
+  expect(data.sport_info.season_type).toBe(seasonType);
+  expect(state.league).toMatchObject(expected);
+  const { wins, losses, ties } = teamOf(state, ada).settings;
+  expect(wins + losses + ties).toBe(games);
+  expect(Boolean(playoffBrackets(state).bracket[0]?.w)).toBe(phase === 'over');
+});

@@ -1,0 +1,134 @@
+import type { World } from '../domain';
+import type { SeasonChange } from '../sport/live';
+import { pairingsOfRound } from '../sport/round_robin';
+import type { Season } from '../sport/season';
+import { seasonOf } from '../sport/sports';
+import { announceLeague, announceLeg, announceRoster } from './announcements';
+import { scoreLeg } from './scoring';
+import { EMPTY } from './slots';
+import { playoffBrackets, updateTable } from './standings';
+import type { LeagueState, MatchupLeg, Roster } from './types';
+
+declare module '../domain' {
+  interface Happenings {
+    /** A league's week has been scored and its table follows; it is in the next week, or complete. */
+    league_week_ended: { state: LeagueState; week: number };
+  }
+}
+
+const isPlaying = ({ league }: LeagueState) => ['in_season', 'post_season'].includes(league.status);
+
+const leaguesPlaying = (world: World, season: Season) =>
+  [...world.leagues.values()].filter(
+    (state) => isPlaying(state) && seasonOf(world, state.league) === season,
+  );
+
+/** Draws the matchups of the regular season, from the league's present week on. */
+export function drawSchedule(world: World, state: LeagueState): void {
+  const { leg: first, playoff_week_start: playoffs } = state.league.settings;
+  const last = playoffs ? playoffs - 1 : (seasonOf(world, state.league)?.sport.weeks ?? 0);
+  for (let week = first; week <= last; week += 1) {
+    addWeek(state, week, pairingsOfRound([...state.rosters.values()], week));
+  }
+  for (const leg of state.legs.get(first)?.values() ?? []) openLeg(world, state, leg);
+}
+
+function addWeek({ league, legs }: LeagueState, week: number, pairs: Roster[][]): void {
+  const weekLegs = pairs.flatMap((pair, index) =>
+    pair.map(
+      (roster): MatchupLeg => ({
+        league_id: league.league_id,
+        round: week,
+        leg: week,
+        matchup_id: index + 1,
+        roster_id: roster.roster_id,
+        starters: [],
+        players: [],
+        points: 0,
+        proj_points: 0,
+        max_points: 0,
+        custom_points: null,
+        starters_games: {},
+      }),
+    ),
+  );
+  legs.set(week, new Map(weekLegs.map((leg) => [leg.roster_id, leg])));
+}
+
+/** Gives a leg the team as it is now, and its lineup unless one that still fits was set ahead. */
+function openLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
+  const { players, starters, reserve, taxi } = state.rosters.get(leg.roster_id)!;
+  const isActive = (id: string) => players.includes(id) && ![...reserve, ...taxi].includes(id);
+  const fits =
+    state.plannedLegs.has(leg) && leg.starters.every((id) => id === EMPTY || isActive(id));
+  leg.players = [...players];
+  if (!fits) leg.starters = starters;
+  scoreLeg(world, state, leg);
+}
+
+/** A leg of a week to come follows its team until that week begins. */
+export function upToDate(world: World, state: LeagueState, leg: MatchupLeg): MatchupLeg {
+  if (leg.round > state.league.settings.leg) openLeg(world, state, leg);
+  return leg;
+}
+
+export const legsOf = (world: World, state: LeagueState, week: number): MatchupLeg[] =>
+  [...(state.legs.get(week)?.values() ?? [])].map((leg) => upToDate(world, state, leg));
+
+/** Scores a leg again as soon as one of its starters has done something, and tells the league. */
+export function followGames(world: World, { season, players }: SeasonChange): void {
+  const playerIds = new Set(players.map(({ playerId }) => playerId));
+  for (const state of leaguesPlaying(world, season)) {
+    for (const leg of legsOf(world, state, state.league.settings.leg)) {
+      if (!leg.starters.some((playerId) => playerIds.has(playerId))) continue;
+      scoreLeg(world, state, leg);
+      announceLeg(world, leg);
+    }
+  }
+}
+
+export function followWeeks(world: World, { season }: { season: Season }): void {
+  for (const state of leaguesPlaying(world, season)) {
+    while (isBehind(state, season)) endWeek(world, state, season);
+  }
+}
+
+export const isBehind = (state: LeagueState, season: Season) =>
+  isPlaying(state) && state.league.settings.leg < season.week;
+
+/** Scores the league's present week for good, and opens the next one if there is one. */
+export function endWeek(world: World, state: LeagueState, { sport }: Season): void {
+  const { league } = state;
+  const { leg: week, playoff_week_start: playoffs } = league.settings;
+  for (const leg of legsOf(world, state, week)) scoreLeg(world, state, leg);
+  league.settings.last_scored_leg = week;
+  updateTable(world, state);
+
+  if (week >= Math.min(playoffs || sport.weeks, sport.weeks)) league.status = 'complete';
+  else openWeek(world, state, week + 1);
+  announceLeague(world, state, 'league_updated');
+  world.tell('league_week_ended', { state, week });
+}
+
+function openWeek(world: World, state: LeagueState, week: number): void {
+  const { league, rosters } = state;
+  league.settings.leg = week;
+  if (week === league.settings.playoff_week_start) {
+    league.status = 'post_season';
+    const { bracket, loserBracket } = playoffBrackets(state);
+    const matches = [...bracket, ...loserBracket];
+    addWeek(
+      state,
+      week,
+      matches.map(({ t1, t2 }) => [t1, t2].map((id) => rosters.get(id)!)),
+    );
+  }
+  for (const leg of legsOf(world, state, week)) {
+    const roster = rosters.get(leg.roster_id)!;
+    openLeg(world, state, leg);
+    announceLeg(world, leg);
+    if (roster.starters === leg.starters) continue;
+    roster.starters = leg.starters;
+    announceRoster(world, roster);
+  }
+}

@@ -1,0 +1,100 @@
+import type { GameStatus, Player, Stats } from './types';
+
+/**
+ * What a sport brings to the table in `sports.ts`. Routes, resolvers, the clock and the leagues do
+ * the rest, and know none of them by name. `Kind` is the sport's own record of a moment of play.
+ */
+export interface Sport<Kind extends Moment = Moment> {
+  key: string;
+  /** The present season. It holds a year; earlier seasons differ from it in that alone. */
+  season: string;
+  seasonType: string;
+  teams: readonly Team[];
+  /** Ids must be unique across all sports. */
+  createPlayers(): Player[];
+
+  weeks: number;
+  /** The week in which the world begins, unless a reset chooses another phase. */
+  usualWeek: number;
+  /** The week in which the demo leagues' playoffs begin. */
+  playoffWeek: number;
+  /** Whether a club plays several games a week, so that a week's lines come as a list. */
+  hasSeveralGamesAWeek: boolean;
+  /** The end and the games of a week. One game of the present week must be running at `now`. */
+  planWeek(request: WeekRequest): WeekPlan;
+  /** How many milliseconds a game takes, and how many seconds its own clock runs. */
+  gameDuration: number;
+  gameSeconds: number;
+
+  /** Plays a whole game out. The same sides and random numbers give the same game. */
+  play(home: Side, away: Side, random: () => number): Kind[];
+  /** Adds to the box what no single moment earns, such as points allowed or a double-double. */
+  completeBox(box: Box, sides: { home: Side; away: Side }, moments: Kind[]): void;
+  /** Corrects a projection where an average of statistics makes no sense. */
+  correctProjection?(stats: Stats): Stats;
+  /** The `metadata` of a game; `latest` is missing until something has happened. */
+  describeGame(game: GameView, latest: Kind | undefined): Record<string, unknown>;
+  /** The `metadata` of a play. */
+  describePlay(moment: Kind): Record<string, unknown>;
+  /** Ends the sentence "He …" of a news item. */
+  summarise(player: Player, stats: Stats): string;
+
+  /** Slots that admit other positions than the one they are named after. */
+  mixedSlots: Record<string, string[]>;
+  /** Way of scoring → points per unit, the usual way first. Lines carry `pts_`, `rank_` and `pos_rank_` of each. */
+  scorings: Record<string, Stats>;
+  /** Name → what drafters think a player is worth. Projections carry `adp_` and `pos_adp_` of each. */
+  draftOrders: Record<'season' | 'week', Record<string, Worth>>;
+}
+
+export type Worth = (stats: Stats, player: Player) => number;
+
+export interface Team {
+  team: string;
+  name: string;
+  color: string;
+}
+
+/** A club in one game, with the players who are fit, the first choice of each position first. */
+export interface Side {
+  team: string;
+  players: Player[];
+}
+
+/** Player id → what he has done in a game. Whoever is in it has taken part. */
+export type Box = Map<string, Stats>;
+
+export interface Moment {
+  /** Seconds of playing time gone when it ends. */
+  elapsed: number;
+  homePoints: number;
+  awayPoints: number;
+  /** What it adds to whose statistics. */
+  credits: [playerId: string, stats: Stats][];
+}
+
+export interface WeekRequest {
+  season: string;
+  week: number;
+  /** The moment at which the world begins, and how many weeks after that one's this week lies. */
+  now: number;
+  weeksAway: number;
+}
+
+export interface WeekPlan {
+  /** When the next week begins; no game lasts beyond it. */
+  end: number;
+  fixtures: Fixture[];
+}
+
+export interface Fixture {
+  gameId: string;
+  home: string;
+  away: string;
+  startTime: number;
+}
+
+export interface GameView {
+  fixture: Fixture;
+  status: GameStatus;
+}

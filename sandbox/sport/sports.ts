@@ -1,0 +1,64 @@
+import type { World } from '../domain';
+import { basketball } from './basketball';
+import { shiftSeason } from './calendar';
+import { football } from './football';
+import { followClock } from './live';
+import { Season } from './season';
+import type { Sport } from './sport';
+import type { Player } from './types';
+
+/** The sports that are played here. */
+export const SPORTS: Sport[] = [football, basketball];
+
+const EARLIER_SEASONS = 5;
+
+declare module '../domain' {
+  interface WorldRecords {
+    /** The seasons that somebody has asked for, by sport and year; read with `seasonOf`. */
+    seasons: Map<string, Season>;
+  }
+}
+
+/** Which season is meant: a league, or a request's arguments. Without `season`, the present one. */
+export interface SeasonName {
+  sport?: string | null;
+  season?: string | null;
+  season_type?: string | null;
+}
+
+export const findSport = (key: SeasonName['sport']) => SPORTS.find((sport) => sport.key === key);
+
+/** A season, made when it is first asked for; nothing for one that isn't played here. */
+export function seasonOf(world: World, name: SeasonName): Season | undefined {
+  const sport = findSport(name.sport);
+  if (!sport || (name.season_type ?? sport.seasonType) !== sport.seasonType) return undefined;
+  for (let yearsBack = 0; yearsBack <= EARLIER_SEASONS; yearsBack += 1) {
+    if (shiftSeason(sport.season, -yearsBack) === (name.season ?? sport.season)) {
+      return openSeason(world, sport, yearsBack);
+    }
+  }
+  return undefined;
+}
+
+export const presentSeason = (world: World, sport: Sport) => openSeason(world, sport, 0);
+
+function openSeason(world: World, sport: Sport, yearsBack: number): Season {
+  const key = `${sport.key}:${yearsBack}`;
+  const known = world.seasons.get(key);
+  if (known) return known;
+  const { now, phases } = world.setup;
+  const season = new Season(sport, { now, phase: phases?.[sport.key], yearsBack });
+  season.catchUp(world.now());
+  world.seasons.set(key, season);
+  followClock(world, season);
+  return season;
+}
+
+/** A player of any sport. */
+export function findPlayer(world: World, playerId: string): Player | undefined {
+  for (const sport of SPORTS) {
+    const player = presentSeason(world, sport).players.get(playerId);
+    if (player) return player;
+  }
+  return undefined;
+}
