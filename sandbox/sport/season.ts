@@ -30,7 +30,11 @@ export class Season {
   /** By week, from week 0 on. */
   private readonly weekEnds: number[] = [];
   private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
-  private readonly projections = new Map<string, Stats | undefined>();
+  /** Projections, and statistics of games that are over: by game and player. */
+  private readonly settled: Record<Category, Map<SeasonGame, Map<string, Stats | undefined>>> = {
+    stat: new Map(),
+    proj: new Map(),
+  };
   private averageBox?: Box;
   /** The week from which the players' injuries are told. */
   private readonly injuryWeek: number;
@@ -91,13 +95,16 @@ export class Season {
 
   /** What a player did in a game or is expected to do; nothing when he doesn't take part. */
   statsIn(game: SeasonGame, playerId: string, category: Category): Stats | undefined {
-    if (category === 'stat') {
-      const stats = game.standing.box.get(playerId);
-      return stats && withFantasyPoints(this.sport, stats);
+    if (category === 'stat' && game.status !== 'complete') return this.scored(playerId, game);
+    const known = this.settled[category].get(game) ?? new Map<string, Stats | undefined>();
+    this.settled[category].set(game, known);
+    if (!known.has(playerId)) {
+      known.set(
+        playerId,
+        category === 'stat' ? this.scored(playerId, game) : this.project(playerId, game),
+      );
     }
-    const key = `${playerId}:${game.fixture.gameId}`;
-    if (!this.projections.has(key)) this.projections.set(key, this.project(playerId, game));
-    return this.projections.get(key);
+    return known.get(playerId);
   }
 
   /** The same of the latest game of the week for which there is something to tell. */
@@ -123,6 +130,11 @@ export class Season {
       [...totals].map(([playerId, { gp, ...sums }]) => [playerId, scaleStats(sums, 1 / gp)]),
     );
     return this.averageBox;
+  }
+
+  private scored(playerId: string, game: SeasonGame): Stats | undefined {
+    const stats = game.standing.box.get(playerId);
+    return stats && withFantasyPoints(this.sport, stats);
   }
 
   private project(playerId: string, { week, fixture }: SeasonGame): Stats | undefined {

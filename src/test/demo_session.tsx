@@ -8,14 +8,12 @@ import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { connectApiToSession } from '@/state/connect_api';
-import { Duration } from '@/utils/duration';
-
-/** Views that ask for the same games share a request, which leaves so much later. */
-const LAST_REQUESTS = Duration.milliseconds(600);
+import { watchTimers } from './pending_timers';
 
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
 export async function startDemoSandbox() {
   jest.spyOn(console, 'log').mockImplementation();
+  const cancelTimers = watchTimers();
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },
     quiet: true,
@@ -32,11 +30,11 @@ export async function startDemoSandbox() {
     control: (command: string, body: object) =>
       fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) }),
     async stop() {
-      await new Promise((resolve) => setTimeout(resolve, LAST_REQUESTS));
       mainSocket.disconnect();
       presenceSocket.disconnect();
       clearQueryCache();
       await sandbox.stop();
+      cancelTimers();
     },
   };
 }

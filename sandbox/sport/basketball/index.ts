@@ -9,8 +9,8 @@ const POSITIONS: Record<string, Position> = {
   PG: { inSquad: 3, free: 4, height: 74, weight: 190, numbers: [0, 15], second: ['SG', 0.3] },
   SG: { inSquad: 3, free: 4, height: 77, weight: 205, numbers: [1, 30], second: ['SF', 0.35] },
   SF: { inSquad: 3, free: 4, height: 79, weight: 220, numbers: [5, 35], second: ['PF', 0.35] },
-  PF: { inSquad: 2, free: 4, height: 81, weight: 235, numbers: [10, 40], second: ['C', 0.3] },
-  C: { inSquad: 2, free: 4, height: 83, weight: 255, numbers: [12, 43] },
+  PF: { inSquad: 3, free: 4, height: 81, weight: 235, numbers: [10, 40], second: ['C', 0.3] },
+  C: { inSquad: 3, free: 4, height: 83, weight: 255, numbers: [12, 43] },
 };
 
 const SCORING = { pts: 0.5, reb: 1, ast: 1, stl: 2, blk: 2, to: -1, tpm: 0.5, dd: 1, td: 2 };

@@ -19,11 +19,11 @@ type Skill = 'shots' | 'threes' | 'rebounds' | 'assists' | 'steals' | 'blocks';
 
 /** How much of each a position does, against the others; `threes` is the share of its shots. */
 const SKILLS: Record<string, Record<Skill, number>> = {
-  PG: { shots: 1.1, threes: 0.46, rebounds: 0.55, assists: 2.6, steals: 1.4, blocks: 0.3 },
-  SG: { shots: 1.15, threes: 0.5, rebounds: 0.6, assists: 1.1, steals: 1.2, blocks: 0.4 },
+  PG: { shots: 1.1, threes: 0.46, rebounds: 0.7, assists: 2.6, steals: 1.4, blocks: 0.3 },
+  SG: { shots: 1.15, threes: 0.5, rebounds: 0.75, assists: 1.1, steals: 1.2, blocks: 0.4 },
   SF: { shots: 1, threes: 0.42, rebounds: 0.9, assists: 0.8, steals: 1, blocks: 0.7 },
-  PF: { shots: 0.9, threes: 0.3, rebounds: 1.4, assists: 0.6, steals: 0.8, blocks: 1.3 },
-  C: { shots: 0.85, threes: 0.1, rebounds: 2, assists: 0.6, steals: 0.6, blocks: 2.6 },
+  PF: { shots: 0.9, threes: 0.3, rebounds: 1.25, assists: 0.6, steals: 0.8, blocks: 1.3 },
+  C: { shots: 0.85, threes: 0.1, rebounds: 1.6, assists: 0.6, steals: 0.6, blocks: 2.6 },
 };
 
 const SHOTS = {
@@ -63,11 +63,11 @@ function createClub({ team, players }: Side): Club {
       .filter((player) => player.position === position)
       .map((player, depth) => {
         const talent =
-          (depth ? 0.6 : 0.85) + (hashText(player.player_id) % 100) / (depth ? 300 : 110);
+          (depth ? 0.8 : 0.85) + (hashText(player.player_id) % 100) / (depth ? 300 : 110);
         const { shots, rebounds, assists } = usual;
         const gifts = {
           shots: shots * talent,
-          rebounds: rebounds * talent,
+          rebounds: (rebounds * (2 + talent)) / 3,
           assists: assists * talent,
         };
         return { player, skills: { ...usual, ...gifts } };
@@ -76,11 +76,11 @@ function createClub({ team, players }: Side): Club {
   return { team, depths, court: [], points: 0 };
 }
 
-/** Starters open and close the game, and each rests for one stint in three in between. */
+/** Starters open the game, and then each rests for one stint in three. */
 function lineupOf({ depths }: Club, stint: number): Athlete[] {
   return depths.map((athletes, position) => {
-    const isResting = stint > 0 && stint < 11 && (stint + position) % 3 === 0;
-    return (isResting && athletes[stint > 7 && athletes[2] ? 2 : 1]) || athletes[0];
+    const isResting = stint > 0 && (stint + position) % 3 === 0;
+    return (isResting && athletes[stint > 8 && athletes[2] ? 2 : 1]) || athletes[0];
   });
 }
 

@@ -66,15 +66,15 @@ it('shows the team with its week', async () => {
 });
 
 it('saves a move, and takes a refused one back with the reason', async () => {
-  const WIDE_RECEIVER = 3;
+  const QUARTERBACK = 0;
   const before = getStarters();
-  expect(await moveStarter(WIDE_RECEIVER, /^BN: Brooks Bellweather/)).toEqual([]);
+  expect(await moveStarter(QUARTERBACK, /^BN: Jalen Vale/)).toEqual([]);
   const saved = getStarters();
   expect(saved).not.toEqual(before);
 
   const operation = 'update_matchup_leg';
   await session.control('refuse', { operation, message: 'Lineups are closed.' });
-  expect(await moveStarter(WIDE_RECEIVER, /^BN: Judah Eckford/)).toMatchObject([
+  expect(await moveStarter(QUARTERBACK, /^BN: Wendell Whitlock/)).toMatchObject([
     { icon: 'error', text: 'Lineups are closed.' },
   ]);
   expect(getStarters()).toEqual(saved);
