@@ -1,16 +1,8 @@
-import { DAY, HOUR } from '../clock';
+import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
+import { DAY, HOUR, MINUTE } from '../clock';
 
 /** The platform's days are those of the American east coast, wherever the sandbox runs. */
-const EASTERN_HOUR = new Intl.DateTimeFormat('en-US', {
-  timeZone: 'America/New_York',
-  hour: 'numeric',
-  hourCycle: 'h23',
-});
-
-function easternOffset(time: number): number {
-  const hours = Number(EASTERN_HOUR.format(time)) - new Date(time).getUTCHours();
-  return (hours > 0 ? hours - 24 : hours) * HOUR;
-}
+const easternOffset = (time: number) => getTimeInTimezone(time, US_EASTERN).offsetMinutes * MINUTE;
 
 /** The day on which a moment falls, counted from 1 January 1970. */
 export const dayOf = (time: number) => Math.floor((time + easternOffset(time)) / DAY);

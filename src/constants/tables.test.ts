@@ -1,4 +1,4 @@
-import { TEAMS } from '@sandbox/sport/teams';
+import { TEAMS } from '@sandbox/sport/football/teams';
 import { ChannelPermissions } from './channel_permissions';
 import { LEAGUE_TYPE } from './league';
 import { GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT } from './league_defaults';

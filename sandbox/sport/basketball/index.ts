@@ -38,9 +38,9 @@ export const basketball: Sport<CourtEvent> = {
       positions: POSITIONS,
     }),
 
-  weeks: 16,
+  weeks: 24,
   usualWeek: 7,
-  playoffWeek: 16,
+  playoffWeek: 21,
   hasSeveralGamesAWeek: true,
   planWeek,
   gameDuration: GAME_DURATION,
