@@ -1,9 +1,9 @@
-import { BASE_SCORING } from '@sandbox/sport/scoring';
+import { SCORINGS } from '@sandbox/sport/football/scoring';
 import { setLanguage } from '@/core/localisation';
 import { getDefaultScoringSettingsForScoringType, SCORING_SETTINGS } from '.';
 
 test('standard football scoring is the one that the server works with', () => {
-  expect(getDefaultScoringSettingsForScoringType('nfl', 'std')).toMatchObject(BASE_SCORING);
+  expect(getDefaultScoringSettingsForScoringType('nfl', 'std')).toMatchObject(SCORINGS.std);
 });
 
 test.each([
