@@ -34,6 +34,14 @@ jest.mock('expo-crypto', () => ({
   getRandomBytes: (count: number) => new Uint8Array(require('node:crypto').randomBytes(count)),
 }));
 
+// The stand-in for native views knows no commands, and a ripple sends one at each touch.
+jest.mock('react-native/Libraries/Components/Pressable/useAndroidRippleForView', () => () => null);
+
+jest.mock('expo-video', () => {
+  const player = { play: jest.fn() };
+  return { useVideoPlayer: () => player, VideoView: 'VideoView' };
+});
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 jest.mock(

@@ -1,15 +1,14 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Pressable, TextInput, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { Icon } from '@/ui/icons';
-import { noFocusFrame } from '@/ui/inputs/focus_frame';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { SearchField } from '@/ui/search';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { HeaderButton, TextButton } from './header_buttons';
 import { type DefaultHeaderProps, PlainHeader } from './plain_header';
 
-const ICON_SIZE = 20;
 const DURATION = 150;
 
 export interface SearchControls {
@@ -86,34 +85,16 @@ export function SearchHeader({
         header.backgroundColor ? { backgroundColor: header.backgroundColor } : undefined,
       ]}
     >
-      <View style={styles.field}>
-        <Icon color={theme.white} name="search" size={ICON_SIZE} />
-        <TextInput
-          accessibilityLabel={localize(KEYS.navigation.search)}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoFocus
-          keyboardAppearance="dark"
-          onBlur={onBlurSearch}
-          onChangeText={change}
-          onFocus={onFocusSearch}
-          placeholder={searchPlaceholderText}
-          placeholderTextColor={theme.gray300}
-          selectionColor={cancelColor}
-          style={[styles.input, noFocusFrame]}
-          value={value}
-        />
-        {value !== '' && (
-          <Pressable
-            accessibilityLabel={localize(KEYS.navigation.clearSearch)}
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={() => change('')}
-          >
-            <Icon color={theme.gray300} name="close" size={ICON_SIZE} />
-          </Pressable>
-        )}
-      </View>
+      <SearchField
+        accessibilityLabel={localize(KEYS.navigation.search)}
+        autoFocus
+        onBlur={onBlurSearch}
+        onChangeText={change}
+        onFocus={onFocusSearch}
+        placeholder={searchPlaceholderText}
+        selectionColor={cancelColor}
+        value={value}
+      />
       <TextButton color={cancelColor} onPress={close} text={localize(KEYS.common.Cancel)} />
     </View>
   );
@@ -145,24 +126,5 @@ const themed = createThemedStyleSheet((theme) => ({
     gap: 12,
     paddingHorizontal: 16,
     backgroundColor: theme.backgroundBase,
-  },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 40,
-    paddingHorizontal: 12,
-    borderRadius: 20,
-    backgroundColor: theme.backgroundCard,
-  },
-  // Browsers would shrink the field no further than its usual width.
-  input: {
-    flex: 1,
-    minWidth: 0,
-    padding: 0,
-    fontFamily: Fonts.INTER_REGULAR,
-    fontSize: 16,
-    color: theme.primaryText,
   },
 }));

@@ -3,6 +3,7 @@ import { getTeamScoreKey } from './index_games';
 import type { Game, GameWeek } from './types';
 
 export { getSidePoints, getSideTeam } from './index_games';
+export * from './latest_score';
 export * from './operations';
 export type { ScoreState } from './state';
 export type * from './types';

@@ -16,7 +16,14 @@ export interface Game extends Score {
     away_score?: number;
     /** "1" to "5", or a word such as "HALF". */
     quarter?: string;
+    quarter_num?: number;
     time_remaining?: string;
+    /** Basketball's and hockey's word for the time remaining. */
+    clock?: string;
+    period?: number;
+    current_inning?: number;
+    /** "T", "M" or "B": top, middle or bottom. */
+    current_inning_half?: string;
     canceled?: boolean;
   };
 }

@@ -1,21 +1,21 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactElement, ReactNode } from 'react';
 import { useState } from 'react';
 import {
-  type ColorValue,
-  Image,
-  type ImageSourcePropType,
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { hexToRbgWithOpacity } from '@/utils/colors';
+import { Picture, type PictureSource } from '../images';
 import { AppText } from '../text';
 import { Fonts, type Gradient, type GradientPoint, getButtonGradientForSport } from '../theme';
+import { GradientBox } from './gradient_box';
+import { labelColors } from './label_colors';
 import { LoadingDots } from './loading_dots';
+import { Pill } from './pill';
 
 export interface GradientButtonProps {
   onPress: () => void;
@@ -24,7 +24,7 @@ export interface GradientButtonProps {
   /** Takes the place of `text`. */
   textComponent?: ReactElement;
   textStyles?: StyleProp<TextStyle>;
-  textIcon?: ImageSourcePropType;
+  textIcon?: PictureSource;
   iconStyle?: StyleProp<ImageStyle>;
   iconComponent?: ReactElement;
   /** Takes the place of the label and its icon. */
@@ -54,7 +54,6 @@ export interface GradientButtonProps {
 const SMALL_HEIGHT = 30;
 const GRAY_FILL = '#566176';
 const GRAY_LABEL = '#A3BBD3';
-const labelColors = { light: '#ffffff', dark: '#102131' };
 
 /** What a disabled button is drawn with: greyed altogether, or a faded version of itself. */
 function getLook(isDisabled: boolean, isGray: boolean) {
@@ -71,8 +70,6 @@ export function GradientButton({
   isForSmallScreen = false,
   shadowHeight = 7,
   gradient = getButtonGradientForSport(),
-  start = { x: 0, y: 0.5 },
-  end = { x: 1, y: 0.5 },
   type = 'light',
   disable = false,
   showDisableGrayBackground = false,
@@ -83,14 +80,14 @@ export function GradientButton({
   const [pillHeight] = useState(isSmall ? SMALL_HEIGHT : height - (isForSmallScreen ? 12 : 0));
   const isGray = disable && showDisableGrayBackground;
   const { fillOpacity, labelStyle } = getLook(disable, isGray);
-  const labelColor: ColorValue = labelColors[type];
-  const rounded = { borderRadius: pillHeight / 2 };
+  const labelColor = labelColors[type];
+  const glow = `0 ${shadowHeight}px ${shadowHeight}px ${hexToRbgWithOpacity(gradient[0], 0.35)}`;
   const fixedWidth = isSmall && props.maxWidth;
   // The label's view is gone while the dots show, so the button names itself.
   const spokenLabel =
     props.accessibilityLabel ?? (typeof props.text === 'string' ? props.text : undefined);
 
-  const label = props.textComponent ?? (
+  const label = (
     <AppText
       numberOfLines={props.numberOfLines}
       style={[
@@ -101,77 +98,67 @@ export function GradientButton({
         labelStyle,
       ]}
     >
-      {props.text}
+      {props.textComponent ?? props.text}
     </AppText>
   );
 
   return (
     <View style={[{ height: pillHeight + shadowHeight }, props.style]}>
-      <Pressable
-        key={String(showDisableGrayBackground)}
-        accessibilityRole="button"
+      <Pill
         accessibilityLabel={spokenLabel}
-        aria-busy={loading}
-        disabled={disable}
-        hitSlop={Math.max(0, (44 - pillHeight) / 2)}
-        onPress={props.onPress}
-        onLongPress={props.onLongPress}
+        activeOpacity={0.9}
         android_ripple={{ color: '#ffffff33', foreground: true }}
-        testID={props.testID}
-        style={({ pressed }) => [
+        disabled={disable}
+        fill={
+          !isGray && (
+            <GradientBox
+              end={props.end}
+              gradient={gradient}
+              start={props.start}
+              style={[StyleSheet.absoluteFill, { opacity: fillOpacity }]}
+            />
+          )
+        }
+        height={pillHeight}
+        key={String(showDisableGrayBackground)}
+        loader={<LoadingDots color={props.loadingColor ?? labelColor} />}
+        loading={loading}
+        onLongPress={props.onLongPress}
+        onPress={props.onPress}
+        style={[
           styles.pill,
-          rounded,
-          {
-            height: pillHeight,
-            paddingHorizontal: fixedWidth ? 0 : isSmall ? 16 : 20,
-            width: fixedWidth || undefined,
-            opacity: pressed && !disable ? 0.9 : 1,
-            backgroundColor: isGray ? GRAY_FILL : undefined,
-            boxShadow: disable
-              ? undefined
-              : `0 ${shadowHeight}px ${shadowHeight}px ${gradient[0]}59`,
-          },
+          fixedWidth ? { width: fixedWidth } : { paddingHorizontal: isSmall ? 16 : 20 },
+          isGray && { backgroundColor: GRAY_FILL },
+          !disable && { boxShadow: glow },
           props.buttonStyles,
         ]}
+        testID={props.testID}
       >
-        {!isGray && (
-          <LinearGradient
-            colors={gradient}
-            start={start}
-            end={end}
-            style={[StyleSheet.absoluteFill, rounded, { opacity: fillOpacity }]}
-          />
-        )}
-        {loading ? (
-          <LoadingDots color={props.loadingColor ?? labelColor} />
-        ) : (
-          <>
-            {props.iconComponent}
-            <View style={styles.row}>
-              {props.renderPrimaryComponent?.() ?? (
-                <>
-                  {props.textIcon && <Image source={props.textIcon} style={props.iconStyle} />}
-                  {label}
-                </>
+        {props.iconComponent && <View>{props.iconComponent}</View>}
+        <View style={styles.row}>
+          {props.renderPrimaryComponent?.() ?? (
+            <>
+              {!!props.textIcon && (
+                <Picture size={20} source={props.textIcon} style={props.iconStyle} />
               )}
-            </View>
-          </>
-        )}
-      </Pressable>
+              {label}
+            </>
+          )}
+        </View>
+      </Pill>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
+  pill: { overflow: 'hidden', gap: 8 },
+  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center', flexShrink: 1 },
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
-    // The frame of the focus would not be seen on the fill.
-    outlineOffset: 2,
+    flexShrink: 1,
+    gap: 8,
   },
-  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   smallLabel: { fontSize: 12 },
 });

@@ -1,6 +1,14 @@
+export { AcceptCancelButton } from './accept_cancel_button';
+export { FlatButton, type FlatButtonProps } from './flat_button';
+export { FooterButton } from './footer_button';
+export { GradientBox } from './gradient_box';
 export { GradientButton, type GradientButtonProps } from './gradient_button';
+export { HeaderButton } from './header_button';
 export { IconButton } from './icon_button';
+export { type FeedFilter, LatestTrendingToggle } from './latest_trending_toggle';
 export { LoadingDots } from './loading_dots';
 export { OutlineButton, type OutlineButtonProps } from './outline_button';
 export { Pill, type PillProps } from './pill';
+export { RoundIconButton, type RoundIconButtonProps } from './round_icon_button';
+export { AppButtonWithIconAndTwoLineText, ButtonLeagueInviteFriends } from './tinted_buttons';
 export { Touchable, type TouchableProps } from './touchable';

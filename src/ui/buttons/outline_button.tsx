@@ -1,15 +1,10 @@
 import type { ReactElement } from 'react';
 import { useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
 import { LoadingDots } from './loading_dots';
+import { Pill } from './pill';
 
 export interface OutlineButtonProps {
   text: string;
@@ -50,50 +45,33 @@ export function OutlineButton({
 }: OutlineButtonProps) {
   const [pillHeight] = useState(height - (isForSmallScreen ? 12 : 0));
   return (
-    <Pressable
-      key={String(disable)}
-      accessibilityRole="button"
+    <Pill
       accessibilityLabel={text}
-      aria-busy={loading}
+      activeOpacity={disable ? DISABLED_OPACITY : 0.9}
       aria-disabled={disable}
-      onPress={disable ? undefined : onPress}
+      // Only said to be disabled while there is a long press, which must go on working.
+      disabled={(disable && !onLongPress) || undefined}
+      height={pillHeight}
+      key={String(disable)}
+      loader={<LoadingDots color={loadingColor} />}
+      loading={loading}
       onLongPress={onLongPress}
+      onPress={disable ? undefined : onPress}
+      style={[styles.pill, { borderColor }, disable && { opacity: DISABLED_OPACITY }, style]}
       testID={testID}
-      style={({ pressed }) => [
-        styles.pill,
-        {
-          height: pillHeight,
-          borderRadius: pillHeight / 2,
-          borderColor,
-          opacity: disable ? DISABLED_OPACITY : pressed ? 0.9 : 1,
-        },
-        style,
-      ]}
     >
-      {loading ? (
-        <LoadingDots color={loadingColor} />
-      ) : (
-        <>
-          {iconComponent}
-          <AppText
-            screenShrink={screenShrink}
-            style={[styles.label, { color: borderColor }, textStyles]}
-          >
-            {text}
-          </AppText>
-        </>
-      )}
-    </Pressable>
+      {iconComponent}
+      <AppText
+        screenShrink={screenShrink}
+        style={[styles.label, { color: borderColor }, textStyles]}
+      >
+        {text}
+      </AppText>
+    </Pill>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    paddingHorizontal: 20,
-  },
-  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center' },
+  pill: { borderWidth: 2, paddingHorizontal: 20, gap: 8 },
+  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center', flexShrink: 1 },
 });

@@ -15,6 +15,7 @@ export { useDidUpdateEffect } from './use_did_update_effect';
 export { useDismissRequest } from './use_dismiss_request';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
 export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';
+export { useKeyboardHidden } from './use_keyboard_hidden';
 export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';

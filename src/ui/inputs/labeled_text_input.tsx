@@ -1,12 +1,13 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { AppText, followTextSize } from '../text';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
+import { AppTextInput } from './app_text_input';
 import { EyeButton } from './eye_button';
 import { FieldNotes } from './field_notes';
-import { noFocusFrame } from './focus_frame';
+import { LabelTooltip, type LabelTooltipProps } from './label_tooltip';
 import { type TextFieldProps, useTextField } from './use_text_field';
 
-interface LabeledTextInputProps extends TextFieldProps {
+interface LabeledTextInputProps extends TextFieldProps, LabelTooltipProps {
   labelFontSize?: number;
   /** Wins over every other colour of the label while the field has the focus. */
   focusedLabelColor?: string;
@@ -20,6 +21,12 @@ export function LabeledTextInput({
   focusedLabelColor,
   isForSmallScreen = false,
   hideTextInputUnderline,
+  tooltipContent,
+  tooltipBackgroundColor,
+  tooltipBorderWidth,
+  tooltipBorderColor,
+  tooltipWidth,
+  tooltipHeight,
   style,
   ...props
 }: LabeledTextInputProps) {
@@ -28,19 +35,33 @@ export function LabeledTextInput({
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={field.focus}>
-      {!!label && (
-        <AppText
-          color={(field.isFocused && focusedLabelColor) || field.labelColor}
-          style={[Fonts.Styles.Body2, !!labelFontSize && { fontSize: labelFontSize }]}
-        >
-          {label}
-        </AppText>
-      )}
+      <View style={[styles.row, styles.labelRow]}>
+        {!!label && (
+          <AppText
+            color={(field.isFocused && focusedLabelColor) || field.labelColor}
+            style={[styles.label, !!labelFontSize && { fontSize: labelFontSize }]}
+          >
+            {label}
+          </AppText>
+        )}
+        {!!tooltipContent && (
+          <LabelTooltip
+            {...{
+              tooltipContent,
+              tooltipBackgroundColor,
+              tooltipBorderWidth,
+              tooltipBorderColor,
+              tooltipWidth,
+              tooltipHeight,
+            }}
+          />
+        )}
+      </View>
       <View style={styles.row}>
-        <TextInput
+        <AppTextInput
           {...field.inputProps}
           ref={field.input}
-          style={followTextSize([
+          style={[
             styles.input,
             {
               color: field.textColor,
@@ -48,7 +69,7 @@ export function LabeledTextInput({
               fontSize: isForSmallScreen ? 16 : 18,
             },
             style,
-          ])}
+          ]}
         />
         {isPasswordType && <EyeButton isHidden={field.isHidden} onPress={field.toggleHidden} />}
       </View>
@@ -62,6 +83,8 @@ export function LabeledTextInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, padding: 0, fontFamily: Fonts.INTER_REGULAR, ...noFocusFrame },
+  labelRow: { gap: 6 },
+  label: { ...Fonts.Styles.Body2, flexShrink: 1 },
+  input: { flex: 1 },
   underline: { height: 1 },
 });

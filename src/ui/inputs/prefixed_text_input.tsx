@@ -1,16 +1,9 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextStyle,
-  View,
-} from 'react-native';
-import { AppText, followTextSize } from '../text';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { AppText } from '../text';
 import { Fonts } from '../theme';
+import { AppTextInput } from './app_text_input';
 import { EyeButton } from './eye_button';
 import { FieldNotes } from './field_notes';
-import { noFocusFrame } from './focus_frame';
 import { type TextFieldProps, useTextField } from './use_text_field';
 
 interface PrefixedTextInputProps extends TextFieldProps {
@@ -63,10 +56,10 @@ export function PrefixedTextInput({
             {inputPrefix}
           </AppText>
         )}
-        <TextInput
+        <AppTextInput
           {...field.inputProps}
           ref={field.input}
-          style={followTextSize([styles.input, { color: textColor }, style])}
+          style={[styles.input, { color: textColor }, style]}
         />
         {isPasswordType && <EyeButton isHidden={field.isHidden} onPress={field.toggleHidden} />}
         {!!maxValue && (
@@ -105,11 +98,8 @@ const styles = StyleSheet.create({
   text: { fontSize: 18 },
   input: {
     fontSize: 18,
-    padding: 0,
     minWidth: 40,
     flexShrink: 1,
-    fontFamily: Fonts.INTER_REGULAR,
-    ...noFocusFrame,
     // As wide as the amount, so that browsers can centre it too.
     fieldSizing: 'content',
   } as TextStyle,

@@ -56,10 +56,6 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
 
   const inputProps: TextInputProps = {
     placeholderTextColor: '#A7BBD0',
-    keyboardAppearance: theme.isLight ? 'default' : 'dark',
-    autoCorrect: false,
-    autoCapitalize: 'none',
-    underlineColorAndroid: 'transparent',
     secureTextEntry: isHidden,
     accessibilityLabel: label,
     ...ownProps,

@@ -17,6 +17,7 @@ export {
   type Theme,
   untypedDarkTheme,
 } from './redesign_theme';
+export { Styles } from './shared_styles';
 export {
   getButtonGradientForSport,
   getChatBubbleColor,

@@ -1,0 +1,31 @@
+import { formatInningText, getNhlPeriodLabelFromScore } from '@/rules/games';
+import type { Game } from '@/state/score';
+
+const LIVE = 'LIVE';
+const inningHalves: Record<string, string> = { T: 'Top', B: 'Bot', M: 'Mid' };
+
+const words = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(' ');
+
+function quarterText({ quarter, quarter_num }: Game['metadata'] = {}, clock?: string) {
+  if (!quarter || !quarter_num) return undefined;
+  if (quarter === 'HALF') return quarter;
+  const label = quarter_num > 4 ? quarter : `Q${quarter}`;
+  return clock ? words(label, clock) : words(LIVE, label);
+}
+
+const textsBySport: Record<string, (game: Game) => string | undefined> = {
+  nfl: ({ metadata }) => quarterText(metadata, metadata?.time_remaining),
+  nba: ({ metadata }) => quarterText(metadata, metadata?.clock),
+  mlb: ({ metadata }) =>
+    words(
+      inningHalves[metadata?.current_inning_half ?? ''],
+      formatInningText(metadata?.current_inning),
+    ),
+  nhl: (game) => {
+    const period = getNhlPeriodLabelFromScore(game);
+    return period && words(period, game.metadata?.clock);
+  },
+};
+
+/** Where a running game stands, in its sport's own words. */
+export const liveText = (sport: string, game: Game): string => textsBySport[sport]?.(game) || LIVE;

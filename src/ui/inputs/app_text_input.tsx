@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { followTextSize } from '../text';
+import { Fonts, useGetTheme } from '../theme';
+
+export interface AppTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** The bare input inside every field: in the app's font, and without the platform's decorations. */
+export function AppTextInput({ style, ...props }: AppTextInputProps) {
+  const theme = useGetTheme();
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      keyboardAppearance={theme.name}
+      placeholderTextColor={theme.placeholderTextColor}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={followTextSize([styles.input, style])}
+    />
+  );
+}
+
+// Fields show their focus themselves; browsers would add a frame of their own.
+const noFocusFrame: TextStyle = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : {};
+
+const styles = StyleSheet.create({
+  // Without a least width, browsers would shrink it no further than their usual one.
+  input: { minWidth: 0, padding: 0, fontFamily: Fonts.INTER_REGULAR, ...noFocusFrame },
+});

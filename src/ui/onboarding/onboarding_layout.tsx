@@ -1,0 +1,100 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { HAS_NATIVE_DRIVER } from '../native_driver';
+import {
+  OnboardingHeader,
+  type OnboardingHeaderProps,
+  useStatusBarRoom,
+} from './onboarding_header';
+
+interface OnboardingLayoutProps
+  extends Omit<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>,
+    Pick<OnboardingHeaderProps, 'type' | 'addSafeAreaPadding'> {
+  isScrollView?: boolean;
+  renderNavLeft?: () => ReactNode;
+  renderNavRight?: () => ReactNode;
+  /** Stands at the bottom right, above the keyboard. */
+  renderFooter?: () => ReactNode;
+  /** Added to the distance that the keyboard lifts it by. */
+  keyboardOffset?: number;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a full-screen step: a body that scrolls under its header, and a footer. */
+export function OnboardingLayout({
+  type,
+  isScrollView = true,
+  addSafeAreaPadding,
+  renderNavLeft,
+  renderNavRight,
+  renderFooter,
+  keyboardOffset,
+  style,
+  scrollViewStyle,
+  contentContainerStyle,
+  ...body
+}: OnboardingLayoutProps) {
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
+  const gradientHeight = useAppSelector(({ device }) => (device.isLandscape ? 75 : 150));
+  const paddingTop = useStatusBarRoom(addSafeAreaPadding) + gradientHeight / 2;
+  const followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+    useNativeDriver: HAS_NATIVE_DRIVER,
+  });
+
+  return (
+    // Around the body too: a window that reaches from edge to edge does not shrink by itself.
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={keyboardOffset ?? (Platform.OS === 'ios' ? safeAreaBottom + 30 : 0)}
+      style={[styles.fill, style]}
+    >
+      <View style={styles.fill}>
+        {isScrollView ? (
+          <Animated.ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            {...body}
+            contentContainerStyle={[
+              { flexGrow: 1, paddingBottom: 20 + safeAreaBottom },
+              contentContainerStyle,
+              { paddingTop },
+            ]}
+            onScroll={followScroll}
+            scrollEventThrottle={1}
+            style={[styles.fill, scrollViewStyle]}
+          />
+        ) : (
+          <View {...body} style={[styles.fill, scrollViewStyle, { paddingTop }]} />
+        )}
+        <View style={styles.header}>
+          <OnboardingHeader
+            addSafeAreaPadding={addSafeAreaPadding}
+            gradientHeight={gradientHeight}
+            renderLeft={renderNavLeft}
+            renderRight={renderNavRight}
+            scrollOffset={scrollOffset}
+            type={type}
+          />
+        </View>
+        {renderFooter && <View style={styles.footer}>{renderFooter()}</View>}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  footer: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,19 @@
+import { Platform, Switch, type SwitchProps, View } from 'react-native';
+import { useAppTheme } from '../theme';
+
+/** The platform's own switch, in the app's colours. */
+export function ThemedSwitch({ switchColor, ...props }: SwitchProps & { switchColor?: string }) {
+  const theme = useAppTheme();
+  return (
+    <View>
+      <Switch
+        ios_backgroundColor={theme.backgroundCard}
+        thumbColor={theme.white}
+        trackColor={{ true: switchColor ?? theme.mint, false: theme.backgroundCard }}
+        // Browsers have a colour of their own for the thumb of a switch that is on.
+        {...(Platform.OS === 'web' && { activeThumbColor: theme.white })}
+        {...props}
+      />
+    </View>
+  );
+}

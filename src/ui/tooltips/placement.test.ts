@@ -1,0 +1,22 @@
+import { placeBox, placeBubble } from './placement';
+
+const window = { width: 375, height: 800 };
+const anchor = (x: number, y: number) => ({ x, y, width: 16, height: 16 });
+
+test.each([
+  ['top', 10, { bubble: { left: 0, bottom: 313 }, pointer: { left: 10, bottom: 305 } }],
+  ['bottom', 300, { bubble: { left: 55, top: 529 }, pointer: { left: 300, top: 521 } }],
+] as const)('a bubble at the %s stays inside the window', (tooltipPosition, x, expected) => {
+  const options = { tooltipPosition, width: 300, pointerMargin: 5, horizontalMargin: 20 };
+  expect(placeBubble(anchor(x, 500), window, options)).toEqual(expected);
+});
+
+test.each([
+  ['below and to the right', anchor(40, 100), undefined, { top: 125, left: 24 }],
+  ['above and to the left', anchor(300, 400), undefined, { top: 331, left: 131 }],
+  ['no further than the edges', anchor(350, 20), 'top_right', { top: 10, left: 165 }],
+] as const)('a box goes %s', (_case, from, forceLocation, expected) => {
+  expect(placeBox(from, window, { width: 200, height: 60, forceLocation }).box).toMatchObject(
+    expected,
+  );
+});

@@ -1,0 +1,87 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Where a view stands in the window. */
+export interface Anchor extends Size {
+  x: number;
+  y: number;
+}
+
+export const POINTER = { width: 16, height: 8 };
+
+interface BubbleOptions {
+  tooltipPosition: 'top' | 'bottom';
+  width?: number;
+  pointerMargin: number;
+  horizontalMargin: number;
+}
+
+/** For a bubble of unknown height: one above its anchor is held by its bottom edge. */
+export function placeBubble(anchor: Anchor, window: Size, options: BubbleOptions) {
+  const { width, pointerMargin, horizontalMargin } = options;
+  const isBelow = options.tooltipPosition === 'bottom';
+  const edge = isBelow ? 'top' : 'bottom';
+  const pointerY = (isBelow ? anchor.y + anchor.height : window.height - anchor.y) + pointerMargin;
+  const wanted = Math.max(anchor.x - ((width ?? 0) / 2 + horizontalMargin), 0);
+  const left = width ? Math.min(wanted, window.width - width - horizontalMargin) : wanted;
+  return {
+    bubble: { left, [edge]: pointerY + POINTER.height },
+    pointer: { left: anchor.x + (anchor.width - POINTER.width) / 2, [edge]: pointerY },
+  };
+}
+
+export const TOOLTIP_LOCATION = {
+  TOP_RIGHT: 'top_right',
+  TOP_LEFT: 'top_left',
+  BOTTOM_RIGHT: 'bottom_right',
+  BOTTOM_LEFT: 'bottom_left',
+} as const;
+
+export interface BoxOptions extends Size {
+  /** Where the box goes, seen from its anchor; else to where there is more room. */
+  forceLocation?: (typeof TOOLTIP_LOCATION)[keyof typeof TOOLTIP_LOCATION];
+  extraTop?: number;
+  extraBottom?: number;
+  extraLeft?: number;
+  extraRight?: number;
+}
+
+export const BOX_POINTER = { width: 15, height: 10 };
+const EDGE_MARGIN = 10;
+
+/** For a box of known size, which stays inside the window. */
+export function placeBox(anchor: Anchor, window: Size, options: BoxOptions) {
+  const {
+    width,
+    height,
+    forceLocation,
+    extraTop = 0,
+    extraBottom = 0,
+    extraLeft = 0,
+    extraRight = 0,
+  } = options;
+  const isAbove = forceLocation?.startsWith('top') ?? anchor.y >= window.height / 2;
+  const reachesLeft = forceLocation?.endsWith('left') ?? anchor.x >= window.width / 2;
+  const away = extraTop - extraBottom;
+  const pointerTop = isAbove
+    ? anchor.y - BOX_POINTER.height - away
+    : anchor.y + anchor.height + away;
+  // The two overlap by a point, so that no seam shows.
+  const top = isAbove ? pointerTop - height + 1 : pointerTop + BOX_POINTER.height - 1;
+  const left =
+    (reachesLeft ? anchor.x + anchor.width - width + BOX_POINTER.width : anchor.x - anchor.width) +
+    extraLeft -
+    extraRight;
+  return {
+    isAbove,
+    pointer: { top: pointerTop, left: anchor.x },
+    box: {
+      width,
+      height,
+      top: Math.max(top, EDGE_MARGIN),
+      left: Math.min(Math.max(left, EDGE_MARGIN), window.width - EDGE_MARGIN - width),
+    },
+  };
+}

@@ -1,0 +1,152 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  type Insets,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { triggerHaptic } from '@/platform/haptics';
+import { IconButton, Touchable } from '../buttons';
+import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
+import { useTimeout } from '../hooks/use_timeout';
+import { AppText } from '../text';
+import { Fonts } from '../theme';
+import { type Anchor, BOX_POINTER, type BoxOptions, placeBox } from './placement';
+import { Pointer, TooltipLayer } from './tooltip_layer';
+import { useAnchor } from './use_anchor';
+
+interface BoxProps extends BoxOptions {
+  /** Takes the place of the plain bubble with `tooltipText`. */
+  tooltip?: ReactNode;
+  tooltipText?: string;
+  textColor?: string;
+  backgroundColor?: string;
+  borderWidth?: number;
+  borderColor?: string;
+  showCloseIcon?: boolean;
+}
+
+export interface TooltipWrapperProps extends BoxProps {
+  /** The anchor. */
+  children: ReactNode;
+  /** Asks for it to open without a press. */
+  visible?: boolean;
+  /** Lets `visible` close it too. */
+  deferToVisibleProp?: boolean;
+  /** How long the anchor is given to come to rest before it is measured. */
+  delay?: number;
+  disabled?: boolean;
+  disableOpenOnPress?: boolean;
+  onClose?: () => void;
+  hitSlop?: Insets | number;
+  style?: StyleProp<ViewStyle>;
+  /** For an anchor without a text. */
+  accessibilityLabel?: string;
+}
+
+const REQUEST_DELAY = 250;
+
+/** Wraps a control, and opens a tooltip beside it, on the side with more room. */
+export function TooltipWrapper({
+  children,
+  visible,
+  disabled,
+  style,
+  ...props
+}: TooltipWrapperProps) {
+  const view = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const { anchor, isMeasured } = useAnchor(view, isOpen, props.delay);
+
+  const open = () => {
+    if (disabled || isOpen) return;
+    triggerHaptic('impactLight');
+    setIsOpen(true);
+  };
+  const close = () => {
+    props.onClose?.();
+    setIsOpen(false);
+  };
+  useTimeout(open, visible ? REQUEST_DELAY : null);
+  useDidUpdateEffect(() => {
+    if (!visible && props.deferToVisibleProp) close();
+  }, [visible]);
+
+  return (
+    <>
+      {props.disableOpenOnPress ? (
+        <View collapsable={false} ref={view} style={style}>
+          {children}
+        </View>
+      ) : (
+        <Touchable
+          accessibilityLabel={props.accessibilityLabel}
+          disabled={disabled}
+          hitSlop={props.hitSlop}
+          onPress={open}
+          ref={view}
+          style={style}
+        >
+          {children}
+        </Touchable>
+      )}
+      {anchor && (
+        <TooltipLayer backdropOpacity={0.1} onClose={close} visible={isOpen && isMeasured}>
+          <Box {...props} anchor={anchor} onClose={close} />
+        </TooltipLayer>
+      )}
+    </>
+  );
+}
+
+function Box({
+  anchor,
+  onClose,
+  tooltip,
+  tooltipText,
+  textColor = 'white',
+  backgroundColor,
+  borderWidth = 0,
+  borderColor = backgroundColor,
+  showCloseIcon,
+  ...options
+}: BoxProps & { anchor: Anchor; onClose: () => void }) {
+  const { box, pointer, isAbove } = placeBox(anchor, useWindowDimensions(), options);
+  const shape = { ...BOX_POINTER, pointsDown: isAbove };
+  const inwards = { transform: [{ translateY: (borderWidth + 1) * (isAbove ? -1 : 1) }] };
+  return (
+    <>
+      <View style={[styles.box, box]}>
+        {tooltip ??
+          (!!tooltipText && (
+            <View style={[styles.bubble, { backgroundColor, borderWidth, borderColor }]}>
+              <AppText color={textColor} style={styles.text}>
+                {tooltipText}
+              </AppText>
+            </View>
+          ))}
+        {!!tooltip && showCloseIcon && (
+          <IconButton
+            label={localize(KEYS.common.Close)}
+            name="close"
+            onPress={onClose}
+            size={18}
+            style={styles.close}
+          />
+        )}
+      </View>
+      {borderWidth > 0 && <Pointer {...shape} color={borderColor} style={pointer} />}
+      <Pointer {...shape} color={backgroundColor} style={[pointer, borderWidth > 0 && inwards]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute' },
+  bubble: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 8 },
+  text: { fontFamily: Fonts.POPPINS_REGULAR, fontSize: 14 },
+  close: { position: 'absolute', top: -4, right: -4 },
+});
