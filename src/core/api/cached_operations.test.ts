@@ -62,7 +62,7 @@ afterAll(async () => {
 });
 
 describe('serverOperation', () => {
-  const readChart = (failed: FailedAction) =>
+  const readChart = (failed: FailedAction<'test/CHART_ERROR'>) =>
     serverOperation({
       start: { type: 'test/CHART' },
       request: () => read<string[]>('/players/nfl/BUF/depth_chart', { season: 2026 }),

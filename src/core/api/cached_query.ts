@@ -4,6 +4,7 @@ import {
   type DeclaredType,
   type ExactAction,
   type FailedAction,
+  type FailureType,
   type Operation,
   type Outcome,
   type StoreAction,
@@ -12,13 +13,14 @@ import { ApiClient, type CacheTimes } from './api_client';
 import { ApiClientError } from './failures';
 import type { PreparedOperation } from './request';
 
-interface CachedQuery<Answers, Completed extends DeclaredType, Given> extends CacheTimes {
+interface CachedQuery<Answers, Completed extends DeclaredType, Given, Failed extends FailureType>
+  extends CacheTimes {
   query: PreparedOperation<Answers>;
   /** Must name everything that changes the answer, each list as an element of its own. */
   queryKey: QueryKey;
   /** The action for an answer without errors; none when the answer lacks what was asked for. */
   completed: (answers: Answers) => ExactAction<Completed, Given> | undefined;
-  failed: FailedAction;
+  failed: FailedAction<Failed>;
 }
 
 /**
@@ -31,12 +33,12 @@ interface CachedQuery<Answers, Completed extends DeclaredType, Given> extends Ca
  *       completed: ({ matchups = [] }) => ({ type: 'league/GET_LEGS_COMPLETED', matchups, round }),
  *       failed: { type: 'league/GET_LEGS_ERROR' } });
  */
-export function cachedQuery<Answers, Completed extends DeclaredType, Given>({
-  query,
-  completed,
-  failed,
-  ...settings
-}: CachedQuery<Answers, Completed, Given>) {
+export function cachedQuery<
+  Answers,
+  Completed extends DeclaredType,
+  Given,
+  Failed extends FailureType,
+>({ query, completed, failed, ...settings }: CachedQuery<Answers, Completed, Given, Failed>) {
   const operation: Operation = async (dispatch) => {
     try {
       const { data, __cached } = await ApiClient.GraphQL.query(
@@ -45,11 +47,11 @@ export function cachedQuery<Answers, Completed extends DeclaredType, Given>({
         settings,
       );
       const action = completed(query.readAnswers(data)) as StoreAction | undefined;
-      if (!action) return dispatch(buildFailedAction(failed, {}));
+      if (!action) return dispatch(buildFailedAction(failed, {}) as StoreAction);
       return __cached ? action : dispatch(action);
     } catch (failure) {
       if (!(failure instanceof ApiClientError)) throw failure;
-      return dispatch(buildFailedAction(failed, failure.error));
+      return dispatch(buildFailedAction(failed, failure.error) as StoreAction);
     }
   };
   return operation as Operation<Promise<Outcome<Completed>>>;

@@ -3,6 +3,7 @@ import {
   buildFailedAction,
   type DeclaredType,
   type FailedAction,
+  type FailureType,
   getStoreCacheData,
   NON_MATCHING_ETAG,
   type Operation,
@@ -13,7 +14,7 @@ import {
 import type { QueryParams } from './addresses';
 import { read } from './get';
 
-interface CachedRead<Type extends DeclaredType, Body> {
+interface CachedRead<Type extends DeclaredType, Body, Failed extends FailureType> {
   /** The completed action: its last time under the path decides whether the data is fresh. */
   type: Type;
   path: NonNullable<ActionMarks['timeStampPath']>;
@@ -24,7 +25,7 @@ interface CachedRead<Type extends DeclaredType, Body> {
   params?: QueryParams;
   /** What the completed action carries beside its path and tag; its parameter types the body. */
   payload: (body: Body) => NoInfer<PayloadOf<Type>>;
-  failed: FailedAction;
+  failed: FailedAction<Failed>;
   /** Asks for the whole answer, however fresh the held one is. */
   force?: boolean;
 }
@@ -39,7 +40,7 @@ interface CachedRead<Type extends DeclaredType, Body> {
  *       url: pathOf`/players/${sport}/injuries`, payload: (players: Player[]) => ({ players, sport }),
  *       failed: { type: 'player/GET_INJURIES_ERROR' } });
  */
-export function cachedRead<Type extends DeclaredType, Body>({
+export function cachedRead<Type extends DeclaredType, Body, Failed extends FailureType>({
   type,
   path,
   minutes,
@@ -48,14 +49,15 @@ export function cachedRead<Type extends DeclaredType, Body>({
   payload,
   failed,
   force,
-}: CachedRead<Type, Body>) {
+}: CachedRead<Type, Body, Failed>) {
   const operation: Operation<Promise<unknown>> = async (dispatch) => {
     const { withinTimeLimit, etag } = getStoreCacheData(type, path, minutes);
     if (withinTimeLimit && !force) return undefined;
 
     const answer = await read<Body>(url, params, force ? NON_MATCHING_ETAG : etag);
     if (answer.etagsMatch) return answer;
-    if (answer.errors || !answer.data) return dispatch(buildFailedAction(failed, answer));
+    if (answer.errors || !answer.data)
+      return dispatch(buildFailedAction(failed, answer) as StoreAction);
     const marks = { type, timeStampPath: path, etag: answer.etag };
     return dispatch({ ...(payload(answer.data) as object), ...marks } as StoreAction);
   };

@@ -1,5 +1,16 @@
 import { bindActionCreators } from 'redux';
-import type { AppDispatch, GetState, Operation, RootState, StoreAction } from './types';
+import type {
+  ActionOf,
+  ActionType,
+  AppDispatch,
+  GetState,
+  Operation,
+  RootState,
+  StoreAction,
+} from './types';
+
+/** Checks the action that a plain creator makes against its declaration. */
+export const storeAction = <Type extends ActionType>(action: ActionOf<Type>) => action;
 
 // biome-ignore lint/suspicious/noExplicitAny: creators take arguments of their own
 export type ActionCreators = Record<string, (...args: any[]) => StoreAction | Operation<any>>;

@@ -1,24 +1,32 @@
 import type { Answered, Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import type {
+  ActionOf,
   DeclaredType,
   ExactAction,
   FailedAction,
   FailureType,
   Operation,
   Outcome,
+  PayloadOf,
   StoreAction,
 } from './types';
 
 type Reload = Operation<Promise<Partial<Failure> | undefined>>;
 
-interface ServerOperation<Answer, Completed extends DeclaredType, Given> {
+interface ServerOperation<
+  Answer,
+  Start extends DeclaredType,
+  Completed extends DeclaredType,
+  Given,
+  Failed extends FailureType,
+> {
   /** Dispatched before the request leaves. */
-  start?: StoreAction;
+  start?: ActionOf<Start>;
   request: () => Promise<Answered<Answer>>;
   /** The action for an answer without errors; none when the answer lacks what was asked for. */
   completed: (data: Answer | undefined) => ExactAction<Completed, Given> | undefined;
-  failed: FailedAction;
+  failed: FailedAction<Failed>;
   /**
    * Loads what the server holds. A change whose answer is lost may or may not have been made, and
    * is never sent again: `failed` is dispatched, this runs, and the caller gets `isLost` with one
@@ -28,38 +36,45 @@ interface ServerOperation<Answer, Completed extends DeclaredType, Given> {
 }
 
 /** The `errors` are empty when the server had none, and yet nothing of what was asked for. */
-export const buildFailedAction = (
-  failed: FailedAction,
+export const buildFailedAction = <Type extends FailureType>(
+  failed: FailedAction<Type>,
   { errors = [], errors_with_code, isLost }: Partial<Failure>,
-) => ({ errors, errors_with_code, isLost, ...failed }) as StoreAction<FailureType>;
+) =>
+  ({ errors, errors_with_code, isLost, ...failed }) as { type: Type } & PayloadOf<Type> & Failure;
 
 /**
  * The common road of an operation: tell the store, ask the server, dispatch what came of it.
  * Resolves to the completed or the failed action. What does not fit is written out in full.
  */
-export function serverOperation<Answer, Completed extends DeclaredType, Given>({
+export function serverOperation<
+  Answer,
+  Start extends DeclaredType,
+  Completed extends DeclaredType,
+  Given,
+  Failed extends FailureType,
+>({
   start,
   request,
   completed,
   failed,
   reload,
-}: ServerOperation<Answer, Completed, Given>) {
+}: ServerOperation<Answer, Start, Completed, Given, Failed>) {
   const operation: Operation = async (dispatch) => {
-    if (start) dispatch(start);
+    if (start) dispatch(start as StoreAction);
     const answer = await request();
     if (answer.isLost) return dispatch(settleLostAnswer(failed, reload));
     const action = (answer.errors ? undefined : completed(answer.data)) as StoreAction | undefined;
-    return dispatch(action ?? buildFailedAction(failed, answer));
+    return dispatch(action ?? (buildFailedAction(failed, answer) as StoreAction));
   };
   return operation as Operation<Promise<Outcome<Completed>>>;
 }
 
 const settleLostAnswer =
-  (failed: FailedAction, reload?: Reload): Operation =>
+  <Failed extends FailureType>(failed: FailedAction<Failed>, reload?: Reload): Operation =>
   async (dispatch) => {
     const errors = [localize(KEYS.feedback.answerLost)];
     // What was shown in advance is taken back first, so that the server's word is the last.
-    const action = dispatch(buildFailedAction(failed, { errors, isLost: true }));
+    const action = dispatch(buildFailedAction(failed, { errors, isLost: true }) as StoreAction);
     if (!reload) return action;
     const reloaded = await dispatch(reload);
     return reloaded?.errors

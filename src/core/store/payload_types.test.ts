@@ -1,5 +1,5 @@
 import { cachedRead } from '@/core/api';
-import { type AppDispatch, createReducer, serverOperation } from '.';
+import { type AppDispatch, createReducer, serverOperation, storeAction } from '.';
 
 declare module './types' {
   interface ActionPayloads {
@@ -17,10 +17,22 @@ void ((dispatch: AppDispatch) => {
   dispatch({ type: 'test/RENAMED', name: 'Ada' });
   // @ts-expect-error: a misspelt field
   dispatch({ type, name: 'Ada', nickName: 'A' });
+  // @ts-expect-error: a misspelt field
+  storeAction({ type, name: 'Ada', nickName: 'A' });
+  // @ts-expect-error: a field is missing
+  dispatch({ type });
+  // @ts-expect-error: a field is missing
+  serverOperation({ start: { type }, request, completed: () => ({ type, name: 'Ada' }), failed });
   // @ts-expect-error: a misspelt field that the action needs
   serverOperation({ request, completed: () => ({ type, nmae: 'Ada' }), failed });
   // @ts-expect-error: a misspelt field that it can do without
   serverOperation({ request, completed: () => ({ type, name: 'Ada', nickName: 'A' }), failed });
+  serverOperation({
+    request,
+    completed: () => ({ type, name: 'Ada' }),
+    // @ts-expect-error: a field that this failure does not carry
+    failed: { type: 'test/RENAME_ERROR', name: 'Ada' },
+  });
   // @ts-expect-error: the answer may lack the name
   serverOperation({ request, completed: (name) => ({ type, name }), failed });
   // @ts-expect-error: a misspelt field

@@ -38,9 +38,8 @@ export type FailureType =
   | ImpliedFailureType
   | { [Type in DeclaredType]: ActionPayloads[Type] extends Failure ? Type : never }[DeclaredType];
 
-export type PayloadOf<Type extends ActionType> = Type extends DeclaredType
-  ? ActionPayloads[Type]
-  : Failure;
+export type PayloadOf<Type extends ActionType> = (ActionPayloads &
+  Record<ImpliedFailureType, Failure>)[Type];
 
 /** What any action may carry for the store itself. */
 export interface ActionMarks {
@@ -51,10 +50,16 @@ export interface ActionMarks {
   persistedReducer?: boolean;
 }
 
-/** A message to the store: any of them, or one of the given types. */
-export type StoreAction<Types extends ActionType = ActionType> = {
-  [Type in Types]: { type: Type } & PayloadOf<Type> & ActionMarks;
-}[Types];
+/** A message to the store: its type decides what else it carries. */
+export type ActionOf<Type extends ActionType> = { type: Type } & PayloadOf<Type> & ActionMarks;
+
+/**
+ * Some action, made and checked elsewhere. It is no union of all of them: with a thousand members
+ * the compiler gives up on every `?:` and list that holds one.
+ */
+export interface StoreAction extends ActionMarks {
+  type: ActionType;
+}
 
 /** An action as the store's machinery sees it, which also meets those of its libraries. */
 export interface AnyAction extends ActionMarks {
@@ -76,9 +81,11 @@ type SurplusField<Type extends ActionType, Given> = Exclude<
 >;
 
 /** A failure as an operation names it; the answer's `errors` are added unless it has its own. */
-export type FailedAction = {
-  [Type in FailureType]: { type: Type } & Omit<PayloadOf<Type>, 'errors'> & Partial<Failure>;
-}[FailureType];
+export type FailedAction<Type extends FailureType> = { type: Type } & Omit<
+  PayloadOf<Type>,
+  'errors'
+> &
+  Partial<Failure>;
 
 /** How an operation ended, for callers that only ask whether it failed. */
 export interface ActionResult extends Partial<Failure> {
@@ -87,14 +94,15 @@ export interface ActionResult extends Partial<Failure> {
 
 /** The completed action or a failure. Once `errors` is ruled out, the payload is there. */
 export type Outcome<Completed extends ActionType> =
-  | (StoreAction<Completed> & { [Field in keyof Failure]?: undefined })
+  | (ActionOf<Completed> & { [Field in keyof Failure]?: undefined })
   | ({ type: FailureType } & Failure & Partial<PayloadOf<Completed>>);
 
 export type GetState = () => RootState;
 
 export interface AppDispatch {
   <Result>(operation: Operation<Result>): Result;
-  <Type extends ActionType>(action: StoreAction<Type>): StoreAction<Type>;
+  <Action extends StoreAction>(action: ActionType extends Action['type'] ? Action : never): Action;
+  <Type extends ActionType>(action: ActionOf<Type>): ActionOf<Type>;
 }
 
 /** An asynchronous action: the store calls it and returns what it returns. */

@@ -1,11 +1,12 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import type { Operation, StoreAction } from '@/core/store';
+import type { ActionOf, Operation } from '@/core/store';
+import { storeAction } from '@/core/store';
 import { gatherFor } from '@/utils/time_windows';
 import type { NotificationCounters, User, UserMetadata } from './types';
 
-export function accountVerifiedReceived(user: Partial<User>): StoreAction {
+export function accountVerifiedReceived(user: Partial<User>) {
   AnalyticsTracker.trackAccountVerified();
-  return { type: 'auth/ACCOUNT_VERIFIED_RECEIVED', user };
+  return storeAction({ type: 'auth/ACCOUNT_VERIFIED_RECEIVED', user });
 }
 
 const gatherCounters = gatherFor<NotificationCounters>(500);
@@ -21,18 +22,20 @@ export function accountNotificationUpdateReceived(counters: NotificationCounters
     );
 }
 
-export const onCookiesUpdatedReceived = (totalAmount: number): StoreAction => ({
-  type: 'auth/ON_COOKIES_UPDATED_RECEIVED',
-  totalAmount,
-});
+export const onCookiesUpdatedReceived = (totalAmount: number) =>
+  storeAction({
+    type: 'auth/ON_COOKIES_UPDATED_RECEIVED',
+    totalAmount,
+  });
 
-export const onUserMetadataUpdated = (metadata: UserMetadata): StoreAction => ({
-  type: 'auth/ON_USER_METADATA_UPDATED',
-  metadata,
-});
+export const onUserMetadataUpdated = (metadata: UserMetadata) =>
+  storeAction({
+    type: 'auth/ON_USER_METADATA_UPDATED',
+    metadata,
+  });
 
 /** A read through dispatch, for callers that hold no state. */
-export function getUserNotifications(): Operation<StoreAction<'auth/GET_USER_NOTIFICATIONS'>> {
+export function getUserNotifications(): Operation<ActionOf<'auth/GET_USER_NOTIFICATIONS'>> {
   return (dispatch, getState) =>
     dispatch({
       type: 'auth/GET_USER_NOTIFICATIONS',
@@ -40,12 +43,14 @@ export function getUserNotifications(): Operation<StoreAction<'auth/GET_USER_NOT
     });
 }
 
-export const setUserAgeRange = (userAgeRange: string): StoreAction => ({
-  type: 'auth/SET_USER_AGE_RANGE',
-  userAgeRange,
-});
+export const setUserAgeRange = (userAgeRange: string) =>
+  storeAction({
+    type: 'auth/SET_USER_AGE_RANGE',
+    userAgeRange,
+  });
 
-export const setUserBirthdate = (birthdate: string): StoreAction => ({
-  type: 'auth/SET_USER_BIRTHDATE',
-  birthdate,
-});
+export const setUserBirthdate = (birthdate: string) =>
+  storeAction({
+    type: 'auth/SET_USER_BIRTHDATE',
+    birthdate,
+  });

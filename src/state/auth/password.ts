@@ -1,5 +1,4 @@
-import type { StoreAction } from '@/core/store';
-import { serverOperation } from '@/core/store';
+import { serverOperation, storeAction } from '@/core/store';
 import {
   changePasswordRequest,
   requestPasswordResetRequest,
@@ -7,7 +6,7 @@ import {
   resetPasswordWithCodeRequest,
 } from './requests';
 
-export const updatePasswordInit = (): StoreAction => ({ type: 'auth/UPDATE_PASSWORD_INIT' });
+export const updatePasswordInit = () => storeAction({ type: 'auth/UPDATE_PASSWORD_INIT' });
 
 export const updatePassword = (password: string, oldPassword?: string) =>
   serverOperation({

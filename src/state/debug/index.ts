@@ -1,4 +1,5 @@
 import type { Operation, StoreAction } from '@/core/store';
+import { storeAction } from '@/core/store';
 import { writeSwitch } from './update_switches';
 
 export type { DebugState } from './reducer';
@@ -20,31 +21,39 @@ const switchAndTell =
 
 export const enableCodePushStagingEnvironment = switchAndTell(
   'useCodePushStagingEnvironment',
-  (enableStaging) => ({ type: 'debug/ENABLE_CODE_PUSH_STAGING_ENVIRONMENT', enableStaging }),
+  (enableStaging) =>
+    storeAction({ type: 'debug/ENABLE_CODE_PUSH_STAGING_ENVIRONMENT', enableStaging }),
 );
 
-export const enableCodepush = switchAndTell('codepushEnabled', (enabled) => ({
-  type: 'debug/ENABLE_CODE_PUSH',
-  enabled,
-}));
+export const enableCodepush = switchAndTell('codepushEnabled', (enabled) =>
+  storeAction({
+    type: 'debug/ENABLE_CODE_PUSH',
+    enabled,
+  }),
+);
 
-export const enableForceUpdate = switchAndTell('forceUpdateEnabled', (enabled) => ({
-  type: 'debug/ENABLE_FORCE_UPDATE',
-  enabled,
-}));
+export const enableForceUpdate = switchAndTell('forceUpdateEnabled', (enabled) =>
+  storeAction({
+    type: 'debug/ENABLE_FORCE_UPDATE',
+    enabled,
+  }),
+);
 
-export const enableFeatureFlag = (featureName: string, flag: boolean): StoreAction => ({
-  type: 'debug/ENABLE_FEATURE_FLAG',
-  featureName,
-  flag,
-});
+export const enableFeatureFlag = (featureName: string, flag: boolean) =>
+  storeAction({
+    type: 'debug/ENABLE_FEATURE_FLAG',
+    featureName,
+    flag,
+  });
 
-export const setBootAppWithCache = (flag: boolean): StoreAction => ({
-  type: 'debug/SET_BOOT_APP_WITH_CACHE_FLAG',
-  flag,
-});
+export const setBootAppWithCache = (flag: boolean) =>
+  storeAction({
+    type: 'debug/SET_BOOT_APP_WITH_CACHE_FLAG',
+    flag,
+  });
 
-export const unlockDeveloperMenu = (unlocked: boolean): StoreAction => ({
-  type: 'debug/UNLOCKED_DEVELOPER_MENU',
-  unlocked,
-});
+export const unlockDeveloperMenu = (unlocked: boolean) =>
+  storeAction({
+    type: 'debug/UNLOCKED_DEVELOPER_MENU',
+    unlocked,
+  });

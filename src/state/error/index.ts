@@ -1,5 +1,6 @@
 import type { HttpAnswer } from '@/core/api';
-import type { Operation, StoreAction } from '@/core/store';
+import type { Operation } from '@/core/store';
+import { storeAction } from '@/core/store';
 import { endSession } from '@/state/session';
 
 /** A refused token: goes on with the new one that the answer brings, else ends the session. */
@@ -16,7 +17,8 @@ export function apiError401(error: HttpAnswer): Operation {
   };
 }
 
-export const apiError500 = (error: HttpAnswer): StoreAction => ({
-  type: 'error/API_ERROR_500',
-  error,
-});
+export const apiError500 = (error: HttpAnswer) =>
+  storeAction({
+    type: 'error/API_ERROR_500',
+    error,
+  });

@@ -1,105 +1,100 @@
 import type { Operation, StoreAction } from '@/core/store';
+import { storeAction } from '@/core/store';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type { League, LeaguePlayerStatus, LeagueUser, Transaction } from './types';
 
 /** What the server tells through the user's and the leagues' topics, as actions. */
 
-export const onLeagueCreatedReceived = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_LEAGUE_CREATED_RECEIVED',
-  league,
-});
+export const onLeagueCreatedReceived = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_CREATED_RECEIVED',
+    league,
+  });
 
-export const onLeagueJoinedReceived = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_LEAGUE_JOINED_RECEIVED',
-  league,
-});
+export const onLeagueJoinedReceived = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_JOINED_RECEIVED',
+    league,
+  });
 
-export const onLeaveLeague = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_LEAVE_LEAGUE',
-  league,
-});
+export const onLeaveLeague = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_LEAVE_LEAGUE',
+    league,
+  });
 
-export const onDeleteLeague = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_DELETE_LEAGUE',
-  league,
-});
+export const onDeleteLeague = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_DELETE_LEAGUE',
+    league,
+  });
 
-export const onLeagueUpdated = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_LEAGUE_UPDATED',
-  league,
-});
+export const onLeagueUpdated = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_UPDATED',
+    league,
+  });
 
-export const onUpdateLeagueSettingsReceived = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_UPDATE_LEAGUE_SETTINGS_RECEIVED',
-  league,
-});
+export const onUpdateLeagueSettingsReceived = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_UPDATE_LEAGUE_SETTINGS_RECEIVED',
+    league,
+  });
 
-export const onUpdateScoringSettingsReceived = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_UPDATE_SCORING_SETTINGS_RECEIVED',
-  league,
-});
+export const onUpdateScoringSettingsReceived = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_UPDATE_SCORING_SETTINGS_RECEIVED',
+    league,
+  });
 
-export const onUpdateLeagueRosterPositionsReceived = (league: Partial<League>): StoreAction => ({
-  type: 'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED',
-  league,
-});
+export const onUpdateLeagueRosterPositionsReceived = (league: Partial<League>) =>
+  storeAction({
+    type: 'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED',
+    league,
+  });
 
-export const onUserJoinedLeagueReceived = (
-  leagueId: string,
-  leagueUser: Partial<LeagueUser>,
-): StoreAction => ({ type: 'league/ON_USER_JOINED_LEAGUE_RECEIVED', leagueId, leagueUser });
+export const onUserJoinedLeagueReceived = (leagueId: string, leagueUser: Partial<LeagueUser>) =>
+  storeAction({ type: 'league/ON_USER_JOINED_LEAGUE_RECEIVED', leagueId, leagueUser });
 
-export const onUserLeftLeague = (
-  leagueId: string,
-  leagueUser: Partial<LeagueUser>,
-): StoreAction => ({ type: 'league/ON_USER_LEFT_LEAGUE', leagueId, leagueUser });
+export const onUserLeftLeague = (leagueId: string, leagueUser: Partial<LeagueUser>) =>
+  storeAction({ type: 'league/ON_USER_LEFT_LEAGUE', leagueId, leagueUser });
 
-export const onMascotSetReceived = (
-  leagueId: string,
-  leagueUser: Partial<LeagueUser>,
-): StoreAction => ({ type: 'league/ON_MASCOT_SET_RECEIVED', leagueId, leagueUser });
+export const onMascotSetReceived = (leagueId: string, leagueUser: Partial<LeagueUser>) =>
+  storeAction({ type: 'league/ON_MASCOT_SET_RECEIVED', leagueId, leagueUser });
 
-export const onMascotMessageSetReceived = (
-  leagueId: string,
-  leagueUser: Partial<LeagueUser>,
-): StoreAction => ({ type: 'league/ON_MASCOT_MESSAGE_SET_RECEIVED', leagueId, leagueUser });
+export const onMascotMessageSetReceived = (leagueId: string, leagueUser: Partial<LeagueUser>) =>
+  storeAction({ type: 'league/ON_MASCOT_MESSAGE_SET_RECEIVED', leagueId, leagueUser });
 
-export const onLeagueRosterCreated = (leagueId: string, roster: RosterAnswer): StoreAction => ({
-  type: 'league/ON_LEAGUE_ROSTER_CREATED',
-  leagueId,
-  roster,
-});
+export const onLeagueRosterCreated = (leagueId: string, roster: RosterAnswer) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_ROSTER_CREATED',
+    leagueId,
+    roster,
+  });
 
-export const onLeagueRosterUpdated = (leagueId: string, roster: RosterAnswer): StoreAction => ({
-  type: 'league/ON_LEAGUE_ROSTER_UPDATED',
-  leagueId,
-  roster,
-});
+export const onLeagueRosterUpdated = (leagueId: string, roster: RosterAnswer) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_ROSTER_UPDATED',
+    leagueId,
+    roster,
+  });
 
-export const onLeagueTransactionCreated = (
-  leagueId: string,
-  transaction: Partial<Transaction>,
-): StoreAction => ({ type: 'league/ON_LEAGUE_TRANSACTION_CREATED', leagueId, transaction });
+export const onLeagueTransactionCreated = (leagueId: string, transaction: Partial<Transaction>) =>
+  storeAction({ type: 'league/ON_LEAGUE_TRANSACTION_CREATED', leagueId, transaction });
 
-export const onLeagueTransactionUpdated = (
-  leagueId: string,
-  transaction: Partial<Transaction>,
-): StoreAction => ({ type: 'league/ON_LEAGUE_TRANSACTION_UPDATED', leagueId, transaction });
+export const onLeagueTransactionUpdated = (leagueId: string, transaction: Partial<Transaction>) =>
+  storeAction({ type: 'league/ON_LEAGUE_TRANSACTION_UPDATED', leagueId, transaction });
 
-export const onLeagueMatchupLegUpdated = (
-  leagueId: string,
-  matchupLeg: LegAnswer,
-): StoreAction => ({
-  type: 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED',
-  leagueId,
-  matchupLeg,
-});
+export const onLeagueMatchupLegUpdated = (leagueId: string, matchupLeg: LegAnswer) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED',
+    leagueId,
+    matchupLeg,
+  });
 
-export const onLeaguePlayerUpdated = (
-  leagueId: string,
-  leaguePlayerStatus: LeaguePlayerStatus,
-): StoreAction => ({ type: 'league/ON_LEAGUE_PLAYER_UPDATED', leagueId, leaguePlayerStatus });
+export const onLeaguePlayerUpdated = (leagueId: string, leaguePlayerStatus: LeaguePlayerStatus) =>
+  storeAction({ type: 'league/ON_LEAGUE_PLAYER_UPDATED', leagueId, leaguePlayerStatus });
 
 /** What the league list shows of a chat message. */
 export interface LeagueMessage {

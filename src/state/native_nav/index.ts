@@ -1,5 +1,5 @@
 import type { NavigationType } from '@/constants/navigation_types';
-import type { StoreAction } from '@/core/store';
+import { storeAction } from '@/core/store';
 
 import type { SelectionId } from './reducer';
 
@@ -11,27 +11,30 @@ export const setSelectedNav = (
   data: Record<string, unknown> = {},
   isFromJoin = false,
   manualNavigation = false,
-): StoreAction => ({
-  type: 'native_nav/SET_SELECTED_NAV',
-  selectedNavType: type,
-  selectedNavTypeId: typeId,
-  selectedNavData: data,
-  isFromJoin,
-  manualNavigation,
-});
+) =>
+  storeAction({
+    type: 'native_nav/SET_SELECTED_NAV',
+    selectedNavType: type,
+    selectedNavTypeId: typeId,
+    selectedNavData: data,
+    isFromJoin,
+    manualNavigation,
+  });
 
 export const setSelectedNavCallbackScreen = (
   screen: string,
   params: Record<string, unknown> = {},
-): StoreAction => ({
-  type: 'native_nav/SET_SELECTED_NAV_CALLBACK_SCREEN',
-  selectedNavTypeCallbackScreen: screen,
-  selectedNavTypeCallbackScreenParams: params,
-});
+) =>
+  storeAction({
+    type: 'native_nav/SET_SELECTED_NAV_CALLBACK_SCREEN',
+    selectedNavTypeCallbackScreen: screen,
+    selectedNavTypeCallbackScreenParams: params,
+  });
 
-export const setLaunchNav = (type?: NavigationType | null): StoreAction => ({
-  type: 'native_nav/SET_LAUNCH_NAV',
-  launchNavType: type,
-});
+export const setLaunchNav = (type?: NavigationType | null) =>
+  storeAction({
+    type: 'native_nav/SET_LAUNCH_NAV',
+    launchNavType: type,
+  });
 
-export const resetSelectedNav = (): StoreAction => ({ type: 'native_nav/RESET_SELECTED_NAV' });
+export const resetSelectedNav = () => storeAction({ type: 'native_nav/RESET_SELECTED_NAV' });

@@ -2,11 +2,12 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { DrawerNavigationType } from '@/constants/navigation_types';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
-import type { Operation, StoreAction } from '@/core/store';
+import type { ActionOf, ActionType, Operation, StoreAction } from '@/core/store';
+import { storeAction } from '@/core/store';
 import type { MenuOption, ScoresMatch } from './types';
 
 /** The bus hears of it first, so that its followers act before the store changes. */
-function announce(event: MessageBusEvent, action: StoreAction): StoreAction {
+function announce<Type extends ActionType>(event: MessageBusEvent, action: ActionOf<Type>) {
   messageStream.onNext(event);
   return action;
 }
@@ -31,11 +32,12 @@ export const openDialog = (component: ComponentType | ReactNode, dimensions?: Di
 export const closeDialog = () =>
   announce({ type: 'global_pop_up', action: 'close' }, { type: 'native.ui/CLOSE_DIALOG' });
 
-export const openPopUpMenu = (options: MenuOption[]): StoreAction => ({
-  type: 'native.ui/OPEN_POP_UP_MENU',
-  // A new list is what opens the menu, also when the caller keeps its own.
-  options: [...options],
-});
+export const openPopUpMenu = (options: MenuOption[]) =>
+  storeAction({
+    type: 'native.ui/OPEN_POP_UP_MENU',
+    // A new list is what opens the menu, also when the caller keeps its own.
+    options: [...options],
+  });
 
 export const showChatPanel = (leagueId: string, messageId = '') =>
   announce(
@@ -95,34 +97,39 @@ export const toggleAppDrawerLock = (isLock: boolean) =>
     { type: 'native.ui/TOGGLE_APP_DRAWER_LOCK', isLock },
   );
 
-export const setChatScreenRouteData = (id: string, routeKey: string): StoreAction => ({
-  type: 'native.ui/SET_CHAT_SCREEN_ROUTE_DATA',
-  id,
-  routeKey,
-});
+export const setChatScreenRouteData = (id: string, routeKey: string) =>
+  storeAction({
+    type: 'native.ui/SET_CHAT_SCREEN_ROUTE_DATA',
+    id,
+    routeKey,
+  });
 
-export const setShowInvitedLeagueModal = (show: boolean): StoreAction => ({
-  type: 'native.ui/SET_SHOW_INVITED_LEAGUE_MODAL',
-  show,
-});
+export const setShowInvitedLeagueModal = (show: boolean) =>
+  storeAction({
+    type: 'native.ui/SET_SHOW_INVITED_LEAGUE_MODAL',
+    show,
+  });
 
-export const setTabBarIndicator = (tabIndex: number, showIndicator: boolean): StoreAction => ({
-  type: 'native.ui/SET_TAB_BAR_INDICATOR',
-  tabIndex,
-  showIndicator,
-});
+export const setTabBarIndicator = (tabIndex: number, showIndicator: boolean) =>
+  storeAction({
+    type: 'native.ui/SET_TAB_BAR_INDICATOR',
+    tabIndex,
+    showIndicator,
+  });
 
-export const showSplashScreen = (flag: boolean): StoreAction => ({
-  type: 'ui/SHOW_SPLASH_SCREEN',
-  flag,
-});
+export const showSplashScreen = (flag: boolean) =>
+  storeAction({
+    type: 'ui/SHOW_SPLASH_SCREEN',
+    flag,
+  });
 
-export const selectDrawerMenuWeb = (data: ScoresMatch): StoreAction => ({
-  type: 'native.ui/SELECT_SCORES_FOR_MATCH',
-  data,
-});
+export const selectDrawerMenuWeb = (data: ScoresMatch) =>
+  storeAction({
+    type: 'native.ui/SELECT_SCORES_FOR_MATCH',
+    data,
+  });
 
-export const cleanSpecificScore = (): StoreAction => ({ type: 'native.ui/CLOSE_SCORES_FOR_MATCH' });
+export const cleanSpecificScore = () => storeAction({ type: 'native.ui/CLOSE_SCORES_FOR_MATCH' });
 
 /** Opens the right drawer at a menu. The menu is chosen once the drawer has had its turn to open. */
 export function selectDrawerMenu(

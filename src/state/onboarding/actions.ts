@@ -1,59 +1,69 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { type StoreAction, serverOperation } from '@/core/store';
+import { serverOperation, storeAction } from '@/core/store';
 import { recommendedChannelsRequest } from './requests';
 import type { InstallParams } from './types';
 
-export const hideInviteContactsOnboarding = (): StoreAction => ({
-  type: 'onboarding/HIDE_INVITE_CONTACTS_ONBOARDING',
-});
+export const hideInviteContactsOnboarding = () =>
+  storeAction({
+    type: 'onboarding/HIDE_INVITE_CONTACTS_ONBOARDING',
+  });
 
-export const resetOnboarding = (): StoreAction => ({ type: 'onboarding/RESET_ONBOARDING' });
+export const resetOnboarding = () => storeAction({ type: 'onboarding/RESET_ONBOARDING' });
 
-export const dismissManageChannelsBanner = (): StoreAction => ({
-  type: 'onboarding/DISMISS_MANAGE_CHANNELS_BANNER',
-});
+export const dismissManageChannelsBanner = () =>
+  storeAction({
+    type: 'onboarding/DISMISS_MANAGE_CHANNELS_BANNER',
+  });
 
-export const completeNbaOnboarding = (): StoreAction => ({
-  type: 'onboarding/NBA_GAMEPLAY_ONBOARDING_COMPLETE',
-});
+export const completeNbaOnboarding = () =>
+  storeAction({
+    type: 'onboarding/NBA_GAMEPLAY_ONBOARDING_COMPLETE',
+  });
 
-export const completeLcsOnboarding = (season: string): StoreAction => ({
-  type: 'onboarding/LCS_GAMEPLAY_ONBOARDING_COMPLETE',
-  season,
-});
+export const completeLcsOnboarding = (season: string) =>
+  storeAction({
+    type: 'onboarding/LCS_GAMEPLAY_ONBOARDING_COMPLETE',
+    season,
+  });
 
-export const dismissLcsPromo = (season: string): StoreAction => ({
-  type: 'onboarding/LCS_PROMO_DISMISSED',
-  season,
-});
+export const dismissLcsPromo = (season: string) =>
+  storeAction({
+    type: 'onboarding/LCS_PROMO_DISMISSED',
+    season,
+  });
 
-export const completeLcsUserPreferences = (sport: string, season: string): StoreAction => ({
-  type: 'onboard/LCS_USER_PREFERENCES_COMPLETE',
-  sport,
-  season,
-});
+export const completeLcsUserPreferences = (sport: string, season: string) =>
+  storeAction({
+    type: 'onboard/LCS_USER_PREFERENCES_COMPLETE',
+    sport,
+    season,
+  });
 
-export function completeDemoDraft(sport?: string): StoreAction {
+export function completeDemoDraft(sport?: string) {
   AnalyticsTracker.trackCompleteOnboarding(sport, 'demo_draft');
-  return { type: 'onboarding/DEMO_DRAFT_COMPLETE', sport };
+  return storeAction({ type: 'onboarding/DEMO_DRAFT_COMPLETE', sport });
 }
 
-export const completeLolPostDraftOnboarding = (): StoreAction => ({
-  type: 'onboarding/LOL_POST_DRAFT_ONBOARDING_COMPLETE',
-});
+export const completeLolPostDraftOnboarding = () =>
+  storeAction({
+    type: 'onboarding/LOL_POST_DRAFT_ONBOARDING_COMPLETE',
+  });
 
-export const increaseStepScoreTutorial = (): StoreAction => ({
-  type: 'onboarding/INCREASE_SCORE_TUTORIAL',
-});
+export const increaseStepScoreTutorial = () =>
+  storeAction({
+    type: 'onboarding/INCREASE_SCORE_TUTORIAL',
+  });
 
-export const increaseNbaStepScoreTutorial = (): StoreAction => ({
-  type: 'onboarding/INCREASE_NBA_SCORE_TUTORIAL',
-});
+export const increaseNbaStepScoreTutorial = () =>
+  storeAction({
+    type: 'onboarding/INCREASE_NBA_SCORE_TUTORIAL',
+  });
 
-export const setOnboardingInstallParams = (params: InstallParams | null): StoreAction => ({
-  type: 'onboarding/SET_ONBOARDING_INSTALL_PARAMS',
-  params,
-});
+export const setOnboardingInstallParams = (params: InstallParams | null) =>
+  storeAction({
+    type: 'onboarding/SET_ONBOARDING_INSTALL_PARAMS',
+    params,
+  });
 
 export const getRecommendedCategorizedChannels = () =>
   serverOperation({

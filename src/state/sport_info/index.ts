@@ -1,7 +1,6 @@
 import { createSelector } from 'reselect';
 import { type CacheTimes, cachedQuery, field, prepareQuery } from '@/core/api';
-import type { StoreAction } from '@/core/store';
-import { type RootState, registerSelectors } from '@/core/store';
+import { type RootState, registerSelectors, storeAction } from '@/core/store';
 import type { SportInfo } from './types';
 
 export { getActivePromotion, PROMO_TYPES } from './promotion';
@@ -21,11 +20,12 @@ export const CALENDAR_SPORTS = [
   'cblol',
 ] as const;
 
-export const simulateSportInfo = (sport: string, info: SportInfo): StoreAction => ({
-  type: 'sport/GET_SPORT_INFO_COMPLETED',
-  sport,
-  info,
-});
+export const simulateSportInfo = (sport: string, info: SportInfo) =>
+  storeAction({
+    type: 'sport/GET_SPORT_INFO_COMPLETED',
+    sport,
+    info,
+  });
 
 export const calendarField = (sport: string) =>
   field<SportInfo>('sport_info', { sport: ['String!', sport] });

@@ -1,5 +1,6 @@
 import { showToast } from '@/core/message_bus';
 import type { Operation, StoreAction } from '@/core/store';
+import { storeAction } from '@/core/store';
 import { typingOnDmRequest, typingOnLeagueRequest, typingOnTopicRequest } from './requests';
 
 export type { UiState } from './reducer';
@@ -11,9 +12,9 @@ export function notifyError(message: string): Operation<StoreAction> {
   };
 }
 
-export const resetIsOpenFromPush = (): StoreAction => ({ type: 'ui/RESET_IS_OPEN_FROM_PUSH' });
+export const resetIsOpenFromPush = () => storeAction({ type: 'ui/RESET_IS_OPEN_FROM_PUSH' });
 
-export const setDevMode = (flag: boolean): StoreAction => ({ type: 'ui/SET_DEV_MODE', flag });
+export const setDevMode = (flag: boolean) => storeAction({ type: 'ui/SET_DEV_MODE', flag });
 
 const typingRequests = {
   dm: typingOnDmRequest,

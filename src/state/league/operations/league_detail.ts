@@ -1,12 +1,7 @@
 import { sendQuery } from '@/core/api';
 import { accountCache } from '@/core/storage';
-import {
-  getStoreCacheData,
-  type Operation,
-  type Outcome,
-  type StoreAction,
-  serverOperation,
-} from '@/core/store';
+import type { ActionOf } from '@/core/store';
+import { getStoreCacheData, type Operation, type Outcome, serverOperation } from '@/core/store';
 import { askForLineups } from '@/state/ask_for_lineups';
 import { getLeagueRequest } from '../requests/leagues';
 import { matchupLegsField } from '../requests/matchups';
@@ -36,7 +31,7 @@ export const getLeague =
 interface DetailOptions {
   /** Shows what the device keeps from the last time while the server is asked. */
   loadFromCache?: boolean;
-  onCompleteFromCache?: (action: StoreAction) => void;
+  onCompleteFromCache?: (action: ActionOf<'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE'>) => void;
 }
 
 /** Everything that a league's tabs open with, in one request. */
@@ -63,7 +58,9 @@ export function getLeagueDetail(
       accountCache.getItem(cacheKey).then((stored) => {
         if (!stored || isAnswered || readUserId() !== userId) return;
         const type = 'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE';
-        onCompleteFromCache?.(dispatch({ ...JSON.parse(stored), type }));
+        const copy: ActionOf<typeof type> = { ...JSON.parse(stored), type };
+        dispatch(copy);
+        onCompleteFromCache?.(copy);
       });
     }
 

@@ -1,8 +1,7 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { sendQuery } from '@/core/api';
-import type { StoreAction } from '@/core/store';
-import { type Operation, serverOperation } from '@/core/store';
+import { type Operation, serverOperation, storeAction } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/leagues';
@@ -224,7 +223,8 @@ export function getPreviousLeagueChain(
   };
 }
 
-export const setLeagueChatExpanded = (isExpanded: boolean): StoreAction => ({
-  type: 'league/SET_LEAGUE_CHAT_EXPANDED',
-  isExpanded,
-});
+export const setLeagueChatExpanded = (isExpanded: boolean) =>
+  storeAction({
+    type: 'league/SET_LEAGUE_CHAT_EXPANDED',
+    isExpanded,
+  });

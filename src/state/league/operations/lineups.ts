@@ -50,7 +50,7 @@ const changeRoster =
       request: () =>
         inTurn(change, () => request({ league_id: leagueId, roster_id: rosterId, ...lineup })),
       completed: (roster) => roster && { type: `league/${name}_COMPLETED`, ...change, roster },
-      failed: { type: `league/${name}_ERROR`, ...change },
+      failed: { type: `league/${name}_ERROR` as const, ...change },
       reload: reloadTeams(change),
     });
   };
@@ -108,7 +108,7 @@ const changeLeg =
         ),
       completed: (matchupLeg) =>
         matchupLeg && { type: `league/${name}_COMPLETED`, ...change, matchupLeg },
-      failed: { type: `league/${name}_ERROR`, ...change },
+      failed: { type: `league/${name}_ERROR` as const, ...change },
       reload: reloadTeams(change),
     });
   };

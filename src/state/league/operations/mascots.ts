@@ -1,6 +1,5 @@
 import type { Answered } from '@/core/api';
-import type { StoreAction } from '@/core/store';
-import { serverOperation } from '@/core/store';
+import { serverOperation, storeAction } from '@/core/store';
 import * as requests from '../requests/members';
 import type { LeagueUser } from '../types';
 
@@ -17,7 +16,7 @@ const changeMascot = (
   serverOperation({
     request,
     completed: (leagueUser) => ({ type: `league/${name}_COMPLETED`, leagueUser, leagueId, leg }),
-    failed: { type: `league/${name}_ERROR`, leagueId, leg },
+    failed: { type: `league/${name}_ERROR` as const, leagueId, leg },
   });
 
 export const updateLeagueMascot = (
@@ -57,7 +56,8 @@ export const updateLeagueMascotMessage = (
     }),
   );
 
-export const setMascotMessageEmotion = (emotion: string): StoreAction => ({
-  type: 'league/SET_MASCOT_MESSAGE_EMOTION',
-  emotion,
-});
+export const setMascotMessageEmotion = (emotion: string) =>
+  storeAction({
+    type: 'league/SET_MASCOT_MESSAGE_EMOTION',
+    emotion,
+  });

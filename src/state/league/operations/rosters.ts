@@ -68,11 +68,9 @@ export function getRosterStandings(
       league_id: leagueId,
       round,
     });
-    return dispatch(
-      data
-        ? { type: 'league/GET_ROSTER_STANDINGS_COMPLETED', data }
-        : { type: 'league/GET_ROSTER_STANDINGS_ERROR', errors },
-    );
+    return data
+      ? dispatch({ type: 'league/GET_ROSTER_STANDINGS_COMPLETED', data })
+      : dispatch({ type: 'league/GET_ROSTER_STANDINGS_ERROR', errors });
   };
 }
 

@@ -3,8 +3,8 @@ import {
   buildFailedAction,
   type Operation,
   type Outcome,
-  type StoreAction,
   serverOperation,
+  storeAction,
 } from '@/core/store';
 import { unlessFresh } from '@/state/unless_fresh';
 import { getPlayerRequest } from '../requests';
@@ -45,11 +45,12 @@ export function getPlayersBySport(
 export const initializePlayerInfoBySport = (
   sport: string,
   players: Readonly<Record<string, Player>> | readonly Player[],
-): StoreAction => ({
-  type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT',
-  sport,
-  players: Object.values(players),
-});
+) =>
+  storeAction({
+    type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT',
+    sport,
+    players: Object.values(players),
+  });
 
 export const getPlayer = (sport: string, playerId: string) =>
   serverOperation({
