@@ -23,13 +23,14 @@ export function GlobalFullModal({ contents }: { contents: ModalTable }) {
       {...backdrops[animation]}
       animation={animation}
       contentContainerStyle={size}
+      key={opening}
       label={label}
       onClose={close}
       position="center"
       visible={visible}
     >
       <AppWindowDimensions.Provider {...size}>
-        {content && <content.component key={opening} onClose={close} {...modalParams} />}
+        {content && <content.component onClose={close} {...modalParams} />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );

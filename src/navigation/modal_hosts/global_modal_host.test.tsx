@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import {
   closeGlobalModal,
@@ -9,27 +8,28 @@ import {
 } from '@/core/message_bus';
 import { registerReducers } from '@/core/store';
 import { reducer as deviceReducer } from '@/state/device/reducer';
+import { drag, finishMotion } from '@/test/drag';
 import { wrapper } from '@/test/wrapper';
 import { getIsModalOpen } from '../navigation_service';
 import { GlobalFullModal } from './global_full_modal';
 import { GlobalModalHost } from './global_modal_host';
 import type { ModalTable } from './modal_state';
 
-// The layer itself moves on the UI thread, which tests don't have.
-jest.mock('@/ui/sheets/gesture_modal', () => ({
-  GestureModal: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
-    visible ? children : null,
-}));
-
 registerReducers({ device: deviceReducer });
 
 interface SheetProps {
   title: string;
+  note?: string;
   onClose: () => void;
 }
 
-function Sheet({ title, onClose }: SheetProps) {
-  return <Text onPress={onClose}>{title}</Text>;
+function Sheet({ title, note, onClose }: SheetProps) {
+  return (
+    <Text onPress={onClose}>
+      {title}
+      {note}
+    </Text>
+  );
 }
 
 const contents: ModalTable = {
@@ -56,7 +56,13 @@ const renderHost = () =>
     { wrapper },
   );
 
-const post = (message: () => void) => act(async () => message());
+async function post(message: () => void) {
+  await act(async () => message());
+  await finishMotion();
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 it('replaces the sheet shown, and a late close of the old one leaves the new one open', async () => {
   renderHost();
@@ -86,8 +92,42 @@ it('keeps a hidden sheet and brings it back with more params', async () => {
   await post(() => open('First'));
   await post(hideGlobalModal);
   expect(getIsModalOpen()).toBe(false);
-  await post(() => showGlobalModal({ modalParams: { title: 'Second' } }));
-  expect(screen.getByText('Second')).toBeVisible();
+  await post(() => showGlobalModal({ modalParams: { note: ', again' } }));
+  expect(screen.getByText('First, again')).toBeVisible();
+
+  const hiding = { type: 'global_modal', action: 'hide', modalParams: { title: 'Second' } };
+  await post(() => messageStream.onNext(hiding));
+  await post(showGlobalModal);
+  expect(screen.getByText('Second, again')).toBeVisible();
+});
+
+const pressBeside = () =>
+  fireEvent.press(screen.getByTestId('sheet-backdrop', { includeHiddenElements: true }));
+
+it.each([
+  ['a press beside it', () => post(pressBeside)],
+  ['a pull', () => drag('sheet', 2000)],
+])('closes at %s, unless the opener prevents that', async (_, dismiss) => {
+  renderHost();
+  await post(() => openGlobalModal({ modal: 'player', modalPreventClose: true }));
+  await dismiss();
+  expect(getIsModalOpen()).toBe(true);
+  await post(() => open('Info'));
+  await dismiss();
+  expect(getIsModalOpen()).toBe(false);
+});
+
+it.each([
+  [undefined, true],
+  ['none', false],
+])('a full-screen layer with the animation %s lingers: %s', async (animation, lingers) => {
+  renderHost();
+  await post(() =>
+    openGlobalFullModal({ modal: 'player', modalParams: { title: 'Report' }, animation }),
+  );
+  fireEvent.press(screen.getByText('Report'));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(screen.queryByText('Report') !== null).toBe(lingers);
 });
 
 it.each([
@@ -108,7 +148,7 @@ it('keeps a full-screen layer that yields from covering a sheet', async () => {
   expect(screen.queryByText('Screenshot')).toBeNull();
   await post(closeGlobalModal);
   await post(openScreenshot);
-  expect(screen.getByText('Screenshot')).toBeVisible();
+  expect(screen.getByLabelText('screenshot')).toHaveTextContent('Screenshot');
 });
 
 it("runs the opener's own onClose and closes all the same", async () => {

@@ -33,6 +33,8 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
       onClose={closeFromContent}
       position={modalPosition}
       preventClose={sheet.modalPreventClose}
+      // Each opening starts afresh, and above whatever has opened since the last.
+      key={opening}
       label={sheet.label}
       contentContainerStyle={{
         width,
@@ -42,7 +44,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
     >
       <AppWindowDimensions.Provider height={height} width={width}>
         {hasHandle && <GrabHandle hasShadow={params.showTopShadow} />}
-        {content && <content.component key={opening} {...modalParams} onClose={closeFromContent} />}
+        {content && <content.component {...modalParams} onClose={closeFromContent} />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );

@@ -37,13 +37,14 @@ function Dialog() {
 
 function Confirmation() {
   const { navigate } = useNavigation<NavigationProp<{ ConfirmationModal: object }>>();
+  const [count, setCount] = useState(0);
   const ask = () =>
     navigate('ConfirmationModal', {
       title: 'Leave this squad?',
       description: 'Its chat and its entries are no longer shown to you.',
-      onConfirm: onPress,
+      onConfirm: () => setCount(count + 1),
     });
-  return <OutlineButton height={44} onPress={ask} text="Ask" />;
+  return <OutlineButton height={44} onPress={ask} text={`Ask (confirmed: ${count})`} />;
 }
 
 function Panel() {

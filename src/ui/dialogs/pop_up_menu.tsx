@@ -61,7 +61,7 @@ export function PopUpMenu() {
               role="button"
               style={({ pressed }) => pressed && styles.pressed}
             >
-              {option.renderOption?.() ?? <MenuRow {...option} />}
+              {option.renderOption?.() ?? <MenuRow option={option} />}
             </Pressable>
           ))}
         </DragScrollView>
@@ -70,7 +70,7 @@ export function PopUpMenu() {
   );
 }
 
-function MenuRow({ icon, title, titleColor }: MenuOption) {
+function MenuRow({ option: { icon, title, titleColor } }: { option: MenuOption }) {
   return (
     <Row style={styles.row}>
       {icon && (

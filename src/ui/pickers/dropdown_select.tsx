@@ -16,8 +16,7 @@ interface DropdownSelectProps<Item extends Option>
   style?: StyleProp<ViewStyle>;
 }
 
-/** Half of the fifth row shows, which tells that there are more. */
-const MAX_HEIGHT = getChoiceSheetHeight(4.5);
+const MAX_HEIGHT = 355;
 
 /** A field that shows its owner's choice, the first item while there is none, and opens the list. */
 export function DropdownSelect<Item extends Option>({

@@ -40,7 +40,9 @@ const FullScreen = (sheet: Opened) => (
 const Fixed = ({ isVisible, onClose }: Opened) => (
   <SwipeModal height={260} isBottomAlign label="Fixed" onClose={onClose} visible={isVisible}>
     <SheetCard title="Fixed height">
-      <Opener sheet={Standard} text="Another above it" />
+      <Center>
+        <Opener sheet={Standard} text="Another above it" />
+      </Center>
     </SheetCard>
   </SwipeModal>
 );

@@ -1,0 +1,104 @@
+import type { Locator, Page } from '@playwright/test';
+import { ADA, expect, signIn, test } from './fixtures';
+
+test.use({ hasTouch: true });
+
+async function openSamples(page: Page, name: string) {
+  await signIn(page, ADA);
+  await page.evaluate(`openScreen('KitGallery', { page: '${name}' })`);
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+
+/** The middle of what is to be dragged, once it stands still, and the places that it passes. */
+async function findWay(start: Locator, across: number, down: number) {
+  await start.hover();
+  const box = (await start.boundingBox())!;
+  return Array.from({ length: 21 }, (_, step) => ({
+    x: box.x + box.width / 2 + (across * step) / 20,
+    y: box.y + box.height / 2 + (down * step) / 20,
+  }));
+}
+
+async function dragByMouse(start: Locator, across: number, down: number) {
+  const { mouse } = start.page();
+  const way = await findWay(start, across, down);
+  await mouse.down();
+  for (const { x, y } of way) await mouse.move(x, y);
+  await mouse.up();
+}
+
+async function dragByFinger(start: Locator, down: number) {
+  const screen = await start.page().context().newCDPSession(start.page());
+  for (const [step, point] of (await findWay(start, 0, down)).entries()) {
+    const type = step ? 'touchMove' : 'touchStart';
+    await screen.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('a finger scrolls the list in a sheet, and pulls the sheet only from its top', async ({
+  page,
+}) => {
+  await openSamples(page, 'sheets');
+  await press(page, 'Long');
+  const sheet = page.getByRole('dialog', { name: /^A title/ });
+  const line = (number: number) => sheet.getByText(`Line ${number}`, { exact: true });
+
+  await dragByFinger(line(14), -300);
+  await expect(line(1)).not.toBeInViewport();
+  await dragByFinger(line(12), 700);
+  await line(1).hover();
+  await dragByFinger(line(1), 600);
+  await expect(sheet).toBeHidden();
+});
+
+test('sheets close from the top one down, by Escape and the back button', async ({ page }) => {
+  await openSamples(page, 'sheets');
+  await press(page, 'Fixed');
+  await press(page, 'Another above it');
+  const upper = page.getByRole('dialog', { name: 'Waiver order' });
+  await expect(upper).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(upper.getByRole('button', { name: 'Close' })).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Another above it' })).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Fixed' })).toBeFocused();
+});
+
+test('a drag by the mouse presses nothing, and wheels and markers take it first', async ({
+  page,
+}) => {
+  await openSamples(page, 'pickers');
+  await press(page, 'Season');
+  await dragByMouse(page.getByRole('radio', { name: '2026' }), 0, 170);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Chosen')).toBeHidden();
+
+  await press(page, 'Time');
+  await dragByMouse(page.getByRole('slider', { name: 'AM or PM' }), 0, 70);
+  await page.getByRole('slider', { name: 'Minute' }).press('ArrowUp');
+  await press(page, 'SELECT');
+  await expect(page.getByText('Chosen: 10:31')).toBeVisible();
+
+  await press(page, 'Range');
+  await dragByMouse(page.getByRole('slider', { name: 'From' }), 360, 0);
+  await press(page, 'APPLY');
+  await expect(page.getByText('Chosen: 150,500')).toBeVisible();
+});
+
+test('a confirmation acts only by its button', async ({ page }) => {
+  await openSamples(page, 'dialogs');
+  const question = page.getByRole('dialog', { name: 'Leave this squad?' });
+  await press(page, 'Ask');
+  await dragByFinger(question.getByRole('heading'), 220);
+  await expect(question).toBeHidden();
+  await press(page, 'Ask');
+  await question.getByRole('button', { name: 'BACK' }).click();
+  await press(page, 'Ask');
+  await question.getByRole('button', { name: 'CONFIRM' }).click();
+  await expect(page.getByText('confirmed: 1')).toBeVisible();
+  await expect(question).toBeHidden();
+});
