@@ -2,6 +2,7 @@ import { request } from 'node:http';
 import { type Channel, Presence, Socket } from 'phoenix';
 import WebSocket from 'ws';
 import { type Sandbox, startSandbox } from '.';
+import { HOUR } from './clock';
 import type { Person } from './domain';
 
 const ANY_PORTS = { api: 0, socket: 0, presence: 0, content: 0 };
@@ -103,6 +104,17 @@ describe('accounts', () => {
     for (const token of ['', 'nonsense', forged]) {
       expect((await ask('{ user_preferences }', { token })).status).toBe(401);
     }
+  });
+
+  test('so does the token of a deleted account', async () => {
+    const token = await signIn('ben', 'touchdown2');
+    await ask(
+      'mutation { delete_user(email_or_phone_or_username: "ben", password: "touchdown2") { user_id } }',
+      { token },
+    );
+    const { status } = await ask('{ me { user_id } }', { token });
+    sandbox.reset();
+    expect(status).toBe(401);
   });
 
   test('a code signs in only where one was sent', async () => {
@@ -234,6 +246,22 @@ test('trouble can be ordered for the next requests of a name', async () => {
 
   await order('drop', { operation: 'app_info' });
   await expect(ask('{ app_info }')).rejects.toThrow();
+});
+
+test('the clock goes ahead or runs fast on command, and nonsense is refused', async () => {
+  const order = (command: string, body: object) =>
+    send(`${sandbox.urls.api}/control/${command}`, { body: JSON.stringify(body) });
+  const start = sandbox.world.now();
+  await order('clock', { hours: 1 });
+  expect(sandbox.world.now()).toBeGreaterThanOrEqual(start + HOUR);
+  expect((await order('clock', { now: start })).status).toBe(400);
+
+  const reached = new Promise<void>((resolve) => sandbox.world.at(start + 2 * HOUR, resolve));
+  await order('play', { speed: 36_000 });
+  await reached;
+
+  expect((await order('reset', { phases: { nfl: 'soon' } })).status).toBe(400);
+  sandbox.reset();
 });
 
 test('an uploaded picture is served, a page that could run is refused', async () => {
