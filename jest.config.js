@@ -16,6 +16,8 @@ const caller = { name: 'metro', bundler: 'jest', platform: 'android' };
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
+  // Looking up a global is slow inside Jest, and the sandbox's seeding does little else.
+  sandboxInjectedGlobals: ['Array', 'Math', 'Object'],
   transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },
   transformIgnorePatterns: [`node_modules/(?!(.pnpm|${transformed.join('|')}))`],
 };

@@ -32,10 +32,13 @@ async function testRun(program, args, env, readCounts) {
   return { passed: counts.passed, failed: Math.max(counts.failed, code === 0 ? 0 : 1) };
 }
 
+/** A worker grows with each file; one that is too large is slow, even to exit. */
+const RENEW_WORKERS = '--workerIdleMemoryLimit=400MB';
+
 const unitTests = () =>
   testRun(
     packageProgram('jest'),
-    ['--json', `--outputFile=${join(reports, 'unit.json')}`],
+    [RENEW_WORKERS, '--json', `--outputFile=${join(reports, 'unit.json')}`],
     {},
     () => {
       const report = readReport('unit.json');

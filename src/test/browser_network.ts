@@ -1,5 +1,8 @@
-import { JSDOM, VirtualConsole } from 'jsdom';
 import WebSocket from 'ws';
+
+// Node's own `require` loads it once for all test files of a worker; Jest's takes half a second each.
+const requireOnce = process.getBuiltinModule('node:module').createRequire(__filename);
+const { JSDOM, VirtualConsole }: typeof import('jsdom') = requireOnce('jsdom');
 
 /**
  * Gives a test the network of a browser, which Node lacks: import it before anything else. Requests
