@@ -1,62 +1,104 @@
-// npm run shot -- [route] [name=value …] [--as ada] [--size 412x915] [--press text …] [--out shot.png]
-// A picture of any screen, signed in. It builds what has changed, and needs no running server.
+// npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
+//                 [--press text …] [--steps] [--out shot.png]
+// Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
+// --steps takes one before each press too. It builds what has changed, and needs no running server.
+import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { writeContactSheets } from './contact_sheets.mjs';
 import { fail } from './machine.mjs';
-import { fillSignIn, people } from './sign_in.mjs';
+import { people } from './sign_in.mjs';
 import { openStage } from './stage.mjs';
+import { Guide } from './tour.mjs';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    all: { type: 'boolean' },
+    only: { type: 'string' },
     as: { type: 'string', default: 'ada' },
-    size: { type: 'string', default: '412x915' },
+    size: { type: 'string', multiple: true, default: ['412x915'] },
     press: { type: 'string', multiple: true, default: [] },
+    steps: { type: 'boolean' },
     out: { type: 'string', default: 'shot.png' },
   },
 });
-const [route, ...pairs] = positionals;
-const params = Object.fromEntries(pairs.map((pair) => pair.split(/=(.*)/s)));
-const [width, height] = values.size.split('x').map(Number);
-const { as: person } = values;
-if (person !== 'nobody' && !people[person]) fail(`Nobody called "${person}" can sign in.`);
+if (values.as !== 'nobody' && !people[values.as]) fail(`Nobody called "${values.as}" can sign in.`);
+const viewports = values.size.map((size) => {
+  const [width, height] = size.split('x').map(Number);
+  return { width, height };
+});
 
-const stage = await openStage();
-const page = await stage.browser.newPage({ viewport: { width, height } });
-page.on('pageerror', (error) => console.error(error));
-await page.goto(stage.address);
-
-async function settle() {
-  await page.waitForLoadState('networkidle');
-  // Screens slide in; a picture of one on its way would be of no use.
-  await page.waitForTimeout(600);
+/** The stops that the command line asks for, each with the params that follow its name. */
+function chooseVisits(stops) {
+  if (values.all || values.only) {
+    const pattern = new RegExp(values.only ?? '', 'i');
+    return stops.filter(({ title }) => pattern.test(title)).map((stop) => ({ stop }));
+  }
+  const visits = [];
+  for (const word of positionals) {
+    const [name, value] = word.split(/=(.*)/s);
+    if (value !== undefined) {
+      Object.assign(visits.at(-1)?.params ?? {}, { [name]: value });
+      continue;
+    }
+    const stop = stops.find((each) => [each.title, each.name, each.name.split(':')[0]].includes(name));
+    if (!stop) console.error(`There is no screen or sheet called "${name}".`);
+    else visits.push({ stop, params: {} });
+  }
+  if (positionals.length > 0) return visits;
+  return [{ stop: stops.find(({ isSignedIn }) => isSignedIn === (values.as !== 'nobody')) }];
 }
 
-if (person !== 'nobody') {
-  await fillSignIn(page, people[person]);
-  await page.getByRole('tablist').first().waitFor();
-}
-if (route) {
-  await page.evaluate(([to, given]) => globalThis.openScreen(to, given), [route, params]);
-}
-await settle();
-// A page of the kit gallery is taken in its whole height.
-if (route === 'KitGallery') {
-  const wholePage = page.getByTestId('whole-page');
-  const hidden = await wholePage.evaluate((view) => view.scrollHeight - view.clientHeight);
-  await page.setViewportSize({ width, height: height + hidden });
-  await page.waitForTimeout(300);
-}
-for (const text of values.press) {
+async function press(page, text) {
   const exact = { exact: true };
   // What lies on top comes last in the page.
-  const target = page
-    .getByLabel(text, exact)
-    .or(page.getByText(text, exact))
-    .filter({ visible: true })
-    .last();
-  await target.click({ timeout: 5000 }).catch(() => console.error(`"${text}" cannot be pressed.`));
-  await settle();
+  const target = page.getByLabel(text, exact).or(page.getByText(text, exact));
+  await target.filter({ visible: true }).last().click({ timeout: 5000 });
 }
-await page.screenshot({ path: values.out });
+
+/** A page of the kit gallery is taken in its whole height. */
+async function unfold(guide, { width, height }) {
+  const wholePage = guide.page.getByTestId('whole-page');
+  if ((await wholePage.count()) === 0) return;
+  const hidden = await wholePage.evaluate((view) => view.scrollHeight - view.clientHeight);
+  await guide.page.setViewportSize({ width, height: height + hidden });
+  await guide.settle();
+}
+
+async function takePictures(guide, { stop, params }, viewport) {
+  const pictures = [];
+  const problems = await guide.visit(stop, params);
+  await unfold(guide, viewport);
+  const take = async (title) => {
+    problems.push(...guide.takeErrors());
+    const image = await guide.page.screenshot();
+    pictures.push({ title, image, ...guide.page.viewportSize(), hasProblems: problems.length > 0 });
+  };
+  let title = [stop.title, ...Object.values(params ?? {})].join(' ');
+  for (const text of values.press) {
+    if (values.steps) await take(title);
+    await press(guide.page, text).catch(() => problems.push(`"${text}" cannot be pressed`));
+    await guide.settle();
+    title = values.steps ? `→ ${text}` : title;
+  }
+  await take(title);
+  await guide.page.setViewportSize(viewport);
+  for (const problem of problems) console.error(`${stop.title}: ${problem}`);
+  return pictures;
+}
+
+const stage = await openStage();
+const pictures = [];
+for (const viewport of viewports) {
+  const guide = new Guide(stage.browser, { address: stage.address, viewport, person: values.as });
+  for (const visit of chooseVisits(await guide.listStops())) {
+    pictures.push(...(await takePictures(guide, visit, viewport)));
+  }
+  await guide.close();
+}
+if (pictures.length === 1) writeFileSync(values.out, pictures[0].image);
+const files =
+  pictures.length > 1 ? await writeContactSheets(stage.browser, pictures, values.out) : [values.out];
 await stage.close();
-console.log(values.out);
+if (pictures.length === 0) fail('There was nothing to take a picture of.');
+console.log(files.join('\n'));

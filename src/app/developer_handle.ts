@@ -1,10 +1,14 @@
-import config from '@/core/config';
+import { Platform } from 'react-native';
 import { setLanguage } from '@/core/localisation';
 import { navigateFromOutside } from '@/navigation';
 
-/** Lets shots and journeys open any screen, in any language, of an app on a local sandbox. */
+/**
+ * Lets shots and journeys open any screen, in any language, of a browser app on a local sandbox.
+ * The bundler drops the branch, and with it the tour and its samples, from all other builds.
+ */
 export function offerDeveloperHandle(): void {
-  if (config.app.environment === 'localhost') {
-    Object.assign(globalThis, { openScreen: navigateFromOutside, setLanguage });
+  if (Platform.OS === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT === 'localhost') {
+    const loadTour = async () => (await import('./tour')).tour;
+    Object.assign(globalThis, { loadTour, openScreen: navigateFromOutside, setLanguage });
   }
 }

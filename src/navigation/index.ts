@@ -55,3 +55,4 @@ export {
 export { TabletModalCompat } from './tablet_modal_compat';
 export { type AppNavigationProps, withAppNavigation } from './with_app_navigation';
 export { findTabNavigation, withTabIndexScreenControls } from './with_tab_index_screen_controls';
+export type * from './routes/tour_samples';

@@ -45,6 +45,10 @@ export class RoutePlaces {
     );
   }
 
+  getPaths(name: string): readonly Path[] {
+    return this.paths.get(name) ?? [];
+  }
+
   /** The routes that lead to the nearest one of this name; nothing when none can be reached. */
   findPath({ name, within }: Destination, { routeNames, tab }: Origin): Path | undefined {
     const paths = (this.paths.get(name) ?? [within ? [within, name] : [name]])
@@ -90,6 +94,6 @@ export class RoutePlaces {
 
   private addPath(path: Path): void {
     const name = path[path.length - 1];
-    this.paths.set(name, [...(this.paths.get(name) ?? []), path]);
+    this.paths.set(name, [...this.getPaths(name), path]);
   }
 }

@@ -1,0 +1,37 @@
+import { findViolations } from './accessibility';
+import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+
+test('the keyboard leads through the app, and the browser’s buttons stay inside', async ({
+  page,
+}) => {
+  await signIn(page, ADA);
+  await leagueCard(page).press('Enter');
+  const team = page.getByRole('tab', { name: 'TEAM' });
+  await team.waitFor();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeFocused();
+  await team.press('Space');
+  await expect(team).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: /^Move / }).first().waitFor();
+  expect(await findViolations(page)).toEqual([]);
+  await page.getByRole('tab', { name: 'LEAGUE' }).press('Space');
+  expect(await findViolations(page)).toEqual([]);
+
+  await page.goBack();
+  await expect(leagueCard(page)).toBeFocused();
+  await page.goForward();
+  await leagueCard(page).click();
+  await expect(team).toBeVisible();
+});
+
+test('on a tablet, the open drawer has the focus to itself', async ({ page }) => {
+  await page.setViewportSize({ width: 1194, height: 834 });
+  await signIn(page, ADA);
+  expect(await findViolations(page)).toEqual([]);
+
+  const profile = page.getByRole('button', { name: 'Profile' });
+  await profile.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeFocused();
+  expect(await findViolations(page)).toEqual([]);
+});

@@ -1,0 +1,168 @@
+// Opens screens and sheets by name in a browser, for the tour and for pictures. Its other half,
+// which runs inside the app, is src/app/tour.
+import { fillSignIn, people } from './sign_in.mjs';
+
+/** @typedef {import('../src/app/tour').Stop} Stop */
+
+const LOADING_LIMIT = 10_000;
+const GLANCE = 50;
+/** So many glances in a row must see the same: requests that views share leave a little later. */
+const CALM_GLANCES = 4;
+
+/** Runs in the page: what lies in front, and how it is doing. */
+function glance([screenName, isModal]) {
+  const shown = (selector, within = document) =>
+    [...within.querySelectorAll(selector)].filter(
+      (element) => element.checkVisibility() && !element.closest('[inert]'),
+    );
+  const dialog = shown('[aria-modal]').at(-1);
+  const front = isModal ? dialog : (shown(`[data-testid="route:${screenName}"]`).at(-1) ?? dialog);
+  if (!front) return { trouble: 'it is not shown' };
+  const has = (selector) => shown(selector, front).length > 0;
+  // The kit gallery shows waiting views on purpose.
+  const mayWait = has('[data-testid=whole-page]');
+  const troubles = {
+    'it crashed': has('[data-testid=crash-screen]'),
+    'it does not stop loading': !mayWait && has('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]'),
+    'it is blank': !front.innerText.trim() && !has('img, svg, canvas, video, iframe'),
+  };
+  return {
+    trouble: Object.keys(troubles).find((text) => troubles[text]),
+    // It changes while a sheet slides in or a list fills.
+    look: `${front.getBoundingClientRect().top} ${front.querySelectorAll('*').length}`,
+  };
+}
+
+/** Takes one page from stop to stop. */
+export class Guide {
+  /** @type {import('@playwright/test').Page | undefined} */
+  #page;
+  #navigator;
+  #requests = new Set();
+  #errors = [];
+
+  /**
+   * @param {import('@playwright/test').Browser} browser
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string }} setting
+   */
+  constructor(browser, { address, viewport, person = 'ada' }) {
+    this.browser = browser;
+    this.address = address;
+    this.viewport = viewport;
+    this.person = people[person];
+  }
+
+  get page() {
+    if (!this.#page) throw new Error('No stop has been visited yet.');
+    return this.#page;
+  }
+
+  /** @returns {Promise<Stop[]>} Those of one navigator follow each other. */
+  async listStops() {
+    if (!this.#page) await this.#start();
+    const stops = await this.#call('listStops');
+    return stops.toSorted((a, b) => a.navigator.localeCompare(b.navigator));
+  }
+
+  /**
+   * Opens a stop and waits until it is there.
+   * @param {Stop} stop
+   * @param {Record<string, string>} [params] in place of those of its sample
+   * @returns {Promise<string[]>} what is wrong with it
+   */
+  async visit(stop, params = {}) {
+    try {
+      await this.#enter(stop);
+      const before = await this.#call('getScreenName');
+      await this.#call('open', stop, params);
+      const isModal = stop.kind !== 'screen';
+      const { trouble } = await this.settle(isModal);
+      const hasStayed = !isModal && before !== stop.name && before === (await this.#call('getScreenName'));
+      if (trouble || hasStayed) this.#errors.unshift(trouble ?? 'it did not open');
+    } catch (error) {
+      this.#errors.unshift(String(error));
+    }
+    const problems = this.takeErrors();
+    // What has failed may have left anything behind.
+    if (problems.length > 0) this.#navigator = 'broken';
+    return problems;
+  }
+
+  /** What the page has thrown or written as an error since the last time. */
+  takeErrors() {
+    return [...new Set(this.#errors.splice(0))];
+  }
+
+  /** Waits until nothing is loading or moving any more, or until that has taken too long. */
+  async settle(isModal = false) {
+    const deadline = Date.now() + LOADING_LIMIT;
+    let last = {};
+    for (let calm = 0; calm < CALM_GLANCES && Date.now() < deadline; ) {
+      await this.page.waitForTimeout(GLANCE);
+      const now = await this.#glance(isModal);
+      if (now.trouble === 'it crashed') return now;
+      calm = !now.trouble && now.look === last.look && this.#requests.size === 0 ? calm + 1 : 0;
+      last = now;
+    }
+    return last;
+  }
+
+  async close() {
+    await this.#page?.close();
+  }
+
+  async #glance(isModal) {
+    return this.page.evaluate(glance, [await this.#call('getScreenName'), isModal]);
+  }
+
+  #call(method, ...values) {
+    return this.page.evaluate(
+      async ([name, given]) => (await globalThis.loadTour())[name](...given),
+      [method, values],
+    );
+  }
+
+  /** A new browser in which nobody has signed in. */
+  async #start() {
+    await this.close();
+    const page = await this.browser.newPage({ viewport: this.viewport });
+    this.#page = page;
+    this.#navigator = undefined;
+    this.#requests.clear();
+    page.on('pageerror', (error) => this.#errors.push(`it threw: ${error.message}`));
+    page.on('console', (message) => {
+      if (message.type() !== 'error') return;
+      this.#errors.push(`console: ${message.text().split('\n')[0]} (${message.location().url})`);
+    });
+    // Sounds and videos may load for as long as they play.
+    page.on('request', (asked) => asked.resourceType() === 'media' || this.#requests.add(asked));
+    page.on('requestfinished', (asked) => this.#requests.delete(asked));
+    page.on('requestfailed', (asked) => this.#requests.delete(asked));
+    await page.goto(this.address);
+    await page.getByRole('button').first().waitFor();
+  }
+
+  async #enter({ navigator, isSignedIn }) {
+    if (this.#navigator === navigator) {
+      await this.#call('enter', navigator);
+      if (await this.#isUncovered()) return;
+    }
+    if (!this.#page || this.#navigator) await this.#start();
+    if (isSignedIn) {
+      await fillSignIn(this.page, this.person);
+      await this.page.getByRole('tablist').first().waitFor();
+    }
+    this.#navigator = navigator;
+    await this.#call('enter', navigator);
+    await this.settle();
+  }
+
+  /** Whether the last stop has left: a question that it asked may still stand in the way. */
+  #isUncovered() {
+    const dialog = this.page.locator('[aria-modal]').first();
+    return dialog.waitFor({ state: 'hidden', timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+  }
+}

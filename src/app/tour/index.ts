@@ -1,0 +1,96 @@
+import { closeGlobalFullModal, hideGlobalModal, messageStream } from '@/core/message_bus';
+import {
+  type Demo,
+  getCurrentMainRouteData,
+  navigateFromOutside,
+  navigateMain,
+  resetMain,
+  type Sample,
+  type Samples,
+} from '@/navigation';
+import type { ChosenNavigator } from '../root_choice';
+import { AppNavigationRegistryRouteRenderer as routes } from '../routes';
+import { createDemo } from './demo';
+import { SAMPLES } from './samples';
+
+interface Entrance {
+  isSignedIn: boolean;
+  /** Makes this navigator fill the window, and leaves whatever was open in it. */
+  enter(demo: Demo): unknown;
+}
+
+const ENTRANCES: Record<ChosenNavigator, Entrance> = {
+  MainNavigator: { isSignedIn: true, enter: () => navigateMain('LeaguesIndexScreen') },
+  AuthNavigator: { isSignedIn: false, enter: () => resetMain('LoginScreenStack') },
+};
+
+const MODAL_HOSTS = { sheets: 'global_modal', fullModals: 'global_full_modal' } as const;
+
+/** A screen or a modal with one of its samples. */
+export interface Stop {
+  /** Its name, and after a slash the sample's if it has several. */
+  title: string;
+  name: string;
+  kind: 'screen' | keyof typeof MODAL_HOSTS;
+  navigator: ChosenNavigator;
+  isSignedIn: boolean;
+}
+
+function getSamples(name: string): Record<string, Sample<object | undefined>> {
+  const all: Record<string, Samples<object | undefined> | undefined> = SAMPLES;
+  const samples = all[name] ?? (() => undefined);
+  if (typeof samples === 'function') return { [name]: samples };
+  return Object.fromEntries(Object.entries(samples).map(([word, one]) => [`${name}/${word}`, one]));
+}
+
+/** The tabs, if it can be opened from there. */
+function findNavigator(name: string): ChosenNavigator {
+  const roots = routes.places.getPaths(name).map(([root]) => root);
+  const gates = Object.entries(routes.General).filter(([slot]) => slot.endsWith('Navigator'));
+  const found = roots.map((root) => gates.find(([, table]) => root in table)?.[0]);
+  return (found.includes(undefined) ? 'MainNavigator' : found[0]) as ChosenNavigator;
+}
+
+function listStopsAt(name: string, kind: Stop['kind']): Stop[] {
+  const navigator = kind === 'screen' ? findNavigator(name) : 'MainNavigator';
+  const { isSignedIn } = ENTRANCES[navigator];
+  const titles = Object.keys(getSamples(name));
+  return titles.map((title) => ({ title, name, kind, navigator, isSignedIn }));
+}
+
+/** What is typed on a command line is a text; it stays one where the sample has one. */
+function readParams(typed: Record<string, string>, sample: object = {}): object {
+  const read = ([name, text]: [string, string]) => {
+    const isText = typeof (sample as Record<string, unknown>)[name] === 'string';
+    return [name, !isText && /^(true|false|\d{1,4}|[[{].*)$/s.test(text) ? JSON.parse(text) : text];
+  };
+  return { ...sample, ...Object.fromEntries(Object.entries(typed).map(read)) };
+}
+
+/** What `scripts/tour.mjs` drives the app with. */
+export const tour = {
+  listStops: (): Stop[] => [
+    ...routes.places.getScreenNames().flatMap((name) => listStopsAt(name, 'screen')),
+    ...Object.keys(routes.sheets).flatMap((name) => listStopsAt(name, 'sheets')),
+    ...Object.keys(routes.fullModals).flatMap((name) => listStopsAt(name, 'fullModals')),
+  ],
+
+  getScreenName: (): string => getCurrentMainRouteData().routeName,
+
+  async enter(navigator: ChosenNavigator): Promise<void> {
+    // Some sheets refuse to close, but none to hide.
+    hideGlobalModal();
+    closeGlobalFullModal();
+    await ENTRANCES[navigator].enter(createDemo());
+  },
+
+  async open({ title, name, kind }: Stop, typed: Record<string, string> = {}): Promise<void> {
+    const params = readParams(typed, await getSamples(name)[title](createDemo()));
+    if (kind === 'screen') {
+      navigateFromOutside(name, params);
+    } else {
+      const type = MODAL_HOSTS[kind];
+      messageStream.onNext({ type, action: 'open', modal: name, modalParams: params });
+    }
+  },
+};

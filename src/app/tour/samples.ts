@@ -1,0 +1,12 @@
+import { signInSamples } from '@/features/sign_in/screens.tour';
+import type { TourSamples } from '@/navigation';
+import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
+import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
+import type { Feature } from '../routes';
+
+/** A screen or modal that needs params and has no sample is an error here. */
+export const SAMPLES = {
+  ...leagueHomeSamples,
+  ...rosterSamples,
+  ...signInSamples,
+} satisfies TourSamples<Feature>;

@@ -1,0 +1,10 @@
+import type { Demo, TourSamples } from '@/navigation';
+import type { leagueHomeScreens } from './screens';
+
+const inLeague = (name?: string) => async (demo: Demo) => ({
+  leagueId: (await demo.loadLeague(name)).leagueId,
+});
+
+export const leagueHomeSamples = {
+  'LeaguesDetailScreen:Screen': { season: inLeague(), draft: inLeague('Back Porch Bowl') },
+} satisfies TourSamples<typeof leagueHomeScreens>;

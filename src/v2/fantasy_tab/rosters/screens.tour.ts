@@ -1,0 +1,27 @@
+import type { TourSamples } from '@/navigation';
+import { createRosterSectionsSelector } from './roster_sections';
+import type { rosterScreens } from './screens';
+import { getMoveTargets } from './slot_move/move_targets';
+
+export const rosterSamples = {
+  LeagueRosterScreen: async ({ loadLeague, userId }) => {
+    const { leagueId, rosterId } = await loadLeague();
+    return { leagueId, rosterId, userId };
+  },
+  league_roster_player_switch: async ({ loadLeague, getState }) => {
+    const { league, leagueId, rosterId } = await loadLeague();
+    const round = league.settings.leg ?? 1;
+    const sections = createRosterSectionsSelector()(getState(), { leagueId, rosterId, round })!;
+    const [row] = sections.starters;
+    return {
+      player: row.player,
+      slotPosition: row.slotPosition,
+      itemIndex: 0,
+      options: getMoveTargets(sections, row, league),
+      onSelect: async () => undefined,
+      sport: league.sport,
+      leagueId,
+      round,
+    };
+  },
+} satisfies TourSamples<typeof rosterScreens>;
