@@ -12,7 +12,10 @@ test('the keyboard leads through the app, and the browser’s buttons stay insid
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeFocused();
   await team.press('Space');
   await expect(team).toHaveAttribute('aria-selected', 'true');
-  await page.getByRole('button', { name: /^Move / }).first().waitFor();
+  await page
+    .getByRole('button', { name: /^Move / })
+    .first()
+    .waitFor();
   expect(await findViolations(page)).toEqual([]);
   await page.getByRole('tab', { name: 'LEAGUE' }).press('Space');
   expect(await findViolations(page)).toEqual([]);

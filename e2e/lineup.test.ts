@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { ADA, BEN, expect, LEAGUE, leagueCard, openTeam, signIn, test } from './fixtures';
 
+const STARTERS_PLACE = /^QB W. Whitlock/;
 const STARTER = 'Wendell Whitlock';
 const RESERVE = 'Jalen Vale';
 
@@ -25,7 +26,7 @@ test('a lineup change is still there after a reload, and league mates see it at 
 
   await openTeam(page);
   await page.getByRole('button', { name: slotOf(RESERVE, 'BN') }).click();
-  await page.getByRole('button', { name: `QB: ${STARTER}` }).click();
+  await page.getByRole('button', { name: STARTERS_PLACE }).click();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'QB') })).toBeVisible();
   await expect(mate.getByText('J. Vale')).toBeVisible();
   await expect(mate.getByText('W. Whitlock')).toBeHidden();
@@ -42,7 +43,7 @@ test('a refused lineup is taken back, with the reason', async ({ page, platform 
   await platform.control('refuse', { operation: 'roster_update_starters', message });
   await platform.control('refuse', { operation: 'update_matchup_leg', message });
   await page.getByRole('button', { name: slotOf(RESERVE, 'BN') }).click();
-  await page.getByRole('button', { name: `QB: ${STARTER}` }).click();
+  await page.getByRole('button', { name: STARTERS_PLACE }).click();
   await expect(page.getByText(message)).toBeVisible();
   await expect(page.getByRole('button', { name: slotOf(STARTER, 'QB') })).toBeVisible();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'BN') })).toBeVisible();
@@ -58,7 +59,7 @@ for (const { fault, when, quarterback } of [
     await openTeam(page);
     await platform.control(fault, { operation: 'update_matchup_leg' });
     await page.getByRole('button', { name: slotOf(RESERVE, 'BN') }).click();
-    await page.getByRole('button', { name: `QB: ${STARTER}` }).click();
+    await page.getByRole('button', { name: STARTERS_PLACE }).click();
     if (fault === 'hang') {
       await expect(page.getByText('Updating...')).toBeVisible();
       await page.clock.fastForward('00:15');

@@ -62,7 +62,7 @@ test('without the platform the app says so, loses nothing, and goes on by itself
   await platform.start();
   await expect(page.getByText('NO INTERNET')).toBeHidden();
   await page.getByRole('button', { name: 'Move Jalen Vale, BN' }).click();
-  await page.getByRole('button', { name: 'QB: Wendell Whitlock' }).click();
+  await page.getByRole('button', { name: /^QB W. Whitlock/ }).click();
   await expect(page.getByRole('button', { name: 'Move Jalen Vale, QB' })).toBeVisible();
 });
 
@@ -102,7 +102,7 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
     .toEqual([]);
 
   await fillSignIn(page, BEN);
-  await expect(leagueCard(page)).toHaveAccessibleName(/PPR, Second Helpings/);
+  await expect(leagueCard(page)).toHaveAccessibleName(/PPR Second Helpings/);
   await page.getByRole('button', { name: 'Profile' }).click();
   await expect(page.getByText('ben', { exact: true })).toBeVisible();
 });

@@ -30,7 +30,10 @@ export async function writeContactSheets(browser, pictures, out) {
     await page.setContent(`
       <main style="display: inline-grid; grid-template-columns: repeat(${columns}, auto); gap: ${GAP}px;
         padding: ${GAP}px; background: #ddd; font: bold 16px/${CAPTION}px sans-serif">
-        ${pictures.slice(start, start + perSheet).map(drawFigure).join('')}
+        ${pictures
+          .slice(start, start + perSheet)
+          .map(drawFigure)
+          .join('')}
       </main>`);
     const path = pictures.length > perSheet ? out.replace(/\.png$/, `-${files.length + 1}$&`) : out;
     await page.locator('main').screenshot({ path });

@@ -41,7 +41,9 @@ function chooseVisits(stops) {
       Object.assign(visits.at(-1)?.params ?? {}, { [name]: value });
       continue;
     }
-    const stop = stops.find((each) => [each.title, each.name, each.name.split(':')[0]].includes(name));
+    const stop = stops.find((each) =>
+      [each.title, each.name, each.name.split(':')[0]].includes(name),
+    );
     if (!stop) console.error(`There is no screen or sheet called "${name}".`);
     else visits.push({ stop, params: {} });
   }
@@ -98,7 +100,9 @@ for (const viewport of viewports) {
 }
 if (pictures.length === 1) writeFileSync(values.out, pictures[0].image);
 const files =
-  pictures.length > 1 ? await writeContactSheets(stage.browser, pictures, values.out) : [values.out];
+  pictures.length > 1
+    ? await writeContactSheets(stage.browser, pictures, values.out)
+    : [values.out];
 await stage.close();
 if (pictures.length === 0) fail('There was nothing to take a picture of.');
 console.log(files.join('\n'));

@@ -23,8 +23,9 @@ function glance([screenName, isModal]) {
   const mayWait = has('[data-testid=whole-page]');
   const troubles = {
     'it crashed': has('[data-testid=crash-screen]'),
-    'it does not stop loading': !mayWait && has('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]'),
-    'it is blank': !front.innerText.trim() && !has('img, svg, canvas, video, iframe'),
+    'it does not stop loading':
+      !mayWait && has('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]'),
+    'it is blank': !front.textContent.trim() && !has('img, svg, canvas, video, iframe'),
   };
   return {
     trouble: Object.keys(troubles).find((text) => troubles[text]),
@@ -77,7 +78,8 @@ export class Guide {
       await this.#call('open', stop, params);
       const isModal = stop.kind !== 'screen';
       const { trouble } = await this.settle(isModal);
-      const hasStayed = !isModal && before !== stop.name && before === (await this.#call('getScreenName'));
+      const hasStayed =
+        !isModal && before !== stop.name && before === (await this.#call('getScreenName'));
       if (trouble || hasStayed) this.#errors.unshift(trouble ?? 'it did not open');
     } catch (error) {
       this.#errors.unshift(String(error));
@@ -129,10 +131,14 @@ export class Guide {
     this.#page = page;
     this.#navigator = undefined;
     this.#requests.clear();
+    const pictures = new Set();
+    page.on('request', (asked) => asked.resourceType() === 'image' && pictures.add(asked.url()));
     page.on('pageerror', (error) => this.#errors.push(`it threw: ${error.message}`));
     page.on('console', (message) => {
-      if (message.type() !== 'error') return;
-      this.#errors.push(`console: ${message.text().split('\n')[0]} (${message.location().url})`);
+      const { url } = message.location();
+      // The sandbox lacks some pictures on purpose, and the app draws its own in their place.
+      if (message.type() !== 'error' || pictures.has(url)) return;
+      this.#errors.push(`console: ${message.text().split('\n')[0]} (${url})`);
     });
     // Sounds and videos may load for as long as they play.
     page.on('request', (asked) => asked.resourceType() === 'media' || this.#requests.add(asked));

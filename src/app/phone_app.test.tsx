@@ -28,10 +28,10 @@ it('signs in and changes a lineup with what phones use in place of a browser', a
   await press(/^Sunday Supper Club/);
   fireEvent.press(await screen.findByRole('tab', { name: 'TEAM' }, PATIENCE));
   await press('Move Jalen Vale, BN');
-  await screen.findByRole('button', { name: 'QB: Wendell Whitlock' }, PATIENCE);
+  await screen.findByRole('button', { name: 'W. Whitlock' }, PATIENCE);
   // A screen reader finds nothing behind the sheet.
   await waitFor(() => expect(screen.queryByRole('tab', { name: 'TEAM' })).toBeNull(), PATIENCE);
-  await press('QB: Wendell Whitlock');
+  await press('W. Whitlock');
   await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
   screen.unmount();
 }, 60_000);

@@ -45,6 +45,7 @@ export {
   screen,
   stack,
 } from './routes/screen_interface';
+export type * from './routes/tour_samples';
 export { type AppNavigation, useAppNavigation } from './routes/use_app_navigation';
 export {
   BASE_BOTTOM_TAB_BAR_HEIGHT,
@@ -55,4 +56,3 @@ export {
 export { TabletModalCompat } from './tablet_modal_compat';
 export { type AppNavigationProps, withAppNavigation } from './with_app_navigation';
 export { findTabNavigation, withTabIndexScreenControls } from './with_tab_index_screen_controls';
-export type * from './routes/tour_samples';

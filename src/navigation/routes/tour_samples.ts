@@ -19,7 +19,9 @@ export type Samples<Params> = Sample<Params> | Record<string, Sample<Params>>;
 type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
 
 type SamplesFor<Table> = {
-  [Name in keyof Table as NeedsParams<Table[Name]> extends true ? Name : never]: Samples<Table[Name]>;
+  [Name in keyof Table as NeedsParams<Table[Name]> extends true ? Name : never]: Samples<
+    Table[Name]
+  >;
 } & { [Name in keyof Table]?: Samples<Table[Name]> };
 
 /**

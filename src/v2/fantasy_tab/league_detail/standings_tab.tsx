@@ -68,7 +68,6 @@ function StandingsRow({ roster, owner, rank, isOwn }: StandingsRowProps) {
 
   return (
     <Pressable
-      accessibilityLabel={`${rank}, ${name}, ${record}, ${points}`}
       accessibilityRole="button"
       onPress={() => openTeam(leagueId, rosterId, roster.owner_id)}
       style={({ pressed }) => [styles.row, isOwn && styles.ownRow, pressed && styles.pressed]}

@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/navigation';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { formatPoints } from '../rules/scoring';
 import { createLeagueRowSelector, type LeagueRow } from './league_row';
 import { MatchupPreview } from './matchup_preview';
 
@@ -15,16 +14,6 @@ const STATUS_NAMES: Partial<Record<string, (typeof KEYS.leagueNav.status)['draft
   KEYS.leagueNav.status;
 
 const isBeforeSeason = ({ status }: LeagueRow) => status === 'pre_draft' || status === 'drafting';
-
-const describe = (row: LeagueRow) =>
-  [
-    row.leagueName,
-    row.leagueDescription,
-    ...row.matchup.map(({ teamName, points }) => `${teamName} ${formatPoints(points)}`),
-    row.isUnread && localize(KEYS.leagueNav.unread),
-  ]
-    .filter(Boolean)
-    .join(', ');
 
 /** One league of the list, with how the user's week is going. */
 export const LeagueNavListItem = memo(function LeagueNavListItem({
@@ -43,12 +32,10 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
 
   return (
     <Pressable
-      accessibilityLabel={describe(row)}
       accessibilityRole="button"
       onPress={open}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      {row.isUnread && <View style={styles.unread} />}
       <View style={styles.heading}>
         <AvatarLeague
           avatar={row.leagueAvatar}
@@ -76,6 +63,9 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
         </AppText>
       ) : (
         row.matchup.length > 0 && <MatchupPreview row={row} />
+      )}
+      {row.isUnread && (
+        <View aria-label={localize(KEYS.leagueNav.unread)} role="img" style={styles.unread} />
       )}
     </Pressable>
   );

@@ -121,5 +121,5 @@ const themed = createThemedStyleSheet((theme) => ({
   person: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
   name: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
   instruction: { ...Fonts.Styles.Body2, color: theme.secondaryText },
-  nowhere: { ...Fonts.Styles.Body2, padding: 32, color: '#777', textAlign: 'center' },
+  nowhere: { ...Fonts.Styles.Body2, padding: 32, color: theme.secondaryText, textAlign: 'center' },
 }));

@@ -34,7 +34,6 @@ export function LeagueRosterTeamHeader({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
       onPress={() => openTeam(leagueId, rosterId, owner?.user_id)}
       style={({ pressed }) => [styles.row, flip && styles.flippedRow, pressed && styles.pressed]}
     >

@@ -68,13 +68,13 @@ it('shows the team with its week', async () => {
 it('saves a move, and takes a refused one back with the reason', async () => {
   const WIDE_RECEIVER = 3;
   const before = getStarters();
-  expect(await moveStarter(WIDE_RECEIVER, /^BN: \w+ Dockery/)).toEqual([]);
+  expect(await moveStarter(WIDE_RECEIVER, /Dockery/)).toEqual([]);
   const saved = getStarters();
   expect(saved).not.toEqual(before);
 
   const operation = 'update_matchup_leg';
   await session.control('refuse', { operation, message: 'Lineups are closed.' });
-  expect(await moveStarter(WIDE_RECEIVER, /^BN: \w+ Bramwell/)).toMatchObject([
+  expect(await moveStarter(WIDE_RECEIVER, /Bramwell/)).toMatchObject([
     { icon: 'error', text: 'Lineups are closed.' },
   ]);
   expect(getStarters()).toEqual(saved);

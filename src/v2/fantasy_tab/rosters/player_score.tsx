@@ -49,7 +49,7 @@ const themed = createThemedStyleSheet((theme) => ({
     fontVariant: ['tabular-nums'],
   },
   smallPoints: { ...Fonts.Styles.Body2Bold, lineHeight: 18 },
-  none: { color: theme.gray400 },
+  none: { color: theme.secondaryText },
   live: { color: theme.green },
   projection: {
     ...Fonts.Styles.Body3,

@@ -9,7 +9,7 @@ import { PlayerPicture } from './player_picture';
 import { PlayerScore } from './player_score';
 import { usePlayerWeek } from './player_week';
 import type { RosterSlotItem } from './roster_sections';
-import { getSlotName, SlotBadge, SlotButton } from './slot_badge';
+import { getSlotLabel, SlotBadge, SlotButton } from './slot_badge';
 
 export const ROSTER_ROW_HEIGHT = 68;
 
@@ -26,7 +26,7 @@ export interface RosterListItemProps {
 }
 
 function describeMove({ player, slotPosition }: RosterSlotItem): string {
-  const slot = getSlotName(slotPosition);
+  const slot = getSlotLabel(slotPosition);
   return player
     ? localize(KEYS.roster.moveNamed, { player: getPlayerName(player), slot })
     : localize(KEYS.roster.fillSlot, { slot });
@@ -87,5 +87,5 @@ const themed = createThemedStyleSheet((theme) => ({
     gap: 12,
     paddingHorizontal: 16,
   },
-  empty: { ...Fonts.Styles.Body2, color: theme.gray400 },
+  empty: { ...Fonts.Styles.Body2, color: theme.secondaryText },
 }));

@@ -1,13 +1,17 @@
-import type { TourSamples } from '@/navigation';
+import type { Demo, TourSamples } from '@/navigation';
 import { createRosterSectionsSelector } from './roster_sections';
 import type { rosterScreens } from './screens';
 import { getMoveTargets } from './slot_move/move_targets';
 
-export const rosterSamples = {
-  LeagueRosterScreen: async ({ loadLeague, userId }) => {
-    const { leagueId, rosterId } = await loadLeague();
+const ownTeam =
+  (leagueName?: string) =>
+  async ({ loadLeague, userId }: Demo) => {
+    const { leagueId, rosterId } = await loadLeague(leagueName);
     return { leagueId, rosterId, userId };
-  },
+  };
+
+export const rosterSamples = {
+  LeagueRosterScreen: { redraft: ownTeam(), dynasty: ownTeam('The Long Haul') },
   league_roster_player_switch: async ({ loadLeague, getState }) => {
     const { league, leagueId, rosterId } = await loadLeague();
     const round = league.settings.leg ?? 1;

@@ -22,6 +22,9 @@ const MIDDLE_BRIGHTNESS = 100;
 /** Slot names as a person says them. */
 export const getSlotName = (slot: string) => slot.replace('_', ' ');
 
+/** What a slot's badge says. */
+export const getSlotLabel = (slot: string) => SHORT_NAMES[slot] ?? slot;
+
 interface SlotBadgeProps {
   slot: string;
   /** Nothing can be done with it: it steps back. */
@@ -38,7 +41,7 @@ export function SlotBadge({ slot, isQuiet = false }: SlotBadgeProps) {
         numberOfLines={1}
         style={[styles.text, !isQuiet && getBrightness(color) > MIDDLE_BRIGHTNESS && styles.dark]}
       >
-        {SHORT_NAMES[slot] ?? slot}
+        {getSlotLabel(slot)}
       </AppText>
     </View>
   );

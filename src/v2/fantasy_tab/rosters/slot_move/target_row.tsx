@@ -3,10 +3,10 @@ import { KEYS, localize } from '@/core/localisation';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { hasStarted } from '../../rules/game_texts';
-import { getPlayerName, PlayerLines } from '../player_lines';
+import { PlayerLines } from '../player_lines';
 import { PlayerScore } from '../player_score';
 import { usePlayerWeek } from '../player_week';
-import { getSlotName, SlotBadge } from '../slot_badge';
+import { SlotBadge } from '../slot_badge';
 import type { TargetSlot } from './move_targets';
 
 interface TargetRowProps {
@@ -24,11 +24,9 @@ export function TargetRow(props: TargetRowProps) {
   const { player, slotPosition } = target;
   const styles = themed.useThemedStyles();
   const { game, points, projection } = usePlayerWeek({ leagueId, week: round, player });
-  const occupant = player ? getPlayerName(player) : localize(KEYS.common.Empty);
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${getSlotName(slotPosition)}: ${occupant}`}
       disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => [
@@ -50,7 +48,7 @@ export function TargetRow(props: TargetRowProps) {
           />
         </>
       ) : (
-        <AppText style={styles.empty}>{occupant}</AppText>
+        <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
       )}
     </Pressable>
   );
