@@ -1,11 +1,13 @@
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import type { TourSamples } from '@/navigation';
+import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
 import type { Feature } from '../routes';
 
 /** A screen or modal that needs params and has no sample is an error here. */
 export const SAMPLES = {
+  ...kitSamples,
   ...leagueHomeSamples,
   ...rosterSamples,
   ...signInSamples,
