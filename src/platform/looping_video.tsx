@@ -1,4 +1,4 @@
-import { useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -7,8 +7,9 @@ export interface LoopingVideoControls {
   resume: () => void;
 }
 
-interface LoopingVideoProps {
-  source: VideoSource;
+export interface LoopingVideoProps {
+  /** What `require` gives for a packaged clip, or an address. */
+  source: number | string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LoopingVideoControls>;
 }
@@ -21,7 +22,6 @@ export function LoopingVideo({ source, style, ref }: LoopingVideoProps) {
     created.audioMixingMode = 'mixWithOthers';
     created.keepScreenOnWhilePlaying = false;
   });
-  // Not at its creation: a browser's player can only play once its view is there.
   useEffect(() => player.play(), [player]);
   useImperativeHandle(ref, () => ({ resume: () => player.play() }), [player]);
 

@@ -59,7 +59,10 @@ export function FlatButton({
       {!!textIcon && (
         <Picture size={20} source={textIcon} style={props.textIconStyle} tintColor={textColor} />
       )}
-      <AppText style={[styles.label, { color: textColor, fontSize: textSize }, props.textStyle]}>
+      <AppText
+        numberOfLines={2}
+        style={[styles.label, { color: textColor, fontSize: textSize }, props.textStyle]}
+      >
         {text}
       </AppText>
     </Pill>

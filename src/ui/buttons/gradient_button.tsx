@@ -89,7 +89,7 @@ export function GradientButton({
 
   const label = (
     <AppText
-      numberOfLines={props.numberOfLines}
+      numberOfLines={props.numberOfLines ?? (isSmall ? 1 : 2)}
       style={[
         styles.label,
         isSmall && styles.smallLabel,

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '../icons';
+import { Touchable } from './touchable';
 
 interface IconButtonProps extends Omit<IconProps, 'style'> {
   /** What a screen reader says, and what tests look for. */
@@ -13,21 +14,21 @@ interface IconButtonProps extends Omit<IconProps, 'style'> {
 /** An icon to press, with room for a thumb around it. */
 export function IconButton({ label, onPress, disabled, style, testID, ...icon }: IconButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
+      activeOpacity={0.6}
       accessibilityLabel={label}
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={({ pressed }) => [
+      style={[
         styles.area,
-        pressed && styles.pressed,
+
         disabled && styles.disabled,
         style,
       ]}
     >
       <Icon {...icon} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -39,6 +40,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   disabled: { opacity: 0.3 },
 });

@@ -62,6 +62,7 @@ export function OutlineButton({
     >
       {iconComponent}
       <AppText
+        numberOfLines={2}
         screenShrink={screenShrink}
         style={[styles.label, { color: borderColor }, textStyles]}
       >

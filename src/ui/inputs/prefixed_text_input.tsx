@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 18 },
   input: {
     fontSize: 18,
-    minWidth: 40,
+    minWidth: 12,
     flexShrink: 1,
     // As wide as the amount, so that browsers can centre it too.
     fieldSizing: 'content',

@@ -64,6 +64,8 @@ export function OnboardingLayout({
           <Animated.ScrollView
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
+            // A step of text alone can be scrolled by keys too.
+            tabIndex={0}
             {...body}
             contentContainerStyle={[
               { flexGrow: 1, paddingBottom: 20 + safeAreaBottom },
