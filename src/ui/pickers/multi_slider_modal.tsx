@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocalCopy } from '../hooks/use_local_copy';
 import { useModalSize } from '../sheets';
 import { AppText } from '../text';
 import { Fonts, getMainColorForSport, useGetTheme } from '../theme';
 import { type Range, RangeSlider, sortRange } from './range_slider';
 import { SelectionSheet, type SelectionSheetProps } from './selection_sheet';
-import { usePendingChoice } from './use_pending_choice';
 
 interface MultiSliderModalProps extends SelectionSheetProps {
   initValues: Range;
@@ -28,7 +28,7 @@ export function MultiSliderModal({
   onConfirm,
   ...sheet
 }: MultiSliderModalProps) {
-  const [markers, setMarkers] = usePendingChoice(initValues);
+  const [markers, setMarkers] = useLocalCopy(initValues, initValues.join());
   const [low, high] = sortRange(markers);
   const color = getMainColorForSport(sport);
   const length = useModalSize().width - 2 * SIDE;

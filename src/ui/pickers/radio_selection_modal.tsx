@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { DragScrollView } from '../drag';
+import { useLocalCopy } from '../hooks/use_local_copy';
 import { type Option, type OptionValue, RadioSelectGroup } from '../options';
 import { SelectionSheet, type SelectionSheetProps } from './selection_sheet';
-import { usePendingChoice } from './use_pending_choice';
 
 interface RadioSelectionModalProps<Value extends OptionValue> extends SelectionSheetProps {
   items: readonly Option<Value>[];
@@ -24,7 +24,7 @@ export function RadioSelectionModal<Value extends OptionValue>({
   onConfirm,
   ...sheet
 }: RadioSelectionModalProps<Value>) {
-  const [chosen, setChosen] = usePendingChoice(initialSelection);
+  const [chosen, setChosen] = useLocalCopy(initialSelection, initialSelection.join());
 
   const toggle = (value: Value) => {
     const others = allowMultiselect ? chosen.filter((other) => other !== value) : [];
