@@ -1,7 +1,11 @@
+export { calcScore } from './calc_score';
+export { dynamicProjection } from './dynamic_projection';
 export { getLolScoringSettings } from './league_of_legends';
+export { formatPoints, getScoreValueDisplay } from './points_texts';
 export { getDefaultsOfRows, type ScoringSettingRow, type StatMap } from './row';
 export {
   DEFAULT_SCORING_SETTINGS,
   getDefaultScoringSettingsForScoringType,
   SCORING_SETTINGS,
 } from './settings';
+export { getPlayerStatLookUpKey } from './stat_key';

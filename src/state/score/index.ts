@@ -2,7 +2,6 @@ import type { RootState } from '@/core/store';
 import { getTeamScoreKey } from './index_games';
 import type { Game, GameWeek } from './types';
 
-export { getSidePoints, getSideTeam } from './index_games';
 export * from './latest_score';
 export * from './operations';
 export type { ScoreState } from './state';

@@ -1,3 +1,4 @@
+import { getSideTeam } from '@/rules/games';
 import { keepEqual, withEntry } from '@/utils/records';
 import { StringBuilder } from '@/utils/string_builder';
 import type { ScoreState } from './state';
@@ -5,20 +6,6 @@ import type { Game, GameWeek } from './types';
 
 export const getTeamScoreKey = ({ season, seasonType, week }: GameWeek, team: string): string =>
   StringBuilder.Store.Score.TeamScoreMapKey({ season, seasonType, round: week, team });
-
-type Side = 'home' | 'away';
-
-/** The letters of one side's team, in whichever form the game names it. */
-export function getSideTeam({ metadata }: Game, side: Side): string | undefined {
-  const team = metadata?.[`${side}_team`];
-  return typeof team === 'object' ? team.team : team;
-}
-
-export function getSidePoints({ metadata }: Game, side: Side): number {
-  const team = metadata?.[`${side}_team`];
-  const own = typeof team === 'object' ? (team.points ?? team.score) : undefined;
-  return own ?? metadata?.[`${side}_score`] ?? 0;
-}
 
 /** Files games, and their teams' way to them. An answer that was overtaken by live news is left. */
 export function indexGames(state: ScoreState, games: readonly Game[]): ScoreState {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { formatPoints } from '@/rules/scoring';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { formatPoints } from '../rules/scoring';
 import type { LeagueRow, MatchupSide } from './league_row';
 
 /** The user's team against this week's opponent, whoever leads in the brighter figures. */

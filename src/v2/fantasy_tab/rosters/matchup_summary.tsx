@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { formatPoints } from '@/rules/scoring';
 import { getRosterMatchup, type Matchup } from '@/state/league';
 import type { StatCategory } from '@/state/player';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { formatPoints } from '../rules/scoring';
 import { LeagueRosterTeamHeader } from './league_roster_team_header';
 import { getPlayerPoints } from './player_week';
 

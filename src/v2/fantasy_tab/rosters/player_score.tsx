@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { formatPoints } from '@/rules/scoring';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { formatPoints } from '../rules/scoring';
 
 interface PlayerScoreProps {
   points?: number;

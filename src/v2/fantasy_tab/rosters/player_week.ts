@@ -1,10 +1,10 @@
 import { weakMapMemoize } from 'reselect';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { hasStarted } from '@/rules/games';
+import { calcScore } from '@/rules/scoring';
 import type { Player, StatCategory } from '@/state/player';
 import { getTeamGame } from '@/state/score';
 import { StringBuilder } from '@/utils/string_builder';
-import { hasStarted } from '../rules/game_texts';
-import { calcScore } from '../rules/scoring';
 
 /** Leagues are played in the regular season, whatever the calendar says. */
 export const SEASON_TYPE = 'regular';
@@ -36,7 +36,7 @@ export function getPlayerPoints(
     statType: category,
   });
   const line = player.scoreAndProjectionMap[key];
-  return line && calcScoreOnce(sport, line.stats, scoring_settings);
+  return line && calcScoreOnce(sport, line.stats, scoring_settings, category === 'proj', week);
 }
 
 /** Whoever has played and has no statistics has no points; before they are loaded, nobody knows. */

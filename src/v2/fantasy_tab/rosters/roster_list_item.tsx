@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { hasStarted } from '@/rules/games';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { hasStarted } from '../rules/game_texts';
 import { getPlayerName, PlayerLines } from './player_lines';
 import { PlayerPicture } from './player_picture';
 import { PlayerScore } from './player_score';

@@ -1,4 +1,5 @@
-import { type Game, getSidePoints, getSideTeam } from '@/state/score';
+import { getSidePoints, getSideTeam } from '@/rules/games';
+import type { Game } from '@/state/score';
 import { dayjs } from '@/utils/dates';
 
 const PERIODS: Record<string, string | undefined> = {
@@ -8,10 +9,6 @@ const PERIODS: Record<string, string | undefined> = {
   4: '4th',
   5: 'OT',
 };
-
-/** From here on the players of a game stay where they are: in the lineup or out of it. */
-export const hasStarted = (game: Game | undefined): boolean =>
-  game?.status === 'in_game' || game?.status === 'complete';
 
 function describeClock({ metadata }: Game): string {
   const { time_remaining: clock, quarter = '' } = metadata ?? {};

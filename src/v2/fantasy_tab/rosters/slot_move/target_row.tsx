@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { hasStarted } from '@/rules/games';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { hasStarted } from '../../rules/game_texts';
 import { PlayerLines } from '../player_lines';
 import { PlayerScore } from '../player_score';
 import { usePlayerWeek } from '../player_week';

@@ -1,0 +1,23 @@
+import type { Score } from '@/core/services';
+
+export type Side = 'home' | 'away';
+
+/** A game names a side by its team's letters, or by a record of the team in this game. */
+function readSide(
+  { metadata }: Score,
+  side: Side,
+): { team?: string; points?: number; score?: number; record?: string } {
+  const team = metadata?.[`${side}_team`];
+  return typeof team === 'string' ? { team } : (team ?? {});
+}
+
+export const getSideTeam = (game: Score, side: Side) => readSide(game, side).team;
+
+export function getSidePoints(game: Score, side: Side): number {
+  const { points, score } = readSide(game, side);
+  return points ?? score ?? game.metadata?.[`${side}_score`] ?? 0;
+}
+
+/** Wins and losses, as "5-2" or "5-2-1". */
+export const getSideRecord = (game: Score, side: Side): string | undefined =>
+  readSide(game, side).record ?? game.metadata?.[`${side}_record`];

@@ -1,0 +1,2 @@
+export { getPlayerVariance, type PlayerOutcome, prob } from './player_outcomes';
+export { getWinProbability, type WinProbabilities, winPercentage } from './win_probability';
