@@ -89,10 +89,13 @@ async function takePictures(guide, { stop, params }, viewport) {
   return pictures;
 }
 
+// Requests that views share leave half a second late, and a picture should show their answers.
+const calmTime = 600;
 const stage = await openStage();
 const pictures = [];
 for (const viewport of viewports) {
-  const guide = new Guide(stage.browser, { address: stage.address, viewport, person: values.as });
+  const setting = { address: stage.address, viewport, person: values.as, calmTime };
+  const guide = new Guide(stage.browser, setting);
   for (const visit of chooseVisits(await guide.listStops())) {
     pictures.push(...(await takePictures(guide, visit, viewport)));
   }

@@ -6,8 +6,6 @@ import { fillSignIn, people } from './sign_in.mjs';
 
 const LOADING_LIMIT = 10_000;
 const GLANCE = 50;
-/** So many glances in a row must see the same: requests that views share leave a little later. */
-const CALM_GLANCES = 4;
 
 /** Runs in the page: what lies in front, and how it is doing. */
 function glance([screenName, isModal]) {
@@ -44,12 +42,14 @@ export class Guide {
 
   /**
    * @param {import('@playwright/test').Browser} browser
-   * @param {{ address: string, viewport: { width: number, height: number }, person?: string }} setting
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number }} setting
+   *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there.
    */
-  constructor(browser, { address, viewport, person = 'ada' }) {
+  constructor(browser, { address, viewport, person = 'ada', calmTime = 200 }) {
     this.browser = browser;
     this.address = address;
     this.viewport = viewport;
+    this.calmTime = calmTime;
     this.person = people[person];
   }
 
@@ -99,11 +99,11 @@ export class Guide {
   async settle(isModal = false) {
     const deadline = Date.now() + LOADING_LIMIT;
     let last = {};
-    for (let calm = 0; calm < CALM_GLANCES && Date.now() < deadline; ) {
+    for (let calm = 0; calm < this.calmTime && Date.now() < deadline; ) {
       await this.page.waitForTimeout(GLANCE);
       const now = await this.#glance(isModal);
-      if (now.trouble === 'it crashed') return now;
-      calm = !now.trouble && now.look === last.look && this.#requests.size === 0 ? calm + 1 : 0;
+      const isFinal = !now.trouble || now.trouble === 'it crashed';
+      calm = isFinal && now.look === last.look && this.#requests.size === 0 ? calm + GLANCE : 0;
       last = now;
     }
     return last;

@@ -17,7 +17,10 @@ interface Props {
 export function LeagueRosterScreen({ leagueId, rosterId, userId }: Props) {
   const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
-  const owner = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]?.[userId ?? '']);
+  const owner = useAppSelector(({ league }) => {
+    const ownerId = userId ?? league.rostersInLeagueMap[leagueId]?.[rosterId]?.owner_id;
+    return league.usersInLeagueMap[leagueId]?.[ownerId ?? ''];
+  });
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const [week, setWeek] = useState(league?.settings.leg || 1);
   return (

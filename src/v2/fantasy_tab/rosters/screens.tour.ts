@@ -5,9 +5,9 @@ import { getMoveTargets } from './slot_move/move_targets';
 
 const ownTeam =
   (leagueName?: string) =>
-  async ({ loadLeague, userId }: Demo) => {
+  async ({ loadLeague }: Demo) => {
     const { leagueId, rosterId } = await loadLeague(leagueName);
-    return { leagueId, rosterId, userId };
+    return { leagueId, rosterId };
   };
 
 export const rosterSamples = {
