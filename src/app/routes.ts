@@ -1,5 +1,6 @@
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { signInScreens } from '@/features/sign_in/screens';
+import { webPageScreens } from '@/features/web_page/screens';
 import {
   createRouteRenderer,
   kitScreens,
@@ -20,6 +21,7 @@ export const AppNavigationRouteRegistry = {
     kitGalleryScreens,
     kitScreens,
     signInScreens,
+    webPageScreens,
   ],
   Tabs: {
     Fantasy: [...FantasyTabScreensInterface],

@@ -55,3 +55,5 @@ jest.mock('@testing-library/react-native', () => {
   library.configure({ asyncUtilTimeout: 15_000 });
   return library;
 });
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

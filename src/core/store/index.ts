@@ -10,6 +10,7 @@ export { PersistGate } from './persist_gate';
 export { persistReducer } from './persist_reducer';
 export { registerReducers } from './register';
 export { registry } from './registry';
+export { RestingStore } from './resting_store';
 export * from './selector_statistics';
 export {
   type AppStore,

@@ -1,7 +1,7 @@
 import { type NavigationState, useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactElement, type ReactNode, useContext } from 'react';
+import { RestingStore } from '@/core/store';
 import { FocusArea } from './focus_area';
-import { RestingStore } from './resting_store';
 
 interface LayoutProps {
   state: NavigationState;

@@ -9,6 +9,7 @@ export { type FeedFilter, LatestTrendingToggle } from './latest_trending_toggle'
 export { LoadingDots } from './loading_dots';
 export { OutlineButton, type OutlineButtonProps } from './outline_button';
 export { Pill, type PillProps } from './pill';
+export { ResendCodeButton } from './resend_code_button';
 export { RoundIconButton, type RoundIconButtonProps } from './round_icon_button';
 export { AppButtonWithIconAndTwoLineText, ButtonLeagueInviteFriends } from './tinted_buttons';
 export { Touchable, type TouchableProps } from './touchable';

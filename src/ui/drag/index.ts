@@ -1,3 +1,5 @@
 export { DragScrollView, type DragScrollViewProps } from './drag_scroll_view';
+export { NavigationGestureView } from './navigation_gesture_view';
+export type { NavigationGesture, NavigationGestureViewProps } from './navigation_gestures';
 export type { SnapPoint } from './snap_points';
 export { SnapView, type SnapViewHandle, type SnapViewProps } from './snap_view';

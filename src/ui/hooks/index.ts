@@ -1,3 +1,5 @@
+export { useInitialSelectedLeagueTabs } from '../tabs/selected_league_tabs';
+export { useIsScreenAndTabFocused } from '../tabs/tab_context';
 export {
   ChatNavigationContext,
   ChatNavigationContextProvider,

@@ -1,4 +1,5 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
+import { Held } from '../layout';
 import { Layer } from './layers';
 import { ModalSurface, type ModalSurfaceProps } from './modal_surface';
 
@@ -30,9 +31,3 @@ export function GestureModal({ coverScreen = true, onModalHide, ...props }: Gest
   );
   return coverScreen ? <Layer>{surface}</Layer> : surface;
 }
-
-/** Keeps on showing what was there when it was told to hold. */
-const Held = memo(
-  ({ children }: { isHolding: boolean; children: GestureModalProps['children'] }) => children,
-  (_previous, { isHolding }) => isHolding,
-);

@@ -1,14 +1,13 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { type ComponentType, createContext, use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
 import type { League } from '@/state/league';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { AppTabView, AppTabViewCustom, type TabBarProps, type TabEntry } from '@/ui/tabs';
+import { getMainColorForSport } from '@/ui/theme';
 import { DraftTab } from './draft_tab';
 import { MatchTab } from './match_tab';
 import { StandingsTab } from './standings_tab';
 import { TeamTab } from './team_tab';
-import { useRememberedTab } from './use_remembered_tab';
 
 export interface LeagueTabProps {
   league: League;
@@ -17,82 +16,63 @@ export interface LeagueTabProps {
   onChangeWeek: (week: number) => void;
 }
 
-interface LeagueTab {
-  key: string;
-  title: string;
-  component: ComponentType<LeagueTabProps>;
+const OpenLeague = createContext<LeagueTabProps | undefined>(undefined);
+
+function LeagueScene({ Content }: { Content: ComponentType<LeagueTabProps> }) {
+  AppTabView.useDeepLinkTabKeyNavigation();
+  const props = use(OpenLeague);
+  return props && <Content {...props} />;
 }
 
-const PRE_DRAFT: readonly LeagueTab[] = [{ key: 'draft', title: 'DRAFT', component: DraftTab }];
+const tab = (key: string, title: string, Content: ComponentType<LeagueTabProps>): TabEntry => ({
+  key,
+  title,
+  component: () => <LeagueScene Content={Content} />,
+});
 
-const POST_DRAFT: readonly LeagueTab[] = [
-  { key: 'match', title: 'MATCH', component: MatchTab },
-  { key: 'team', title: 'TEAM', component: TeamTab },
-  { key: 'league', title: 'LEAGUE', component: StandingsTab },
+const PRE_DRAFT = [tab('draft', 'DRAFT', DraftTab)];
+
+const POST_DRAFT = [
+  tab('match', 'MATCH', MatchTab),
+  tab('team', 'TEAM', TeamTab),
+  tab('league', 'LEAGUE', StandingsTab),
 ];
 
 /** A league's tabs by its status; what isn't listed has drafted. */
-const TABS_BY_STATUS: Partial<Record<League['status'], readonly LeagueTab[]>> = {
+const TABS_BY_STATUS: Partial<Record<League['status'], TabEntry[]>> = {
   pre_draft: PRE_DRAFT,
   drafting: PRE_DRAFT,
 };
 
 export function LeagueTabs({ league }: { league: League }) {
-  const styles = themed.useThemedStyles();
   const tabs = TABS_BY_STATUS[league.status] ?? POST_DRAFT;
   const [week, setWeek] = useState(league.settings.leg || 1);
-  const [rememberedKey, selectTab] = useRememberedTab(league.league_id);
   const { show } = useBottomTabBarControls();
-  const selected = tabs.find(({ key }) => key === rememberedKey) ?? tabs[0];
+  const neonColor = getMainColorForSport(league.sport);
+  const glow = { textShadowColor: neonColor, textShadowRadius: 6 };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new content starts at its top
-  useEffect(() => show(), [selected.key]);
+  const renderTabBar = (bar: TabBarProps) =>
+    tabs.length > 1 && (
+      <AppTabView.NeonTabBar {...bar} activeTextStyle={glow} neonColor={neonColor} />
+    );
 
-  if (rememberedKey === undefined) return null;
-  const Content = selected.component;
   return (
     <View style={styles.fill}>
-      {tabs.length > 1 && (
-        <View accessibilityRole="tablist" style={styles.bar}>
-          {tabs.map(({ key, title }) => (
-            <Pressable
-              accessibilityLabel={title}
-              accessibilityRole="tab"
-              aria-selected={key === selected.key}
-              key={key}
-              onPress={() => selectTab(key)}
-              style={styles.tab}
-            >
-              <AppText style={[styles.title, key === selected.key && styles.selectedTitle]}>
-                {title}
-              </AppText>
-              {key === selected.key && <View style={styles.marker} />}
-            </Pressable>
-          ))}
-        </View>
-      )}
-      <Content league={league} onChangeWeek={setWeek} week={week} />
+      <OpenLeague value={{ league, week, onChangeWeek: setWeek }}>
+        <AppTabView.InnerKeyProvider>
+          <AppTabViewCustom
+            onIndexChange={() => show()}
+            renderTabBar={renderTabBar}
+            routes={tabs}
+            swipeEnabled
+          />
+        </AppTabView.InnerKeyProvider>
+      </OpenLeague>
     </View>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
+const styles = StyleSheet.create({
   // Lines that run across a whole tablet are hard to follow.
   fill: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
-  bar: {
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderBottomColor: theme.backgroundCard,
-  },
-  tab: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { ...Fonts.Styles.Menu, color: theme.secondaryText },
-  selectedTitle: { color: theme.white },
-  marker: {
-    position: 'absolute',
-    bottom: -1,
-    width: 48,
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: theme.mint,
-  },
-}));
+});

@@ -5,6 +5,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
 import { AvatarLeague } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
+import type { DeepLinkTabParams } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueGoneView } from './league_gone_view';
@@ -12,7 +13,7 @@ import { LeagueTabs } from './league_tabs';
 import { type LeagueLoadStatus, useLeagueDetail } from './use_league_detail';
 import { useReturnOnTabPress } from './use_return_on_tab_press';
 
-interface Props {
+interface Props extends DeepLinkTabParams {
   leagueId: string;
   /** What the caller knows of the league before the store holds it. */
   status?: string;

@@ -1,12 +1,14 @@
 import type { StackNavigatorProps } from '@react-navigation/stack';
 import { useInitialSelectedLeagueId } from '@/navigation';
+import { useInitialSelectedLeagueTabs } from '@/ui/hooks';
+import type { DeepLinkTabParams } from '@/ui/tabs';
 
-const openLeague = (leagueId: string) => ({
+const openLeague = (params: DeepLinkTabParams & { leagueId: string }) => ({
   routes: [
     { name: 'LeaguesIndexScreen' },
     {
       name: 'LeaguesDetailScreen',
-      params: { screen: 'LeaguesDetailScreen:Screen', params: { leagueId } },
+      params: { screen: 'LeaguesDetailScreen:Screen', params },
     },
   ],
 });
@@ -17,10 +19,15 @@ const openLeague = (leagueId: string) => ({
  */
 export function useRememberedLeagueRouter(): StackNavigatorProps['UNSTABLE_router'] {
   const leagueId = useInitialSelectedLeagueId();
+  const { initialLeagueTabKeyRef, initialLeagueSubTabKeyRef } = useInitialSelectedLeagueTabs();
+  const readTabs = () => ({
+    deepLinkTabKey: initialLeagueTabKeyRef.current,
+    deepLinkSubTabKey: initialLeagueSubTabKeyRef.current,
+  });
   return (router) => ({
     getInitialState: (options) =>
       leagueId
-        ? router.getRehydratedState(openLeague(leagueId), options)
+        ? router.getRehydratedState(openLeague({ leagueId, ...readTabs() }), options)
         : router.getInitialState(options),
   });
 }

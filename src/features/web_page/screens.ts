@@ -1,0 +1,5 @@
+import { declareScreens, screen } from '@/navigation';
+
+export const webPageScreens = declareScreens({
+  GlobalFullscreenModals: { WebviewScreen: screen(() => import('./webview_screen')) },
+});

@@ -1,0 +1,47 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { openExternalLink } from './external_links';
+import { isWebAddress, type WebViewProps } from './web_view_types';
+
+/** A page of the web inside a screen. */
+export function WebView({
+  source,
+  label,
+  onError,
+  onMessage,
+  onShouldStartLoad,
+  ref,
+  ...props
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+  }));
+  if ('uri' in source && !isWebAddress(source.uri)) return null;
+
+  const shouldLoad = ({ url }: { url: string }) => {
+    if (url.startsWith('about:')) return true;
+    if (onShouldStartLoad?.(url) === false) return false;
+    if (isWebAddress(url)) return true;
+    openExternalLink(url);
+    return false;
+  };
+
+  return (
+    <NativeWebView
+      accessibilityLabel={label}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      mixedContentMode="always"
+      onError={({ nativeEvent }) => onError?.(`${nativeEvent.code}: ${nativeEvent.description}`)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onShouldStartLoadWithRequest={shouldLoad}
+      // What is not listed here the library would hand to any app that claims it, unasked.
+      originWhitelist={['*']}
+      ref={view}
+      source={source}
+      {...props}
+    />
+  );
+}

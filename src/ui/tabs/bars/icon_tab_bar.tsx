@@ -1,0 +1,137 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Picture } from '../../images';
+import { AppText } from '../../text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
+import type { TabBarProps, TabRoute } from '../types';
+import { nearness, TabButton, TabList } from './bar_parts';
+
+export interface IconTabBarProps extends TabBarProps {
+  activeColor?: string;
+  inactiveColor?: string;
+  backgroundColor?: string;
+  showSeparator?: boolean;
+  /** Icon and title stand side by side. */
+  horizontal?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  showIndicator?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  tabBarStyle?: StyleProp<ViewStyle>;
+}
+
+/** Icons with titles and counts, whose colours fade into each other as the pager moves. */
+export function IconTabBar(bar: IconTabBarProps) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const {
+    navigationState: { routes },
+    activeColor = theme.primaryText,
+    inactiveColor = theme.gray300,
+    backgroundColor = theme.backgroundCard,
+    showSeparator = true,
+  } = bar;
+
+  return (
+    <View style={[{ backgroundColor }, bar.tabBarStyle]}>
+      <TabList style={bar.contentContainerStyle}>
+        {routes.map((route) => {
+          const { title, index, meta } = route;
+          const count = meta?.notificationCount ?? 0;
+          return (
+            <TabButton
+              accessibilityLabel={count > 0 ? `${title}, ${count}` : title}
+              activeOpacity={1}
+              bar={bar}
+              key={route.key}
+              onPress={() => (route.onPress ? route.onPress() : bar.jumpTo(route.key))}
+              route={route}
+              style={styles.tab}
+            >
+              <View>
+                <Animated.View style={{ opacity: nearness(bar.position, index, [1, 0, 1]) }}>
+                  <Label bar={bar} color={inactiveColor} route={route} />
+                </Animated.View>
+                <Animated.View
+                  aria-hidden
+                  style={[StyleSheet.absoluteFill, { opacity: nearness(bar.position, index) }]}
+                >
+                  <Label bar={bar} color={activeColor} isSelected route={route} />
+                </Animated.View>
+                {count > 0 && <CountBadge count={count} isBeside={!!bar.horizontal} />}
+              </View>
+              {showSeparator && index < routes.length - 1 && (
+                <LinearGradient
+                  colors={[backgroundColor, theme.gray400, backgroundColor]}
+                  style={styles.separator}
+                />
+              )}
+            </TabButton>
+          );
+        })}
+      </TabList>
+    </View>
+  );
+}
+
+interface LabelProps {
+  bar: IconTabBarProps;
+  route: TabRoute;
+  color: string;
+  isSelected?: boolean;
+}
+
+function Label({ bar, route: { title, meta }, color, isSelected }: LabelProps) {
+  const styles = themed.useThemedStyles();
+  const lit = isSelected && { backgroundColor: color, boxShadow: `0 0 6px ${color}` };
+  return (
+    <>
+      <View style={[styles.label, bar.horizontal && styles.sideBySide]}>
+        <Picture size={20} source={meta?.icon} style={meta?.iconStyle} tintColor={color} />
+        <AppText numberOfLines={1} style={[styles.title, { color }, bar.titleStyle]}>
+          {title}
+        </AppText>
+      </View>
+      {bar.showIndicator && <View style={[styles.indicator, lit]} />}
+    </>
+  );
+}
+
+function CountBadge({ count, isBeside }: { count: number; isBeside: boolean }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={[styles.badge, isBeside ? styles.badgeAtEnd : styles.badgeOnIcon]}>
+      <AppText style={styles.count}>{count}</AppText>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  tab: { flex: 1, minHeight: 56, justifyContent: 'center', paddingHorizontal: 4 },
+  label: { alignItems: 'center', justifyContent: 'center', gap: 4 },
+  sideBySide: { flexDirection: 'row', gap: 6 },
+  title: { ...Fonts.Styles.Overline, flexShrink: 1, maxWidth: '100%' },
+  indicator: { top: 4, height: 7, width: 40, marginTop: 6, borderRadius: 4, alignSelf: 'center' },
+  separator: { position: 'absolute', top: 0, right: 0, bottom: 0, width: StyleSheet.hairlineWidth },
+  badge: {
+    position: 'absolute',
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: theme.backgroundCard,
+    backgroundColor: theme.red,
+  },
+  badgeOnIcon: { top: -7, left: '50%', marginLeft: 4 },
+  badgeAtEnd: { top: -12, right: 0 },
+  count: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
+}));

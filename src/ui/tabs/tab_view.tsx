@@ -1,0 +1,143 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { TabView as Pager, type TabViewProps as PagerProps } from 'react-native-tab-view';
+import {
+  type NavigationGesture,
+  NavigationGestureView,
+  type NavigationGestureViewProps,
+} from '../drag';
+import { useSyncedRef } from '../hooks/use_synced_ref';
+import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { DeferredFreeze } from './deferred_freeze';
+import { TabViewContext } from './tab_context';
+import type { TabBarProps, TabEntry, TabRoute, TabSceneProps } from './types';
+
+export interface TabViewHandle {
+  jumpTo: (index: number) => void;
+}
+
+type PassedOn = 'swipeEnabled' | 'animationEnabled' | 'onSwipeStart' | 'onSwipeEnd';
+
+export interface TabViewProps
+  extends Pick<PagerProps<TabRoute>, PassedOn | 'tabBarPosition' | 'style' | 'pagerStyle'> {
+  routes: readonly TabEntry[];
+  renderTabBar: (props: TabBarProps) => ReactNode;
+  /** Counts only when the view is created. */
+  defaultIndex?: number;
+  /** How many tabs, the selected one in their middle, stay built. Without it, all do. */
+  renderWindowSize?: number;
+  /** How many of them follow the store; the others are frozen. */
+  freezeWindowSize?: number;
+  /** Frozen tabs show themselves as they last were, not their placeholder. */
+  showFrozen?: boolean;
+  /** How many tabs on each side are built before they are selected. */
+  preloadCount?: number;
+  onIndexChange?: (index: number) => void;
+  renderLazyPlaceholder?: (route: TabRoute) => ReactNode;
+  navigationGestureViewProps?: Partial<NavigationGestureViewProps>;
+  ref?: Ref<TabViewHandle>;
+}
+
+const FROM_THE_EDGE: NavigationGesture[] = [{ origin: 'edge:left', direction: 'right' }];
+const FROM_ANYWHERE: NavigationGesture[] = [{ origin: 'anywhere', direction: 'right' }];
+
+/** Tabs under a bar. Each is built when first needed, and only those near the selected one live. */
+export function TabView({
+  routes: entries,
+  renderTabBar,
+  defaultIndex = 0,
+  renderWindowSize = Number.POSITIVE_INFINITY,
+  freezeWindowSize = 1,
+  showFrozen,
+  preloadCount = 0,
+  onIndexChange,
+  renderLazyPlaceholder,
+  navigationGestureViewProps,
+  swipeEnabled = Platform.OS === 'ios',
+  animationEnabled,
+  ref,
+  ...pager
+}: TabViewProps) {
+  const routes = entries.map((entry, index) => ({ ...entry, index }));
+  const { width } = useAppWindowDimensions();
+  const { index, select, jumpTo } = useSelection(entries, defaultIndex, onIndexChange);
+  useImperativeHandle(ref, () => ({ jumpTo: select }));
+
+  const placeholderOf = (route: TabRoute) =>
+    route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route) || null;
+  const isOutside = (windowSize: number, route: TabRoute) =>
+    Math.abs(route.index - index) > (windowSize - 1) / 2;
+
+  const renderScene = ({ route }: { route: TabRoute }) => {
+    if (isOutside(renderWindowSize, route)) return null;
+    const scene: TabSceneProps = {
+      route,
+      jumpTo,
+      isFocused: route.index === index,
+      focusIndex: index,
+    };
+    return (
+      <TabViewContext value={scene}>
+        {/* The keyboard would otherwise walk into the tabs beside the window. */}
+        <View style={styles.fill} {...{ inert: !scene.isFocused }}>
+          <DeferredFreeze
+            freeze={isOutside(freezeWindowSize, route)}
+            placeholder={placeholderOf(route)}
+            showFrozen={showFrozen}
+          >
+            <route.component {...scene} />
+          </DeferredFreeze>
+        </View>
+      </TabViewContext>
+    );
+  };
+
+  return (
+    <NavigationGestureView
+      allowed={swipeEnabled && index > 0 ? FROM_THE_EDGE : FROM_ANYWHERE}
+      style={styles.fill}
+      {...navigationGestureViewProps}
+    >
+      <Pager
+        animationEnabled={animationEnabled ?? routes.length < 3}
+        initialLayout={{ width }}
+        lazy
+        lazyPreloadDistance={preloadCount}
+        navigationState={{ index, routes }}
+        onIndexChange={select}
+        renderLazyPlaceholder={({ route }) => placeholderOf(route)}
+        renderScene={renderScene}
+        renderTabBar={({ navigationState, position, layout }) =>
+          renderTabBar({ navigationState, position, layout, jumpTo })
+        }
+        swipeEnabled={swipeEnabled}
+        {...pager}
+      />
+    </NavigationGestureView>
+  );
+}
+
+/** For a league's few tabs, between which people swipe to and fro. */
+export const AppTabViewCustom = (props: TabViewProps) => <TabView showFrozen {...props} />;
+
+function useSelection(
+  tabs: readonly TabEntry[],
+  defaultIndex: number,
+  onChange?: (index: number) => void,
+) {
+  const [chosen, setChosen] = useState(defaultIndex);
+  // Ahead of the state: the pager reports one change more than once.
+  const reported = useRef(defaultIndex);
+  const latest = useSyncedRef({ tabs, onChange });
+
+  const select = (index: number) => {
+    if (index === reported.current || !latest.current.tabs[index]) return;
+    reported.current = index;
+    latest.current.onChange?.(index);
+    setChosen(index);
+  };
+  const jumpTo = (key: string) => select(latest.current.tabs.findIndex((tab) => tab.key === key));
+  return { index: tabs[chosen] ? chosen : 0, select, jumpTo };
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
