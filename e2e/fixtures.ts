@@ -76,7 +76,15 @@ export async function signIn(page: Page, person: Person) {
   await leagueCard(page).waitFor();
 }
 
+const teamTab = (page: Page) => page.getByRole('tab', { name: 'TEAM' });
+
 export async function openTeam(page: Page, league = LEAGUE) {
   await leagueCard(page, league).click();
-  await page.getByRole('tab', { name: 'TEAM' }).click();
+  await teamTab(page).click();
+}
+
+/** A new start brings back the league that was open, on its first tab. */
+export async function reloadTeam(page: Page) {
+  await page.reload();
+  await teamTab(page).click();
 }

@@ -1,5 +1,15 @@
 import type { Locator } from '@playwright/test';
-import { ADA, BEN, expect, LEAGUE, leagueCard, openTeam, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  expect,
+  LEAGUE,
+  leagueCard,
+  openTeam,
+  reloadTeam,
+  signIn,
+  test,
+} from './fixtures';
 
 const STARTERS_PLACE = /^QB W. Whitlock/;
 const STARTER = 'Wendell Whitlock';
@@ -31,7 +41,7 @@ test('a lineup change is still there after a reload, and league mates see it at 
   await expect(mate.getByText('J. Vale')).toBeVisible();
   await expect(mate.getByText('W. Whitlock')).toBeHidden();
 
-  await page.reload();
+  await reloadTeam(page);
   await expect(page.getByText(LEAGUE)).toBeVisible();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'QB') })).toBeVisible();
 });
@@ -68,7 +78,7 @@ for (const { fault, when, quarterback } of [
     await expect(page.getByText('we’ve reloaded what it has saved')).toBeVisible();
     await expect(page.getByText('Updating...')).toBeHidden();
     await expect(page.getByRole('button', { name: slotOf(quarterback, 'QB') })).toBeVisible();
-    await page.reload();
+    await reloadTeam(page);
     await expect(page.getByRole('button', { name: slotOf(quarterback, 'QB') })).toBeVisible();
   });
 }

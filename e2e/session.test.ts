@@ -7,6 +7,7 @@ import {
   LEAGUE,
   leagueCard,
   openTeam,
+  reloadTeam,
   signIn,
   test,
 } from './fixtures';
@@ -56,7 +57,7 @@ test('without the platform the app says so, loses nothing, and goes on by itself
   await platform.stop();
   await expect(page.getByText('NO INTERNET')).toBeVisible();
   await expect(starter).toBeVisible();
-  await page.reload();
+  await reloadTeam(page);
   await expect(starter).toBeVisible();
 
   await platform.start();
@@ -83,7 +84,7 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
   for (const token of tokens) expect(kept).not.toContain(token);
   const otherPage = await page.context().newPage();
   await otherPage.goto('/');
-  await expect(otherPage.getByText('Wendell Whitlock')).toBeVisible();
+  await expect(otherPage.getByText('W. Whitlock')).toBeVisible();
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('button', { name: 'Profile' }).click();

@@ -1,4 +1,5 @@
 import { signInSamples } from '@/features/sign_in/screens.tour';
+import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
@@ -11,4 +12,5 @@ export const SAMPLES = {
   ...leagueHomeSamples,
   ...rosterSamples,
   ...signInSamples,
+  ...webPageSamples,
 } satisfies TourSamples<Feature>;

@@ -54,7 +54,7 @@ export function IconTabBar(bar: IconTabBarProps) {
               route={route}
               style={styles.tab}
             >
-              <View>
+              <View style={styles.labels}>
                 <Animated.View style={{ opacity: nearness(bar.position, index, [1, 0, 1]) }}>
                   <Label bar={bar} color={inactiveColor} route={route} />
                 </Animated.View>
@@ -114,6 +114,7 @@ function CountBadge({ count, isBeside }: { count: number; isBeside: boolean }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   tab: { flex: 1, minHeight: 56, justifyContent: 'center', paddingHorizontal: 4 },
+  labels: { alignSelf: 'center', maxWidth: '100%' },
   label: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   sideBySide: { flexDirection: 'row', gap: 6 },
   title: { ...Fonts.Styles.Overline, flexShrink: 1, maxWidth: '100%' },
@@ -132,6 +133,6 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.red,
   },
   badgeOnIcon: { top: -7, left: '50%', marginLeft: 4 },
-  badgeAtEnd: { top: -12, right: 0 },
+  badgeAtEnd: { top: -11, right: -16 },
   count: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
 }));
