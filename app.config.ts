@@ -31,6 +31,7 @@ const config: ExpoConfig = {
       { backgroundColor: '#102131', image: './src/assets/adaptive_icon.png', imageWidth: 288 },
     ],
     'expo-font',
+    'expo-notifications',
     'expo-secure-store',
     'expo-sqlite',
     // The layouts run from left to right, from the very first start on.

@@ -1,5 +1,8 @@
 import { accountsDomain } from './accounts';
+import { channelsDomain } from './channels';
+import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
+import { friendsDomain } from './friends';
 import { leaguesDomain } from './leagues';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
@@ -10,4 +13,7 @@ export const DOMAINS: Domain[] = [
   sportDomain,
   leaguesDomain,
   socialDomain,
+  channelsDomain,
+  friendsDomain,
+  conversationsDomain,
 ];

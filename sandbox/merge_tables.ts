@@ -1,3 +1,5 @@
+import type { Domain } from './domain';
+
 /** Puts the domains' tables together; a name that two of them claim is a mistake. */
 export function mergeTables<Value>(
   kind: string,
@@ -11,4 +13,17 @@ export function mergeTables<Value>(
     taken.add(identify(name));
   }
   return new Map(entries);
+}
+
+/** The resolvers of a domain whose files each answer for some fields. */
+export function mergeResolvers(...tables: Domain['resolvers'][]): Domain['resolvers'] {
+  const typeNames = new Set(tables.flatMap(Object.keys));
+  const mergeFields = (typeName: string) =>
+    mergeTables(
+      'resolver',
+      tables.map((table) => table[typeName]),
+    );
+  return Object.fromEntries(
+    [...typeNames].map((typeName) => [typeName, Object.fromEntries(mergeFields(typeName))]),
+  );
 }

@@ -1,4 +1,8 @@
 import type { Domain, TopicRule } from '../domain';
+import { mergeResolvers } from '../merge_tables';
+import { createAppInfo, setAppInfo } from './app_info';
+import { blockResolvers } from './blocks';
+import { directoryResolvers } from './directory';
 import { seedPeople } from './people';
 import { legalArticle, settingsResolvers } from './settings';
 import { signInResolvers } from './sign_in';
@@ -7,12 +11,14 @@ const isOwn: TopicRule = (id, person) => id === person.user_id;
 
 export const accountsDomain: Domain = {
   directory: __dirname,
-  records: { people: () => new Map(), accounts: () => new Map(), codeReceivers: () => new Set() },
-  seed: seedPeople,
-  resolvers: {
-    Query: { ...signInResolvers.Query, ...settingsResolvers.Query },
-    Mutation: { ...signInResolvers.Mutation, ...settingsResolvers.Mutation },
+  records: {
+    people: () => new Map(),
+    accounts: () => new Map(),
+    codeReceivers: () => new Set(),
+    appInfo: createAppInfo,
   },
+  seed: seedPeople,
+  resolvers: mergeResolvers(signInResolvers, settingsResolvers, directoryResolvers, blockResolvers),
   publicFields: [
     'app_info',
     'create_verification_code',
@@ -25,5 +31,6 @@ export const accountsDomain: Domain = {
     'verify_verification_code',
   ],
   routes: { '/legal/articles/:slug': legalArticle },
+  commands: { app_info: setAppInfo },
   topics: { user: isOwn, presence: isOwn },
 };

@@ -22,15 +22,30 @@ export function ownRecord(world: World, person: Person) {
 }
 
 /** Tells the person's other devices. */
-export function announceOwnRecord(world: World, person: Person) {
+export function announceOwnRecord(world: World, person: Person, event = 'user_updated') {
   const record = ownRecord(world, person);
-  world.publish(`user:${person.user_id}`, 'user_updated', record);
+  world.publish(`user:${person.user_id}`, event, record);
   return record;
 }
 
 /** Marks a part of the account's data as changed, so that every device reads it anew. */
 export function markUpdated(world: World, person: Person, part: string) {
-  const now = world.now();
-  accountOf(world, person).dataUpdated[part] = now;
-  world.publish(`user:${person.user_id}`, 'data_updated', { [part]: now });
+  const { dataUpdated } = accountOf(world, person);
+  // Two changes within a millisecond must not look like one.
+  dataUpdated[part] = Math.max(Math.floor(world.now()), (dataUpdated[part] ?? 0) + 1);
+  world.publish(`user:${person.user_id}`, 'data_updated', { [part]: dataUpdated[part] });
+}
+
+/** Sets some of the counters behind the person's dots and badges. */
+export function setCounters(world: World, person: Person, counters: Record<string, number>) {
+  Object.assign(accountOf(world, person).notifications, counters);
+  world.publish(`user:${person.user_id}`, 'notifications', counters);
+}
+
+/** Sets some of the account's flags; null takes one away. */
+export function setMetadata(world: World, person: Person, flags: Record<string, unknown>) {
+  const account = accountOf(world, person);
+  const entries = Object.entries({ ...account.metadata, ...flags });
+  account.metadata = Object.fromEntries(entries.filter(([, value]) => value !== null));
+  world.publish(`user:${person.user_id}`, 'user_metadata_updated', flags);
 }

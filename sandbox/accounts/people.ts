@@ -1,4 +1,4 @@
-import type { Person, World } from '../domain';
+import { type Person, Refusal, type World } from '../domain';
 import { hashPassword } from './passwords';
 
 /** What only the person sees, and what the server knows to sign them in. */
@@ -13,6 +13,8 @@ export interface Account {
   /** By type id, "_" and name. */
   preferences: Map<string, Preference>;
   dismissals: Record<string, string>;
+  /** Whom the person has blocked → since when. */
+  blocks: Map<string, number>;
   /** Sport → the steps that have been rewarded. */
   rewards: Record<string, Record<string, true>>;
   pushTokens: Map<string, PushToken>;
@@ -124,20 +126,32 @@ export function addPerson(world: World, newPerson: NewPerson): Person {
   };
   world.people.set(userId, person);
   world.accounts.set(userId, createAccount(world.now(), password));
+  if (!email && !phone) accountOf(world, person).notifications.account_needs_email_or_phone = 1;
   world.pictures.set(avatar, { kind: 'person', name: realName || displayName });
   return person;
 }
+
+/** The lists too, so that a device's copies from before a restart of the sandbox count as old. */
+const STAMPED_AT_FIRST = [
+  'general_terms',
+  'privacy_policy',
+  'blocked_users',
+  'blockers',
+  'preferences',
+  'bans',
+];
 
 function createAccount(now: number, password?: string): Account {
   return {
     passwordHash: password ? hashPassword(password) : null,
     cookies: 100,
     notifications: password ? {} : { account_needs_password: 1 },
-    dataUpdated: { general_terms: now, privacy_policy: now },
+    dataUpdated: Object.fromEntries(STAMPED_AT_FIRST.map((part) => [part, now])),
     metadata: {},
     asyncBundles: [],
     preferences: new Map(),
     dismissals: {},
+    blocks: new Map(),
     rewards: {},
     pushTokens: new Map(),
     badgeCount: 0,
@@ -153,4 +167,10 @@ export function accountOf(world: World, { user_id }: Person): Account {
   const account = world.accounts.get(user_id);
   if (!account) throw new Error(`Person ${user_id} has no account.`);
   return account;
+}
+
+export function requirePerson(world: World, userId: string): Person {
+  const person = world.people.get(userId);
+  if (!person) throw new Refusal('There is no such user.', 'not_found');
+  return person;
 }

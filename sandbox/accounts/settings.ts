@@ -1,9 +1,7 @@
 import { type Context, type Domain, Refusal, type Route, requireUser } from '../domain';
-import { announceOwnRecord, markUpdated, ownRecord } from './own_record';
+import { announceOwnRecord, markUpdated, ownRecord, setCounters, setMetadata } from './own_record';
 import { type Account, accountOf, type Preference } from './people';
 import { requireFreeUsername } from './sign_in';
-
-const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
 
 const LEGAL_TITLES: Record<string, string> = {
   general_terms: 'Terms of Use',
@@ -17,19 +15,6 @@ export const legalArticle: Route = ({ params: { slug } }) =>
     ? { title: LEGAL_TITLES[slug], body: '<p>This platform is for trying things out.</p>' }
     : undefined;
 
-const APP_INFO = {
-  enable_feature: {},
-  disable_feature: {},
-  min_versions: {},
-  codepush: {},
-  min_legal_agreement_time: {
-    general_terms: LEGAL_TEXTS_IN_FORCE_SINCE,
-    privacy_policy: LEGAL_TEXTS_IN_FORCE_SINCE,
-  },
-  dfs_regions: {},
-  daily_draft_regions: {},
-};
-
 function ownAccount(context: Context): Account {
   return accountOf(context.world, requireUser(context));
 }
@@ -37,16 +22,11 @@ function ownAccount(context: Context): Account {
 export const settingsResolvers: Domain['resolvers'] = {
   Query: {
     me: (_, __, context) => ownRecord(context.world, requireUser(context)),
-    app_info: () => APP_INFO,
+    app_info: (_, __, { world }) => world.appInfo,
     user_preferences: (_, __, context) => Object.fromEntries(ownAccount(context).preferences),
     my_preferences: (_, __, context) => [...ownAccount(context).preferences.values()],
     get_onboarding_rewards: (_, { sport }, context) => ownAccount(context).rewards[sport] ?? {},
     get_dismissals: (_, __, context) => ownAccount(context).dismissals,
-    search_users(_, { prefix }, { world }) {
-      const start = prefix.toLowerCase();
-      const people = [...world.people.values()];
-      return people.filter((person) => person.display_name.toLowerCase().startsWith(start));
-    },
   },
 
   Mutation: {
@@ -112,29 +92,39 @@ export const settingsResolvers: Domain['resolvers'] = {
     add_async_bundles(_, { bundle_names: names = [] }, context) {
       const account = ownAccount(context);
       account.asyncBundles = [...new Set([...account.asyncBundles, ...names])];
-      return account.asyncBundles;
+      return announceOwnRecord(context.world, requireUser(context)).async_bundles;
     },
 
     delete_async_bundles(_, { bundle_names: names = [] }, context) {
       const account = ownAccount(context);
       account.asyncBundles = account.asyncBundles.filter((name) => !names.includes(name));
-      return account.asyncBundles;
+      return announceOwnRecord(context.world, requireUser(context)).async_bundles;
     },
 
     tag_braze_user(_, { type }, context) {
-      ownAccount(context).metadata[`tag_${type}`] = true;
+      setMetadata(context.world, requireUser(context), { [`tag_${type}`]: true });
       return true;
     },
 
     sync_push_token(_, { has_permission: hasPermission, ...pushToken }, context) {
-      const { pushTokens } = ownAccount(context);
-      if (hasPermission) pushTokens.set(pushToken.token, pushToken);
-      else pushTokens.delete(pushToken.token);
+      // A device gets the pushes of its last user only.
+      for (const { pushTokens } of context.world.accounts.values())
+        pushTokens.delete(pushToken.token);
+      if (hasPermission) ownAccount(context).pushTokens.set(pushToken.token, pushToken);
       return true;
     },
 
     sync_badge_count(_, { count = 0 }, context) {
       ownAccount(context).badgeCount = count;
+      return true;
+    },
+
+    /** A name also stands for the counters that begin with it. */
+    clear_notifications(_, { notification_types: types = [] }, context) {
+      const cleared = Object.keys(ownAccount(context).notifications)
+        .filter((name) => types.some((type: string) => name.startsWith(type)))
+        .map((name) => [name, 0]);
+      setCounters(context.world, requireUser(context), Object.fromEntries(cleared));
       return true;
     },
 

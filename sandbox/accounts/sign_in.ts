@@ -9,7 +9,7 @@ import {
   sendCode,
   VERIFICATION_CODE,
 } from './contacts';
-import { announceOwnRecord, ownRecord } from './own_record';
+import { announceOwnRecord, ownRecord, setCounters } from './own_record';
 import { hashPassword, isPassword } from './passwords';
 import { accountOf, addPerson } from './people';
 
@@ -81,6 +81,7 @@ export const signInResolvers: Domain['resolvers'] = {
       requireFreeContact(context.world, contact);
       sendCode(context.world, contact);
       accountOf(context.world, person).verification = contact;
+      announceOwnRecord(context.world, person);
       return true;
     },
 
@@ -91,7 +92,8 @@ export const signInResolvers: Domain['resolvers'] = {
       const { email, phone } = contactFields(account.verification ?? '');
       Object.assign(person, { email: email ?? person.email, phone: phone ?? person.phone });
       account.verification = null;
-      return announceOwnRecord(context.world, person);
+      setCounters(context.world, person, { account_needs_email_or_phone: 0 });
+      return announceOwnRecord(context.world, person, 'account_verified');
     },
 
     request_password_reset(_, { email_or_phone: contact }, { world }) {
@@ -164,7 +166,6 @@ function requirePassword(world: World, person: Person, password: string) {
 }
 
 function setPassword(world: World, person: Person, password: string) {
-  const account = accountOf(world, person);
-  account.passwordHash = hashPassword(password);
-  account.notifications.account_needs_password = 0;
+  accountOf(world, person).passwordHash = hashPassword(password);
+  setCounters(world, person, { account_needs_password: 0 });
 }

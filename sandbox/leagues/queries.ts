@@ -81,6 +81,13 @@ export const queries: Record<string, Resolver> = {
     }));
   },
 
+  search_leagues: (_parent, { term }, context) => {
+    const viewer = requireUser(context);
+    return leaguesOf(context.world, viewer.user_id)
+      .filter(({ league }) => league.name.toLowerCase().includes(term.toLowerCase()))
+      .map((state) => leagueRecord(state, viewer));
+  },
+
   owned_leagues: (_parent, { user_id: userId, ...season }, context) => {
     const viewer = requireUser(context);
     return leaguesOf(context.world, viewer.user_id)

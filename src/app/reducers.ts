@@ -4,22 +4,29 @@ import { reducer as audio } from '@/state/audio/reducer';
 import { reducer as auth } from '@/state/auth/reducer';
 import { reducer as bootstrap } from '@/state/bootstrap/reducer';
 import { reducer as branch } from '@/state/branch/reducer';
+import { reducer as breadcrumb } from '@/state/breadcrumb/reducer';
 import { reducer as debug } from '@/state/debug/reducer';
 import { reducer as device } from '@/state/device/reducer';
 import { reducer as error } from '@/state/error/reducer';
 import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
+import { reducer as localPreference } from '@/state/local_preference/reducer';
 import { reducer as nativeNav } from '@/state/native_nav/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { reducer as nativeUI } from '@/state/native_ui/reducer';
+import { reducer as notification } from '@/state/notification/reducer';
 import { reducer as onboarding } from '@/state/onboarding/reducer';
 import { reducer as player } from '@/state/player/reducer';
 import { reducer as preference } from '@/state/preference/reducer';
+import { reducer as presence } from '@/state/presence/reducer';
+import { reducer as profile } from '@/state/profile/reducer';
 import { reducer as score } from '@/state/score/reducer';
 import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
+import { reducer as signUp } from '@/state/sign_up/reducer';
 import { reducer as sportInfo } from '@/state/sport_info/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
+import { reducer as user } from '@/state/user/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {
@@ -32,20 +39,27 @@ registerReducers({
   auth,
   bootstrap,
   branch,
+  breadcrumb,
   debug,
   device,
   error,
   league,
   legal,
   localData,
+  localPreference,
   nativeNav,
   nativePopup,
   nativeUI,
+  notification,
   onboarding,
   player,
   preference,
+  presence,
+  profile,
   score,
   sharedNavParams,
+  signUp,
   sportInfo,
   ui,
+  user,
 } satisfies SliceTable);

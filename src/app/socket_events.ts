@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
 import { leagueSocketEvents } from '@/state/league';
+import { localDataSocketEvents } from '@/state/local_data';
 import type { TopicEvents } from './socket_channels';
 
 /** The state modules that hear live events. */
@@ -8,6 +9,7 @@ const LISTENERS: readonly SocketEvents[] = [
   // One a line, so that additions merge.
   authSocketEvents,
   leagueSocketEvents,
+  localDataSocketEvents,
 ];
 
 export const getUserEvents = (): TopicEvents =>

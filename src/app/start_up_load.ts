@@ -4,6 +4,7 @@ import { StopWatch } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { logout } from '@/state/auth';
 import { initializeApp, type StartUpData } from '@/state/bootstrap';
+import { syncLocalData } from '@/state/local_data';
 import { showSplashScreen } from '@/state/native_ui';
 import { Duration } from '@/utils/duration';
 import { withinTime } from '@/utils/within_time';
@@ -32,6 +33,7 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
   };
 
   const showData = (source: 'Cache' | 'Server') => {
+    dispatch(syncLocalData());
     if (status === 'ready') return;
     StopWatch.track('app_boot', `BaseAuthView ${source} Complete`);
     show('ready');

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { initializeApp } from '@/state/bootstrap';
+import { syncLocalData } from '@/state/local_data';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
 import { getLeagueEvents, getUserEvents } from './socket_events';
@@ -12,7 +13,8 @@ export function useAccountTopics(isEnabled: boolean): void {
     () =>
       new SocketChannels(dispatch, {
         onInterrupted: () => connection.suspect(),
-        onResumed: () => dispatch(initializeApp(true)),
+        onResumed: () =>
+          dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData()))),
       }),
   );
   const userId = useAppSelector((state) => state.auth.user?.user_id);

@@ -1,21 +1,26 @@
-export interface FeaturedGame {
+/** Who is offered a game. */
+export interface GameConditions {
+  /** A paid contest. */
+  isDfs?: boolean;
+  featureFlag?: string;
+  /** The flag counts as off while the server does not list it. */
+  featureFlagFlipped?: boolean;
+}
+
+export interface FeaturedGame extends GameConditions {
   sportKey: string;
   descriptionText: string;
-  /** A paid contest. */
-  isDfs: boolean;
   labelText: string;
   headerText: string;
 }
 
-export interface OfferedGame {
+export interface OfferedGame extends GameConditions {
   sportKey: string;
   seasonDescription: string;
   /** When the game can be joined, in seconds since 1970; null without such a window. */
   enableDate: number | null;
   disableDate: number | null;
   disabled: boolean;
-  featureFlag?: string;
-  isDfs?: boolean;
 }
 
 export interface ChooseGameDataSet {

@@ -1,5 +1,5 @@
 /** The outside services that events go to. */
-export type AnalyticsDestination = 'amplitude' | 'firebase' | 'branch' | 'facebook';
+export type AnalyticsDestination = 'amplitude' | 'firebase' | 'branch' | 'facebook' | 'braze';
 
 export interface AnalyticsEntry {
   destination: AnalyticsDestination;

@@ -1,24 +1,23 @@
+import { AnalyticsTracker } from '@/core/analytics';
 import { abandonRequests, clearQueryCache } from '@/core/api';
 import { logException } from '@/core/crash';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
-import type { AppDispatch, StoreAction } from '@/core/store';
+import type { AppDispatch, GetState, StoreAction } from '@/core/store';
+import { localNotifications } from '@/platform/push';
 import { dropGathered } from '@/utils/time_windows';
 
 /** The entry on the device that says whose session it holds. */
 export const USER_ID = 'user_id';
 
-/**
- * Plain entries that belong to the account and not to the device. The user's id goes last: as long
- * as it is there, the next sign-in knows that something was left behind.
- */
-const ACCOUNT_ENTRIES = [
-  'blocked_users_data',
-  'blockers_data',
-  'preferences_data',
-  'bans_data',
-  USER_ID,
-];
+const NOBODY = '__logged_out_anonymous';
+
+/** Whose session it is, and whether it still is: storage and server may answer after its end. */
+export function watchSession(getState: GetState) {
+  const readUserId = () => getState().auth.user?.user_id ?? '';
+  const userId = readUserId();
+  return { userId, isOver: () => readUserId() !== userId };
+}
 
 /**
  * Marks this device as signed in as that user. What an earlier user left behind, also one whose
@@ -37,12 +36,11 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   mainSocket.disconnect();
   presenceSocket.disconnect();
   clearQueryCache();
+  AnalyticsTracker.braze_changeUser(NOBODY);
+  localNotifications.setBadgeCount(0).catch(logException);
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });
   // Storage that fails must not keep anybody signed in.
-  await Promise.allSettled([
-    accountCache.clear(),
-    ...ACCOUNT_ENTRIES.map((entry) => ChunkedStorage.removeItem(entry)),
-  ]);
+  await Promise.allSettled([accountCache.clear(), ChunkedStorage.removeItem(USER_ID)]);
   return action;
 }

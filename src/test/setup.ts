@@ -37,6 +37,9 @@ jest.mock('expo-crypto', () => ({
 // The stand-in for native views knows no commands, and a ripple sends one at each touch.
 jest.mock('react-native/Libraries/Components/Pressable/useAndroidRippleForView', () => () => null);
 
+// The browser's form plays the device: tests steer it through its `pushDevice`.
+jest.mock('@/platform/push/services', () => require('@/platform/push/services.web'));
+
 jest.mock('expo-video', () => {
   const player = { play: jest.fn() };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };

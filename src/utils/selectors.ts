@@ -14,3 +14,12 @@ export const createDeepEqualSelector = createSelectorCustomCache(1);
 export function createSelectorArray<Selector>(create: () => Selector, count: number): Selector[] {
   return Array.from({ length: count }, () => create());
 }
+
+/**
+ * For a selector that reads the clock, and so may answer otherwise for the same state: it runs
+ * every time, and an equal result keeps its reference.
+ */
+export const createTimedSelector = <Args extends unknown[], Result>(
+  select: (...args: Args) => Result,
+): ((...args: Args) => Result) =>
+  lruMemoize(select, { equalityCheck: () => false, resultEqualityCheck: isDeepEqual });

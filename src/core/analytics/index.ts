@@ -50,6 +50,8 @@ export const AnalyticsTracker = {
   trackCompleteOnboarding: (sport: string | undefined, step: string) =>
     track(['firebase', 'amplitude'], 'complete_onboarding', { sport, step }),
 
+  braze_changeUser: (userId: string) => track(['braze'], 'change_user', { userId }),
+
   trackAccountVerified: () => track(['firebase', 'amplitude'], 'account_verified'),
 
   trackLeagueCreate: (sport: string, settings?: Properties) =>

@@ -1,10 +1,14 @@
-import type { Answered } from '@/core/api';
+import { type Answered, sendQuery } from '@/core/api';
 import { type ActionResult, type Operation, serverOperation } from '@/core/store';
+import { syncPushToken } from '@/state/notification';
 import { endSession } from '@/state/session';
+import { Duration } from '@/utils/duration';
+import { withinTime } from '@/utils/within_time';
 import {
   addAsyncBundlesRequest,
   deleteAsyncBundlesRequest,
   deleteUserRequest,
+  ownAccountField,
   tagBrazeUserRequest,
   updateAvatarRequest,
   updateDisplayNameRequest,
@@ -12,12 +16,30 @@ import {
   verifyContactUpdateRequest,
 } from './requests';
 
+/** Without a network the sign-out goes on after this. */
+const LONGEST_WITHDRAWAL = Duration.seconds(3);
+
+/** The device's push token is withdrawn first: afterwards nobody may speak for the account. */
 export function logout(): Operation {
-  return (dispatch) => {
+  return async (dispatch, getState) => {
+    const { auth, notification } = getState();
+    if (notification.fbToken) {
+      const device = { token: notification.fbToken, deviceId: auth.device?.deviceUniqueId };
+      const withdrawal = dispatch(syncPushToken({ hasPermission: false, ...device }));
+      await withinTime(withdrawal, LONGEST_WITHDRAWAL);
+    }
     dispatch({ type: 'auth/LOGOUT' });
     return endSession(dispatch);
   };
 }
+
+const reloadAccount = () =>
+  serverOperation({
+    request: () => sendQuery('me', { user: ownAccountField() }),
+    completed: (answer) =>
+      answer?.user && { type: 'auth/GET_ACCOUNT_COMPLETED', user: answer.user },
+    failed: { type: 'auth/GET_ACCOUNT_ERROR' },
+  });
 
 export const updateUserAvatar = (avatarUrl: string) =>
   serverOperation({
@@ -25,6 +47,7 @@ export const updateUserAvatar = (avatarUrl: string) =>
     request: () => updateAvatarRequest({ avatar_url: avatarUrl }),
     completed: (user) => ({ type: 'auth/UPDATE_USER_AVATAR_COMPLETED', user }),
     failed: { type: 'auth/UPDATE_USER_AVATAR_ERROR' },
+    reload: reloadAccount(),
   });
 
 export const updateUserSummonerName = (summonerName: string, summonerRegion: string) =>
@@ -38,6 +61,7 @@ export const updateUserSummonerName = (summonerName: string, summonerRegion: str
       summonerRegion,
     }),
     failed: { type: 'auth/UPDATE_USER_SUMMONER_NAME_ERROR', summonerName, summonerRegion },
+    reload: reloadAccount(),
   });
 
 export const updateUserDisplayName = (displayName: string) =>
@@ -46,6 +70,7 @@ export const updateUserDisplayName = (displayName: string) =>
     request: () => updateDisplayNameRequest({ display_name: displayName }),
     completed: () => ({ type: 'auth/UPDATE_USER_DISPLAY_NAME_COMPLETED', displayName }),
     failed: { type: 'auth/UPDATE_USER_DISPLAY_NAME_ERROR', displayName },
+    reload: reloadAccount(),
   });
 
 export const verifyContactInfoUpdate = (code: string) =>
@@ -53,6 +78,7 @@ export const verifyContactInfoUpdate = (code: string) =>
     request: () => verifyContactUpdateRequest({ code }),
     completed: (user) => ({ type: 'auth/VERIFY_CONTACT_INFO_UPDATE_COMPLETED', user }),
     failed: { type: 'auth/VERIFY_CONTACT_INFO_UPDATE_ERROR' },
+    reload: reloadAccount(),
   });
 
 export const deleteUserAccount = (name: string, password?: string) =>

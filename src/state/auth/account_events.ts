@@ -1,6 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import type { ActionOf, Operation } from '@/core/store';
 import { storeAction } from '@/core/store';
+import { updateBadgeNumber } from '@/state/notification';
 import { gatherFor } from '@/utils/time_windows';
 import type { NotificationCounters, User, UserMetadata } from './types';
 
@@ -13,14 +14,20 @@ const gatherCounters = gatherFor<NotificationCounters>(500);
 
 /** Counters come in bursts; the store hears of each burst once, with the last value of each. */
 export function accountNotificationUpdateReceived(counters: NotificationCounters): Operation<void> {
-  return (dispatch) =>
-    gatherCounters(counters, (burst) =>
+  return (dispatch, getState) =>
+    gatherCounters(counters, (burst) => {
       dispatch({
         type: 'auth/ACCOUNT_NOTIFICATION_UPDATE_RECEIVED',
         notification: Object.assign({}, ...burst),
-      }),
-    );
+      });
+      const { user } = getState().auth;
+      if (user) dispatch(updateBadgeNumber(user.notifications));
+    });
 }
+
+/** The user's own record has changed, on this device or another. */
+export const onUserUpdated = (user: Partial<User>) =>
+  storeAction({ type: 'auth/USER_UPDATED_RECEIVED', user });
 
 export const onCookiesUpdatedReceived = (totalAmount: number) =>
   storeAction({

@@ -68,6 +68,8 @@ declare module '@/core/store/types' {
     'auth/OPT_OUT_ASYNC_SPORT': { sports: string[] };
     'auth/TAG_BRAZE_USER': { isSuccess?: boolean };
     'auth/TAG_BRAZE_USER_ERROR': Failure;
+    'auth/GET_ACCOUNT_COMPLETED': { user: User };
+    'auth/USER_UPDATED_RECEIVED': { user: Partial<User> };
     'auth/ACCOUNT_VERIFIED_RECEIVED': { user?: Partial<UserWithToken> };
     'auth/ACCOUNT_NOTIFICATION_UPDATE_RECEIVED': { notification: NotificationCounters };
     'auth/ON_COOKIES_UPDATED_RECEIVED': { totalAmount: number };
@@ -75,8 +77,5 @@ declare module '@/core/store/types' {
     'auth/GET_USER_NOTIFICATIONS': { userNotifications: NotificationCounters };
     'auth/SET_USER_AGE_RANGE': { userAgeRange: string };
     'auth/SET_USER_BIRTHDATE': { birthdate: string };
-
-    'sync_local/ON_DATA_UPDATED_RECEIVED': { dataUpdated: Record<string, number> };
-    'sync_local/SYNC_LOCAL_DATA_FROM_SERVER_COMPLETE': { token?: string };
   }
 }

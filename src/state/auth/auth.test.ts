@@ -13,7 +13,7 @@ it('tells the store once of a burst of counters', () => {
   jest.useFakeTimers();
   const dispatch = jest.fn() as jest.Mock & AppDispatch;
   const receive = (counters: Record<string, number>) =>
-    accountNotificationUpdateReceived(counters)(dispatch, () => ({}) as RootState);
+    accountNotificationUpdateReceived(counters)(dispatch, () => ({ auth: {} }) as RootState);
 
   receive({ unread_dms: 1 });
   jest.advanceTimersByTime(400);

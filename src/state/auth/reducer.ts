@@ -58,6 +58,8 @@ export const reducer = createReducer(initialState, {
   'auth/UPDATE_USER_AVATAR_COMPLETED': takeUser,
   'auth/VERIFY_CONTACT_INFO_UPDATE_COMPLETED': takeUser,
   'auth/ACCOUNT_VERIFIED_RECEIVED': takeUser,
+  'auth/USER_UPDATED_RECEIVED': takeUser,
+  'auth/GET_ACCOUNT_COMPLETED': takeUser,
   'auth/UPDATE_USER_DISPLAY_NAME_COMPLETED': (state, { displayName }) =>
     changeUser(state, { display_name: displayName }),
   'auth/UPDATE_USER_SUMMONER_NAME_COMPLETED': (state, { summonerName, summonerRegion }) =>

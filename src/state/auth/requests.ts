@@ -1,13 +1,15 @@
-import { mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { User, UserWithToken } from './types';
 
 const PROFILE =
   'avatar created display_name summoner_name summoner_region real_name email notifications phone user_id verification async_bundles';
 
 /** The signed-in user's own record: the profile, and what only its owner sees. */
-export const ACCOUNT = `${PROFILE} cookies data_updated`;
+const ACCOUNT = `${PROFILE} cookies data_updated`;
 
 const PROFILE_AND_TOKEN = `${PROFILE} token`;
+
+export const ownAccountField = () => field<User>('me', {}, `${ACCOUNT} metadata deleted`);
 
 export interface LoginContext {
   has_password?: boolean;

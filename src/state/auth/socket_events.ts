@@ -6,6 +6,7 @@ export const authSocketEvents: SocketEvents = {
     account_verified: events.accountVerifiedReceived,
     notifications: events.accountNotificationUpdateReceived,
     cookies_updated: ({ cookies }: { cookies: number }) => events.onCookiesUpdatedReceived(cookies),
+    user_updated: events.onUserUpdated,
     user_metadata_updated: events.onUserMetadataUpdated,
   },
 };

@@ -1,6 +1,7 @@
-import type { GetState, Operation } from '@/core/store';
+import type { Operation } from '@/core/store';
 import { getDeviceUniqueId } from '@/platform/device_info';
 import { askForLineups } from '@/state/ask_for_lineups';
+import { watchSession } from '@/state/session';
 import {
   loadMyLeagues,
   loadStartUpData,
@@ -20,13 +21,6 @@ export function initializeDeviceInfo(): Operation {
       type: 'bootstrap/INITIALIZE_DEVICE_INFO',
       deviceUniqueId: await getDeviceUniqueId(),
     });
-}
-
-/** Whose session it is, and whether it still is: storage and server may answer after its end. */
-function watchSession(getState: GetState) {
-  const readUserId = () => getState().auth.user?.user_id ?? '';
-  const userId = readUserId();
-  return { userId, isOver: () => readUserId() !== userId };
 }
 
 type StartUpCallback = (data: StartUpData) => void;

@@ -1,9 +1,10 @@
 import { field, sendQuery } from '@/core/api';
 import { accountCache } from '@/core/storage';
 import type { User } from '@/state/auth';
-import { ACCOUNT } from '@/state/auth/requests';
+import { ownAccountField } from '@/state/auth/requests';
 import type { LeagueWithTeams } from '@/state/league';
-import type { AppInfo, UserPreference } from '@/state/preference';
+import type { AppInfo, UserPreferences } from '@/state/preference';
+import { appInfoField } from '@/state/preference/requests';
 import { CALENDAR_SPORTS, calendarField, type SportInfoState } from '@/state/sport_info';
 
 /** All that the first screens need. What an answer lacked is missing here, too. */
@@ -13,16 +14,16 @@ export interface StartUpData {
   sportInfo?: SportInfoState;
   appInfo?: AppInfo;
   /** The type id, "_" and the name → the preference. */
-  preferences?: Record<string, UserPreference>;
+  preferences?: Record<string, UserPreferences>;
 }
 
 const leaguesField = field<LeagueWithTeams[]>('my_leagues');
 
 const accountFields = {
-  user: field<User>('me', {}, `${ACCOUNT} metadata deleted`),
+  user: ownAccountField(),
   leagues: leaguesField,
-  appInfo: field<AppInfo>('app_info'),
-  preferences: field<Record<string, UserPreference>>('user_preferences'),
+  appInfo: appInfoField(),
+  preferences: field<Record<string, UserPreferences>>('user_preferences'),
 };
 
 const calendarFields = Object.fromEntries(

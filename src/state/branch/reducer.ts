@@ -17,6 +17,11 @@ export interface ReferringParams {
 
 export interface BranchState {
   referringParams: ReferringParams;
+  /** The user came in through an invitation to the picks. */
+  isPicksInvite: boolean;
+  /** An invitation and a query that were set by hand. */
+  data: ReferringParams | null;
+  queryData: ReferringParams | null;
 }
 
 declare module '@/core/store/types' {
@@ -24,15 +29,31 @@ declare module '@/core/store/types' {
     branch: BranchState;
   }
   interface ActionPayloads {
-    'branch/SET_REFERRING_BRANCH_DATA': { data: ReferringParams };
+    'branch/SET_REFERRING_BRANCH_DATA': { data?: ReferringParams };
     'branch/CLEAR_REFERRING_BRANCH_DATA': object;
+    'branch/CLEAR_CODE': object;
+    'branch/SET_IS_PICKS_INVITE': { isPicksInvite: boolean };
+    'branch/MANUAL_SET_INVITE_DATA': { data: ReferringParams };
+    'branch/CLEAR_BRANCH_DATA': object;
+    'branch/MANUAL_SET_QUERY_DATA': { data: ReferringParams };
   }
 }
 
-export const initialState: BranchState = { referringParams: {} };
+export const initialState: BranchState = {
+  referringParams: {},
+  isPicksInvite: false,
+  data: null,
+  queryData: null,
+};
 
 export const reducer = createReducer(initialState, {
   'branch/SET_REFERRING_BRANCH_DATA': ({ referringParams }, { data }) =>
     data && { referringParams: { ...referringParams, ...data } },
-  'branch/CLEAR_REFERRING_BRANCH_DATA': () => initialState,
+  'branch/CLEAR_REFERRING_BRANCH_DATA': () => ({ referringParams: initialState.referringParams }),
+  'branch/CLEAR_CODE': ({ referringParams }) =>
+    referringParams.code ? { referringParams: { ...referringParams, code: undefined } } : undefined,
+  'branch/SET_IS_PICKS_INVITE': (_, { isPicksInvite }) => ({ isPicksInvite }),
+  'branch/MANUAL_SET_INVITE_DATA': (_, { data }) => ({ data }),
+  'branch/CLEAR_BRANCH_DATA': () => ({ data: null }),
+  'branch/MANUAL_SET_QUERY_DATA': (_, { data }) => ({ queryData: data }),
 });

@@ -1,5 +1,6 @@
 import type { Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
+import type { TextEmbeds } from '@/rules/messages';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type { League, LeaguePlayerStatus, LeagueUser, Transaction } from './types';
@@ -105,7 +106,7 @@ export interface LeagueMessage {
   author_display_name?: string;
   author_is_bot?: boolean;
   text?: string;
-  text_map?: unknown;
+  text_map?: TextEmbeds | null;
   attachment?: unknown;
 }
 

@@ -20,3 +20,10 @@ export function isFeatureEnabled(
   const enabled = enable_feature?.[feature] ?? !isFlipped;
   return typeof enabled === 'string' ? isNewerThan(enabled) : enabled;
 }
+
+/** Users fall into two groups for the bank withdrawal, each with a flag of its own. */
+export function getObvWithdrawFeatureFlag(state: Pick<RootState, 'auth'>) {
+  // The rounding of a long id is part of the rule: it must draw the groups as other clients do.
+  const remainder = Number(state.auth.user?.user_id ?? 0) % 10;
+  return remainder > 4 ? 'obv_bank_withdraw' : 'obv_bank_withdraw2';
+}

@@ -1,13 +1,14 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { isLiteBuild } from '@/platform/device_info';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming/self_exclusion';
-import type { UserPreference } from './types';
+import type { UserPreferences } from './types';
 
 /** The user's account-wide preference of that name. */
 export function getUserPreferencesItem(
   state: Pick<RootState, 'auth' | 'localData'>,
   name: string,
-): UserPreference | undefined {
+): UserPreferences | undefined {
   return state.localData.preferencesMap[`${state.auth.user?.user_id}_${name}`];
 }
 
@@ -16,3 +17,24 @@ export function isDisableDfs(state: Pick<RootState, 'auth' | 'localData'>): bool
   const isPicksTabOff = (getUserPreferencesItem(state, 'show_picks_tab')?.value ?? 'on') !== 'on';
   return isLiteBuild() || getIsSelfExclusionActive(state) || isPicksTabOff;
 }
+
+export function isDisableDfsMarketing(state: Pick<RootState, 'auth' | 'localData'>): boolean {
+  const isSwitchedOff = (getUserPreferencesItem(state, 'dfs_marketing_pn')?.value || 'on') !== 'on';
+  return getIsSelfExclusionActive(state) || isSwitchedOff;
+}
+
+/** The switches for mail and for what chats show; those never set are missing. */
+export const getUserPreferences = createSelector(
+  (state: Pick<RootState, 'localData'>) => state.localData.preferences,
+  (preferences) => {
+    const isOn = (name: string) => {
+      const preference = preferences.findLast((candidate) => candidate.name === name);
+      return preference && preference.value === 'on';
+    };
+    return {
+      allow_email: isOn('allow_email') ?? true,
+      show_link_previews: isOn('show_link_previews'),
+      show_images: isOn('show_images'),
+    };
+  },
+);

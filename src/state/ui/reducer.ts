@@ -6,10 +6,6 @@ export interface UiState {
   devMode: boolean;
 }
 
-interface OpenedNotification {
-  data?: { additionalData?: { type?: string } };
-}
-
 declare module '@/core/store/types' {
   interface RootState {
     ui: UiState;
@@ -19,9 +15,6 @@ declare module '@/core/store/types' {
     'ui/SEND_TYPING_INDICATOR': object;
     'ui/SET_DEV_MODE': { flag: boolean };
     'ui/RESET_IS_OPEN_FROM_PUSH': object;
-
-    'notification/NOTIFICATION_ON_OPENED': OpenedNotification;
-    'notification/ONE_SIGNAL_ON_OPENED': OpenedNotification;
   }
 }
 

@@ -1,0 +1,26 @@
+import type { Command } from '../domain';
+
+declare module '../domain' {
+  interface WorldRecords {
+    /** The platform's switches for the whole app. */
+    appInfo: Record<string, unknown>;
+  }
+}
+
+const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
+
+export const createAppInfo = () => ({
+  enable_feature: {},
+  disable_feature: {},
+  min_versions: {},
+  codepush: {},
+  min_legal_agreement_time: {
+    general_terms: LEGAL_TEXTS_IN_FORCE_SINCE,
+    privacy_policy: LEGAL_TEXTS_IN_FORCE_SINCE,
+  },
+  dfs_regions: {},
+  daily_draft_regions: {},
+});
+
+/** Each member of the body replaces that of the app's information. */
+export const setAppInfo: Command = (world, members) => Object.assign(world.appInfo, members);

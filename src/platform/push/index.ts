@@ -1,0 +1,2 @@
+export { localNotifications, pushMessaging } from './services';
+export type * from './types';

@@ -1,0 +1,109 @@
+import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { AppState } from 'react-native';
+import type { LocalNotifications, PushMessaging, PushNotification, PushPermission } from './types';
+
+const BACKGROUND_TASK = 'background_push_message';
+
+function readPermission(answer: Notifications.NotificationPermissionsStatus): PushPermission {
+  if (answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
+  if (answer.granted) return 'authorized';
+  return answer.status === 'undetermined' ? 'not_determined' : 'denied';
+}
+
+const getRemoteTrigger = ({ request: { trigger } }: Notifications.Notification) =>
+  trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+
+function readNotification(notification: Notifications.Notification): PushNotification {
+  const { title, body, data } = notification.request.content;
+  const sent = getRemoteTrigger(notification)?.remoteMessage?.data;
+  return { title, body, data: (sent ?? data ?? {}) as PushNotification['data'] };
+}
+
+const toRemover = (subscription: Notifications.EventSubscription) => () => subscription.remove();
+
+export const pushMessaging: PushMessaging = {
+  getPermission: async () => readPermission(await Notifications.getPermissionsAsync()),
+  getToken: async () => (await Notifications.getDevicePushTokenAsync()).data || undefined,
+  deleteToken: () => Notifications.unregisterForNotificationsAsync(),
+  onTokenRefresh: (listener) =>
+    toRemover(Notifications.addPushTokenListener(({ data }) => listener(data))),
+
+  onMessage: (listener) =>
+    toRemover(
+      Notifications.addNotificationReceivedListener((notification) => {
+        if (getRemoteTrigger(notification)) listener(readNotification(notification));
+      }),
+    ),
+
+  setBackgroundMessageHandler(handler) {
+    defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: event }) => {
+      // The task also runs for presses, and for messages that `onMessage` gets.
+      if ('actionIdentifier' in event || AppState.currentState === 'active') return;
+      await handler({ data: event.data as PushNotification['data'] });
+    });
+    // A build without push has no such tasks, and no messages to miss.
+    Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
+  },
+};
+
+/** In front, the library shows nothing unless told: ours are shown, remote ones are ours to judge. */
+const showOwnInFront = () =>
+  Notifications.setNotificationHandler({
+    async handleNotification(notification) {
+      const isOwn = !getRemoteTrigger(notification);
+      return {
+        shouldShowBanner: isOwn,
+        shouldShowList: isOwn,
+        shouldPlaySound: isOwn,
+        shouldSetBadge: false,
+      };
+    },
+  });
+
+export const localNotifications: LocalNotifications = {
+  requestPermission: async () => readPermission(await Notifications.requestPermissionsAsync()),
+
+  async createChannel({ id, importance, vibration, lights, ...texts }) {
+    const { HIGH, DEFAULT } = Notifications.AndroidImportance;
+    await Notifications.setNotificationChannelAsync(id, {
+      ...texts,
+      importance: importance === 'high' ? HIGH : DEFAULT,
+      enableVibrate: vibration,
+      enableLights: lights,
+    });
+  },
+
+  // The library does not tell a sound's name; the channel plays it all the same.
+  getChannel: async (id) =>
+    (await Notifications.getNotificationChannelAsync(id)) ? { id } : undefined,
+
+  async display({ id, title, subtitle, body, data, sound, channelId, isGroupSummary }) {
+    // Without groups a summary would stand beside its notification as a second one.
+    if (isGroupSummary) return;
+    showOwnInFront();
+    const priority = Notifications.AndroidNotificationPriority.HIGH;
+    await Notifications.scheduleNotificationAsync({
+      identifier: id,
+      content: { title, subtitle, body, data, sound, priority },
+      trigger: channelId ? { channelId } : null,
+    });
+  },
+
+  onPress: (listener) =>
+    toRemover(
+      Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+        listener(readNotification(notification)),
+      ),
+    ),
+
+  async getInitialNotification() {
+    const response = Notifications.getLastNotificationResponse();
+    Notifications.clearLastNotificationResponse();
+    return response ? readNotification(response.notification) : undefined;
+  },
+
+  async setBadgeCount(count) {
+    await Notifications.setBadgeCountAsync(count);
+  },
+};

@@ -1,0 +1,9 @@
+import type { SocketEvents } from '@/core/realtime';
+import { onDataUpdatedReceived } from './sync';
+
+export { onDataUpdatedReceived, syncLocalData } from './sync';
+export type * from './types';
+
+export const localDataSocketEvents: SocketEvents = {
+  user: { data_updated: onDataUpdatedReceived },
+};
