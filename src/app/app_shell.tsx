@@ -6,13 +6,13 @@ import { QueryCacheStateManager } from '@/core/services/query_cache_state_manage
 import { PersistGate, useAppDispatch } from '@/core/store';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { initializeDeviceInfo } from '@/state/bootstrap';
+import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { DeviceListener } from './device_listener';
 import { ImageCacheVersionListener } from './image_cache_version_listener';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
 import { RootNavigator } from './root_navigator';
-import { SplashCover } from './splash_cover';
 import { textsReady } from './start_up';
 
 /** What stands around all screens, from the window's edges to the store that was read back. */
@@ -31,7 +31,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
             <QueryCacheStateManager />
             <ImageCacheVersionListener />
           </PersistGate>
-          <SplashCover />
+          <SplashLoader />
           <NoInternetBanner />
         </ErrorBoundary>
       </SafeAreaProvider>

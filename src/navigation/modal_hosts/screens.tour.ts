@@ -8,6 +8,12 @@ export const kitSamples = {
     title: 'Leave this league?',
     description: 'Your team stays, and the commissioner can give it to somebody else.',
   }),
+  input_prompt: () => ({
+    modalTitle: 'Passing',
+    name: '1 point every',
+    value: 25,
+    textInputLabel: 'yards',
+  }),
   picker: () => ({
     modalTitle: 'League size',
     pickerData: ['8', '10', '12', '14'].map((value) => ({ value, label: `${value} teams` })),

@@ -6,6 +6,7 @@ export const kitScreens = declareScreens({
     ConfirmationModal: screen(() => import('@/ui/dialogs/confirmation_modal')),
   },
   sheets: {
+    input_prompt: modal(() => import('@/ui/dialogs/input_prompt_modal'), 'InputPromptModal'),
     picker: modal(() => import('@/ui/pickers/picker_modal'), 'PickerModal'),
     time_picker: modal(() => import('@/ui/pickers/time_picker_modal'), 'TimePickerModal'),
     select_season: modal(() => import('@/ui/pickers/select_season_modal'), 'SelectSeasonModal'),

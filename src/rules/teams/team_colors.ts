@@ -9,11 +9,11 @@ interface WithTeams {
   team?: { teamsMap: ById<ById<ColoredTeam>> };
 }
 
-/** The two colours of a team; blue and gold for one that the store doesn't hold. */
-export function getTeamColors(state: object, sport: string, team = '') {
+/** The two colours of a team; blue and gold, or `missing`, for one that the store doesn't hold. */
+export function getTeamColors(state: object, sport: string, team = '', missing?: string) {
   const metadata = (state as WithTeams).team?.teamsMap[sport]?.[team]?.metadata;
   return {
-    teamColor1: `#${metadata?.color1 || '2D68C4'}`,
-    teamColor2: `#${metadata?.color2 || 'F2A900'}`,
+    teamColor1: `#${metadata?.color1 || missing || '2D68C4'}`,
+    teamColor2: `#${metadata?.color2 || missing || 'F2A900'}`,
   };
 }

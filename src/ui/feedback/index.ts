@@ -1,3 +1,4 @@
 export { AlertHost } from './alert_host';
+export { SplashLoader } from './splash_loader';
 export { EmptyView, FailedView, LoadingView } from './status_views';
 export { ToastHost, ToastModal } from './toast_host';

@@ -1,16 +1,10 @@
-import { Fragment, useEffect, useRef, useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  type TextInput,
-  type TextInputKeyPressEvent,
-  View,
-} from 'react-native';
-import { useKeyboardHidden } from '../hooks/use_keyboard_hidden';
+import { Fragment, useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { AppText } from '../text';
 import { Fonts, useAppTheme } from '../theme';
 import { AppTextInput } from './app_text_input';
+import { DIGITS_ACCENT, useDigitParts } from './use_digit_parts';
 
 interface BirthdateTextInputProps {
   label?: string;
@@ -26,8 +20,7 @@ const parts = [
   { name: 'Day', placeholder: 'DD', width: 42 },
   { name: 'Year', placeholder: 'YYYY', width: 66 },
 ];
-const LAST = parts.length - 1;
-const ACCENT = '#01FFC5';
+const LENGTHS = parts.map(({ placeholder }) => placeholder.length);
 
 function toTexts(date = ''): string[] {
   const [year = '', month = '', day = ''] = date.split('-');
@@ -42,37 +35,14 @@ export function BirthdateTextInput({
   prefilledDate,
 }: BirthdateTextInputProps) {
   const theme = useAppTheme();
-  const inputs = useRef<(TextInput | null)[]>([]);
   const [texts, setTexts] = useLocalCopy(toTexts(prefilledDate), prefilledDate ?? '');
-  const [inputInFocus, setInputInFocus] = useState<number>();
+  const { partInFocus, getInputProps, coverProps } = useDigitParts(LENGTHS, texts, setTexts);
   const [month, day, year] = texts;
-  const color = inputInFocus === undefined ? theme.gray300 : ACCENT;
+  const color = partInFocus === undefined ? theme.gray300 : DIGITS_ACCENT;
 
   useEffect(() => {
     onUpdate?.(month, day, year);
   }, [onUpdate, month, day, year]);
-  useKeyboardHidden(() => {
-    for (const input of inputs.current) input?.blur();
-  });
-
-  const focus = (part: number) => inputs.current[part]?.focus();
-  const setText = (part: number, text: string) =>
-    setTexts((before) => before.map((old, index) => (index === part ? text : old)));
-
-  const type = (part: number, text: string) => {
-    if (!/^\d*$/.test(text)) return;
-    setText(part, text);
-    if (part < LAST && text.length >= 2) focus(part + 1);
-  };
-  const reachBack = (part: number, event: TextInputKeyPressEvent) => {
-    if (event.nativeEvent.key !== 'Backspace' || part === 0 || texts[part]) return;
-    // A browser would go on to delete a second digit where the caret arrives.
-    event.preventDefault();
-    setText(part - 1, texts[part - 1].slice(0, -1));
-    focus(part - 1);
-  };
-  const focusFirstGap = () =>
-    focus(texts.findIndex((text, part) => text.length < 2 || part === LAST));
 
   return (
     <View>
@@ -90,32 +60,16 @@ export function BirthdateTextInput({
               </AppText>
             )}
             <AppTextInput
+              {...getInputProps(part)}
               accessibilityLabel={name}
               autoFocus={part === 0 && autoFocus && !prefilledDate}
-              keyboardType="number-pad"
-              maxLength={placeholder.length}
-              onBlur={() => setInputInFocus((current) => (current === part ? undefined : current))}
-              onChangeText={(text) => type(part, text)}
-              onFocus={() => setInputInFocus(part)}
-              onKeyPress={(event) => reachBack(part, event)}
               placeholder={placeholder}
               placeholderTextColor={theme.gray400}
-              ref={(input) => {
-                inputs.current[part] = input;
-              }}
-              selectionColor={ACCENT}
               style={[styles.input, { width }]}
-              value={texts[part]}
             />
           </Fragment>
         ))}
-        <Pressable
-          accessible={false}
-          onPress={focusFirstGap}
-          style={StyleSheet.absoluteFill}
-          tabIndex={-1}
-          testID="birthdate"
-        />
+        <Pressable {...coverProps} testID="birthdate" />
       </View>
       <View style={{ height: 1, backgroundColor: color }} />
     </View>

@@ -4,4 +4,5 @@ export { BirthdateTextInput } from './birthdate_text_input';
 export { LabeledTextInput } from './labeled_text_input';
 export { PrefixedTextInput } from './prefixed_text_input';
 export { RowTextInput } from './row_text_input';
+export { SSNTextInput } from './ssn_text_input';
 export type { Focusable } from './use_text_field';

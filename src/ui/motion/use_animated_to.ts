@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
 
 /** A value that starts at its target and glides to each new one: for opacities and transforms. */
-export function useAnimatedTo(toValue: number, duration: number): Animated.Value {
+export function useAnimatedTo(toValue: number, duration: number, delay = 0): Animated.Value {
   const [value] = useState(() => new Animated.Value(toValue));
   const [first] = useState(toValue);
   const [hasMoved, setHasMoved] = useState(false);
@@ -11,10 +11,15 @@ export function useAnimatedTo(toValue: number, duration: number): Animated.Value
 
   useEffect(() => {
     if (!hasMoved) return;
-    const glide = Animated.timing(value, { toValue, duration, useNativeDriver: HAS_NATIVE_DRIVER });
+    const glide = Animated.timing(value, {
+      toValue,
+      duration,
+      delay,
+      useNativeDriver: HAS_NATIVE_DRIVER,
+    });
     glide.start();
     return () => glide.stop();
-  }, [value, toValue, duration, hasMoved]);
+  }, [value, toValue, duration, delay, hasMoved]);
 
   return value;
 }

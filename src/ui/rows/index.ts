@@ -1,6 +1,8 @@
+export { DraftPositionTeamRow } from './draft_position_team_row';
 export { MessageBanner } from './message_banner';
 export { SectionHeaderRow } from './section_header_row';
 export {
   ValidationMessageBlock,
   ValidationMessageBlockConstants,
+  ValidationMessageBlockV2,
 } from './validation_message_block';

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../icons';
 import { AppText } from '../text';
 import { Styles, useAppTheme } from '../theme';
 
@@ -34,3 +35,38 @@ export function ValidationMessageBlock({ messages, type }: ValidationMessageBloc
     </View>
   );
 }
+
+const icons = {
+  error: 'alert-circle',
+  confirmation: 'checkmark-circle',
+  warning: 'warning',
+} as const;
+
+/** The same without a box: an icon before each message. */
+export function ValidationMessageBlockV2({
+  messages,
+  type = MessageType.Error,
+}: Partial<ValidationMessageBlockProps>) {
+  if (!messages?.length) return null;
+  const kind = kinds[type] ?? 'error';
+  const look = Styles.validationStyles[`${kind}Text`];
+  return (
+    <View accessibilityRole="alert" style={styles.list}>
+      {messages.map((message, index) => (
+        <View key={index} style={styles.line}>
+          <Icon color={look.color} name={icons[kind]} size={16} style={styles.icon} />
+          <AppText numberOfLines={2} style={[look, styles.message]}>
+            {message}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 5 },
+  line: { flexDirection: 'row', gap: 6 },
+  icon: { marginTop: 2 },
+  message: { flexShrink: 1 },
+});

@@ -85,3 +85,45 @@ export function placeBox(anchor: Anchor, window: Size, options: BoxOptions) {
     },
   };
 }
+
+export interface PopoverOptions {
+  /** The side of its anchor that it takes, whether there is room or not. */
+  placement?: 'top' | 'bottom' | 'auto';
+  /** The side that "auto" takes if there is room. */
+  preferredPlacement: 'top' | 'bottom';
+  hasPointer: boolean;
+}
+
+const POPOVER_GAP = 6;
+const POPOVER_MARGIN = 8;
+/** The pointer keeps clear of the rounded corners. */
+const CORNER = 12;
+
+const clamp = (value: number, least: number, most: number) =>
+  Math.max(Math.min(value, most), least);
+
+/** For content that was measured: centred on its anchor, as far as the window allows. */
+export function placePopover(anchor: Anchor, window: Size, size: Size, options: PopoverOptions) {
+  const { placement = 'auto', preferredPlacement, hasPointer } = options;
+  const gap = POPOVER_GAP + (hasPointer ? POINTER.height : 0);
+  const room = { top: anchor.y, bottom: window.height - anchor.y - anchor.height };
+  const fits = room[preferredPlacement] >= size.height + gap + POPOVER_MARGIN;
+  const roomier = room.top > room.bottom ? 'top' : 'bottom';
+  const found = fits ? preferredPlacement : roomier;
+  const isAbove = (placement === 'auto' ? found : placement) === 'top';
+
+  const within = (start: number, side: keyof Size) =>
+    clamp(start, POPOVER_MARGIN, window[side] - POPOVER_MARGIN - size[side]);
+  const middle = anchor.x + anchor.width / 2;
+  const left = within(middle - size.width / 2, 'width');
+  const top = within(
+    isAbove ? anchor.y - gap - size.height : anchor.y + anchor.height + gap,
+    'height',
+  );
+  const lastPointerLeft = left + size.width - CORNER - POINTER.width;
+  const pointer = {
+    left: clamp(middle - POINTER.width / 2, left + CORNER, lastPointerLeft),
+    top: isAbove ? top + size.height : top - POINTER.height,
+  };
+  return { isAbove, left, top, pointer };
+}

@@ -10,6 +10,8 @@ interface TooltipLayerProps {
   visible: boolean;
   onClose: () => void;
   backdropOpacity?: number;
+  label?: string;
+  duration?: number;
   children?: ReactNode;
 }
 

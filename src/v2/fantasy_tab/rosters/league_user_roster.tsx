@@ -5,6 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
 import { EmptyView, FailedView } from '@/ui/feedback';
+import { LeagueRosterLoadingView } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { checkIsKeeperOrDynastyLeague } from '../rules/league_type';
@@ -18,7 +19,6 @@ import {
   type RosterSections,
   type RosterSlotItem,
 } from './roster_sections';
-import { RosterSkeleton } from './roster_skeleton';
 import { RosterValidationWarning } from './roster_validation_warning';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
 import { useLiveScores } from './use_live_scores';
@@ -84,7 +84,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
   };
 
   if (!sections || (isStandIn && status === 'loading')) {
-    return status === 'failed' ? <FailedView onRetry={reload} /> : <RosterSkeleton />;
+    return status === 'failed' ? <FailedView onRetry={reload} /> : <LeagueRosterLoadingView />;
   }
   return (
     <ScrollView {...scrollViewProps} contentContainerStyle={{ paddingBottom: height + 16 }}>

@@ -1,0 +1,3 @@
+export { TeamColorsBackdrop } from './team_colors_backdrop';
+export { TicketView } from './ticket_view';
+export { TopChatDragHandle } from './top_chat_drag_handle';

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Image, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { useTimeout } from '../hooks/use_timeout';
+import { ColorsV2 } from '../theme';
+
+const LOGO = require('@/assets/icon.png');
+
+/** Covers the app from its start until there is something to show, and never again. */
+export function SplashLoader({ alwaysVisible = false }: { alwaysVisible?: boolean }) {
+  const isWanted = useAppSelector((state) => state.nativeUI.splashScreenVisible);
+  const [isShown, setIsShown] = useState(true);
+  useTimeout(() => setIsShown(false), isWanted ? null : 0);
+
+  if (!isShown && !alwaysVisible) return null;
+  return (
+    <View
+      accessibilityLabel={localize(KEYS.feedback.loading)}
+      accessibilityRole="progressbar"
+      accessible
+      style={styles.cover}
+    >
+      {Platform.OS === 'android' && <StatusBar hidden />}
+      <Image aria-hidden fadeDuration={0} source={LOGO} style={styles.logo} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR,
+  },
+  logo: { width: 120, height: 120, borderRadius: 28 },
+});

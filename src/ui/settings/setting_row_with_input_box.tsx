@@ -1,0 +1,73 @@
+import { Platform, View } from 'react-native';
+import { openGlobalModal } from '@/core/message_bus';
+import { Touchable } from '../buttons';
+import type { InputPrompt } from '../dialogs/input_prompt_modal';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts } from '../theme';
+
+export interface SettingRowWithInputBoxProps extends InputPrompt {
+  /** Stands before the box, such as "$". */
+  textLabel?: string;
+  textInputBackgroundColor?: string;
+  /** The user has not set the value. */
+  isDefault?: boolean;
+}
+
+/** Shows a value and asks for a new one. The owner checks what was typed and hands it back. */
+export function SettingRowWithInputBox({
+  textLabel,
+  textInputBackgroundColor: backgroundColor,
+  isDefault,
+  keyboardType = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'default',
+  ...prompt
+}: SettingRowWithInputBoxProps) {
+  const styles = themed.useThemedStyles();
+  const { name, value = '', textInputLabel } = prompt;
+  const ask = () =>
+    openGlobalModal({ modal: 'input_prompt', modalParams: { ...prompt, keyboardType } });
+
+  return (
+    <Touchable
+      accessibilityLabel={`${name}: ${textLabel ?? ''}${value} ${textInputLabel ?? ''}`.trim()}
+      hitSlop={8}
+      onPress={ask}
+      style={styles.row}
+    >
+      {!!textLabel && <AppText style={styles.quiet}>{textLabel}</AppText>}
+      <View
+        style={[
+          styles.box,
+          !!textInputLabel && styles.withUnit,
+          !!backgroundColor && { backgroundColor },
+        ]}
+      >
+        <AppText numberOfLines={1} style={[styles.value, isDefault && styles.quiet]}>
+          {value}
+        </AppText>
+        {!!textInputLabel && (
+          <AppText numberOfLines={1} style={styles.unit}>
+            {textInputLabel}
+          </AppText>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  box: {
+    minWidth: 56,
+    minHeight: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: theme.backgroundCard,
+    backgroundColor: theme.backgroundCard,
+  },
+  withUnit: { paddingTop: 3 },
+  value: { fontSize: 14, lineHeight: 14, color: theme.primaryText },
+  quiet: { color: theme.secondaryText },
+  unit: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 12, color: theme.secondaryText },
+}));
