@@ -13,7 +13,7 @@ const card = {
 
 const Game = (props: Partial<ComponentProps<typeof TeamColorsBackdrop>>) => (
   <View style={[card, { height: props.isVertical ? 180 : 100 }]}>
-    <TeamColorsBackdrop score={{ away_team: 'KC', home_team: 'SEA' }} sport="nfl" {...props} />
+    <TeamColorsBackdrop score={{ away_team: 'BUF', home_team: 'MIA' }} sport="nfl" {...props} />
   </View>
 );
 

@@ -5,7 +5,8 @@ import { useAppSelector } from '@/core/store';
 import { useTimeout } from '../hooks/use_timeout';
 import { ColorsV2 } from '../theme';
 
-const LOGO = require('@/assets/icon.png');
+// The picture and the size of the system's own splash, which this takes over from unnoticed.
+const LOGO = require('@/assets/adaptive_icon.png');
 
 /** Covers the app from its start until there is something to show, and never again. */
 export function SplashLoader({ alwaysVisible = false }: { alwaysVisible?: boolean }) {
@@ -32,7 +33,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    overflow: 'hidden',
     backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR,
   },
-  logo: { width: 120, height: 120, borderRadius: 28 },
+  logo: { width: 288, height: 288 },
 });

@@ -1,5 +1,6 @@
 export { FadingHeaderBackdrop } from './fading_header_backdrop';
 export { HeaderTitle } from './header_title';
+export { NotificationPromptBanner } from './notification_prompt_banner';
 export { OnboardBodyText, OnboardHeaderText } from './onboard_texts';
 export { OnboardingHeader, type OnboardingHeaderProps } from './onboarding_header';
 export { OnboardingLayout } from './onboarding_layout';

@@ -1,6 +1,12 @@
 import { LONG_TEXT, noAction, SampleOwner, SampleRow, type Samples } from '../samples';
 import { redesignDarkTheme as theme } from '../theme';
-import { OnboardBodyText, OnboardHeaderText, OnboardingNavButton, PageDots } from '.';
+import {
+  NotificationPromptBanner,
+  OnboardBodyText,
+  OnboardHeaderText,
+  OnboardingNavButton,
+  PageDots,
+} from '.';
 
 const onDark = { type: 'dark', tintColor: theme.white, onPress: noAction } as const;
 
@@ -18,6 +24,7 @@ export const samples: Samples = {
       <OnboardingNavButton {...onDark} loading text="Skip" />
     </SampleRow>
   ),
+  'While pushes are not allowed': NotificationPromptBanner,
   'Page dots': () => (
     <SampleOwner initial={1}>
       {(page, turnTo) => (

@@ -17,7 +17,7 @@ export function SettingTooltip(props: { text: string; iconStyle?: StyleProp<Imag
     >
       <Picture
         size={15}
-        source={AppImages.info}
+        source={AppImages.info_circle}
         style={props.iconStyle}
         tintColor={theme.secondaryText}
       />
