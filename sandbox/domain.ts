@@ -70,10 +70,17 @@ export interface World extends WorldRecords {
   nextId(): string;
   /** A new id that sorts as if it had been given at that time: for seeded messages and their like. */
   idAt(time: number): string;
-  /** Sends an event to everybody who has joined the topic. */
-  publish(topic: string, event: string, payload: object): void;
+  /** Sends an event to everybody who has joined the topic, or to those of them whom it `reaches`. */
+  publish(
+    topic: string,
+    event: string,
+    payload: object,
+    reaches?: (person: Person) => boolean,
+  ): void;
   /** Tells every domain that `hears` of it, at once and in the order of their list. */
   tell<Name extends keyof Happenings>(name: Name, details: Happenings[Name]): void;
+  /** Where the content host answers, for records that hold whole addresses. */
+  contentUrl: string;
   /** What the content host needs to draw a picture: by avatar id. */
   pictures: Map<string, PictureSubject>;
 }

@@ -1,5 +1,6 @@
 import { accountsDomain } from './accounts';
 import { channelsDomain } from './channels';
+import { chatDomain } from './chat';
 import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
 import { friendsDomain } from './friends';
@@ -12,6 +13,7 @@ export const DOMAINS: Domain[] = [
   accountsDomain,
   sportDomain,
   leaguesDomain,
+  chatDomain,
   socialDomain,
   channelsDomain,
   friendsDomain,

@@ -38,9 +38,7 @@ export async function startSandbox(
   const ports = { ...DEFAULT_PORTS, ...options.ports };
   const faults = new Faults();
   const files: FileStore = new Map();
-  const handle = createWorld(DOMAINS, (topic, event, payload) =>
-    sockets.publish(topic, event, payload),
-  );
+  const handle = createWorld(DOMAINS, (...event) => sockets.publish(...event));
   const { world } = handle;
   const identify = (token: string | undefined) => findTokenOwner(world, token);
   const topics = mergeTables(
@@ -80,10 +78,11 @@ export async function startSandbox(
 
   try {
     const content = await start(createContentServer(handle, files), ports.content);
+    world.contentUrl = content;
     const control = createControl(DOMAINS, handle, faults);
     const settings = { world, domains: DOMAINS, faults, control, files, identify };
     const urls = {
-      api: await start(createApiServer({ ...settings, contentUrl: content }), ports.api),
+      api: await start(createApiServer(settings), ports.api),
       socket: `${await start(sockets.server, ports.socket)}/socket`,
       presence: `${await start(presenceSockets.server, ports.presence)}/socket`,
       content,

@@ -35,13 +35,14 @@ export function createWorld(domains: Domain[], publish: World['publish']): World
     repeat: (milliseconds, task) => clock.repeat(milliseconds, task),
     nextId: () => nextSeededId?.() ?? idAt(clock.now()),
     idAt: (time) => idAt(time),
-    publish(topic, event, payload) {
-      if (!nextSeededId) publish(topic, event, payload);
+    publish(...event) {
+      if (!nextSeededId) publish(...event);
     },
     tell(name, details) {
       if (nextSeededId) return;
       for (const { hears } of domains) hears?.[name]?.(world, details);
     },
+    contentUrl: 'http://localhost',
     pictures: new Map(),
   };
   // The records are added in `reset`.

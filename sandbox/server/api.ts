@@ -21,7 +21,6 @@ export interface ApiSettings {
   faults: Faults;
   control: ReturnType<typeof createControl>;
   files: FileStore;
-  contentUrl: string;
   identify(token: string | undefined): Person | undefined;
 }
 
@@ -35,7 +34,7 @@ const DAY_IN_SECONDS = 86_400;
 const CONTROL_PATH = '/control/';
 
 export function createApiServer(settings: ApiSettings): Server {
-  const { world, domains, faults, control, files, contentUrl, identify } = settings;
+  const { world, domains, faults, control, files, identify } = settings;
   const answerGraphQL = createGraphQL(domains, faults);
   const findRoute = createRouter(domains);
 
@@ -50,7 +49,7 @@ export function createApiServer(settings: ApiSettings): Server {
     async '/upload'(request, response, context) {
       await faults.meet(['/upload']);
       requireUser(context);
-      sendJson(response, 200, await storeUpload(request, files, contentUrl));
+      sendJson(response, 200, await storeUpload(request, files, world.contentUrl));
     },
   };
 

@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Person } from '../domain';
+import type { Person, World } from '../domain';
 import { isAllowedOrigin } from './http';
 
 /** One device that has joined one topic. */
@@ -18,7 +18,7 @@ export interface SocketSettings {
 
 export interface SocketServer {
   server: Server;
-  publish(topic: string, event: string, payload: object): void;
+  publish: World['publish'];
   stop(): void;
 }
 
@@ -103,13 +103,13 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
 
   return {
     server,
-    publish(topic, event, payload) {
+    publish(topic, event, payload, reaches = () => true) {
       const members = topics.get(topic);
       if (!members) return;
       const text = JSON.stringify([null, null, topic, event, payload]);
       for (const [socket, { person }] of members) {
         // A right may have ended since the joining, as when somebody has left a league.
-        if (settings.mayJoin(topic, person)) socket.send(text);
+        if (reaches(person) && settings.mayJoin(topic, person)) socket.send(text);
       }
     },
     stop() {

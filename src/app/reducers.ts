@@ -21,6 +21,7 @@ import { reducer as player } from '@/state/player/reducer';
 import { reducer as preference } from '@/state/preference/reducer';
 import { reducer as presence } from '@/state/presence/reducer';
 import { reducer as profile } from '@/state/profile/reducer';
+import { reducer as readReceipt } from '@/state/read_receipt/reducer';
 import { reducer as score } from '@/state/score/reducer';
 import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
 import { reducer as signUp } from '@/state/sign_up/reducer';
@@ -56,6 +57,7 @@ registerReducers({
   preference,
   presence,
   profile,
+  readReceipt,
   score,
   sharedNavParams,
   signUp,

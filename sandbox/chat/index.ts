@@ -1,0 +1,21 @@
+/**
+ * The messages of all chats. A domain whose records have one names its `ChatKind` in `kinds.ts`,
+ * guards the chat's topic itself, writes and seeds with `postMessage`, describes its records with
+ * `chatSummary`, and `hears` the happenings of `types.ts`.
+ */
+import type { Domain } from '../domain';
+import { messageMutations, messageQueries } from './messages';
+import { pollMutations, pollQueries } from './polls';
+import { reactionMutations, reactionQueries } from './reactions';
+import { receiptMutations, receiptQueries } from './receipts';
+import { chatSummaryResolvers } from './state';
+
+export const chatDomain: Domain = {
+  directory: __dirname,
+  records: { chats: () => new Map(), polls: () => new Map(), chatFiles: () => new Map() },
+  resolvers: {
+    Query: { ...messageQueries, ...reactionQueries, ...receiptQueries, ...pollQueries },
+    Mutation: { ...messageMutations, ...reactionMutations, ...receiptMutations, ...pollMutations },
+    League: chatSummaryResolvers('league_id'),
+  },
+};

@@ -1,0 +1,52 @@
+import type { World } from '../domain';
+import { rosterRecord } from '../leagues/state';
+import type { Embed } from './types';
+
+type Card = (world: World, pieces: string[], address: URL) => Embed | undefined;
+
+const PHOTO_SIZE = { width: 400, height: 400 };
+
+const rosterCard: Card = (world, [leagueId, rosterId]) => {
+  const state = world.leagues.get(leagueId);
+  const roster = state?.rosters.get(Number(rosterId));
+  if (!state || !roster) return undefined;
+  const owner = state.members.get(roster.owner_id ?? '');
+  const data = {
+    ...rosterRecord(world, roster),
+    metadata: { team_name: owner?.metadata.team_name, ...roster.metadata },
+    roster_positions: state.league.roster_positions,
+    league: state.league,
+    league_user: owner,
+  };
+  // A message keeps the team as it was when it was shared.
+  return { type: 'roster', data: structuredClone(data) };
+};
+
+const photoCard: Card = (_world, _pieces, { href: url, hostname }) => ({
+  type: 'url',
+  data: { url, hostname, thumbnail: { url }, embed: { type: 'photo:raw', url, ...PHOTO_SIZE } },
+});
+
+/** The sandbox visits no site: a page's title is made from the words of its address. */
+const articleCard: Card = (_world, [slug], { href: url, hostname }) => {
+  const words = slug.replaceAll('-', ' ');
+  const info = { title: words[0].toUpperCase() + words.slice(1), site_name: hostname };
+  return { type: 'url', data: { url, hostname, info } };
+};
+
+/** The links that get a card, by their path. */
+const CARDS: [path: RegExp, Card][] = [
+  [/^\/roster\/(\d+)\/(\d+)$/, rosterCard],
+  [/^\/leagues\/(\d+)\/roster\/(\d+)$/, rosterCard],
+  [/\.(?:jpe?g|png|gif|webp)$/i, photoCard],
+  [/\/(\w+(?:-\w+)+)\/?$/, articleCard],
+];
+
+export function embedOfLink(world: World, address: URL): Embed {
+  for (const [path, card] of CARDS) {
+    const found = path.exec(address.pathname);
+    const embed = found && card(world, found.slice(1), address);
+    if (embed) return embed;
+  }
+  return { type: 'url', data: { url: address.href, hostname: address.hostname } };
+}

@@ -1,0 +1,40 @@
+import { Refusal, type Resolver } from '../domain';
+import { enterChat } from './kinds';
+import { chatOf, topicOf } from './state';
+import type { ChatAddress } from './types';
+
+const receiptRecord = ({ type, id }: ChatAddress, userId: string, messageId: string) => ({
+  type,
+  parent_id: id,
+  dm_id: type === 'dm' ? id : null,
+  user_id: userId,
+  last_read_id: messageId,
+});
+
+export const receiptQueries: Record<string, Resolver> = {
+  read_receipts: (_root, args, context) => {
+    const { world, parent } = enterChat(context, args.parent_id);
+    const memberIds = new Set(parent.memberIds());
+    return [...chatOf(world, parent.id).readMarks]
+      .filter(([userId]) => memberIds.has(userId))
+      .map(([userId, messageId]) => receiptRecord(parent, userId, messageId));
+  },
+};
+
+export const receiptMutations: Record<string, Resolver> = {
+  send_read_receipt: (_root, args, context) => {
+    const { world, person, parent } = enterChat(context, args.parent_id);
+    const { message_id: messageId, topic_id: topicId } = args;
+    if (!/^\d+$/.test(messageId)) throw new Refusal('This is not an id.', 'invalid_request');
+    const { readMarks } = chatOf(world, parent.id);
+    const held = readMarks.get(person.user_id);
+    if (held && BigInt(held) >= BigInt(messageId))
+      return receiptRecord(parent, person.user_id, held);
+    readMarks.set(person.user_id, messageId);
+    const receipt = receiptRecord(parent, person.user_id, messageId);
+    world.publish(topicOf(parent), 'read_receipt', receipt);
+    world.publish(`user:${person.user_id}`, 'read_receipt', receipt);
+    world.tell('chat_read', { chat: parent, person, messageId, topicId });
+    return receipt;
+  },
+};

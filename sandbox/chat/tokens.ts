@@ -1,0 +1,106 @@
+import type { World } from '../domain';
+import { snapshotsOf } from '../leagues/state';
+import { fullName } from '../sport/players';
+import { findSport, presentSeason, SPORTS } from '../sport/sports';
+import { embedOfLink } from './links';
+import type { ChatParent, Embed, Message } from './types';
+
+interface Token {
+  /** As it stands in the text. */
+  word: string;
+  embed: Embed;
+}
+
+/** Reads the token with which the rest of a text begins, if there is one. */
+type Reader = (world: World, parent: Partial<ChatParent>, rest: string) => Token | undefined;
+
+const BEGINNING = /(?<![\p{L}\p{N}])(@|#|https?:\/\/)/giu;
+const LETTER = /[\p{L}\p{N}]/u;
+const REFERENCES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
+
+const encode = (text: string) => text.replace(/[&<>]/g, (character) => REFERENCES[character]);
+
+/** Names may hold blanks and begin with one another, so the longest that fits is meant. */
+function findNamed<Named>(rest: string, candidates: [name: string, Named][]) {
+  const fits = ([name]: [string, Named]) =>
+    name !== '' &&
+    rest.slice(1, 1 + name.length).toLowerCase() === name.toLowerCase() &&
+    !LETTER.test(rest.charAt(1 + name.length));
+  const [longest] = candidates.filter(fits).sort(([one], [other]) => other.length - one.length);
+  return longest && { word: rest.slice(0, 1 + longest[0].length), named: longest[1] };
+}
+
+const readMention: Reader = (world, parent, rest) => {
+  const people = [...(parent.memberIds?.() ?? [])].flatMap((id) => world.people.get(id) ?? []);
+  const found = findNamed(
+    rest,
+    people.flatMap((person) =>
+      [person.display_name, person.real_name].map((name): [string, typeof person] => [
+        name,
+        person,
+      ]),
+    ),
+  );
+  if (!found) return undefined;
+  const { user_id, display_name, real_name } = found.named;
+  return {
+    word: found.word,
+    embed: { type: 'mention', data: { user_id, display_name, real_name } },
+  };
+};
+
+const readHashtag: Reader = (world, parent, rest) => {
+  const own = findSport(parent.sport);
+  const players = (own ? [own] : SPORTS).flatMap((sport) => [
+    ...presentSeason(world, sport).players.values(),
+  ]);
+  const found = findNamed(
+    rest,
+    players.flatMap((player) =>
+      [fullName(player), fullName(player).replaceAll(' ', '')].map(
+        (name): [string, typeof player] => [name, player],
+      ),
+    ),
+  );
+  if (!found) return undefined;
+  const { player_id: playerId, sport, team } = found.named;
+  const club = findSport(sport)?.teams.find((one) => one.team === team);
+  const data = {
+    hashtag: found.word.slice(1),
+    player: snapshotsOf(world, [playerId])[playerId],
+    team: club && { team, name: club.name, color2: club.color.slice(1) },
+  };
+  return { word: found.word, embed: { type: 'hashtag', data } };
+};
+
+const readLink: Reader = (world, _parent, rest) => {
+  // A stop or a bracket after an address belongs to the sentence.
+  const word = /^[^\s<>"]*[^\s<>".,;:!?)]/.exec(rest)?.[0] ?? '';
+  return URL.canParse(word) ? { word, embed: embedOfLink(world, new URL(word)) } : undefined;
+};
+
+const READERS: Record<string, Reader> = { '@': readMention, '#': readHashtag };
+
+/** A typed text as it is stored: people, players and links have become tokens. */
+export function writeText(
+  world: World,
+  parent: Partial<ChatParent>,
+  typed: string | null | undefined,
+): Pick<Message, 'text' | 'text_map'> {
+  if (typeof typed !== 'string') return { text: null, text_map: null };
+  const embeds = new Map<string, Embed>();
+  let text = '';
+  let readUntil = 0;
+  for (const { 0: sign, index } of typed.matchAll(BEGINNING)) {
+    if (index < readUntil) continue;
+    const token = (READERS[sign] ?? readLink)(world, parent, typed.slice(index));
+    if (!token) continue;
+    embeds.set(encode(token.word), token.embed);
+    text += `${encode(typed.slice(readUntil, index))}<${encode(token.word)}>`;
+    readUntil = index + token.word.length;
+  }
+  return {
+    text: text + encode(typed.slice(readUntil)),
+    text_map: embeds.size > 0 ? Object.fromEntries(embeds) : null,
+  };
+}
