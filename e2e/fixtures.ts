@@ -1,5 +1,6 @@
 import { test as base, type ConsoleMessage, expect, type Page } from '@playwright/test';
 import { fillSignIn, people } from '../scripts/sign_in.mjs';
+import type { DeviceAnswers } from '../src/platform/pretend';
 import { Platform } from './platform';
 
 export const { ada: ADA, ben: BEN } = people;
@@ -87,4 +88,13 @@ export async function openTeam(page: Page, league = LEAGUE) {
 export async function reloadTeam(page: Page) {
   await page.reload();
   await teamTab(page).click();
+}
+
+/** Sets what the device answers, for the app that runs in the page and for its next starts. */
+export async function pretend(page: Page, answers: Partial<DeviceAnswers>) {
+  await page.addInitScript((given) => {
+    const kept = JSON.parse(sessionStorage.getItem('pretended') ?? '{}');
+    sessionStorage.setItem('pretended', JSON.stringify({ ...kept, ...given }));
+  }, answers);
+  await page.evaluate(`globalThis.pretend?.(${JSON.stringify(answers)})`);
 }

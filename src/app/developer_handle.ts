@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { setLanguage } from '@/core/localisation';
 import { navigateFromOutside } from '@/navigation';
+import { pretend } from '@/platform/pretend';
 
 /**
  * Lets shots and journeys open any screen, in any language, of a browser app on a local sandbox.
@@ -9,6 +10,6 @@ import { navigateFromOutside } from '@/navigation';
 export function offerDeveloperHandle(): void {
   if (Platform.OS === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT === 'localhost') {
     const loadTour = async () => (await import('./tour')).tour;
-    Object.assign(globalThis, { loadTour, openScreen: navigateFromOutside, setLanguage });
+    Object.assign(globalThis, { loadTour, openScreen: navigateFromOutside, pretend, setLanguage });
   }
 }

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { openExternalLink } from './external_links';
+import { openOutside } from './external_links';
 import { isWebAddress, type WebViewProps } from './web_view_types';
 
 /** A page of the web inside a screen. */
@@ -24,7 +24,7 @@ export function WebView({
     if (url.startsWith('about:')) return true;
     if (onShouldStartLoad?.(url) === false) return false;
     if (isWebAddress(url)) return true;
-    openExternalLink(url);
+    openOutside(url);
     return false;
   };
 

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openExternalLink } from './external_links';
+import { openOutside } from './external_links';
 import { isWebAddress, type WebViewProps } from './web_view_types';
 
 /** Gives a page that we hand over as text what the phone's web view would give it. */
@@ -45,7 +45,7 @@ export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }:
       if (sender !== frame.current?.contentWindow) return;
       if (typeof data === 'string') onMessage?.(data);
       else if (isOurs && typeof data?.link === 'string' && onShouldStartLoad?.(data.link) !== false)
-        openExternalLink(data.link);
+        openOutside(data.link);
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);

@@ -1,4 +1,4 @@
-import { AnalyticsTracker } from '@/core/analytics';
+import { resetAnalyticsUser } from '@/core/analytics';
 import { abandonRequests, clearQueryCache } from '@/core/api';
 import { logException } from '@/core/crash';
 import { mainSocket, presenceSocket } from '@/core/realtime';
@@ -9,8 +9,6 @@ import { dropGathered } from '@/utils/time_windows';
 
 /** The entry on the device that says whose session it holds. */
 export const USER_ID = 'user_id';
-
-const NOBODY = '__logged_out_anonymous';
 
 /** Whose session it is, and whether it still is: storage and server may answer after its end. */
 export function watchSession(getState: GetState) {
@@ -36,7 +34,7 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   mainSocket.disconnect();
   presenceSocket.disconnect();
   clearQueryCache();
-  AnalyticsTracker.braze_changeUser(NOBODY);
+  resetAnalyticsUser();
   localNotifications.setBadgeCount(0).catch(logException);
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });

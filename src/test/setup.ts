@@ -34,6 +34,10 @@ jest.mock('expo-crypto', () => ({
   getRandomBytes: (count: number) => new Uint8Array(require('node:crypto').randomBytes(count)),
 }));
 
+// Their browser forms answer what a test has them `pretend`.
+jest.mock('@/platform/biometrics', () => require('@/platform/biometrics.web'));
+jest.mock('@/platform/permissions', () => require('@/platform/permissions.web'));
+
 // The stand-in for native views knows no commands, and a ripple sends one at each touch.
 jest.mock('react-native/Libraries/Components/Pressable/useAndroidRippleForView', () => () => null);
 

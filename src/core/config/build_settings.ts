@@ -26,11 +26,26 @@ export const buildSettings = {
     release: process.env.EXPO_PUBLIC_CRASH_REPORTS_ADDRESS,
     test: process.env.EXPO_PUBLIC_TEST_CRASH_REPORTS_ADDRESS,
   },
+  /** Where each outside service listens. One without an address or without a key is told nothing. */
+  serviceAddresses: {
+    amplitude: process.env.EXPO_PUBLIC_AMPLITUDE_ADDRESS,
+    firebase: process.env.EXPO_PUBLIC_FIREBASE_ADDRESS,
+    facebook: process.env.EXPO_PUBLIC_FACEBOOK_ADDRESS,
+    branch: process.env.EXPO_PUBLIC_BRANCH_ADDRESS,
+    singular: process.env.EXPO_PUBLIC_SINGULAR_ADDRESS,
+    braze: process.env.EXPO_PUBLIC_BRAZE_ADDRESS,
+    logRocket: process.env.EXPO_PUBLIC_LOG_ROCKET_ADDRESS,
+    intercom: process.env.EXPO_PUBLIC_INTERCOM_ADDRESS,
+  },
+  firebaseKey: process.env.EXPO_PUBLIC_FIREBASE_KEY ?? '',
+  facebookKey: process.env.EXPO_PUBLIC_FACEBOOK_KEY ?? '',
+  brazeKey: process.env.EXPO_PUBLIC_BRAZE_KEY ?? '',
   /** The number that the app has in the App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
 
   googlePlaces: {
     key: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
+    placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',
     geocodeUrl:
       process.env.EXPO_PUBLIC_GEOCODE_URL ?? 'https://maps.googleapis.com/maps/api/geocode/json',
     geolocateUrl:

@@ -10,22 +10,23 @@ export interface AlertRecord {
   message?: string;
   /** One button, "OK", when none are given. */
   buttons?: AlertButton[];
+  /** False keeps the back button from standing for the way out. */
+  cancelable?: boolean;
 }
 
 /** What the dialog's host receives; it calls `resolve` once, with the index of the pressed button. */
-export interface AlertEvent extends Required<Omit<AlertRecord, 'message'>> {
+export interface AlertEvent extends AlertRecord {
   type: 'alert';
-  message?: string;
+  buttons: AlertButton[];
   resolve: (index: number) => void;
 }
 
 /** Asks the user and gives the index of the pressed button, or -1 for a question left unanswered. */
-export const showAlert = ({ title, message, buttons }: AlertRecord): Promise<number> =>
+export const showAlert = ({ buttons, ...alert }: AlertRecord): Promise<number> =>
   new Promise((resolve) => {
     const event: AlertEvent = {
       type: 'alert',
-      title,
-      message,
+      ...alert,
       buttons: buttons?.length ? buttons : [{ text: 'OK' }],
       resolve,
     };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { openExternalLink } from '@/core/prompts';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { openExternalLink } from '@/platform/external_links';
 import { WebView } from '@/platform/web_view';
 import { isWebAddress } from '@/platform/web_view_types';
 import { IconButton } from '@/ui/buttons';

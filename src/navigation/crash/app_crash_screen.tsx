@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { buildSettings, getAppStoreUrl } from '@/core/config';
-import { openExternalLink } from '@/platform/external_links';
+import { openExternalLink } from '@/core/prompts';
 import { restartApp } from '@/platform/updates';
 import { GradientButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -20,6 +20,8 @@ const texts = {
   beforeLink: 'If the issue persists, you can utilize the web application at ',
   afterLink: ' while we work on resolving the problem',
 };
+
+const open = (address: string) => openExternalLink(address, { useClipboardOnFailure: true });
 
 const restart = { text: 'RESTART APP', onPress: () => restartApp() };
 
@@ -43,7 +45,7 @@ export function AppCrashScreen({ wayOut }: AppCrashScreenProps) {
         {texts.beforeLink}
         <AppText
           accessibilityRole="link"
-          onPress={() => openExternalLink(`https://${webHost}`)}
+          onPress={() => open(`https://${webHost}`)}
           style={styles.link}
         >
           {webHost}
@@ -58,7 +60,7 @@ export function AppCrashScreen({ wayOut }: AppCrashScreenProps) {
       )}
       <AppText
         accessibilityRole="button"
-        onPress={() => openExternalLink(getAppStoreUrl())}
+        onPress={() => open(getAppStoreUrl())}
         style={styles.lesserButton}
       >
         REINSTALL FROM APP STORE

@@ -14,6 +14,12 @@ export const kitSamples = {
     value: 25,
     textInputLabel: 'yards',
   }),
+  android_permission_rejected: () => ({
+    messages: [
+      'Allow Camera permissions to share pictures from camera',
+      'Allow Audio permissions for voice chat',
+    ],
+  }),
   picker: () => ({
     modalTitle: 'League size',
     pickerData: ['8', '10', '12', '14'].map((value) => ({ value, label: `${value} teams` })),

@@ -7,6 +7,11 @@ export const kitScreens = declareScreens({
   },
   sheets: {
     input_prompt: modal(() => import('@/ui/dialogs/input_prompt_modal'), 'InputPromptModal'),
+    android_permission_rejected: modal(
+      () => import('@/ui/dialogs/permission_rejected_modal'),
+      'AndroidPermissionRejectedModal',
+      { label: 'Permission needed', hideGrabHandle: true },
+    ),
     picker: modal(() => import('@/ui/pickers/picker_modal'), 'PickerModal'),
     time_picker: modal(() => import('@/ui/pickers/time_picker_modal'), 'TimePickerModal'),
     select_season: modal(() => import('@/ui/pickers/select_season_modal'), 'SelectSeasonModal'),

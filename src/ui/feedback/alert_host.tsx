@@ -42,7 +42,7 @@ export function AlertHost() {
     [],
   );
   useDismissRequest(Boolean(alert), () => {
-    const wayOut = alert ? findWayOut(alert) : -1;
+    const wayOut = alert && alert.cancelable !== false ? findWayOut(alert) : -1;
     if (wayOut >= 0) answer(wayOut);
   });
 

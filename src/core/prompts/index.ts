@@ -1,0 +1,5 @@
+export { type AsyncAlertButton, asyncAlert } from './async_alert';
+export * from './biometrics';
+export { promptAndConfirmAction, throughStore } from './confirm_action';
+export { openExternalLink } from './external_link';
+export * from './permissions';

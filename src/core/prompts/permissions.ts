@@ -1,0 +1,60 @@
+import { messageStream, openGlobalModal } from '@/core/message_bus';
+import {
+  getAndroidVersion,
+  type Permission,
+  type PermissionStatuses,
+  requestPermission,
+} from '@/platform/permissions';
+
+export interface PermissionRequest {
+  permission: Permission;
+  /** Shown when the user has blocked it. */
+  neverAskAgainMessage: string;
+  /** API levels, both included. */
+  minAndroidVersion?: number;
+  maxAndroidVersion?: number;
+}
+
+const appliesTo = (version: number, request: PermissionRequest) =>
+  version >= (request.minAndroidVersion || 0) && version <= (request.maxAndroidVersion || Infinity);
+
+/** Resolves when the explanation is gone, also when other code closes it or opens a sheet over it. */
+function explainBlocked(messages: string[]): Promise<void> {
+  return new Promise((resolve) => {
+    const onClose = () => {
+      subscription.dispose();
+      resolve();
+    };
+    openGlobalModal({ modal: 'android_permission_rejected', modalParams: { messages, onClose } });
+    const subscription = messageStream
+      .filter(({ type, action }) => type === 'global_modal' && /^(open|close)$/.test(action ?? ''))
+      .subscribe(onClose);
+  });
+}
+
+/**
+ * Asks for those of the permissions that this Android version knows, and explains the blocked ones.
+ * iOS asks by itself when a thing is first used: there `onAllGranted` runs at once.
+ */
+export async function requestPermissionsAndroid(
+  requests: readonly PermissionRequest[] = [],
+  onAllGranted?: () => void,
+): Promise<PermissionStatuses> {
+  const version = getAndroidVersion();
+  const asked = version ? requests.filter((request) => appliesTo(version, request)) : [];
+  const statuses: PermissionStatuses = {};
+  // The system shows one question at a time.
+  for (const { permission } of asked) statuses[permission] = await requestPermission(permission);
+
+  const blocked = asked.filter(({ permission }) => statuses[permission] === 'blocked');
+  if (blocked.length) await explainBlocked(blocked.map((request) => request.neverAskAgainMessage));
+  else if (Object.values(statuses).every((status) => status === 'granted')) onAllGranted?.();
+  return statuses;
+}
+
+/** Offers a question to whoever listens on the bus; the listener settles the caller's promise. */
+export const triggerRequest = (
+  uiStates: unknown,
+  resolve: (answer?: unknown) => void,
+  reject: (reason?: unknown) => void,
+): void => messageStream.onNext({ type: 'app_permission_handler', uiStates, resolve, reject });
