@@ -23,6 +23,7 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<LoadStatus>('loading');
   const underWay = useRef<object>(undefined);
+  const mayUseCopy = useAppSelector((state) => state.debug.bootAppWithCache);
   const isOnline = useIsOnline();
   const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
 
@@ -49,7 +50,7 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
     const thisLoad = {};
     underWay.current = thisLoad;
     const isRefresh = status === 'ready';
-    const takeCopy = isRefresh ? undefined : () => showData('Cache');
+    const takeCopy = isRefresh || !mayUseCopy ? undefined : () => showData('Cache');
     if (!isRefresh) show('loading');
     const task = dispatch(initializeApp(isRefresh, undefined, takeCopy, takeAnswer));
     await withinTime(task.catch(logException), LONGEST_LOAD);
