@@ -1,21 +1,23 @@
-import type { RootNavigatorName } from '@/navigation';
+import { getFirstRoute, type RootNavigatorName, type RouteRenderer } from '@/navigation';
 import type { getRootNavigatorState } from '@/state/native_ui';
 
 type RootNavigatorState = ReturnType<typeof getRootNavigatorState>;
 
-interface RootChoice {
-  name: RootNavigatorName;
-  applies: (state: RootNavigatorState) => boolean;
-}
+/** The first row whose flag is set fills the window. */
+const ROOT_CHOICES: readonly [RootNavigatorName, keyof RootNavigatorState][] = [
+  ['InviteNavigator', 'isShowInviteScreens'],
+  ['OnboardingNavigator', 'isShowNewUserOnboadingScreens'],
+  ['TermsNavigator', 'hasRequiredLegalAgreements'],
+  ['MainNavigator', 'isShowLoggedInScreens'],
+];
 
-/** The first row that applies fills the window. */
-const ROOT_CHOICES = [
-  { name: 'MainNavigator', applies: (state) => state.isShowLoggedInScreens },
-  { name: 'AuthNavigator', applies: () => true },
-] as const satisfies readonly RootChoice[];
-
-export type ChosenNavigator = (typeof ROOT_CHOICES)[number]['name'];
-
-export function chooseRootNavigator(state: RootNavigatorState): ChosenNavigator {
-  return ROOT_CHOICES.find((choice) => choice.applies(state))!.name;
+/** A gate without screens is passed over: nobody could get through it. */
+export function chooseRootNavigator(
+  state: RootNavigatorState,
+  routes: RouteRenderer,
+): RootNavigatorName {
+  const choice = ROOT_CHOICES.find(
+    ([name, flag]) => state[flag] && (name === 'MainNavigator' || getFirstRoute(name, routes)),
+  );
+  return choice?.[0] ?? 'AuthNavigator';
 }

@@ -1,13 +1,14 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
-  DeclaredStack,
   GlobalModals,
+  getRootNavigator,
   MainStackNavigator,
   NAV_THEME,
+  type RootNavigatorName,
   reportUnhandledAction,
   setMainNavigator,
 } from '@/navigation';
@@ -20,40 +21,42 @@ import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
-import { type ChosenNavigator, chooseRootNavigator } from './root_choice';
+import { chooseRootNavigator } from './root_choice';
 import { AppNavigationRegistryRouteRenderer as routes } from './routes';
 import { ScreenTracker } from './screen_tracking';
 
-const rootNavigators: Record<ChosenNavigator, () => ReactNode> = {
-  MainNavigator: () => (
-    <BaseAuthView>
-      <MainStackNavigator routes={routes} />
-    </BaseAuthView>
-  ),
-  AuthNavigator: () => <DeclaredStack screens={routes.General.AuthNavigator} />,
-};
+const SIGNED_OUT: readonly RootNavigatorName[] = ['AuthNavigator', 'InviteNavigator'];
 
 /** Fills the window with the navigator that suits the session, and lays the app's hosts over it. */
 export function RootNavigator({ routing }: { routing: NavigationInstrumentation }) {
-  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState));
-  const isSignedIn = name === 'MainNavigator';
+  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState), routes);
+  const isMain = name === 'MainNavigator';
+  const isSignedIn = !SIGNED_OUT.includes(name);
   const container = useNavigationContainerRef();
   // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
   const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
   const [tracker] = useState(() => new ScreenTracker());
   useAppStateReport();
-  useSplashRelease(!isSignedIn);
+  useSplashRelease(!isMain);
 
   useEffect(() => {
     setMainNavigator(container, routes.places);
     const unfollow = followBackButton(container);
-    const stopTiming = routing.registerNavigationContainer(container);
     return () => {
       setMainNavigator(null);
       unfollow();
-      stopTiming();
     };
-  }, [container, routing]);
+  }, [container]);
+
+  useEffect(() => {
+    if (isMain) return routing.registerNavigationContainer(container);
+  }, [container, routing, isMain]);
+
+  const navigator = (
+    <AfterPredecessor key={name}>
+      {isMain ? <MainStackNavigator routes={routes} /> : getRootNavigator(name, routes)}
+    </AfterPredecessor>
+  );
 
   return (
     <View style={[styles.root, { paddingLeft, paddingRight }]} testID="root-container">
@@ -67,20 +70,31 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         ref={container}
         theme={NAV_THEME}
       >
-        {/* With the navigator goes all that was shown above it. */}
-        <LayerProvider key={name}>
-          <CoverableScreens screens={rootNavigators[name]()}>
-            <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
-            <PopUpMenu />
-            <GlobalPopUpDialog />
-            <LayerOutlet />
-            <ToastHost />
-            <AlertHost />
+        <LayerProvider>
+          <CoverableScreens
+            screens={isSignedIn ? <BaseAuthView>{navigator}</BaseAuthView> : navigator}
+          >
+            {/* With the navigator goes all that was shown above it. */}
+            <Fragment key={name}>
+              <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
+              <PopUpMenu />
+              <GlobalPopUpDialog />
+              <LayerOutlet />
+              <ToastHost />
+              <AlertHost />
+            </Fragment>
           </CoverableScreens>
         </LayerProvider>
       </NavigationContainer>
     </View>
   );
+}
+
+/** A navigator that came in the same drawing as the last one left would take over its routes. */
+function AfterPredecessor({ children }: { children: ReactNode }) {
+  const [hasLeft, setHasLeft] = useState(false);
+  useEffect(() => setHasLeft(true), []);
+  return hasLeft && children;
 }
 
 function useAppStateReport() {

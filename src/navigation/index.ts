@@ -2,6 +2,7 @@ export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary } from './crash/error_boundary';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
+export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
 export { CustomModalCardStyleInterpolator } from './main_stack/card_options';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
@@ -29,6 +30,7 @@ export {
 } from './navigation_service';
 export * from './navigation_state';
 export { DeclaredStack } from './routes/declared_routes';
+export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';
 export { lazyScreen } from './routes/lazy_screen';
 export type * from './routes/route_names';
 export {
@@ -38,6 +40,7 @@ export {
 } from './routes/route_registry';
 export {
   declareScreens,
+  type GateSlotName,
   modal,
   type RouteOptions,
   type ScreenInterface,

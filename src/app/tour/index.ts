@@ -2,26 +2,37 @@ import { closeGlobalFullModal, hideGlobalModal, messageStream } from '@/core/mes
 import {
   type Demo,
   getCurrentMainRouteData,
+  getFirstRoute,
   navigateFromOutside,
   navigateMain,
+  type RootNavigatorName,
   resetMain,
   type Sample,
   type Samples,
 } from '@/navigation';
-import type { ChosenNavigator } from '../root_choice';
+import { setReferringBranchData } from '@/state/branch';
+import { getRootNavigatorState } from '@/state/native_ui';
+import { chooseRootNavigator } from '../root_choice';
 import { AppNavigationRegistryRouteRenderer as routes } from '../routes';
 import { createDemo } from './demo';
+import { demandOnboarding, demandTerms } from './gates';
 import { SAMPLES } from './samples';
 
 interface Entrance {
   isSignedIn: boolean;
-  /** Makes this navigator fill the window, and leaves whatever was open in it. */
-  enter(demo: Demo): unknown;
+  /** Makes this navigator fill the window. */
+  summon?(demo: Demo): unknown;
 }
 
-const ENTRANCES: Record<ChosenNavigator, Entrance> = {
-  MainNavigator: { isSignedIn: true, enter: () => navigateMain('LeaguesIndexScreen') },
-  AuthNavigator: { isSignedIn: false, enter: () => resetMain('LoginScreenStack') },
+const ENTRANCES: Record<RootNavigatorName, Entrance> = {
+  MainNavigator: { isSignedIn: true },
+  AuthNavigator: { isSignedIn: false },
+  InviteNavigator: {
+    isSignedIn: false,
+    summon: ({ dispatch }) => dispatch(setReferringBranchData({ type: 'league_invite' })),
+  },
+  OnboardingNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandOnboarding()) },
+  TermsNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandTerms()) },
 };
 
 const MODAL_HOSTS = { sheets: 'global_modal', fullModals: 'global_full_modal' } as const;
@@ -32,7 +43,7 @@ export interface Stop {
   title: string;
   name: string;
   kind: 'screen' | keyof typeof MODAL_HOSTS;
-  navigator: ChosenNavigator;
+  navigator: RootNavigatorName;
   isSignedIn: boolean;
 }
 
@@ -44,11 +55,11 @@ function getSamples(name: string): Record<string, Sample<object | undefined>> {
 }
 
 /** The tabs, if it can be opened from there. */
-function findNavigator(name: string): ChosenNavigator {
+function findNavigator(name: string): RootNavigatorName {
   const roots = routes.places.getPaths(name).map(([root]) => root);
   const gates = Object.entries(routes.General).filter(([slot]) => slot.endsWith('Navigator'));
   const found = roots.map((root) => gates.find(([, table]) => root in table)?.[0]);
-  return (found.includes(undefined) ? 'MainNavigator' : found[0]) as ChosenNavigator;
+  return (found.includes(undefined) ? 'MainNavigator' : found[0]) as RootNavigatorName;
 }
 
 function listStopsAt(name: string, kind: Stop['kind']): Stop[] {
@@ -77,11 +88,16 @@ export const tour = {
 
   getScreenName: (): string => getCurrentMainRouteData().routeName,
 
-  async enter(navigator: ChosenNavigator): Promise<void> {
+  async enter(navigator: RootNavigatorName): Promise<void> {
     // Some sheets refuse to close, but none to hide.
     hideGlobalModal();
     closeGlobalFullModal();
-    await ENTRANCES[navigator].enter(createDemo());
+    const demo = createDemo();
+    const present = chooseRootNavigator(getRootNavigatorState(demo.getState()), routes);
+    if (present !== navigator) await ENTRANCES[navigator].summon?.(demo);
+    else if (navigator === 'MainNavigator') navigateMain('LeaguesIndexScreen');
+    // Whichever route that is, a gate opens it without params.
+    else resetMain(getFirstRoute(navigator, routes) as 'MainLeftDrawer');
   },
 
   async open({ title, name, kind }: Stop, typed: Record<string, string> = {}): Promise<void> {

@@ -13,6 +13,7 @@ export const DefaultHeader = {
   CloseButton: buttons.CloseButton,
   CircleCloseButton: buttons.CircleCloseButton,
   Button: buttons.HeaderButton,
+  Icon: buttons.HeaderIcon,
   TextButton: buttons.TextButton,
   LoadingIcon: buttons.LoadingIcon,
   AvatarButton: buttons.AvatarButton,

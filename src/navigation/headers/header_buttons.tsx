@@ -4,7 +4,7 @@ import {
   type ParamListBase,
   useNavigationState,
 } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
   type Insets,
@@ -19,6 +19,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
 import { Icon, type IconName } from '@/ui/icons';
+import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
@@ -52,6 +53,11 @@ export function HeaderButton({ label, marginLeft, style, disabled, ...rest }: Bu
       {...rest}
     />
   );
+}
+
+export function HeaderIcon(props: ComponentProps<typeof Picture>) {
+  const { primaryText } = useAppTheme();
+  return <Picture size={24} tintColor={primaryText} {...props} />;
 }
 
 interface NavigationButtonProps {

@@ -48,6 +48,11 @@ export function createRouteRenderer(registry: NavigationRouteRegistry): RouteRen
   const General = Object.fromEntries(
     [...GLOBAL_SLOTS, ...GATE_SLOTS].map((slot) => [slot, fill(registry.General, slot)]),
   ) as RouteRenderer['General'];
+  if ('InviteMain' in General.InviteNavigator) {
+    // Whoever is invited signs in with the same screens, and only starts elsewhere.
+    const { AuthMain: _, ...signInRoutes } = General.AuthNavigator;
+    General.InviteNavigator = { ...signInRoutes, ...General.InviteNavigator };
+  }
 
   return {
     General,
