@@ -8,4 +8,6 @@ function Page(params: object) {
 
 /** A table of screens for tests of navigators: each shows its name, and its params if it has any. */
 export const pages = (...names: string[]) =>
-  Object.fromEntries(names.map((name) => [name, screen(async () => ({ Page }), 'Page')]));
+  Object.fromEntries(
+    names.map((name) => [name, screen(async () => ({ Page }), 'Page', { headerShown: false })]),
+  );
