@@ -5,8 +5,10 @@ import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
 import { friendsDomain } from './friends';
 import { leaguesDomain } from './leagues';
+import { poolsDomain } from './pools';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
+import { transactionsDomain } from './transactions';
 
 export const DOMAINS: Domain[] = [
   // They hear of happenings in this order.
@@ -14,6 +16,8 @@ export const DOMAINS: Domain[] = [
   sportDomain,
   leaguesDomain,
   chatDomain,
+  transactionsDomain,
+  poolsDomain,
   socialDomain,
   channelsDomain,
   friendsDomain,

@@ -13,8 +13,14 @@ export function announceLeague(world: World, state: LeagueState, event: LeagueEv
   world.publish(`league:${state.league.league_id}`, event, leagueRecord(state));
 }
 
-export function announceRoster(world: World, roster: Roster) {
-  world.publish(`league:${roster.league_id}`, 'roster_updated', rosterRecord(world, roster));
+type RosterEvent = 'roster_created' | 'roster_updated' | 'roster_deleted';
+
+export function announceRoster(
+  world: World,
+  roster: Roster,
+  event: RosterEvent = 'roster_updated',
+) {
+  world.publish(`league:${roster.league_id}`, event, rosterRecord(world, roster));
 }
 
 export function announceLeg(world: World, leg: MatchupLeg) {
@@ -35,5 +41,5 @@ export function announceToUser(
   state: LeagueState,
   event: 'league_created' | 'league_joined' | 'league_left',
 ) {
-  world.publish(`user:${userId}`, event, leagueRecord(state));
+  world.publish(`user:${userId}`, event, leagueRecord(state, world.people.get(userId)));
 }

@@ -1,8 +1,22 @@
+import { isBracketLeague } from '@/constants/sports';
 import type { Person, World } from '../domain';
 import { findSport, SPORTS } from '../sport/sports';
 import { announceMember, announceRoster, announceToUser } from './announcements';
 import { emptyLineup } from './slots';
 import type { League, LeagueState, LeagueUser, Roster } from './types';
+
+declare module '../domain' {
+  interface Happenings {
+    /** Somebody has founded or renewed a league. It has a `draft_id` only if it is made from a draft. */
+    league_created: { state: LeagueState };
+    /** A league is before a draft again: one more for its teams as they are, or one from scratch. */
+    draft_wanted: { state: LeagueState; kind: 'supplemental' | 'startup' };
+  }
+}
+
+/** A bracket pool has no teams to fill: its members' entries come and go. */
+export const isPool = ({ sport, season_type }: Partial<League>) =>
+  isBracketLeague(sport, season_type);
 
 /** A league before its draft, with its empty teams and without members. */
 export function createLeague(
@@ -11,7 +25,7 @@ export function createLeague(
 ): LeagueState {
   const leagueId = world.nextId();
   const sport = findSport(details.sport) ?? SPORTS[0];
-  const teamCount = details.settings.num_teams;
+  const teamCount = isPool(details) ? 0 : details.settings.num_teams;
   const league: League = {
     league_id: leagueId,
     avatar: null,
@@ -19,13 +33,13 @@ export function createLeague(
     season: sport.season,
     season_type: sport.seasonType,
     status: 'pre_draft',
-    total_rosters: teamCount,
     draft_id: null,
     previous_league_id: null,
     company_id: null,
     scoring_settings: {},
     metadata: {},
     ...details,
+    total_rosters: teamCount,
   };
   const rosterIds = Array.from({ length: teamCount }, (_, index) => index + 1);
   const state: LeagueState = {
@@ -39,12 +53,13 @@ export function createLeague(
     players: [],
     history: [],
     displayOrder: new Map(),
+    optedIn: new Set(),
   };
   world.leagues.set(leagueId, state);
   return state;
 }
 
-function createRoster(league: League, rosterId: number): Roster {
+export function createRoster(league: League, rosterId: number): Roster {
   return {
     roster_id: rosterId,
     league_id: league.league_id,
@@ -60,16 +75,41 @@ function createRoster(league: League, rosterId: number): Roster {
   };
 }
 
+/** One more team, for a pool one more entry. */
+export function addRoster(world: World, state: LeagueState, ownerId: string | null = null): Roster {
+  const rosterId = Math.max(0, ...state.rosters.keys()) + 1;
+  const roster = { ...createRoster(state.league, rosterId), owner_id: ownerId };
+  state.rosters.set(rosterId, roster);
+  state.league.total_rosters = state.rosters.size;
+  announceRoster(world, roster, 'roster_created');
+  return roster;
+}
+
+export function removeRoster(world: World, state: LeagueState, roster: Roster): void {
+  state.rosters.delete(roster.roster_id);
+  state.league.total_rosters = state.rosters.size;
+  announceRoster(world, roster, 'roster_deleted');
+}
+
+/** Gives a member a team that is free, or in a pool his first entry. */
+export function seatMember(world: World, state: LeagueState, userId: string): void {
+  if (isPool(state.league)) {
+    addRoster(world, state, userId);
+    return;
+  }
+  const free = [...state.rosters.values()].find((roster) => !roster.owner_id);
+  if (!free) return;
+  free.owner_id = userId;
+  announceRoster(world, free);
+}
+
 /** Somebody joins while the league runs: with a team of his own, where one is free. */
 export function joinLeague(world: World, state: LeagueState, person: Person): void {
   if (state.members.has(person.user_id)) return;
   const member = addMember(state, person);
   announceMember(world, member, 'user_joined');
   announceToUser(world, person.user_id, state, 'league_joined');
-  const free = [...state.rosters.values()].find((roster) => !roster.owner_id);
-  if (!free) return;
-  free.owner_id = person.user_id;
-  announceRoster(world, free);
+  seatMember(world, state, person.user_id);
 }
 
 export function addMember(

@@ -3,6 +3,7 @@ import { historyMutations } from './history_mutations';
 import { leagueMutations } from './league_mutations';
 import { memberMutations } from './member_mutations';
 import { queries } from './queries';
+import { redraftMutations } from './redraft_mutations';
 import { rosterMutations } from './roster_mutations';
 import { scheduleMutations } from './schedule_mutations';
 import { seedLeagues } from './seeds';
@@ -22,6 +23,7 @@ export const leaguesDomain: Domain = {
       ...leagueMutations,
       ...memberMutations,
       ...historyMutations,
+      ...redraftMutations,
     },
   },
   routes: {

@@ -1,10 +1,11 @@
-import { type Context, Refusal, type Resolver, requireUser } from '../domain';
+import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { shiftSeason } from '../sport/calendar';
 import { announceLeague, announceRoster, announceToUser } from './announcements';
-import { addMember, createLeague } from './create';
+import { addMember, addRoster, createLeague, isPool, removeRoster, seatMember } from './create';
 import { mapOf } from './key_value_lists';
 import { emptyLineup } from './slots';
 import { findManagedLeague, leagueRecord } from './state';
-import type { League } from './types';
+import type { League, LeagueState } from './types';
 
 const LONGEST_NAME = 50;
 const LARGEST_LEAGUE = 100;
@@ -26,12 +27,12 @@ type Announced = Parameters<typeof announceLeague>[2];
 const change =
   <Arguments>(
     event: Announced,
-    changed: (args: Arguments, league: League) => Partial<League>,
+    changed: (args: Arguments, league: League, world: World, state: LeagueState) => Partial<League>,
   ): Resolver =>
   (_parent, args, context: Context) => {
     const viewer = requireUser(context);
     const state = findManagedLeague(context.world, args.league_id, viewer);
-    Object.assign(state.league, changed(args, state.league));
+    Object.assign(state.league, changed(args, state.league, context.world, state));
     announceLeague(context.world, state, event);
     return leagueRecord(state, viewer);
   };
@@ -54,6 +55,26 @@ function checkPositions({ status }: League, positions: string[] | undefined): st
   return positions;
 }
 
+function checkTeamCount(count: number): void {
+  if (!Number.isInteger(count) || count < 1 || count > LARGEST_LEAGUE) {
+    throw new Refusal(`A league has 1 to ${LARGEST_LEAGUE} teams.`, 'invalid_request');
+  }
+}
+
+/** Before the draft a league grows by empty teams, and shrinks by its last ones if they are empty. */
+function resize(world: World, state: LeagueState, count: number): void {
+  if (count === state.rosters.size) return;
+  checkTeamCount(count);
+  if (state.league.status !== 'pre_draft') {
+    throw new Refusal('The number of teams is fixed once the draft has begun.');
+  }
+  const surplus = [...state.rosters.values()].slice(count);
+  const taken = surplus.find(({ owner_id, players }) => owner_id || players.length);
+  if (taken) throw new Refusal(`Team ${taken.roster_id} has an owner or players.`);
+  for (const roster of surplus) removeRoster(world, state, roster);
+  while (state.rosters.size < count) addRoster(world, state);
+}
+
 export const leagueMutations: Record<string, Resolver> = {
   league_update_name: change<{ name?: string }>('league_updated', ({ name }) => ({
     name: checkName(name),
@@ -64,9 +85,11 @@ export const leagueMutations: Record<string, Resolver> = {
   league_update_metadata: change<Lists>('league_updated', (args) => ({
     metadata: mapOf(args.k_metadata, args.v_metadata),
   })),
-  league_update_settings: change<Lists>('update_settings', (args, { settings }) => ({
-    settings: { ...settings, ...mapOf(args.k_settings, args.v_settings) },
-  })),
+  league_update_settings: change<Lists>('update_settings', (args, league, world, state) => {
+    const settings = { ...league.settings, ...mapOf(args.k_settings, args.v_settings) };
+    if (!isPool(league)) resize(world, state, settings.num_teams);
+    return { settings };
+  }),
   league_update_scoring_settings: change<Lists>('update_scoring_settings', (args, league) => ({
     scoring_settings: {
       ...league.scoring_settings,
@@ -91,7 +114,9 @@ export const leagueMutations: Record<string, Resolver> = {
     const order = mapOf<number>(args.k_display_order, args.v_display_order);
     for (const [leagueId, place] of Object.entries(order)) {
       const state = context.world.leagues.get(leagueId);
-      if (state?.members.has(userId)) state.displayOrder.set(userId, place);
+      if (!state?.members.has(userId) || state.displayOrder.get(userId) === place) continue;
+      state.displayOrder.set(userId, place);
+      announceToUser(context.world, userId, state, 'league_joined');
     }
     return true;
   },
@@ -101,9 +126,7 @@ export const leagueMutations: Record<string, Resolver> = {
     const creator = requireUser(context);
     const settings = mapOf<number>(args.k_settings, args.v_settings);
     const teamCount = settings.num_teams ?? 10;
-    if (!Number.isInteger(teamCount) || teamCount < 1 || teamCount > LARGEST_LEAGUE) {
-      throw new Refusal(`A league has 1 to ${LARGEST_LEAGUE} teams.`, 'invalid_request');
-    }
+    if (!isPool(args)) checkTeamCount(teamCount);
     const state = createLeague(world, {
       name: checkName(args.name),
       avatar: args.avatar_url ?? null,
@@ -117,7 +140,8 @@ export const leagueMutations: Record<string, Resolver> = {
       ...(args.season_type && { season_type: args.season_type }),
     });
     addMember(state, creator, { is_owner: true });
-    state.rosters.get(1)!.owner_id = creator.user_id;
+    seatMember(world, state, creator.user_id);
+    world.tell('league_created', { state });
     announceToUser(world, creator.user_id, state, 'league_created');
     return leagueRecord(state, creator);
   },
@@ -126,12 +150,17 @@ export const leagueMutations: Record<string, Resolver> = {
   continue_league: (_parent, args, context) => {
     const { world } = context;
     const creator = requireUser(context);
-    const { league, members, rosters } = findManagedLeague(world, args.league_id, creator);
+    const { league, members, rosters, draftPicks } = findManagedLeague(
+      world,
+      args.league_id,
+      creator,
+    );
     const { league_id: previousId, ...rules } = league;
     const state = createLeague(world, {
       ...rules,
       previous_league_id: previousId,
-      season: String(Number(league.season) + 1),
+      draft_id: null,
+      season: shiftSeason(league.season, 1),
       status: 'pre_draft',
       settings: { ...league.settings, leg: 1, last_scored_leg: 0, type: args.type ?? 0 },
     });
@@ -139,13 +168,22 @@ export const leagueMutations: Record<string, Resolver> = {
     for (const userId of new Set<string>([creator.user_id, ...others])) {
       const { is_owner, metadata } = members.get(userId)!;
       addMember(state, world.people.get(userId)!, { is_owner, metadata });
-      const event = userId === creator.user_id ? 'league_created' : 'league_joined';
-      announceToUser(world, userId, state, event);
     }
     for (const { roster_id, owner_id, players } of rosters.values()) {
-      const roster = state.rosters.get(roster_id)!;
+      const roster = state.rosters.get(roster_id);
+      if (!roster) continue;
       if (owner_id && state.members.has(owner_id)) roster.owner_id = owner_id;
       if (args.type === DYNASTY) roster.players = [...players];
+    }
+    state.draftPicks = draftPicks.filter(({ season }) => season > league.season);
+    world.tell('league_created', { state });
+    for (const userId of state.members.keys()) {
+      announceToUser(
+        world,
+        userId,
+        state,
+        userId === creator.user_id ? 'league_created' : 'league_joined',
+      );
     }
     return leagueRecord(state, creator);
   },

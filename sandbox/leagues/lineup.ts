@@ -28,8 +28,9 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
     const twice = after.find((id, index) => id !== EMPTY && after.indexOf(id) !== index);
     return twice && `${playerName(world, twice)} is in the lineup twice.`;
   },
-  ({ world, roster, after }) => {
-    const stranger = after.find((id) => id !== EMPTY && !roster.players.includes(id));
+  ({ world, roster, before, after }) => {
+    // Whoever was traded away after his game stays in the week's lineup.
+    const stranger = after.find((id) => ![EMPTY, ...roster.players, ...before].includes(id));
     return stranger === undefined
       ? undefined
       : `${playerName(world, stranger)} is not on this team.`;
@@ -84,7 +85,7 @@ export function changeLineup(
   checkLineup({ world, state, roster, week, before, after, isForced });
 
   if (isPresent) {
-    roster.starters = after;
+    roster.starters = stillOnTeam(roster, after);
     roster.reserve = roster.reserve.filter((id) => !after.includes(id));
     roster.taxi = roster.taxi.filter((id) => !after.includes(id));
     announceRoster(world, roster);
@@ -95,6 +96,28 @@ export function changeLineup(
   }
   if (leg) saveLeg(world, state, leg, after);
   if (!isPresent) updateTable(world, state);
+}
+
+const stillOnTeam = ({ players }: Roster, starters: string[]) =>
+  starters.map((id) => (players.includes(id) ? id : EMPTY));
+
+/** After a team's players have changed: its lists and its present leg follow, and the league hears. */
+export function followPlayers(world: World, state: LeagueState, roster: Roster): void {
+  const isOnTeam = (id: string) => roster.players.includes(id);
+  roster.starters = stillOnTeam(roster, roster.starters);
+  for (const list of ['reserve', 'taxi', 'keepers'] as const)
+    roster[list] = roster[list].filter(isOnTeam);
+  announceRoster(world, roster);
+
+  const { leg: week, last_scored_leg: lastScored } = state.league.settings;
+  const leg = state.legs.get(week)?.get(roster.roster_id);
+  if (!leg || week <= lastScored) return;
+  const season = seasonOf(world, state.league);
+  const starters = leg.starters.map((id) =>
+    isOnTeam(id) || season?.hasPlayed(id, week) ? id : EMPTY,
+  );
+  leg.players = [...new Set([...roster.players, ...starters])].filter((id) => id !== EMPTY);
+  saveLeg(world, state, leg, starters);
 }
 
 function saveLeg(world: World, state: LeagueState, leg: MatchupLeg, starters: string[]): void {
@@ -156,16 +179,16 @@ export function changeSideList(
   }
 
   const week = state.league.settings.leg;
-  const before = roster.starters;
+  const leg = state.legs.get(week)?.get(roster.roster_id);
+  const before = leg?.starters ?? roster.starters;
   const starters = before.map((id) => (after.includes(id) ? EMPTY : id));
   const isLineupChanged = starters.some((id, index) => id !== before[index]);
   if (isLineupChanged) {
     checkLineup({ world, state, roster, week, before, after: starters, isForced });
-    roster.starters = starters;
+    roster.starters = stillOnTeam(roster, starters);
   }
   roster[other] = roster[other].filter((id) => !after.includes(id));
   roster[list] = after;
   announceRoster(world, roster);
-  const leg = state.legs.get(week)?.get(roster.roster_id);
   if (isLineupChanged && leg) saveLeg(world, state, leg, starters);
 }

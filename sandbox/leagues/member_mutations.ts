@@ -1,14 +1,16 @@
 import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
 import { announceMember, announceRoster, announceToUser } from './announcements';
-import { joinLeague } from './create';
+import { isPool, joinLeague } from './create';
 import { mapOf } from './key_value_lists';
 import {
+  findLeague,
   findManagedLeague,
   findMember,
   findOwnLeague,
   findRoster,
   isCommissioner,
   isOwnedBy,
+  leagueRecord,
   rosterRecord,
   rostersOf,
 } from './state';
@@ -145,6 +147,29 @@ export const memberMutations: Record<string, Resolver> = {
     for (const userId of args.user_ids ?? []) {
       joinLeague(world, state, world.people.get(findMember(source, userId).user_id)!);
     }
+    return true;
+  },
+
+  /** A league is open to all by its setting `is_public`; a contest, to those who accept its rules. */
+  join_public_league: (_parent, args, context) => {
+    const person = requireUser(context);
+    const state = findLeague(context.world, args.league_id);
+    const { league, members, rosters, optedIn } = state;
+    if (members.has(person.user_id)) return leagueRecord(state, person);
+    if (!league.settings.is_public)
+      throw new Refusal('This league needs an invitation.', 'forbidden');
+    if (league.metadata.opt_in_url && !optedIn.has(person.user_id)) {
+      throw new Refusal('Accept the official rules first.');
+    }
+    if (!isPool(league) && [...rosters.values()].every((roster) => roster.owner_id)) {
+      throw new Refusal('This league is full.');
+    }
+    joinLeague(context.world, state, person);
+    return leagueRecord(state, person);
+  },
+
+  accept_league_opt_in: (_parent, args, context) => {
+    findLeague(context.world, args.league_id).optedIn.add(requireUser(context).user_id);
     return true;
   },
 

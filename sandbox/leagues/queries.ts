@@ -8,7 +8,6 @@ import {
   matchupOf,
   rosterRecord,
   rostersOf,
-  snapshotsOf,
 } from './state';
 import type { League, LeagueState, MatchupLeg } from './types';
 import { legsOf, upToDate } from './weeks';
@@ -53,18 +52,6 @@ const NO_MESSAGES = {
   last_read_id: null,
 };
 
-interface TransactionFilters {
-  roster_id_filters?: number[];
-  type_filters?: string[];
-  leg_filters?: number[];
-  status_filters?: string[];
-  limit?: number;
-}
-
-/** An empty filter lets everything through. */
-const passes = <Value>(filter: Value[] | null | undefined, ...values: Value[]) =>
-  !filter?.length || values.some((value) => filter.includes(value));
-
 export const queries: Record<string, Resolver> = {
   my_leagues: (_parent, _args, context) => {
     const viewer = requireUser(context);
@@ -105,6 +92,13 @@ export const queries: Record<string, Resolver> = {
 
   league_users: inLeague(({ members }) => [...members.values()]),
 
+  league_user_by_user: (_parent, season, context) => {
+    const { user_id: userId } = requireUser(context);
+    return leaguesOf(context.world, userId)
+      .filter((state) => isOfSeason(state, season))
+      .map(({ members }) => members.get(userId));
+  },
+
   league_users_metadata: inLeague(({ members }, _args, { accounts }) =>
     [...members.keys()].map((userId) => {
       const { betting_tier } = accounts.get(userId)?.metadata ?? {};
@@ -116,29 +110,8 @@ export const queries: Record<string, Resolver> = {
     [...rosters.values()].map((roster) => rosterRecord(world, roster)),
   ),
 
-  league_players: inLeague(({ players }) => players),
   league_playoff_bracket: inLeague((state) => playoffBrackets(state).bracket),
   league_playoff_loser_bracket: inLeague((state) => playoffBrackets(state).loserBracket),
-
-  league_transactions_filtered: inLeague<TransactionFilters>(({ transactions }, filters, world) =>
-    transactions
-      .filter(
-        ({ roster_ids: rosterIds, type, leg, status }) =>
-          passes(filters.roster_id_filters, ...rosterIds) &&
-          passes(filters.type_filters, type) &&
-          passes(filters.leg_filters, leg) &&
-          passes(filters.status_filters, status),
-      )
-      .sort((first, second) => second.created - first.created)
-      .slice(0, filters.limit ?? undefined)
-      .map((transaction) => ({
-        ...transaction,
-        player_map: snapshotsOf(world, [
-          ...Object.keys(transaction.adds),
-          ...Object.keys(transaction.drops),
-        ]),
-      })),
-  ),
 
   matchup_legs: inLeague<{ round: number }>((state, { round }, world) =>
     legsOf(world, state, round).map((leg) => legRecord(world, leg)),
@@ -159,7 +132,6 @@ export const queries: Record<string, Resolver> = {
   ),
 
   roster_standings: inLeague<{ round: number }>((state, { round }) => standingsAfter(state, round)),
-  roster_draft_picks: inLeague(({ draftPicks }) => draftPicks),
 
   rosters_by_user: (_parent, { user_id: userId, ...season }, context) => {
     const viewer = requireUser(context);

@@ -1,5 +1,6 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
-import { announceRoster } from './announcements';
+import { announceLeg, announceRoster } from './announcements';
 import { mapOf } from './key_value_lists';
 import { changeLineup, changeSideList } from './lineup';
 import {
@@ -23,7 +24,7 @@ interface RosterChange<Arguments> {
 type Right = 'owner' | 'commissioner' | 'either';
 
 /** A change of a team by those who own it, unless the right to it lies elsewhere. */
-const byOwner =
+export const byOwner =
   <Arguments>(
     change: (details: RosterChange<Arguments>) => unknown,
     rightTo: (args: Arguments) => Right = () => 'owner',
@@ -73,16 +74,36 @@ interface LegArguments {
   starters_games?: Record<string, string>;
 }
 
+function findLeg({ legs }: LeagueState, week: number, roster: Roster) {
+  const leg = legs.get(week)?.get(roster.roster_id);
+  if (!leg) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
+  return leg;
+}
+
 const updateLeg = (isForced: boolean): Resolver =>
   byOwner<LegArguments>(
     ({ world, state, roster, args }) => {
-      const leg = state.legs.get(args.round)?.get(roster.roster_id);
-      if (!leg) throw new Refusal(`There is no matchup in week ${args.round}.`, 'not_found');
+      const leg = findLeg(state, args.round, roster);
       changeLineup(world, state, roster, args.round, args.starters ?? [], isForced);
       leg.starters_games = args.starters_games ?? leg.starters_games;
       return legRecord(world, leg);
     },
     () => (isForced ? 'commissioner' : 'owner'),
+  );
+
+const chooseChampion = (list: 'picks' | 'bans'): Resolver =>
+  byOwner<{ round: number; position: string; hero_id: string }>(
+    ({ world, state, roster, args }) => {
+      const { sport, roster_positions: slots, settings } = state.league;
+      if (!isLeagueOfLegends(sport) || !slots.includes(args.position)) {
+        throw new Refusal(`This league has no champions at ${args.position}.`, 'invalid_request');
+      }
+      const leg = findLeg(state, args.round, roster);
+      if (args.round < settings.leg) throw new Refusal(`Week ${args.round} is over.`);
+      leg[list] = { ...leg[list], [args.position]: args.hero_id };
+      announceLeg(world, leg);
+      return legRecord(world, leg);
+    },
   );
 
 export const rosterMutations: Record<string, Resolver> = {
@@ -107,6 +128,8 @@ export const rosterMutations: Record<string, Resolver> = {
 
   update_matchup_leg: updateLeg(false),
   force_update_matchup_leg: updateLeg(true),
+  add_matchup_leg_pick: chooseChampion('picks'),
+  add_matchup_leg_ban: chooseChampion('bans'),
 
   roster_set_keepers: byOwner<{ keepers?: string[] }>(
     ({ world, state, roster, args: { keepers = [] } }) => {

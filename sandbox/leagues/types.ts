@@ -1,3 +1,4 @@
+import type { RosterDraftPick } from '@/rules/league';
 import type { Stats } from '../sport/types';
 
 export interface League {
@@ -58,12 +59,15 @@ export interface MatchupLeg {
   max_points: number;
   custom_points: number | null;
   starters_games: Record<string, string>;
+  /** League of Legends: position → champion. */
+  picks?: Record<string, string>;
+  bans?: Record<string, string>;
 }
 
 export interface Transaction {
   transaction_id: string;
   type: 'trade' | 'waiver' | 'free_agent' | 'commissioner';
-  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed';
+  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed' | 'canceled';
   league_id: string;
   leg: number;
   creator: string;
@@ -77,13 +81,6 @@ export interface Transaction {
   waiver_budget: string[];
   settings: Record<string, number>;
   metadata: Record<string, string>;
-}
-
-export interface RosterDraftPick {
-  roster_id: number;
-  season: string;
-  round: number;
-  owner_id: number;
 }
 
 export interface LeaguePlayerStatus {
@@ -116,4 +113,6 @@ export interface LeagueState {
   history: ManualLeagueHistory[];
   /** User id → the place of the league in that person's list; below 0 it is archived. */
   displayOrder: Map<string, number>;
+  /** Who has accepted the official rules, where the league is a contest. */
+  optedIn: Set<string>;
 }

@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import { createSelectorCreator, lruMemoize } from 'reselect';
+import { createSelectorCreator, lruMemoize, weakMapMemoize } from 'reselect';
 
 /** A `createSelector` that compares inputs by value and keeps the results of the last few. */
 export const createSelectorCustomCache = (size: number) =>
@@ -23,3 +23,9 @@ export const createTimedSelector = <Args extends unknown[], Result>(
   select: (...args: Args) => Result,
 ): ((...args: Args) => Result) =>
   lruMemoize(select, { equalityCheck: () => false, resultEqualityCheck: isDeepEqual });
+
+const listOf = weakMapMemoize((...items: unknown[]) => items);
+
+/** One and the same list for the same records in the same order: for selectors that filter. */
+export const sameList = <Item extends object>(items: readonly Item[]) =>
+  listOf(...items) as readonly Item[];

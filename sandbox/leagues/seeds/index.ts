@@ -19,6 +19,7 @@ const USUAL_SETTINGS = {
   last_scored_leg: 0,
   playoff_teams: 2,
   waiver_budget: 100,
+  waiver_clear_days: 1,
   trade_review_days: 1,
   max_keepers: 1,
 };

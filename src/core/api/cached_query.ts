@@ -5,13 +5,15 @@ import {
   type ExactAction,
   type FailedAction,
   type FailureType,
+  type GetState,
   type Operation,
   type Outcome,
   type StoreAction,
 } from '@/core/store';
-import { ApiClient, type CacheTimes } from './api_client';
+import { ApiClient, type CachedAnswer, type CacheTimes } from './api_client';
 import { ApiClientError } from './failures';
 import type { PreparedOperation } from './request';
+import type { AnyBody } from './types';
 
 interface CachedQuery<Answers, Completed extends DeclaredType, Given, Failed extends FailureType>
   extends CacheTimes {
@@ -21,6 +23,8 @@ interface CachedQuery<Answers, Completed extends DeclaredType, Given, Failed ext
   /** The action for an answer without errors; none when the answer lacks what was asked for. */
   completed: (answers: Answers) => ExactAction<Completed, Given> | undefined;
   failed: FailedAction<Failed>;
+  /** Called as the request leaves. What it returns tells whether the answer is out of date on arrival. */
+  watch?: (getState: GetState) => () => boolean;
 }
 
 /**
@@ -38,14 +42,22 @@ export function cachedQuery<
   Completed extends DeclaredType,
   Given,
   Failed extends FailureType,
->({ query, completed, failed, ...settings }: CachedQuery<Answers, Completed, Given, Failed>) {
-  const operation: Operation = async (dispatch) => {
+>({
+  query,
+  completed,
+  failed,
+  watch,
+  ...settings
+}: CachedQuery<Answers, Completed, Given, Failed>) {
+  const operation: Operation = async (dispatch, getState) => {
+    const ask = async (times?: CacheTimes): Promise<CachedAnswer<AnyBody>> => {
+      const isOvertaken = watch?.(getState);
+      const { text, variables } = query;
+      const answer = await ApiClient.GraphQL.query(text, variables, { ...settings, ...times });
+      return !answer.__cached && isOvertaken?.() ? ask({ staleTime: 0 }) : answer;
+    };
     try {
-      const { data, __cached } = await ApiClient.GraphQL.query(
-        query.text,
-        query.variables,
-        settings,
-      );
+      const { data, __cached } = await ask();
       const action = completed(query.readAnswers(data)) as StoreAction | undefined;
       if (!action) return dispatch(buildFailedAction(failed, {}) as StoreAction);
       return __cached ? action : dispatch(action);

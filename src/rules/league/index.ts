@@ -1,3 +1,11 @@
+export * from './description';
+export * from './future_picks';
+export * from './league_checks';
+export * from './offers';
 export { type FirstRoundMatch, getPlayoffBracketConfiguration } from './playoff_bracket';
+export * from './pool_games';
+export * from './pool_standings';
 export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
-export { sortRostersByLeagueStanding } from './standing';
+export * from './slots';
+export { sortRostersByLeagueStanding, sortRostersForStandings } from './standing';
+export type { LeagueRules } from './types';

@@ -1,5 +1,13 @@
 type Field =
-  'wins' | 'losses' | 'ties' | 'fpts' | 'fpts_decimal' | 'waiver_position' | 'total_moves';
+  | 'wins'
+  | 'losses'
+  | 'ties'
+  | 'fpts'
+  | 'fpts_decimal'
+  | 'fpts_against'
+  | 'fpts_against_decimal'
+  | 'waiver_position'
+  | 'total_moves';
 
 interface RosterWithRecord {
   settings?: Readonly<Partial<Record<Field, number>>> | null;
@@ -8,28 +16,37 @@ interface RosterWithRecord {
 const MORE = -1;
 const FEWER = 1;
 
-/** The first field in which two teams differ decides which is ahead. */
-const TIE_BREAKS: [Field, ahead: number][] = [
+type TieBreak = [Field, ahead: number];
+
+const RECORD: TieBreak[] = [
   ['wins', MORE],
   ['losses', FEWER],
   ['ties', MORE],
   ['fpts', MORE],
   ['fpts_decimal', MORE],
+];
+const HARDER_SCHEDULE: TieBreak[] = [
+  ['fpts_against', MORE],
+  ['fpts_against_decimal', MORE],
+];
+const MOVES: TieBreak[] = [
   ['waiver_position', FEWER],
   ['total_moves', FEWER],
 ];
 
-function compareRosters(first: RosterWithRecord, second: RosterWithRecord): number {
-  for (const [field, ahead] of TIE_BREAKS) {
-    const difference = (first.settings?.[field] ?? 0) - (second.settings?.[field] ?? 0);
-    if (difference) return difference * ahead;
-  }
-  return 0;
-}
+/** The leader first: the first field in which two teams differ decides which is ahead. */
+const sortBy =
+  (tieBreaks: TieBreak[]) =>
+  <Roster extends RosterWithRecord>(rosters: readonly Roster[] | null | undefined): Roster[] =>
+    [...(rosters ?? [])].sort((first, second) => {
+      for (const [field, ahead] of tieBreaks) {
+        const difference = (first.settings?.[field] ?? 0) - (second.settings?.[field] ?? 0);
+        if (difference) return difference * ahead;
+      }
+      return 0;
+    });
 
-/** The leader first. */
-export function sortRostersByLeagueStanding<Roster extends RosterWithRecord>(
-  rosters: readonly Roster[] | null | undefined,
-): Roster[] {
-  return [...(rosters ?? [])].sort(compareRosters);
-}
+export const sortRostersByLeagueStanding = sortBy([...RECORD, ...MOVES]);
+
+/** The league's table, in which the points against count as well. */
+export const sortRostersForStandings = sortBy([...RECORD, ...HARDER_SCHEDULE, ...MOVES]);

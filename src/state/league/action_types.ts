@@ -1,4 +1,5 @@
 import type { Failure } from '@/core/api';
+import type { PlayerNews, PlayerStatLine } from '@/state/player';
 import type { ById } from '@/utils/records';
 import type { LeagueMessage } from './events';
 import type { LeagueDetail } from './merge/detail';
@@ -6,16 +7,22 @@ import type { LineupChange } from './merge/lineups';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type {
+  BracketPick,
+  GlobalBracketStanding,
   League,
   LeaguePlayerStatus,
   LeagueUser,
   ManualLeagueHistory,
   Matchup,
+  MemberMetadata,
   MetadataRecord,
   OnboardingRewards,
+  PickAndBan,
   Playoffs,
   Roster,
+  RosterDraftPick,
   StandingsEntry,
+  TournamentTeam,
   Transaction,
 } from './types';
 
@@ -26,6 +33,13 @@ type AboutLeague = { league?: Partial<League> };
 type AboutMember = InLeague<{ leagueUser?: Partial<LeagueUser> }>;
 type LegChange = LineupChange & { leg: number; round: number };
 type Weeks = InLeague<{ rounds: readonly number[]; matchups: LeagueDetail['matchups'] }>;
+type AboutTransaction = InLeague<{ transaction: Transaction }>;
+type Ending = InLeague<{ transactionId: string }>;
+type AboutPlayer = InLeague<{ playerId: string; leaguePlayerStatus: LeaguePlayerStatus }>;
+type Entry<Fields = object> = InLeague<{ rosterId: number }> & Fields;
+type Cloning = InLeague<{ fromRosterId: number; toRosterId: number; toLeagueId?: string }>;
+type Tournament = { sport: string; season: string; seasonType: string };
+type ChampionChoice = Entry<{ leg: number; round: number; matchupLeg: PickAndBan }>;
 
 declare module '@/core/store/types' {
   interface ActionPayloads {
@@ -34,6 +48,9 @@ declare module '@/core/store/types' {
     'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE': LeagueDetail & Weeks & { sport: string };
     'league/CREATE_LEAGUE_COMPLETED': { league: League };
     'league/CONTINUE_LEAGUE_COMPLETED': InLeague<{ league: League; removeLeagueId: string }>;
+    'league/JOIN_PUBLIC_LEAGUE_COMPLETED': { league: League };
+    'league/ACCEPT_OPT_IN': InLeague;
+    'league/ACCEPT_OPT_IN_ERROR': Failure;
     'league/DELETE_LEAGUE': InLeague;
     'league/DELETE_LEAGUE_COMPLETED': AboutLeague;
     'league/LEAVE_LEAGUE': InLeague;
@@ -80,6 +97,10 @@ declare module '@/core/store/types' {
     'league/UPDATE_LEAGUE_OWNERS_COMPLETED': InLeague<{ users: LeagueUser[] }>;
     'league/CHANGE_ROSTER_OWNER_COMPLETED': Pick<Roster, 'league_id' | 'roster_id' | 'owner_id'>;
     'league/REMOVE_CO_OWNER_COMPLETED': InLeague<{ coOwnerId: string }>;
+    'league/GET_LEAGUE_USER_AND_ROSTER_BY_USER_FOR_NOTIFICATIONS_COMPLETED': {
+      users: MemberMetadata[];
+      rosters: Roster[];
+    };
     'league/REMOVE_LEAGUE_USER_COMPLETED': object;
     'league/IMPORT_LEAGUE_USERS_COMPLETED': object;
     'league/UPDATE_LEAGUE_MASCOT_COMPLETED': AboutMember & { leg: number };
@@ -95,6 +116,7 @@ declare module '@/core/store/types' {
       rostersByUser: Roster[];
       syncedRosters: (Partial<Roster> & { user_id: string })[];
     };
+    'league/GET_PLAYER_STATS_COMPLETED': InLeague<{ stats: ById<Partial<PlayerStatLine>> }>;
     'league/GET_ROSTER_STANDINGS_COMPLETED': { data: StandingsEntry[] };
     'league/GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED': InLeague<Playoffs>;
     'league/ROSTER_UPDATE_STARTERS': LineupChange;
@@ -132,6 +154,74 @@ declare module '@/core/store/types' {
     'league/UPDATE_OPPONENTS_COMPLETED': object;
     'league/RANDOMIZE_MATCHUPS_COMPLETED': object;
     'league/RECALCULATE_MATCHUP_SCORING_COMPLETED': object;
+    'league/PICK_CHAMPION_COMPLETED': ChampionChoice;
+    'league/BAN_CHAMPION_COMPLETED': ChampionChoice;
+
+    'league/GET_LEAGUE_TRANSACTIONS_COMPLETED': InLeague<{ transactions: Transaction[] }>;
+    'league/GET_LEAGUE_TRANSACTIONS_BY_PLAYER_COMPLETED': InLeague<{
+      playerId: string;
+      transactions: Transaction[];
+    }>;
+    'league/GET_LEAGUE_TRANSACTIONS_BY_PLAYER_ERROR': Failure & { playerId: string };
+    'league/ADD_DROP_PLAYERS_COMPLETED': AboutTransaction & { round?: number };
+    'league/SUBMIT_WAIVER_CLAIM_COMPLETED': AboutTransaction;
+    'league/UPDATE_WAIVER_CLAIM_COMPLETED': AboutTransaction;
+    'league/PROPOSE_TRADE_COMPLETED': AboutTransaction;
+    'league/PROCESS_TRANSACTION_COMPLETED': AboutTransaction;
+    'league/ACCEPT_TRADE_COMPLETED': AboutTransaction & { userId?: string };
+    'league/CANCEL_WAIVER_CLAIM': Ending;
+    'league/CANCEL_WAIVER_CLAIM_COMPLETED': AboutTransaction;
+    'league/CANCEL_WAIVER_CLAIM_ERROR': Failure & Ending;
+    'league/REJECT_TRADE': Ending;
+    'league/REJECT_TRADE_COMPLETED': AboutTransaction;
+    'league/REJECT_TRADE_ERROR': Failure & Ending;
+    'league/FORCE_CANCEL_TRADE': Ending;
+    'league/FORCE_CANCEL_TRADE_COMPLETED': AboutTransaction;
+    'league/FORCE_CANCEL_TRADE_ERROR': Failure & Ending;
+
+    'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED': InLeague<{ players: LeaguePlayerStatus[] }>;
+    'league/ADD_LEAGUE_PLAYER_TRADE_BLOCK_COMPLETED': AboutPlayer;
+    'league/REMOVE_LEAGUE_PLAYER_TRADE_BLOCK_COMPLETED': AboutPlayer;
+    'league/LIKE_LEAGUE_PLAYER_COMPLETED': AboutPlayer;
+    'league/UNLIKE_LEAGUE_PLAYER_COMPLETED': AboutPlayer;
+    'league/ADD_LEAGUE_PLAYER_NOTE_COMPLETED': AboutPlayer;
+    'league/REMOVE_LEAGUE_PLAYER_NOTE_COMPLETED': AboutPlayer;
+
+    'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': InLeague<{ rosterDraftPicks: RosterDraftPick[] }>;
+    'league/ASSIGN_ROSTER_DRAFT_PICK_COMPLETED': InLeague;
+    'league/UNASSIGN_ROSTER_DRAFT_PICK_COMPLETED': InLeague;
+    'league/CREATE_SUPPLEMENTAL_DRAFT_COMPLETED': InLeague<{
+      previousLeagueId?: string | null;
+      draftId?: string | null;
+      status: League['status'];
+    }>;
+    'league/RESET_TO_STARTUP_DRAFT_COMPLETE': AboutLeague;
+    'league/RESET_TO_STARTUP_DRAFT_ERROR': Failure;
+
+    'league/CREATE_ROSTER_COMPLETED': InLeague<{ roster: Roster }>;
+    'league/CREATE_ROSTER_ERROR': Failure & InLeague;
+    'league/DELETE_ROSTER_COMPLETED': Entry;
+    'league/DELETE_ROSTER_ERROR': Failure & InLeague;
+    'league/RESET_BRACKET_COMPLETED': Entry;
+    'league/CLONE_TOURNAMENT_PICKS': Cloning;
+    'league/CLONE_TOURNAMENT_PICKS_COMPLETED': Cloning & { picks: BracketPick[] };
+    'league/CLONE_TOURNAMENT_PICKS_ERROR': Failure & Cloning;
+    'league/SAVE_TOURNAMENT_PICK_COMPLETED': Entry<{
+      round: number;
+      gameId: string;
+      picks: BracketPick[];
+    }>;
+    'league/SAVE_TOURNAMENT_PICK_ERROR': Failure & Entry<{ round: number; gameId: string }>;
+    'league/GET_TOURNAMENT_PICKS_COMPLETED': Entry<{ round?: number; picks: BracketPick[] }>;
+    'league/GET_TOURNAMENT_PICKS_ERROR': Failure & Entry<{ round?: number }>;
+    'league/GET_ALL_TOURNAMENT_PICKS_COMPLETED': InLeague<{ picks: ById<ById<string>> }>;
+    'league/GET_ALL_TOURNAMENT_PICKS_ERROR': Failure & InLeague;
+    'league/GET_TOURNAMENT_PICKS_COUNT_COMPLETED': { season: string; picksCount: ById<number>[] };
+    'league/GET_TOURNAMENT_GLOBAL_STANDINGS': Tournament & { standings: GlobalBracketStanding[] };
+    'league/GET_TOURNAMENT_GLOBAL_STANDINGS_ERROR': Failure;
+    'league/GET_TOURNAMENT_TEAMS_COMPLETED': Tournament & { teams: TournamentTeam[] };
+    'league/GET_TOURNAMENT_TEAM_NEWS': Tournament & { team: string; news: PlayerNews[] };
+    'league/GET_TOURNAMENT_TEAM_NEWS_ERROR': Failure;
 
     'league/ON_LEAGUE_CREATED_RECEIVED': AboutLeague;
     'league/ON_LEAGUE_JOINED_RECEIVED': AboutLeague;
@@ -153,6 +243,7 @@ declare module '@/core/store/types' {
     'league/ON_LEAGUE_TRANSACTION_UPDATED': InLeague<{ transaction: Partial<Transaction> }>;
     'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': InLeague<{ matchupLeg: LegAnswer }>;
     'league/ON_LEAGUE_ROSTER_CREATED': InLeague<{ roster?: RosterAnswer }>;
+    'league/ON_LEAGUE_ROSTER_DELETED': Entry;
     'league/ON_LEAGUE_ROSTER_UPDATED': InLeague<{ roster?: RosterAnswer }>;
     'league/ON_LEAGUE_PLAYER_UPDATED': InLeague<{ leaguePlayerStatus: LeaguePlayerStatus }>;
     'league/ON_MASCOT_SET_RECEIVED': AboutMember;

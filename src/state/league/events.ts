@@ -81,6 +81,9 @@ export const onLeagueRosterUpdated = (leagueId: string, roster: RosterAnswer) =>
     roster,
   });
 
+export const onLeagueRosterDeleted = (leagueId: string, { roster_id }: RosterAnswer) =>
+  storeAction({ type: 'league/ON_LEAGUE_ROSTER_DELETED', leagueId, rosterId: roster_id });
+
 export const onLeagueTransactionCreated = (leagueId: string, transaction: Partial<Transaction>) =>
   storeAction({ type: 'league/ON_LEAGUE_TRANSACTION_CREATED', leagueId, transaction });
 

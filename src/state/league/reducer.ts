@@ -10,12 +10,13 @@ import {
   setLeagues,
 } from './merge/leagues';
 import { acceptChange, beginChange, refuseChange } from './merge/lineups';
-import { fileLiveStats } from './merge/live_updates';
+import { fileLiveScores, fileLiveStats } from './merge/live_updates';
 import { changeLegLineup, mergeWeekLegs, setWeekLegs } from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
-import { mergeTransactions } from './merge/transactions';
+import { poolChanges } from './pool_changes';
 import { initialState, type LeagueState, type TrendingPlayer } from './state';
+import { transactionChanges } from './transaction_changes';
 import type { Roster } from './types';
 
 type LeagueChange<Type extends DeclaredType> = Change<LeagueState, Type>;
@@ -45,10 +46,12 @@ const takeRosters: LeagueChange<'league/REMOVE_DIVISIONS_FOR_ROSTERS_COMPLETED'>
   { league_id, rosters },
 ) => mergeRosters(state, league_id, rosters);
 
-const takeTransaction: LeagueChange<'league/ON_LEAGUE_TRANSACTION_UPDATED'> = (
+const takeChampions: LeagueChange<'league/PICK_CHAMPION_COMPLETED'> = (
   state,
-  { leagueId, transaction },
-) => mergeTransactions(state, leagueId, [transaction]);
+  { leagueId, round, rosterId, matchupLeg },
+) =>
+  state.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId] &&
+  mergeWeekLegs(state, leagueId, [{ ...matchupLeg, round, roster_id: rosterId }]);
 
 const takeRewards: LeagueChange<'league/REWARD_ONBOARDING_COMPLETED'> = (
   { onboardingRewards },
@@ -99,6 +102,7 @@ export const reducer = createReducer(initialState, {
 
   'league/GET_LEAGUE_COMPLETED': takeLeague,
   'league/CREATE_LEAGUE_COMPLETED': takeLeague,
+  'league/JOIN_PUBLIC_LEAGUE_COMPLETED': takeLeague,
   'league/CONTINUE_LEAGUE_COMPLETED': (state, { league, removeLeagueId }) =>
     removeLeague(mergeLeague(state, league), removeLeagueId),
   'league/ON_LEAGUE_CREATED_RECEIVED': takeLeague,
@@ -180,6 +184,7 @@ export const reducer = createReducer(initialState, {
   'league/UPDATE_ROSTER_KEEPERS_COMPLETED': takeRoster,
   'league/UPDATE_ROSTER_SETTINGS_COMPLETED': takeRoster,
   'league/UPDATE_ROSTER_METADATA_COMPLETED': takeRoster,
+  'league/CREATE_ROSTER_COMPLETED': takeRoster,
   'league/ON_LEAGUE_ROSTER_CREATED': takeRoster,
   'league/ON_LEAGUE_ROSTER_UPDATED': takeRoster,
   'league/CONFIGURE_DIVISIONS_FOR_ROSTERS_COMPLETED': takeRosters,
@@ -209,18 +214,15 @@ export const reducer = createReducer(initialState, {
   'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': (state, { leagueId, matchupLeg }) =>
     mergeWeekLegs(state, leagueId, [matchupLeg]),
 
-  'league/ON_LEAGUE_TRANSACTION_CREATED': takeTransaction,
-  'league/ON_LEAGUE_TRANSACTION_UPDATED': takeTransaction,
+  'league/PICK_CHAMPION_COMPLETED': takeChampions,
+  'league/BAN_CHAMPION_COMPLETED': takeChampions,
+
+  ...transactionChanges,
+  ...poolChanges,
 
   'league/GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED': (state, { leagueId, bracket, loserBracket }) => ({
     playoffsInLeague: withEntry(state.playoffsInLeague, leagueId, { bracket, loserBracket }),
   }),
-  'league/ON_LEAGUE_PLAYER_UPDATED': (state, { leagueId, leaguePlayerStatus }) => {
-    const held = state.leaguePlayersStatusMap;
-    const { player_id } = leaguePlayerStatus;
-    const inLeague = withEntry(held[leagueId] ?? {}, player_id, leaguePlayerStatus);
-    return { leaguePlayersStatusMap: withEntry(held, leagueId, inLeague) };
-  },
 
   'league/GET_MANUAL_LEAGUE_HISTORY_COMPLETED': (state, { leagueId, leagueHistory }) =>
     setHistory(state, leagueId, leagueHistory),
@@ -241,6 +243,11 @@ export const reducer = createReducer(initialState, {
     trendingDownPlayersMap: withEntry(state.trendingDownPlayersMap, sport, byPlayer(drops)),
   }),
   'player/ON_STATS_UPDATED': (state, { stats }) => fileLiveStats(state, stats),
+  'score/ON_SCORES_UPDATED': (state, { scores }) =>
+    fileLiveScores(
+      state,
+      scores.map(({ score }) => score),
+    ),
 
   'league/SET_LEAGUE_CHAT_EXPANDED': (_, { isExpanded }) => ({ chatExpanded: isExpanded }),
   'league/SET_MASCOT_MESSAGE_EMOTION': (_, { emotion }) => ({ mascotEmotionSelector: emotion }),

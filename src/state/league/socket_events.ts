@@ -1,11 +1,15 @@
 import type { SocketEvents } from '@/core/realtime';
 import * as events from './events';
+import type { WaiverClaim } from './types';
 
 export const leagueSocketEvents: SocketEvents = {
   user: {
     league_created: events.onLeagueCreatedReceived,
     league_joined: events.onLeagueJoinedReceived,
     league_left: events.onLeaveLeague,
+    // A waiver claim is sealed until it is decided: only the team that made it hears of it.
+    waiver_claim_updated: (claim: WaiverClaim) =>
+      events.onLeagueTransactionUpdated(claim.league_id, claim),
   },
   league: {
     league_updated: events.onLeagueUpdated,
@@ -20,6 +24,7 @@ export const leagueSocketEvents: SocketEvents = {
     message_created: events.onMessageReceivedInLeague,
     roster_created: events.onLeagueRosterCreated,
     roster_updated: events.onLeagueRosterUpdated,
+    roster_deleted: events.onLeagueRosterDeleted,
     matchup_leg_updated: events.onLeagueMatchupLegUpdated,
     transaction_created: events.onLeagueTransactionCreated,
     transaction_status_updated: events.onLeagueTransactionUpdated,

@@ -1,7 +1,10 @@
-import type { PlayerStatLine } from '@/state/player';
+import type { PlayerNews, PlayerStatLine } from '@/state/player';
+import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 import type { PendingLineups } from './merge/lineups';
 import type {
+  BracketPick,
+  GlobalBracketStanding,
   League,
   LeaguePlayerStatus,
   LeagueUser,
@@ -10,11 +13,19 @@ import type {
   OnboardingRewards,
   Playoffs,
   Roster,
+  RosterDraftPick,
+  TournamentTeam,
   Transaction,
 } from './types';
 
 /** Per roster id (or "all"): type → status → number of transactions. */
 export type TransactionCounts = ById<ById<ById<number>>>;
+
+/** Statistics by player, and games by their id. */
+export interface LiveUpdates {
+  stats?: ById<PlayerStatLine>;
+  score?: ById<Game>;
+}
 
 export interface LeagueState {
   chatExpanded: boolean;
@@ -41,8 +52,10 @@ export interface LeagueState {
   userRosterInLeagueMap: ById<ById<number | readonly number[]>>;
   /** Player → league → the rosters that hold him: where a live statistic belongs. */
   curPlayerRosterInLeagueMap: ById<ById<readonly number[]>>;
+  /** Club → league → the rosters that hold one of its players: where a live score belongs. */
+  curGameRosterInLeagueMap: ById<ById<readonly number[]>>;
   /** League → roster → the latest live changes; rows compare them to know when to redraw. */
-  statAndScoreUpdatesInLeagueMap: ById<ById<{ stats: ById<PlayerStatLine> }>>;
+  statAndScoreUpdatesInLeagueMap: ById<ById<LiveUpdates>>;
 
   /** League → week → roster → leg. */
   matchupsInLeagueMap: ById<ById<ById<Matchup>>>;
@@ -56,13 +69,30 @@ export interface LeagueState {
   transactionsInLeague: ById<readonly string[]>;
   transactionsMap: ById<Transaction>;
   transactionsCountInLeague: ById<TransactionCounts>;
+  /** Transactions shown as ended before the server has said so → the status that a refusal brings back. */
+  endingTransactions: ById<Transaction['status']>;
+  /** The picks that have changed hands. */
+  draftPickTradesInLeague: ById<readonly RosterDraftPick[]>;
 
   playoffsInLeague: ById<Playoffs>;
   leaguePlayersStatusMap: ById<ById<LeaguePlayerStatus>>;
+  /** Those of the same records that say when a player clears waivers. */
+  leaguePlayersWaiverStatusMap: ById<ById<LeaguePlayerStatus>>;
   manualLeagueHistoryMap: ById<readonly ManualLeagueHistory[]>;
   onboardingRewards: ById<OnboardingRewards>;
   /** "<sport>_<season>_<week>" → player → corrected statistics. */
   statCorrections: ById<unknown>;
+
+  /** League → entry → game → its pick; and for all entries of a league the picked team alone. */
+  tournamentPicksInLeague: ById<ById<ById<BracketPick>>>;
+  allTournamentPicksInLeague: ById<ById<ById<string>>>;
+  /** Season → round − 1 → team, or "<region>_<seed>" → the number of entries that picked it. */
+  tournamentPicksCount: ById<readonly ById<number>[]>;
+  /** These by `getTournamentKey`. */
+  tournamentGlobalStandings: ById<readonly GlobalBracketStanding[]>;
+  tournamentTeams: ById<readonly TournamentTeam[]>;
+  tournamentTeamsMap: ById<ById<TournamentTeam>>;
+  tournamentTeamNews: ById<readonly PlayerNews[]>;
 
   /** By sport: the players that most leagues add, and drop. */
   trendingUpPlayers: ById<readonly TrendingPlayer[]>;
@@ -106,6 +136,17 @@ export const initialState: LeagueState = {
   manualLeagueHistoryMap: {},
   onboardingRewards: {},
   statCorrections: {},
+  curGameRosterInLeagueMap: {},
+  endingTransactions: {},
+  draftPickTradesInLeague: {},
+  leaguePlayersWaiverStatusMap: {},
+  tournamentPicksInLeague: {},
+  allTournamentPicksInLeague: {},
+  tournamentPicksCount: {},
+  tournamentGlobalStandings: {},
+  tournamentTeams: {},
+  tournamentTeamsMap: {},
+  tournamentTeamNews: {},
   trendingUpPlayers: {},
   trendingDownPlayers: {},
   trendingUpPlayersMap: {},

@@ -1,7 +1,12 @@
 import type { Player } from '@/state/player';
+import type { ById } from '@/utils/records';
+
+export type { RosterDraftPick } from '@/rules/league';
 
 /** Numeric rules; a missing key reads as 0 unless its reader knows another default. */
 export type NumberMap = Readonly<Record<string, number>>;
+export type ScoringSettings = NumberMap;
+export type RosterSettings = NumberMap;
 export type LeagueSettings = Readonly<Partial<Record<string, number>>>;
 export type TextMap = Readonly<Partial<Record<string, string>>>;
 
@@ -19,7 +24,7 @@ export interface League {
   company_id?: string | null;
   /** Slot names in display order, "BN" once for each bench place. */
   roster_positions: readonly string[];
-  scoring_settings: NumberMap;
+  scoring_settings: ScoringSettings;
   settings: LeagueSettings;
   metadata?: TextMap | null;
   /** The user's own place for the league in lists; a negative number archives it. */
@@ -72,6 +77,8 @@ export interface LeagueUser {
   metadata?: TextMap | null;
 }
 
+export type MemberMetadata = Pick<LeagueUser, 'user_id' | 'league_id' | 'metadata'>;
+
 export interface Roster {
   /** 1 to `total_rosters` of the league. */
   roster_id: number;
@@ -85,12 +92,12 @@ export interface Roster {
   taxi?: readonly string[] | null;
   keepers?: readonly string[] | null;
   player_map?: Readonly<Record<string, Player>> | null;
-  settings?: NumberMap | null;
+  settings?: RosterSettings | null;
   metadata?: TextMap | null;
 }
 
 /** One roster's side of a matchup in one week; legs with the same `matchup_id` face each other. */
-export interface Matchup {
+export interface Matchup extends PickAndBan {
   league_id: string;
   round: number;
   leg: number;
@@ -106,7 +113,13 @@ export interface Matchup {
   custom_points?: number | null;
   /** Basketball: the game in which each starter counts, by player id. */
   starters_games?: TextMap | null;
+}
+
+/** League of Legends: position → champion. */
+export interface PickAndBan {
+  /** For the roster's own players. */
   picks?: TextMap | null;
+  /** For the opponent's. */
   bans?: TextMap | null;
 }
 
@@ -118,7 +131,7 @@ export interface NamedMatchup extends Matchup {
 export interface Transaction {
   transaction_id: string;
   type: 'trade' | 'waiver' | 'free_agent' | 'commissioner';
-  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed';
+  status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed' | 'canceled';
   league_id: string;
   leg: number;
   creator: string;
@@ -130,7 +143,9 @@ export interface Transaction {
   adds?: NumberMap | null;
   /** Player id → the roster that he leaves. */
   drops?: NumberMap | null;
+  /** Read with `parsePickTrade`. */
   draft_picks?: readonly string[] | null;
+  /** "<sending roster>,<receiving roster>,<amount>" */
   waiver_budget?: readonly string[] | null;
   /** `expires_at` is in seconds. */
   settings?: NumberMap | null;
@@ -138,11 +153,16 @@ export interface Transaction {
   player_map?: Readonly<Record<string, Player>> | null;
 }
 
+export type TradeProposal = Transaction & { type: 'trade' };
+export type WaiverClaim = Transaction & { type: 'waiver' };
+
 export interface LeaguePlayerStatus {
   league_id: string;
   /** A player id, or the key of a draft pick. */
   player_id: string;
+  /** `otb`: the roster that has put it on the trade block; `waiver_clears_at`, in seconds. */
   settings?: NumberMap | null;
+  /** `likes`: the interested rosters, joined by commas; `note`: the commissioner's. */
   metadata?: TextMap | null;
 }
 
@@ -192,6 +212,31 @@ export interface MetadataRecord<Data = unknown> {
   created?: number | null;
 }
 
+type WeeklyAward =
+  | 'best_manager'
+  | 'worst_manager'
+  | 'highest_scorer'
+  | 'lowest_scorer'
+  | 'highest_loser'
+  | 'lowest_winner'
+  | 'blowout'
+  | 'nailbiter'
+  | 'overachiever'
+  | 'underachiever';
+
+type AboutRoster = Pick<Roster, 'roster_id'>;
+
+export interface WeeklyReport extends Partial<Record<WeeklyAward, AboutRoster>> {
+  week: number;
+  roster_user_map: ById<Partial<LeagueUser>>;
+  /** By position: the best starter, and the best player left on a bench. */
+  stars?: ById<AboutRoster>;
+  bench?: ById<AboutRoster>;
+  top_scorers?: unknown;
+  top_free_agents?: unknown;
+  standings?: unknown;
+}
+
 export interface ManualLeagueHistory {
   season: string;
   top_standings?: unknown;
@@ -204,4 +249,32 @@ export interface OnboardingRewards {
   invite_friends?: unknown;
   learn?: unknown;
   create_league?: unknown;
+}
+
+/** One of a user's brackets in a pool. */
+export type BracketEntry = Roster;
+
+/** Whom an entry expects to win one game of the tournament. */
+export interface BracketPick {
+  league_id: string;
+  roster_id: number;
+  game_id: string;
+  round: number;
+  /** Missing while the pick names only a seed that a play-in game has still to fill. */
+  team?: string | null;
+  team_seed?: number | null;
+  team_bracket?: string | null;
+  points?: number | null;
+}
+
+export interface GlobalBracketStanding extends Pick<Roster, 'metadata' | 'settings'> {
+  rank: number;
+  username: string;
+  avatar?: string | null;
+}
+
+export interface TournamentTeam {
+  team: string;
+  name?: string | null;
+  metadata?: ById<unknown> | null;
 }

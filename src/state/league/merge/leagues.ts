@@ -25,6 +25,10 @@ const MAPS_BY_LEAGUE = [
   'transactionsCountInLeague',
   'playoffsInLeague',
   'leaguePlayersStatusMap',
+  'leaguePlayersWaiverStatusMap',
+  'draftPickTradesInLeague',
+  'tournamentPicksInLeague',
+  'allTournamentPicksInLeague',
   'manualLeagueHistoryMap',
 ] as const satisfies readonly (keyof LeagueState)[];
 

@@ -1,4 +1,4 @@
-import { type ById, indexBy, keepEqual, withEntry, withoutEntry } from '@/utils/records';
+import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
 import type { LeagueState } from '../state';
 import type { Roster } from '../types';
 import {
@@ -8,6 +8,7 @@ import {
   mergeAnswers,
   type Pending,
 } from './lineups';
+import { indexHolders } from './live_updates';
 
 export type RosterAnswer = Partial<Roster> & Pick<Roster, 'roster_id'>;
 
@@ -48,6 +49,13 @@ export function mergeRosters(
 ): LeagueState {
   return answers.reduce<LeagueState>((next, answer) => mergeRoster(next, leagueId, answer), state);
 }
+
+export const removeRoster = (state: LeagueState, leagueId: string, rosterId: number) =>
+  withRosters(
+    state,
+    leagueId,
+    (state.rostersInLeague[leagueId] ?? []).filter((roster) => roster.roster_id !== rosterId),
+  );
 
 /** Carries out one step of a change to a roster's lineup. */
 export const changeRosterLineup =
@@ -96,12 +104,7 @@ function withRosters(
       list.map((roster) => roster.roster_id),
     ),
     userRosterInLeagueMap: follow(state.userRosterInLeagueMap, indexOwners(list)),
-    curPlayerRosterInLeagueMap: indexPlayers(
-      state.curPlayerRosterInLeagueMap,
-      leagueId,
-      before ?? [],
-      list,
-    ),
+    ...indexHolders(state, leagueId, before ?? [], list),
   };
 }
 
@@ -121,41 +124,4 @@ function indexOwners(rosters: readonly Roster[]): ById<number | readonly number[
   if (Object.values(owned).some((ids) => ids.length > 1)) return owned;
   const single = Object.entries(owned).map(([user, [rosterId]]) => [user, rosterId]);
   return { ...coOwned, ...Object.fromEntries(single) };
-}
-
-/** Moves only the players of rosters whose players have changed. */
-function indexPlayers(
-  index: LeagueState['curPlayerRosterInLeagueMap'],
-  leagueId: string,
-  before: readonly Roster[],
-  after: readonly Roster[],
-): LeagueState['curPlayerRosterInLeagueMap'] {
-  const kept = new Set(after.map((roster) => roster.player_map));
-  const known = new Set(before.map((roster) => roster.player_map));
-  const gone = before.filter((roster) => !kept.has(roster.player_map));
-  const come = after.filter((roster) => !known.has(roster.player_map));
-  if (!gone.length && !come.length) return index;
-
-  const next = { ...index };
-  const holders = (playerId: string) => next[playerId]?.[leagueId] ?? [];
-  const setHolders = (playerId: string, rosterIds: readonly number[]) => {
-    const elsewhere = withoutEntry(next[playerId] ?? {}, leagueId);
-    if (rosterIds.length) next[playerId] = { ...elsewhere, [leagueId]: rosterIds };
-    else if (Object.keys(elsewhere).length) next[playerId] = elsewhere;
-    else delete next[playerId];
-  };
-  for (const { player_map, roster_id } of gone) {
-    for (const playerId of Object.keys(player_map ?? {})) {
-      setHolders(
-        playerId,
-        holders(playerId).filter((id) => id !== roster_id),
-      );
-    }
-  }
-  for (const { player_map, roster_id } of come) {
-    for (const playerId of Object.keys(player_map ?? {})) {
-      setHolders(playerId, [...holders(playerId), roster_id]);
-    }
-  }
-  return next;
 }

@@ -1,7 +1,8 @@
 import { TRANSACTION_STATUS } from '@/constants/league';
-import { keepEqual, mergeRecord, withEntry } from '@/utils/records';
+import { isOfferExpired, movePicks } from '@/rules/league';
+import { keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
 import type { LeagueState, TransactionCounts } from '../state';
-import type { Transaction } from '../types';
+import type { RosterDraftPick, Transaction } from '../types';
 
 export function mergeTransactions(
   state: LeagueState,
@@ -20,6 +21,11 @@ export function mergeTransactions(
   const counts = countTransactions(ids.map((id) => transactionsMap[id]));
   return {
     ...state,
+    // The server has spoken: there is nothing left to take back.
+    endingTransactions: received.reduce(
+      (ending, answer) => withoutEntry(ending, answer.transaction_id),
+      state.endingTransactions,
+    ),
     transactionsMap: keepEqual(state.transactionsMap, transactionsMap),
     transactionsInLeague: withEntry(state.transactionsInLeague, leagueId, keepEqual(held, ids)),
     transactionsCountInLeague: withEntry(
@@ -30,12 +36,63 @@ export function mergeTransactions(
   };
 }
 
+/** One that has just been made or decided. Unlike those of a list, it may move picks. */
+export function takeTransaction(
+  state: LeagueState,
+  { leagueId, transaction }: { leagueId: string; transaction: Partial<Transaction> },
+): LeagueState {
+  const next = mergeTransactions(state, leagueId, [transaction]);
+  const id = transaction.transaction_id ?? '';
+  const isComplete = ({ transactionsMap }: LeagueState) =>
+    transactionsMap[id]?.status === TRANSACTION_STATUS.COMPLETE;
+  const held = state.draftPickTradesInLeague[leagueId];
+  if (!held || isComplete(state) || !isComplete(next)) return next;
+  return setDraftPicks(next, leagueId, movePicks(held, next.transactionsMap[id].draft_picks ?? []));
+}
+
+export function setDraftPicks(
+  state: LeagueState,
+  leagueId: string,
+  rows: readonly RosterDraftPick[],
+): LeagueState {
+  const held = state.draftPickTradesInLeague;
+  return {
+    ...state,
+    draftPickTradesInLeague: withEntry(held, leagueId, keepEqual(held[leagueId], rows)),
+  };
+}
+
+interface Ending {
+  leagueId: string;
+  transactionId: string;
+}
+
+/** Shows a claim or an offer as ended while the server is being asked to end it. */
+export const beginEnding =
+  (status: Transaction['status']) =>
+  (state: LeagueState, { leagueId, transactionId }: Ending): LeagueState => {
+    const before =
+      state.endingTransactions[transactionId] ?? state.transactionsMap[transactionId]?.status;
+    if (!before) return state;
+    const next = mergeTransactions(state, leagueId, [{ transaction_id: transactionId, status }]);
+    return {
+      ...next,
+      endingTransactions: withEntry(next.endingTransactions, transactionId, before),
+    };
+  };
+
+export function refuseEnding(state: LeagueState, { leagueId, transactionId }: Ending): LeagueState {
+  const status = state.endingTransactions[transactionId];
+  if (!status || !state.transactionsMap[transactionId]) return state;
+  return mergeTransactions(state, leagueId, [{ transaction_id: transactionId, status }]);
+}
+
 /** How many there are by roster, type and status, and under "all" for the whole league. */
 function countTransactions(transactions: readonly Transaction[]): TransactionCounts {
   const counts: Record<string, Record<string, Record<string, number>>> = {};
   for (const transaction of transactions) {
     const { type, roster_ids } = transaction;
-    const status = isExpired(transaction) ? 'expired' : transaction.status;
+    const status = isOfferExpired(transaction) ? 'expired' : transaction.status;
     for (const owner of ['all', ...(roster_ids ?? [])]) {
       counts[owner] ??= {};
       counts[owner][type] ??= {};
@@ -43,10 +100,4 @@ function countTransactions(transactions: readonly Transaction[]): TransactionCou
     }
   }
   return counts;
-}
-
-/** An offer lapses when its time comes and nobody has answered it. */
-function isExpired({ status, settings }: Transaction): boolean {
-  const expiresAt = settings?.expires_at;
-  return status === TRANSACTION_STATUS.PROPOSED && !!expiresAt && expiresAt * 1000 <= Date.now();
 }

@@ -71,6 +71,7 @@ export const saveManualLeagueHistory = (leagueId: string, history: ManualLeagueH
         leagueId,
       },
     failed: { type: 'league/SAVE_MANUAL_LEAGUE_HISTORY_ERROR' },
+    reload: getManualLeagueHistory(leagueId),
   });
 
 export const deleteManualLeagueHistory = (leagueId: string, season: string) =>
@@ -83,4 +84,5 @@ export const deleteManualLeagueHistory = (leagueId: string, season: string) =>
         leagueId,
       },
     failed: { type: 'league/DELETE_MANUAL_LEAGUE_HISTORY_ERROR' },
+    reload: getManualLeagueHistory(leagueId),
   });

@@ -2,13 +2,17 @@ import { sendQuery } from '@/core/api';
 import { accountCache } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
 import { getStoreCacheData, type Operation, type Outcome, serverOperation } from '@/core/store';
+import { OPEN_STATUSES } from '@/rules/league';
 import { askForLineups } from '@/state/ask_for_lineups';
 import { getLeagueRequest } from '../requests/leagues';
 import { matchupLegsField } from '../requests/matchups';
 import { leagueUsersField } from '../requests/members';
 import { leagueRostersField, playoffFields } from '../requests/rosters';
-import { openTransactionsField } from '../requests/transactions';
+import { transactionsField } from '../requests/transactions';
+import { filterLeagueIdTransactions } from '../selectors/transactions';
+import type { Transaction } from '../types';
 import { readRounds, roundFields } from './rounds';
+import { getAllLeagueTransactions } from './transaction_lists';
 
 const fetchLeague = (leagueId: string) =>
   serverOperation({
@@ -68,7 +72,7 @@ export function getLeagueDetail(
       sendQuery('get_league_detail', {
         rosters: leagueRostersField(leagueId, true),
         users: leagueUsersField(leagueId),
-        transactions: openTransactionsField(leagueId),
+        transactions: transactionsField(leagueId, { statuses: OPEN_STATUSES }),
         ...(includePlayoffs ? playoffFields(leagueId) : {}),
         ...roundFields(rounds, (round) => matchupLegsField(leagueId, round)),
       }),
@@ -89,6 +93,23 @@ export function getLeagueDetail(
       sport,
     } as const;
     accountCache.setItem(cacheKey, JSON.stringify(completed));
-    return dispatch(completed);
+    const action = dispatch(completed);
+    await dispatch(catchUpOnDecisions(leagueId, transactions));
+    return action;
   };
 }
+
+/** What is held as open and no longer listed so was decided while the device wasn't listening. */
+const catchUpOnDecisions =
+  (leagueId: string, open: readonly Transaction[]): Operation<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const openIds = new Set(open.map(({ transaction_id }) => transaction_id));
+    const weeks = filterLeagueIdTransactions(getState(), leagueId)
+      .filter(
+        ({ status, transaction_id }) =>
+          OPEN_STATUSES.includes(status) && !openIds.has(transaction_id),
+      )
+      .map(({ leg }) => leg);
+    if (weeks.length)
+      await dispatch(getAllLeagueTransactions(leagueId, [], [], [...new Set(weeks)]));
+  };

@@ -5,7 +5,8 @@ import { type Operation, serverOperation, storeAction } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/leagues';
-import type { League, LeagueTemplate, NumberMap } from '../types';
+import type { League, LeagueTemplate } from '../types';
+import { reloadLeagueList } from './reloads';
 
 function trackCreation({ sport, seasonType }: LeagueTemplate, league?: League): void {
   const isBracket = isLeagueOfLegends(sport) && seasonType === 'post';
@@ -35,6 +36,7 @@ export const createLeague = (template: LeagueTemplate) =>
     },
     completed: (league) => league && { type: 'league/CREATE_LEAGUE_COMPLETED', league },
     failed: { type: 'league/CREATE_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
   });
 
 /** Takes a league into its next season, in which it is a league of its own. */
@@ -57,6 +59,7 @@ export const continueLeague = (leagueId: string, leagueType: number, ownerIds: r
       };
     },
     failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
   });
 
 export const deleteLeague = (leagueId: string) =>
@@ -65,6 +68,7 @@ export const deleteLeague = (leagueId: string) =>
     request: () => requests.deleteLeagueRequest({ league_id: leagueId }),
     completed: (league) => ({ type: 'league/DELETE_LEAGUE_COMPLETED', league }),
     failed: { type: 'league/DELETE_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
   });
 
 export const leaveLeague = (leagueId: string) =>
@@ -73,80 +77,24 @@ export const leaveLeague = (leagueId: string) =>
     request: () => requests.leaveLeagueRequest({ league_id: leagueId }),
     completed: (league) => ({ type: 'league/LEAVE_LEAGUE_COMPLETED', league }),
     failed: { type: 'league/LEAVE_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
   });
 
-export const updateLeagueName = (leagueId: string, name: string) =>
+/** Takes a free team in a league that is open to everybody. */
+export const joinPublicLeague = (leagueId: string) =>
   serverOperation({
-    request: () => requests.updateNameRequest({ league_id: leagueId, name }),
-    completed: (league) => ({
-      type: 'league/UPDATE_LEAGUE_NAME_COMPLETED',
-      league_id: league?.league_id,
-      name,
-    }),
-    failed: { type: 'league/UPDATE_LEAGUE_NAME_ERROR' },
+    request: () => requests.joinPublicLeagueRequest({ league_id: leagueId }),
+    completed: (league) => league && { type: 'league/JOIN_PUBLIC_LEAGUE_COMPLETED', league },
+    failed: { type: 'league/JOIN_PUBLIC_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
   });
 
-export const updateLeagueAvatar = (leagueId: string, avatarUrl: string) =>
+/** Records that the user has accepted the official rules of a contest league. */
+export const acceptOptIn = (leagueId: string) =>
   serverOperation({
-    request: () => requests.updateAvatarRequest({ league_id: leagueId, avatar_url: avatarUrl }),
-    completed: (league) => ({
-      type: 'league/UPDATE_LEAGUE_AVATAR_COMPLETED',
-      league_id: league?.league_id,
-      avatar: league?.avatar,
-    }),
-    failed: { type: 'league/UPDATE_LEAGUE_AVATAR_ERROR' },
-  });
-
-/** Replaces the whole map: keys that it leaves out are gone afterwards. */
-export const updateLeagueMetadata = (
-  leagueId: string,
-  metadata: Readonly<Record<string, string>>,
-) =>
-  serverOperation({
-    request: () =>
-      requests.updateMetadataRequest({
-        league_id: leagueId,
-        ...encodeKeyValueLists('metadata', metadata),
-      }),
-    completed: (league) => ({
-      type: 'league/UPDATE_LEAGUE_METADATA_COMPLETED',
-      league_id: leagueId,
-      metadata: league?.metadata,
-    }),
-    failed: { type: 'league/UPDATE_LEAGUE_METADATA_ERROR' },
-  });
-
-export const updateLeagueSettings = (leagueId: string, settings: NumberMap) =>
-  serverOperation({
-    request: () =>
-      requests.updateSettingsRequest({
-        league_id: leagueId,
-        ...encodeKeyValueLists('settings', settings),
-      }),
-    completed: (league) => ({ type: 'league/UPDATE_LEAGUE_SETTINGS_COMPLETED', league }),
-    failed: { type: 'league/UPDATE_LEAGUE_SETTINGS_ERROR' },
-  });
-
-export const updateScoringSettings = (leagueId: string, scoring: NumberMap) =>
-  serverOperation({
-    request: () =>
-      requests.updateScoringRequest({
-        league_id: leagueId,
-        ...encodeKeyValueLists('scoring_settings', scoring),
-      }),
-    completed: (league) => ({ type: 'league/UPDATE_SCORING_SETTINGS_COMPLETED', league }),
-    failed: { type: 'league/UPDATE_SCORING_SETTINGS_ERROR' },
-  });
-
-export const updateRosterPositions = (leagueId: string, rosterPositions: readonly string[]) =>
-  serverOperation({
-    request: () =>
-      requests.updateRosterPositionsRequest({
-        league_id: leagueId,
-        roster_positions: rosterPositions,
-      }),
-    completed: (league) => ({ type: 'league/UPDATE_LEAGUE_ROSTER_POSITIONS_COMPLETED', league }),
-    failed: { type: 'league/UPDATE_LEAGUE_ROSTER_POSITIONS_ERROR' },
+    request: () => requests.acceptOptInRequest({ league_id: leagueId }),
+    completed: () => ({ type: 'league/ACCEPT_OPT_IN', leagueId }),
+    failed: { type: 'league/ACCEPT_OPT_IN_ERROR' },
   });
 
 /** League → its place in the user's list, from 0; −1 archives it. */
@@ -156,6 +104,7 @@ export const updateLeagueOrdering = (orderMap: ById<number>) =>
       requests.updateDisplayOrderRequest(encodeKeyValueLists('display_order', orderMap)),
     completed: () => ({ type: 'league/UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED', orderMap }),
     failed: { type: 'league/UPDATE_LEAGUES_DISPLAY_ORDER_ERROR' },
+    reload: reloadLeagueList(),
   });
 
 export const getOwnedLeagues = (

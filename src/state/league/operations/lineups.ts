@@ -14,7 +14,7 @@ import {
   updateTaxiRequest,
 } from '../requests/rosters';
 import type { Matchup, Roster } from '../types';
-import { getLeagueDetail } from './league_detail';
+import { reloadTeams } from './reloads';
 
 const takeTurn = takeTurns();
 
@@ -23,14 +23,6 @@ const inTurn = <Answer>(
   { leagueId, rosterId }: LineupChange,
   request: () => Promise<Answered<Answer>>,
 ) => takeTurn(`${leagueId}/${rosterId}`, request);
-
-/** Saving a week's starters changes the roster as well, so both are read again. */
-const reloadTeams =
-  ({ leagueId, round }: LineupChange): Operation =>
-  (dispatch, getState) => {
-    const sport = getState().league.leaguesMap[leagueId]?.sport;
-    return dispatch(getLeagueDetail(leagueId, round ? [round] : [], false, sport));
-  };
 
 /**
  * A lineup change shows at once. All its actions carry the same `lineup` object, by which the store
@@ -51,7 +43,7 @@ const changeRoster =
         inTurn(change, () => request({ league_id: leagueId, roster_id: rosterId, ...lineup })),
       completed: (roster) => roster && { type: `league/${name}_COMPLETED`, ...change, roster },
       failed: { type: `league/${name}_ERROR` as const, ...change },
-      reload: reloadTeams(change),
+      reload: reloadTeams(leagueId),
     });
   };
 
@@ -109,7 +101,7 @@ const changeLeg =
       completed: (matchupLeg) =>
         matchupLeg && { type: `league/${name}_COMPLETED`, ...change, matchupLeg },
       failed: { type: `league/${name}_ERROR` as const, ...change },
-      reload: reloadTeams(change),
+      reload: reloadTeams(leagueId, round),
     });
   };
 

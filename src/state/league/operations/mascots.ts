@@ -2,6 +2,7 @@ import type { Answered } from '@/core/api';
 import { serverOperation, storeAction } from '@/core/store';
 import * as requests from '../requests/members';
 import type { LeagueUser } from '../types';
+import { reloadTeams } from './reloads';
 
 type MascotChange =
   'UPDATE_LEAGUE_MASCOT' | 'UPDATE_LEAGUE_MASCOT_EMOTION' | 'UPDATE_LEAGUE_MASCOT_MESSAGE';
@@ -17,6 +18,7 @@ const changeMascot = (
     request,
     completed: (leagueUser) => ({ type: `league/${name}_COMPLETED`, leagueUser, leagueId, leg }),
     failed: { type: `league/${name}_ERROR` as const, leagueId, leg },
+    reload: reloadTeams(leagueId),
   });
 
 export const updateLeagueMascot = (

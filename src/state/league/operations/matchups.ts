@@ -1,7 +1,9 @@
 import { cachedQuery, prepareQuery, sendQuery } from '@/core/api';
-import { serverOperation } from '@/core/store';
+import { type Operation, type Outcome, serverOperation } from '@/core/store';
+import { askForLineups, watchLineups } from '@/state/ask_for_lineups';
 import { Duration } from '@/utils/duration';
 import * as requests from '../requests/matchups';
+import { reloadTeams } from './reloads';
 import { readRounds, roundFields } from './rounds';
 
 export const getMatchupLegs = (leagueId: string, round: number) =>
@@ -10,6 +12,7 @@ export const getMatchupLegs = (leagueId: string, round: number) =>
     queryKey: ['matchup_legs', leagueId, round],
     staleTime: Duration.minutes(5),
     cacheTime: Duration.minutes(5),
+    watch: watchLineups,
     completed: ({ matchups = [] }) => ({
       type: 'league/GET_MATCHUP_LEGS_COMPLETED',
       matchups,
@@ -19,26 +22,32 @@ export const getMatchupLegs = (leagueId: string, round: number) =>
     failed: { type: 'league/GET_MATCHUP_LEGS_ERROR' },
   });
 
-export const getMultipleMatchupLegs = (
-  leagueId: string,
-  rounds: readonly number[],
-  sport?: string,
-) =>
-  serverOperation({
-    request: () =>
-      sendQuery(
-        'get_multiple_matchup_legs',
-        roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
-      ),
-    completed: (data = {}) => ({
-      type: 'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
-      leagueId,
-      rounds,
-      matchups: readRounds(data, rounds),
-      sport,
-    }),
-    failed: { type: 'league/GET_MULTIPLE_MATCHUP_LEGS_ERROR' },
-  });
+export const getMultipleMatchupLegs =
+  (
+    leagueId: string,
+    rounds: readonly number[],
+    sport?: string,
+  ): Operation<Promise<Outcome<'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED'>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      serverOperation({
+        request: () =>
+          askForLineups(getState, () =>
+            sendQuery(
+              'get_multiple_matchup_legs',
+              roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
+            ),
+          ),
+        completed: (data = {}) => ({
+          type: 'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
+          leagueId,
+          rounds,
+          matchups: readRounds(data, rounds),
+          sport,
+        }),
+        failed: { type: 'league/GET_MULTIPLE_MATCHUP_LEGS_ERROR' },
+      }),
+    );
 
 export const getAllMatchupLegsForCommishEdit = (leagueId: string, rounds: readonly number[]) =>
   serverOperation({
@@ -99,6 +108,7 @@ export const updateMatchupLegCustomPoints = (
       }),
     completed: () => ({ type: 'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED' }),
     failed: { type: 'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_ERROR' },
+    reload: reloadTeams(leagueId, round),
   });
 
 /** Rosters and their matchups, in one order. */
@@ -120,6 +130,7 @@ export const updateOpponents = (
       }),
     completed: () => ({ type: 'league/UPDATE_OPPONENTS_COMPLETED' }),
     failed: { type: 'league/UPDATE_OPPONENTS_ERROR' },
+    reload: reloadTeams(leagueId, round),
   });
 
 export const randomizeOpponents = (leagueId: string) =>
@@ -127,6 +138,7 @@ export const randomizeOpponents = (leagueId: string) =>
     request: () => requests.randomizeOpponentsRequest({ league_id: leagueId }),
     completed: () => ({ type: 'league/RANDOMIZE_MATCHUPS_COMPLETED' }),
     failed: { type: 'league/RANDOMIZE_MATCHUPS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const recalculateMatchupScoring = (leagueId: string, round: number) =>
@@ -134,4 +146,5 @@ export const recalculateMatchupScoring = (leagueId: string, round: number) =>
     request: () => requests.recalculateScoringRequest({ league_id: leagueId, round }),
     completed: () => ({ type: 'league/RECALCULATE_MATCHUP_SCORING_COMPLETED' }),
     failed: { type: 'league/RECALCULATE_MATCHUP_SCORING_ERROR' },
+    reload: reloadTeams(leagueId, round),
   });

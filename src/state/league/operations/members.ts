@@ -1,10 +1,13 @@
 import { cachedQuery, pathOf, prepareQuery, read, sendQuery } from '@/core/api';
-import { serverOperation } from '@/core/store';
+import { type Operation, type Outcome, serverOperation } from '@/core/store';
+import { askForLineups } from '@/state/ask_for_lineups';
 import { unlessFresh } from '@/state/unless_fresh';
 import { Duration } from '@/utils/duration';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests/members';
+import { alertSettingsFields } from '../requests/rosters';
 import type { LeagueUser, Roster } from '../types';
+import { reloadTeams } from './reloads';
 
 const FRESH_MINUTES = 2;
 
@@ -46,24 +49,32 @@ export function getLeagueUsersMetadata(leagueId: string, force = false) {
   return force ? operation : unlessFresh(type, path, FRESH_MINUTES, operation);
 }
 
-export const getUsersAndRostersInLeague = (leagueId: string) =>
-  serverOperation({
-    request: () =>
-      read<{ league_users?: LeagueUser[]; rosters?: Roster[] }>(
-        pathOf`/views/standings/${leagueId}`,
-      ),
-    completed: (standings) =>
-      standings && {
-        type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
-        users: standings.league_users ?? [],
-        rosters: standings.rosters ?? [],
-        leagueId,
-      },
-    failed: {
-      type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
-      errors: ['League users not found'],
-    },
-  });
+export const getUsersAndRostersInLeague =
+  (
+    leagueId: string,
+  ): Operation<Promise<Outcome<'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED'>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      serverOperation({
+        request: () =>
+          askForLineups(getState, () =>
+            read<{ league_users?: LeagueUser[]; rosters?: Roster[] }>(
+              pathOf`/views/standings/${leagueId}`,
+            ),
+          ),
+        completed: (standings) =>
+          standings && {
+            type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
+            users: standings.league_users ?? [],
+            rosters: standings.rosters ?? [],
+            leagueId,
+          },
+        failed: {
+          type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
+          errors: ['League users not found'],
+        },
+      }),
+    );
 
 /** The signed-in member's own settings in a league: team name, team picture, alerts. */
 export const updateLeaguePreferences = (
@@ -84,6 +95,7 @@ export const updateLeaguePreferences = (
         metadata: member.metadata,
       },
     failed: { type: 'league/UPDATE_LEAGUE_USER_METADATA_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 /** Sets who the league's commissioners are. */
@@ -92,6 +104,7 @@ export const updateOwners = (leagueId: string, userIds: readonly string[]) =>
     request: () => requests.updateOwnersRequest({ league_id: leagueId, owner_ids: userIds }),
     completed: (users = []) => ({ type: 'league/UPDATE_LEAGUE_OWNERS_COMPLETED', leagueId, users }),
     failed: { type: 'league/UPDATE_LEAGUE_OWNERS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 /** Without a user the roster loses its owner. */
@@ -111,6 +124,7 @@ export const changeRosterOwner = (leagueId: string, rosterId: number, ownerId?: 
         roster_id: roster.roster_id,
       },
     failed: { type: 'league/CHANGE_ROSTER_OWNER_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const removeCoOwner = (leagueId: string, coOwnerId: string) =>
@@ -118,6 +132,7 @@ export const removeCoOwner = (leagueId: string, coOwnerId: string) =>
     request: () => requests.removeCoOwnerRequest({ league_id: leagueId, co_owner_id: coOwnerId }),
     completed: () => ({ type: 'league/REMOVE_CO_OWNER_COMPLETED', leagueId, coOwnerId }),
     failed: { type: 'league/REMOVE_CO_OWNER_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const removeLeagueUser = (leagueId: string, userId: string) =>
@@ -125,6 +140,7 @@ export const removeLeagueUser = (leagueId: string, userId: string) =>
     request: () => requests.removeUserRequest({ league_id: leagueId, user_id: userId }),
     completed: () => ({ type: 'league/REMOVE_LEAGUE_USER_COMPLETED' }),
     failed: { type: 'league/REMOVE_LEAGUE_USER_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const importLeagueUsers = (
@@ -141,4 +157,28 @@ export const importLeagueUsers = (
       }),
     completed: () => ({ type: 'league/IMPORT_LEAGUE_USERS_COMPLETED' }),
     failed: { type: 'league/IMPORT_LEAGUE_USERS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
+
+/** The memberships and rosters of the present football season: their metadata holds the alerts. */
+export const getLeagueUserAndRosterByUserForNotifications =
+  (
+    userId: string,
+  ): Operation<
+    Promise<Outcome<'league/GET_LEAGUE_USER_AND_ROSTER_BY_USER_FOR_NOTIFICATIONS_COMPLETED'>>
+  > =>
+  (dispatch, getState) => {
+    const season = getState().sportInfo.nfl?.league_season ?? `${new Date().getFullYear()}`;
+    const fields = alertSettingsFields({ sport: 'nfl', seasonType: 'regular', season, userId });
+    return dispatch(
+      serverOperation({
+        request: () => sendQuery('league_user_by_user', fields),
+        completed: (data) => ({
+          type: 'league/GET_LEAGUE_USER_AND_ROSTER_BY_USER_FOR_NOTIFICATIONS_COMPLETED',
+          users: data?.users ?? [],
+          rosters: data?.rosters ?? [],
+        }),
+        failed: { type: 'league/GET_LEAGUE_USER_AND_ROSTER_BY_USER_FOR_NOTIFICATIONS_ERROR' },
+      }),
+    );
+  };

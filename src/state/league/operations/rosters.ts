@@ -1,9 +1,11 @@
 import { type CacheTimes, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
+import { watchLineups } from '@/state/ask_for_lineups';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/rosters';
 import type { NumberMap } from '../types';
+import { reloadTeams } from './reloads';
 
 export const getLeagueRosters = (leagueId: string, withPlayerMap = false, times?: CacheTimes) =>
   cachedQuery({
@@ -12,6 +14,7 @@ export const getLeagueRosters = (leagueId: string, withPlayerMap = false, times?
     }),
     queryKey: ['league_rosters', leagueId, withPlayerMap],
     ...times,
+    watch: watchLineups,
     completed: ({ rosters = [] }) => ({
       type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
       rosters,
@@ -58,6 +61,30 @@ export function getRostersByUser(
   });
 }
 
+/** One line for each player; an empty one for a player who has none. */
+export const getPlayerProjectionsForRoster = (
+  leagueId: string,
+  week: number,
+  playerIds: readonly string[],
+  sport: string,
+  season: string,
+) =>
+  serverOperation({
+    request: () =>
+      sendQuery(
+        'get_player_stats',
+        Object.fromEntries(
+          playerIds.map((id) => [id, requests.projectionField(id, sport, season, week)]),
+        ),
+      ),
+    completed: (lines = {}) => ({
+      type: 'league/GET_PLAYER_STATS_COMPLETED',
+      stats: Object.fromEntries(playerIds.map((id) => [id, lines[id] ?? {}])),
+      leagueId,
+    }),
+    failed: { type: 'league/GET_PLAYER_STATS_ERROR' },
+  });
+
 /** Rows that came stand, whatever errors came beside them. */
 export function getRosterStandings(
   leagueId: string,
@@ -85,6 +112,7 @@ export const setRosterKeepers = (leagueId: string, rosterId: number, keepers: re
       rosterId,
     }),
     failed: { type: 'league/UPDATE_ROSTER_KEEPERS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const updateRosterSettings = (leagueId: string, rosterId: number, settings: NumberMap) =>
@@ -97,6 +125,7 @@ export const updateRosterSettings = (leagueId: string, rosterId: number, setting
       }),
     completed: (roster) => ({ type: 'league/UPDATE_ROSTER_SETTINGS_COMPLETED', leagueId, roster }),
     failed: { type: 'league/UPDATE_ROSTER_SETTINGS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const updateRosterMetadata = (
@@ -113,6 +142,7 @@ export const updateRosterMetadata = (
       }),
     completed: (roster) => ({ type: 'league/UPDATE_ROSTER_METADATA_COMPLETED', leagueId, roster }),
     failed: { type: 'league/UPDATE_ROSTER_METADATA_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const updateTiebreaker = (leagueId: string, rosterId: number, tiebreaker: number) =>
@@ -126,6 +156,7 @@ export const updateTiebreaker = (leagueId: string, rosterId: number, tiebreaker:
       tiebreaker,
     }),
     failed: { type: 'league/UPDATE_ROSTER_TIEBREAKER_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const configureDivisionsForRosters = (
@@ -145,6 +176,7 @@ export const configureDivisionsForRosters = (
       rosters,
     }),
     failed: { type: 'league/CONFIGURE_DIVISIONS_FOR_ROSTERS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 export const removeDivisionsForRosters = (leagueId: string) =>
@@ -156,6 +188,7 @@ export const removeDivisionsForRosters = (leagueId: string) =>
       rosters,
     }),
     failed: { type: 'league/REMOVE_DIVISIONS_FOR_ROSTERS_ERROR' },
+    reload: reloadTeams(leagueId),
   });
 
 /** Roster ids and their ranks, in one order; ranks of 0 bring the earned order back. */
@@ -177,4 +210,5 @@ export const updateLeagueCustomStandings = (
       rosters,
     }),
     failed: { type: 'league/UPDATE_LEAGUE_CUSTOM_STANDINGS_ERROR' },
+    reload: reloadTeams(leagueId),
   });

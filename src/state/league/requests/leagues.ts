@@ -92,6 +92,26 @@ export const leaveLeagueRequest = mutation<LeagueArgs, LeagueArgs>(
   'league_id',
 );
 
+export const joinPublicLeagueRequest = mutation<LeagueArgs, League>(
+  'join_public_league',
+  LEAGUE,
+  SINGLE_LEAGUE_FIELDS,
+);
+
+export const acceptOptInRequest = mutation<LeagueArgs, boolean>('accept_league_opt_in', LEAGUE);
+
+export const supplementalDraftRequest = mutation<LeagueArgs, League>(
+  'create_supplemental_draft',
+  LEAGUE,
+  `${LEAGUE_FIELDS} previous_league_id`,
+);
+
+export const startupDraftRequest = mutation<LeagueArgs, LeagueArgs>(
+  'reset_to_startup_draft',
+  LEAGUE,
+  'league_id',
+);
+
 export const updateNameRequest = mutation<LeagueArgs & { name: string }, LeagueArgs>(
   'league_update_name',
   { ...LEAGUE, name: 'String' },

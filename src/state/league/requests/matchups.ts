@@ -1,5 +1,5 @@
 import { field, mutation, query } from '@/core/api';
-import type { Matchup } from '../types';
+import type { Matchup, PickAndBan } from '../types';
 
 const LEG_FIELDS =
   'league_id leg matchup_id roster_id round starters players player_map points proj_points max_points custom_points starters_games picks bans';
@@ -80,4 +80,22 @@ export const randomizeOpponentsRequest = mutation<{ league_id: string }, Matchup
 export const recalculateScoringRequest = mutation<RoundArgs, unknown>(
   'recalculate_matchup_scoring',
   ROUND,
+);
+
+interface ChampionArgs extends LegArgs {
+  position: string;
+  hero_id: string;
+}
+const CHAMPION = { ...LEG, position: 'String!', hero_id: 'String!' } as const;
+
+export const pickChampionRequest = mutation<ChampionArgs, PickAndBan>(
+  'add_matchup_leg_pick',
+  CHAMPION,
+  'picks',
+);
+
+export const banChampionRequest = mutation<ChampionArgs, PickAndBan>(
+  'add_matchup_leg_ban',
+  CHAMPION,
+  'bans',
 );

@@ -1,5 +1,6 @@
 import { field, mutation, query } from '@/core/api';
-import type { PlayoffBracketMatch, Roster, StandingsEntry } from '../types';
+import type { PlayerStatLine } from '@/state/player';
+import type { MemberMetadata, PlayoffBracketMatch, Roster, StandingsEntry } from '../types';
 
 const ROSTER_FIELDS =
   'league_id metadata owner_id co_owners players roster_id settings starters keepers reserve taxi';
@@ -57,6 +58,16 @@ export const syncedRostersField = (of: UserSeason) =>
     userSeasonArgs(of),
     SYNCED_ROSTER_FIELDS,
   );
+
+/** The memberships are always the signed-in user's. */
+export function alertSettingsFields(of: UserSeason) {
+  const args = userSeasonArgs(of);
+  const { user_id: _userId, ...season } = args;
+  return {
+    users: field<MemberMetadata[]>('league_user_by_user', season, 'user_id metadata league_id'),
+    rosters: field<Roster[]>('rosters_by_user', args, 'roster_id owner_id metadata league_id'),
+  };
+}
 
 export const rosterStandingsRequest = query<{ league_id: string; round: number }, StandingsEntry[]>(
   'roster_standings',
@@ -133,3 +144,17 @@ export const customStandingsRequest = mutation<
   { league_id: 'String!', k_rank_map: '[Int]', v_rank_map: '[Int]' },
   FULL_ROSTER_FIELDS,
 );
+
+export const projectionField = (playerId: string, sport: string, season: string, week: number) =>
+  field<Partial<PlayerStatLine>>(
+    'get_player_stats',
+    {
+      player_id: ['String!', playerId],
+      sport: ['String!', sport],
+      season: ['String!', season],
+      category: ['String!', 'proj'],
+      season_type: ['String!', 'regular'],
+      week: ['Int!', week],
+    },
+    'opponent player player_id stats team',
+  );

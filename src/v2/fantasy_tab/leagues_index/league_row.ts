@@ -1,9 +1,9 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
+import { generateLeagueDescription } from '@/rules/league';
 import { getRosterMatchup, getUserRosterId, type League, type Matchup } from '@/state/league';
 import type { SportInfo } from '@/state/sport_info';
 import { isGreaterThan } from '@/utils/ids';
-import { generateLeagueDescription } from './league_description';
 
 export interface MatchupSide {
   teamName: string;

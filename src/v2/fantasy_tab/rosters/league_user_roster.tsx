@@ -4,13 +4,12 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
+import { checkIsKeeperOrDynastyLeague, EMPTY_SLOT } from '@/rules/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { LeagueRosterLoadingView } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { checkIsKeeperOrDynastyLeague } from '../rules/league_type';
 import { getLineupPermission } from '../rules/lineup_permission';
-import { EMPTY_SLOT } from '../rules/slots';
 import { MatchupSummary } from './matchup_summary';
 import { RosterSection } from './roster_section';
 import {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { RESERVE, TAXI } from '@/rules/league';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getBrightness, redesignDarkTheme } from '@/ui/theme';
-import { RESERVE, TAXI } from '../rules/slots';
 
 const SHORT_NAMES: Record<string, string | undefined> = {
   WRRB_FLEX: 'W/R',

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { type Operation, useAppDispatch } from '@/core/store';
+import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getMatchupLegs } from '@/state/league';
 import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
-import { convertLeagueRosterPositionsToPositionList } from '../rules/slots';
 import { SEASON_TYPE } from './player_week';
 import { getLeague, getRoster, getShownLeg, type TeamView } from './roster_sections';
 

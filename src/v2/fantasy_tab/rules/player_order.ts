@@ -1,6 +1,6 @@
+import { EMPTY_SLOT } from '@/rules/league';
 import type { Roster } from '@/state/league';
 import type { Player } from '@/state/player';
-import { EMPTY_SLOT } from './slots';
 
 const GROUP_ORDER = 'QB RB FB WR TE K DEF DL LB DB OLB ILB DE DT NT SS FS CB PG SG SF PF C'.split(
   ' ',

@@ -1,3 +1,4 @@
+import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import type { League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { getSortedRosterPlayers, sortPlayersByPosition } from './player_order';
@@ -6,7 +7,6 @@ import {
   getStartersAndBenchAndReserveFromRoster,
 } from './roster_split';
 import { validatePositionLimits, validateRoster } from './roster_warnings';
-import { convertLeagueRosterPositionsToPositionList } from './slots';
 
 const players = Object.fromEntries(
   ['QB', 'RB', 'WR', 'K', 'DEF', 'TE'].map((position): [string, Player] => [

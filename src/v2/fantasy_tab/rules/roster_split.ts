@@ -1,6 +1,6 @@
+import { BENCH, EMPTY_SLOT, RESERVE, TAXI } from '@/rules/league';
 import type { Player } from '@/state/player';
 import { groupByPosition } from './player_order';
-import { BENCH, EMPTY_SLOT, RESERVE, TAXI } from './slots';
 
 /** One row of a laid-out roster. */
 export interface RosterSlotEntry {

@@ -1,6 +1,6 @@
+import { BENCH, isStartingSlot, type Positions, RESERVE, slotAdmits, TAXI } from '@/rules/league';
 import type { LeagueSettings } from '@/state/league';
 import type { Player } from '@/state/player';
-import { BENCH, isStartingSlot, type Positions, RESERVE, slotAdmits, TAXI } from './slots';
 
 type SomePlayer = Player | undefined;
 

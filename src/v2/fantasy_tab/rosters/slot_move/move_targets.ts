@@ -1,3 +1,4 @@
+import { EMPTY_SLOT, isStartingSlot, RESERVE, TAXI } from '@/rules/league';
 import type { League } from '@/state/league';
 import {
   isPositionMatch,
@@ -6,7 +7,6 @@ import {
   positionsOf,
   taxiRulesOf,
 } from '../../rules/slot_exchange';
-import { EMPTY_SLOT, isStartingSlot, RESERVE, TAXI } from '../../rules/slots';
 import type { RosterSections, RosterSlotItem } from '../roster_sections';
 
 /** A row that a player may move to; the index is its place in its own section. */

@@ -1,4 +1,4 @@
-import { BENCH, EMPTY_SLOT, isStartingSlot, RESERVE } from '../../rules/slots';
+import { BENCH, EMPTY_SLOT, isStartingSlot, RESERVE } from '@/rules/league';
 
 /** The lists that make a lineup. The bench is everybody who is in none of the other three. */
 export interface LineupLists {

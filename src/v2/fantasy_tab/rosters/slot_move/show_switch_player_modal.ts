@@ -1,7 +1,7 @@
 import { openGlobalModal, showToast } from '@/core/message_bus';
 import type { Operation } from '@/core/store';
+import { EMPTY_SLOT } from '@/rules/league';
 import type { Player } from '@/state/player';
-import { EMPTY_SLOT } from '../../rules/slots';
 import type { LeagueRosterPlayerSwitchModalProps } from '../league_roster_player_switch_modal';
 import { createRosterSectionsSelector, getLeague } from '../roster_sections';
 import { getMoveTargets } from './move_targets';

@@ -1,11 +1,12 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import type { Matchup } from './types';
+import type { ById } from '@/utils/records';
+import { selectMembers, selectOwnUserId, selectRosters } from './inputs';
 
 type UserInLeague = [state: RootState, leagueId: string, userId: string | undefined];
 
 /** All of a user's rosters in a league, a co-owned one included. */
-const getUserRosterIds = createSelector(
+export const getUserRosterIds = createSelector(
   [
     (...[{ league }, leagueId, userId]: UserInLeague) =>
       league.userRosterInLeagueMap[leagueId]?.[userId ?? ''],
@@ -26,6 +27,10 @@ const getUserRosterIds = createSelector(
 export const getUserRosterId = (...user: UserInLeague): number | undefined =>
   getUserRosterIds(...user)[0];
 
+/** That of the signed-in user. */
+export const getMyRosterId = (state: RootState, leagueId: string) =>
+  getUserRosterId(state, leagueId, selectOwnUserId(state));
+
 /** Whether a user manages the team that won the league's last season. */
 export function getIsLatestWinner(...user: UserInLeague): boolean {
   const [{ league }, leagueId] = user;
@@ -41,34 +46,39 @@ export function getIsHighEngagementMember(
   return league.leaguesMap[leagueId]?.sport === 'lounge' && metadata?.betting_tier === 'HEP';
 }
 
-const getLeg = (
-  { league }: RootState,
-  leagueId: string,
-  week: number,
-  rosterId: number | undefined,
-): Matchup | undefined => league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId ?? ''];
+export const getIsCommish = (...[{ league }, leagueId, userId]: UserInLeague): boolean =>
+  league.usersInLeagueMap[leagueId]?.[userId ?? '']?.is_owner === true;
 
-const getOpponentLeg: typeof getLeg = (state, leagueId, week, rosterId) => {
-  const opponents = state.league.rosterMatchupInLeagueMap[leagueId]?.[week];
-  return getLeg(state, leagueId, week, opponents?.[rosterId ?? '']);
-};
+/** The members as the store holds them; `getUsersInLeague` is the operation that fetches them. */
+export const getLeagueMembers = selectMembers;
 
-/** A roster's leg of a week and the one it plays against; the same object until one changes. */
-export const getRosterMatchup = createSelector([getLeg, getOpponentLeg], (leg, opponentLeg) => ({
-  leg,
-  opponentLeg,
-}));
-
-/** The leagues of the league list, in the user's own order. */
-export const getSortedActiveLeagues = createSelector(
-  [
-    ({ league }: RootState) => league.sortedActiveLeagues,
-    ({ league }: RootState) => league.leaguesMap,
-  ],
-  (ids, leaguesMap) => ids.map((id) => leaguesMap[id]),
+export const getCommishUserIdsMap = createSelector(
+  [selectMembers],
+  (members): ById<true> =>
+    Object.fromEntries(
+      members.filter((member) => member.is_owner).map(({ user_id }) => [user_id, true]),
+    ),
 );
 
-export const getIsCommish =
-  () =>
-  ({ league }: RootState, _props: unknown, leagueId: string, userId: string | undefined): boolean =>
-    league.usersInLeagueMap[leagueId]?.[userId ?? '']?.is_owner === true;
+export const getLeagueUsersAndCoOwners = createSelector(
+  [selectMembers, selectRosters],
+  (members, rosters) => {
+    const coOwnerIds = new Set(rosters.flatMap((roster) => roster.co_owners ?? []));
+    return {
+      leagueUsers: members.filter(({ user_id }) => !coOwnerIds.has(user_id)),
+      coOwners: members.filter(({ user_id }) => coOwnerIds.has(user_id)),
+    };
+  },
+);
+
+export const getNumberOfLeagueUsersExcludingCoOwners = (state: RootState, leagueId: string) =>
+  getLeagueUsersAndCoOwners(state, leagueId).leagueUsers.length;
+
+/** The members who neither own a team nor share one; bots are left out. */
+export const getUsersWithoutRoster = createSelector(
+  [getLeagueUsersAndCoOwners, selectRosters],
+  ({ leagueUsers }, rosters) => {
+    const ownerIds = new Set(rosters.map((roster) => roster.owner_id));
+    return leagueUsers.filter(({ user_id, is_bot }) => !is_bot && !ownerIds.has(user_id));
+  },
+);

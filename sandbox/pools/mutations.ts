@@ -1,0 +1,118 @@
+import { getLastOpenRound, isWeeklyPool } from '@/rules/league';
+import { Refusal, type Resolver, requireUser, type World } from '../domain';
+import { announceRoster } from '../leagues/announcements';
+import { addRoster, isPool, removeRoster } from '../leagues/create';
+import { byOwner } from '../leagues/roster_mutations';
+import { findOwnLeague, findRoster, isOwnedBy, rosterRecord, rostersOf } from '../leagues/state';
+import type { LeagueState, Roster } from '../leagues/types';
+import { picksOf, type TournamentPick, tournamentOf } from './entries';
+
+/** Brackets lock with the first game; a weekly pool opens two rounds at a time, and locks those. */
+function checkOpen(world: World, { league }: LeagueState, round = 1): void {
+  if (!isPool(league)) throw new Refusal('This league is not a bracket pool.');
+  const { week, hasBegun } = tournamentOf(world, league);
+  if (round > getLastOpenRound(league, week)) throw new Refusal('This round is not open yet.');
+  if (hasBegun(isWeeklyPool(league) ? 2 * Math.ceil(round / 2) - 1 : 1)) {
+    throw new Refusal('The games have begun, and these picks are locked.');
+  }
+}
+
+/** A pick may name only a seed and a region, while a play-in game has still to fill that place. */
+const isSameTeam = (first: TournamentPick, second: TournamentPick) =>
+  first.team && second.team
+    ? first.team === second.team
+    : first.team_seed !== null &&
+      first.team_seed === second.team_seed &&
+      first.team_bracket === second.team_bracket;
+
+const CHAMPION_KEYS = ['round_6_winner', 'round_4_winner'];
+
+/** Gives an entry the bracket of another one, or an empty one: its picks, champion and tiebreaker. */
+function copyBracket(world: World, entry: Roster, source?: Roster): TournamentPick[] {
+  const { league_id, roster_id } = entry;
+  const picks = (source ? picksOf(world, source) : []).map((pick) => ({
+    ...pick,
+    league_id,
+    roster_id,
+  }));
+  world.tournamentPicks.set(entry, picks);
+  for (const key of CHAMPION_KEYS) {
+    if (source?.metadata[key]) entry.metadata[key] = source.metadata[key];
+    else delete entry.metadata[key];
+  }
+  entry.settings.tiebreaker = source?.settings.tiebreaker ?? 0;
+  announceRoster(world, entry);
+  return picks;
+}
+
+type PickArguments = Pick<TournamentPick, 'round' | 'game_id'> & Partial<TournamentPick>;
+
+export const mutations: Record<string, Resolver> = {
+  create_roster: (_parent, args, context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const state = findOwnLeague(world, args.league_id, person);
+    checkOpen(world, state);
+    if (rostersOf(state, person.user_id).length >= (state.league.settings.max_rosters ?? 1)) {
+      throw new Refusal('You have all the brackets that this pool allows.');
+    }
+    return rosterRecord(world, addRoster(world, state, person.user_id));
+  },
+
+  delete_roster: byOwner(
+    ({ world, state, roster }) => {
+      checkOpen(world, state);
+      removeRoster(world, state, roster);
+      return true;
+    },
+    () => 'either',
+  ),
+
+  clear_tournament_picks: byOwner(({ world, state, roster }) => {
+    checkOpen(world, state);
+    copyBracket(world, roster);
+    return true;
+  }),
+
+  clone_tournament_picks: (_parent, args, context) => {
+    const { world } = context;
+    const person = requireUser(context);
+    const from = findOwnLeague(world, args.league_id, person);
+    const to = findOwnLeague(world, args.dest_league_id ?? args.league_id, person);
+    const [source, entry] = [
+      findRoster(from, args.src_roster_id),
+      findRoster(to, args.dest_roster_id),
+    ];
+    if (![source, entry].every((roster) => isOwnedBy(roster, person.user_id))) {
+      throw new Refusal('Only your own brackets can be copied.', 'forbidden');
+    }
+    if (from.league.sport !== to.league.sport || from.league.season !== to.league.season) {
+      throw new Refusal('These pools follow different tournaments.');
+    }
+    checkOpen(world, to, Math.max(1, ...picksOf(world, source).map(({ round }) => round)));
+    return copyBracket(world, entry, source);
+  },
+
+  save_tournament_pick: byOwner<PickArguments>(({ world, state, roster, args }) => {
+    checkOpen(world, state, args.round);
+    const { league_id, roster_id } = roster;
+    const pick = {
+      team: null,
+      team_seed: null,
+      team_bracket: null,
+      ...args,
+      league_id,
+      roster_id,
+      points: 0,
+    };
+    if (!pick.team && !pick.team_seed) throw new Refusal('A pick needs a team.', 'invalid_request');
+    const held = picksOf(world, roster);
+    const old = held.find(({ game_id }) => game_id === pick.game_id);
+    // A team that no longer wins this game wins none of the later ones.
+    const isBuiltOnOld = (later: TournamentPick) =>
+      old && !isSameTeam(old, pick) && later.round > pick.round && isSameTeam(later, old);
+    const picks = [...held.filter((other) => other !== old && !isBuiltOnOld(other)), pick];
+    world.tournamentPicks.set(roster, picks);
+    return picks;
+  }),
+};

@@ -1,0 +1,71 @@
+import { type Route, requireUser } from '../domain';
+import { findOwnLeague } from '../leagues/state';
+import type { League, Roster } from '../leagues/types';
+import { newsAbout } from '../sport/news';
+import { findSport, presentSeason } from '../sport/sports';
+import { entriesOf, picksOf, visiblePicksOf } from './entries';
+
+const LONGEST_TABLE = 100;
+const NEWS_A_TEAM = 10;
+
+const pointsOf = ({ settings }: Roster) => settings.fpts_std ?? 0;
+
+export const routes: Record<string, Route> = {
+  '/views/tournament-picks/:leagueId': ({ params }, context) => {
+    const viewer = requireUser(context);
+    const state = findOwnLeague(context.world, params.leagueId, viewer);
+    const teamsByGame = (entry: Roster) =>
+      Object.fromEntries(
+        visiblePicksOf(context.world, state, entry, viewer.user_id).map(({ game_id, team }) => [
+          game_id,
+          team,
+        ]),
+      );
+    return Object.fromEntries([...state.rosters].map(([id, entry]) => [id, teamsByGame(entry)]));
+  },
+
+  '/teams/cbb/post/:season/pick_counts': ({ params }, { world }) => {
+    const entries = entriesOf(
+      world,
+      ({ sport, season }) => sport === 'cbb' && season === params.season,
+    );
+    const counts: Record<string, number>[] = [];
+    for (const { round, team, team_bracket, team_seed } of entries.flatMap((entry) =>
+      picksOf(world, entry),
+    )) {
+      const key = team ?? `${team_bracket}_${team_seed}`;
+      counts[round - 1] ??= {};
+      counts[round - 1][key] = (counts[round - 1][key] ?? 0) + 1;
+    }
+    return Array.from(counts, (ofRound) => ofRound ?? {});
+  },
+
+  '/views/global_standings/:sport/:seasonType/:season/:poolType': ({ params }, { world }) => {
+    const isWanted = ({ sport, season, season_type, settings }: League) =>
+      sport === params.sport &&
+      season === params.season &&
+      season_type === params.seasonType &&
+      `${settings.type ?? 0}` === params.poolType;
+    const table = entriesOf(world, isWanted)
+      .filter(({ owner_id }) => owner_id)
+      .sort((first, second) => pointsOf(second) - pointsOf(first));
+    return table.slice(0, LONGEST_TABLE).map((entry) => {
+      const { display_name: username, avatar } = world.people.get(entry.owner_id!) ?? {};
+      const rank = table.findIndex((other) => pointsOf(other) === pointsOf(entry)) + 1;
+      return { rank, username, avatar, metadata: entry.metadata, settings: entry.settings };
+    });
+  },
+
+  '/teams/:sport/:seasonType/:season': ({ params }) => findSport(params.sport)?.teams ?? [],
+
+  '/teams/:sport/:seasonType/:season/:team/news': ({ params }, { world }) => {
+    const sport = findSport(params.sport);
+    if (!sport) return [];
+    const season = presentSeason(world, sport);
+    return [...season.players.values()]
+      .filter(({ team }) => team === params.team)
+      .flatMap((player) => newsAbout(world, season, player, 1))
+      .sort((first, second) => second.published - first.published)
+      .slice(0, NEWS_A_TEAM);
+  },
+};

@@ -1,0 +1,103 @@
+import { checkIsAllowPickupPlayers } from '@/rules/league';
+import { Refusal, type Resolver, type World } from '../domain';
+import { admits, startingSlots } from '../leagues/slots';
+import { findManagedLeague, findRoster, playerName } from '../leagues/state';
+import type { LeagueState, Roster, Transaction } from '../leagues/types';
+import { findPlayer, seasonOf } from '../sport/sports';
+import { carryOut, objectToHoldings } from './moves';
+import { statusOf } from './player_statuses';
+import {
+  byMember,
+  type Call,
+  draftTransaction,
+  findOwnTeam,
+  type MoveArguments,
+  readMove,
+  refuseIf,
+} from './records';
+
+interface Pickup {
+  world: World;
+  state: LeagueState;
+  team: Roster;
+  added: string[];
+  dropped: string[];
+}
+
+/** What speaks against a team's own adding and dropping; the first objection is the answer. */
+const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
+  ({ state, added }) =>
+    added.length && !checkIsAllowPickupPlayers(state.league)
+      ? 'Players cannot be added now.'
+      : undefined,
+  ({ world, state, added }) => {
+    const slots = startingSlots(state.league);
+    const misfit = added.find((id) => !slots.some((slot) => admits(slot, findPlayer(world, id)!)));
+    return misfit && `This league has no slot for ${playerName(world, misfit)}.`;
+  },
+  ({ world, state: { league }, team, dropped }) => {
+    const { leg: week, last_scored_leg: lastScored, bench_lock: isBenchLocked } = league.settings;
+    if (league.status === 'pre_draft' || week <= lastScored) return undefined;
+    const locked = dropped.find(
+      (id) =>
+        (isBenchLocked || team.starters.includes(id)) &&
+        seasonOf(world, league)?.hasPlayed(id, week),
+    );
+    return locked && `${playerName(world, locked)} has already played this week.`;
+  },
+  ({ state, team, added, dropped }) => {
+    const absent = [...team.reserve, ...team.taxi, ...dropped];
+    const size = team.players.filter((id) => !absent.includes(id)).length + added.length;
+    return added.length && size > state.league.roster_positions.length
+      ? 'The roster is full. Drop a player first.'
+      : undefined;
+  },
+];
+
+export function objectToPickup(
+  world: World,
+  state: LeagueState,
+  transaction: Transaction,
+): string | undefined {
+  const pickup = {
+    world,
+    state,
+    team: findRoster(state, transaction.roster_ids[0]),
+    added: Object.keys(transaction.adds),
+    dropped: Object.keys(transaction.drops),
+  };
+  return OBJECTIONS.reduce(
+    (found, object) => found ?? object(pickup),
+    objectToHoldings(world, state, transaction),
+  );
+}
+
+/** Gives the caller's team, if it is the only one that the transaction concerns and may make it. */
+export function checkPickup(call: Call, transaction: Transaction): Roster {
+  const team = findOwnTeam(call, transaction.roster_ids.length === 1 ? transaction.roster_ids : []);
+  refuseIf(objectToPickup(call.world, call.state, transaction));
+  return team;
+}
+
+export const freeAgentMutations: Record<string, Resolver> = {
+  league_create_transaction: byMember<MoveArguments & { type: string }>(
+    (call, { type, ...args }) => {
+      const { world, state, person } = call;
+      if (type !== 'free_agent' && type !== 'commissioner') {
+        throw new Refusal('Claims and trades are made in their own ways.', 'invalid_request');
+      }
+      const transaction = draftTransaction(call, { type, status: 'complete', ...readMove(args) });
+      if (type === 'commissioner') {
+        findManagedLeague(world, state.league.league_id, person);
+        refuseIf(objectToHoldings(world, state, transaction));
+      } else {
+        checkPickup(call, transaction);
+        const waiting = Object.keys(transaction.adds).find(
+          (id) => statusOf(state, id).settings.waiver_clears_at * 1000 > world.now(),
+        );
+        refuseIf(waiting && `${playerName(world, waiting)} is on waivers. Place a claim.`);
+      }
+      return carryOut(world, state, transaction);
+    },
+  ),
+};

@@ -1,0 +1,31 @@
+import type { Domain } from '../domain';
+import { findLeague } from '../leagues/state';
+import { pickMutations } from './draft_picks';
+import { freeAgentMutations } from './free_agents';
+import { statusMutations } from './player_statuses';
+import { queries } from './queries';
+import { tradeMutations } from './trades';
+import { settleClaims, waiverMutations } from './waivers';
+
+/** How players, picks and budgets change hands. The records are those of the leagues. */
+export const transactionsDomain: Domain = {
+  directory: __dirname,
+  resolvers: {
+    Query: queries,
+    Mutation: {
+      ...freeAgentMutations,
+      ...waiverMutations,
+      ...tradeMutations,
+      ...pickMutations,
+      ...statusMutations,
+    },
+  },
+  commands: {
+    /** Decides the pending claims of one league, or of all. */
+    waivers: (world, { league_id: leagueId }: { league_id?: string }) => {
+      for (const state of leagueId ? [findLeague(world, leagueId)] : world.leagues.values()) {
+        settleClaims(world, state);
+      }
+    },
+  },
+};

@@ -1,0 +1,61 @@
+import { LEAGUE_STATUS, LEAGUE_TYPE } from '@/constants/league';
+import { isFantasyScoringSupportedForSport } from '@/constants/sports';
+import type { LeagueRules } from './types';
+
+type League = LeagueRules | undefined;
+
+/** Pools and League of Legends leagues keep other kinds under the same setting. */
+const isOfType = (league: League, type: number) =>
+  isFantasyScoringSupportedForSport(league?.sport) && league?.settings?.type === type;
+
+export const checkIsKeeperLeague = (league: League) => isOfType(league, LEAGUE_TYPE.KEEPER);
+
+export const checkIsDynastyLeague = (league: League) => isOfType(league, LEAGUE_TYPE.DYNASTY);
+
+/** Teams keep players from one season to the next. */
+export const checkIsKeeperOrDynastyLeague = (league: League) =>
+  checkIsKeeperLeague(league) || checkIsDynastyLeague(league);
+
+/** Before its draft or in it. */
+export const checkIsBeforeSeason = (league: League) =>
+  league?.status === LEAGUE_STATUS.PRE_DRAFT || league?.status === LEAGUE_STATUS.DRAFTING;
+
+const isPlaying = (league: League) =>
+  league?.status === LEAGUE_STATUS.IN_SEASON || league?.status === LEAGUE_STATUS.POST_SEASON;
+
+function hasPassedTradeDeadline({ settings }: LeagueRules): boolean {
+  const { trade_deadline: deadline, last_scored_leg: lastScored = 0 } = settings;
+  return !!deadline && lastScored >= deadline;
+}
+
+/** Before a season there are picks to trade, and in lasting leagues the players who stayed. */
+export const checkIsAllowPreDraftTrading = (league: League): boolean =>
+  checkIsBeforeSeason(league) &&
+  !league?.settings.disable_trades &&
+  (!!league?.settings.pick_trading || checkIsKeeperOrDynastyLeague(league));
+
+/** The deadline closes a season's trading; lasting leagues take it up again when that is over. */
+export function checkIsAllowTrading(league: League): boolean {
+  if (!league || league.settings.disable_trades) return false;
+  if (checkIsBeforeSeason(league)) return checkIsAllowPreDraftTrading(league);
+  return isPlaying(league) ? !hasPassedTradeDeadline(league) : checkIsKeeperOrDynastyLeague(league);
+}
+
+const hasOffseasonAdds = (league: League) =>
+  checkIsKeeperOrDynastyLeague(league) &&
+  !!league?.settings.offseason_adds &&
+  !league.settings.disable_adds;
+
+/** Not before a league's first draft, which would find the best players gone. */
+export const checkIsAllowPreDraftPickups = (league: League): boolean =>
+  league?.status === LEAGUE_STATUS.PRE_DRAFT &&
+  !!league.previous_league_id &&
+  hasOffseasonAdds(league);
+
+export const checkIsAllowSeasonEndPickups = (league: League): boolean =>
+  league?.status === LEAGUE_STATUS.COMPLETE && hasOffseasonAdds(league);
+
+export const checkIsAllowPickupPlayers = (league: League): boolean =>
+  (isPlaying(league) && !league?.settings.disable_adds) ||
+  checkIsAllowPreDraftPickups(league) ||
+  checkIsAllowSeasonEndPickups(league);

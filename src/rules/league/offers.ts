@@ -1,0 +1,19 @@
+import { TRANSACTION_STATUS } from '@/constants/league';
+
+interface Offer {
+  status: string;
+  /** `expires_at` is in seconds. */
+  settings?: Readonly<Partial<Record<string, number>>> | null;
+}
+
+/** An offer lapses when its time comes and nobody has answered it. */
+export function isOfferExpired({ status, settings }: Offer, now = Date.now()): boolean {
+  const expiresAt = settings?.expires_at;
+  return status === TRANSACTION_STATUS.PROPOSED && !!expiresAt && expiresAt * 1000 <= now;
+}
+
+/** Somebody has still to decide on these. */
+export const OPEN_STATUSES: readonly string[] = [
+  TRANSACTION_STATUS.PENDING,
+  TRANSACTION_STATUS.PROPOSED,
+];

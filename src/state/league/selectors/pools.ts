@@ -1,0 +1,52 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import { countOpenGames, rankPoolEntries } from '@/rules/league';
+import { NO_ENTRIES, selectLeague, selectMembersById, selectRosters } from './inputs';
+
+type PoolView = [
+  state: RootState,
+  leagueId: string,
+  userId: string | undefined,
+  finalTotal?: number,
+];
+
+/** Nobody has won before the tournament has begun, whatever total is given. */
+function selectFinalTotal(...[state, leagueId, , finalTotal = 0]: PoolView): number {
+  const { season_type, week = 0 } =
+    state.sportInfo[selectLeague(state, leagueId)?.sport ?? ''] ?? {};
+  return season_type === 'off' || (season_type === 'post' && week >= 1) ? finalTotal : 0;
+}
+
+/** A pool's table, without the entries of people who have left. `finalTotal` is 0 until the final is over. */
+export const getBracketStandingsData = createSelector(
+  [selectRosters, selectMembersById, (...[, , userId]: PoolView) => userId, selectFinalTotal],
+  (rosters, members, userId, finalTotal) => {
+    const all = rankPoolEntries(
+      rosters.filter(({ owner_id }) => members[owner_id ?? '']),
+      finalTotal,
+    );
+    const ownIds = new Set(
+      rosters.filter(({ owner_id }) => owner_id === userId).map(({ roster_id }) => roster_id),
+    );
+    return {
+      all,
+      own: all.filter(({ rosterId }) => ownIds.has(rosterId)),
+      others: all.filter(({ rosterId }) => !ownIds.has(rosterId)),
+    };
+  },
+);
+
+type EntryInWeek = [state: RootState, leagueId: string, rosterId: number | undefined, week: number];
+
+export const getBracketPicksProgressData = createSelector(
+  [
+    (...[{ league }, leagueId, rosterId]: EntryInWeek) =>
+      league.tournamentPicksInLeague[leagueId]?.[rosterId ?? ''] ?? NO_ENTRIES,
+    selectLeague,
+    (...[, , , week]: EntryInWeek) => week,
+  ],
+  (picks, pool, week) => ({
+    currentNumPicked: Object.keys(picks).length,
+    currentTotalPicks: pool ? countOpenGames(pool, week) : 0,
+  }),
+);
