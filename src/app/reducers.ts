@@ -1,13 +1,17 @@
 // Reducers, not doors: a door would bring its module's operations and requests into the start-up.
-import { type Reducer, type RootState, registerReducers } from '@/core/store';
+import { type Reducer, type RootState, registerEffects, registerReducers } from '@/core/store';
 import { reducer as audio } from '@/state/audio/reducer';
 import { reducer as auth } from '@/state/auth/reducer';
 import { reducer as bootstrap } from '@/state/bootstrap/reducer';
 import { reducer as branch } from '@/state/branch/reducer';
 import { reducer as breadcrumb } from '@/state/breadcrumb/reducer';
+import { commentEffects } from '@/state/comment/effects';
+import { reducer as comment } from '@/state/comment/reducer';
 import { reducer as debug } from '@/state/debug/reducer';
 import { reducer as device } from '@/state/device/reducer';
 import { reducer as error } from '@/state/error/reducer';
+import { floatieEffects } from '@/state/floaties/effects';
+import { reducer as giphy } from '@/state/giphy/reducer';
 import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
@@ -18,14 +22,18 @@ import { reducer as nativeUI } from '@/state/native_ui/reducer';
 import { reducer as notification } from '@/state/notification/reducer';
 import { reducer as onboarding } from '@/state/onboarding/reducer';
 import { reducer as player } from '@/state/player/reducer';
+import { reducer as poll } from '@/state/poll/reducer';
 import { reducer as preference } from '@/state/preference/reducer';
 import { reducer as presence } from '@/state/presence/reducer';
 import { reducer as profile } from '@/state/profile/reducer';
+import { reducer as reactions } from '@/state/reactions/reducer';
 import { reducer as readReceipt } from '@/state/read_receipt/reducer';
 import { reducer as score } from '@/state/score/reducer';
+import { reducer as search } from '@/state/search/reducer';
 import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
 import { reducer as signUp } from '@/state/sign_up/reducer';
 import { reducer as sportInfo } from '@/state/sport_info/reducer';
+import { reducer as sticker } from '@/state/sticker/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
 import { reducer as user } from '@/state/user/reducer';
 
@@ -41,9 +49,11 @@ registerReducers({
   bootstrap,
   branch,
   breadcrumb,
+  comment,
   debug,
   device,
   error,
+  giphy,
   league,
   legal,
   localData,
@@ -54,14 +64,20 @@ registerReducers({
   notification,
   onboarding,
   player,
+  poll,
   preference,
   presence,
   profile,
+  reactions,
   readReceipt,
   score,
+  search,
   sharedNavParams,
   signUp,
   sportInfo,
+  sticker,
   ui,
   user,
 } satisfies SliceTable);
+
+registerEffects([commentEffects, floatieEffects]);

@@ -2,6 +2,7 @@ import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
 import { leagueSocketEvents } from '@/state/league';
 import { localDataSocketEvents } from '@/state/local_data';
+import { readReceiptSocketEvents } from '@/state/read_receipt';
 import type { TopicEvents } from './socket_channels';
 
 /** The state modules that hear live events. */
@@ -9,6 +10,7 @@ const LISTENERS: readonly SocketEvents[] = [
   // One a line, so that additions merge.
   authSocketEvents,
   leagueSocketEvents,
+  readReceiptSocketEvents,
   localDataSocketEvents,
 ];
 

@@ -16,16 +16,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-jest.mock('expo-sqlite/kv-store', () => {
-  const texts = new Map<string, string>();
-  return {
-    __esModule: true,
-    default: {
-      getItem: async (key: string) => texts.get(key) ?? null,
-      setItem: async (key: string, text: string) => void texts.set(key, text),
-    },
-  };
-});
+jest.mock('@/platform/local_database', () => require('./memory_database'));
 
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),

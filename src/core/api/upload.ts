@@ -1,14 +1,8 @@
 import config from '@/core/config';
+import type { LocalFile } from '@/platform/upload_file';
 import { getIdentificationHeaders } from './identification';
 import { requestTimeLimits } from './request_client';
 import type { AnyBody } from './types';
-
-/** A file as phones name it; browsers hand over the file itself. */
-export interface LocalFile {
-  uri: string;
-  type: string;
-  name: string;
-}
 
 export interface UploadOptions {
   size?: { maxWidth: number; maxHeight: number };

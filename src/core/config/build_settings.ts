@@ -52,6 +52,11 @@ export const buildSettings = {
       process.env.EXPO_PUBLIC_GEOLOCATE_URL ??
       'https://www.googleapis.com/geolocation/v1/geolocate',
   },
+  /** Without an address GIFs are asked of the platform's own API, as the sandbox plays them. */
+  gifService: {
+    url: process.env.EXPO_PUBLIC_GIF_SERVICE_URL,
+    key: process.env.EXPO_PUBLIC_GIF_SERVICE_KEY ?? '',
+  },
   intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
   stripeImage: process.env.EXPO_PUBLIC_STRIPE_IMAGE ?? '',
   singular: {

@@ -3,6 +3,7 @@ export { debounceAnimationFrame } from './animation_frame';
 export * from './cached_requests';
 export { type Change, type Changes, createReducer } from './create_reducer';
 export * from './defaults';
+export { type Effects, registerEffects } from './effects';
 export * from './hooks';
 export { logLastStoreAction } from './middleware';
 export { buildFailedAction, serverOperation } from './operation';

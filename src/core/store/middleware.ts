@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import { addBreadcrumb, logException } from '@/core/crash';
+import { runEffects } from './effects';
 import { getReducerPersistanceFromState } from './timestamp';
 import type { AnyAction } from './types';
 
@@ -55,4 +56,10 @@ const noteLastAction: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-export const middleware = [runOperations, markPersistedSlices, reportErrors, noteLastAction];
+export const middleware = [
+  runOperations,
+  markPersistedSlices,
+  reportErrors,
+  noteLastAction,
+  runEffects,
+];

@@ -1,0 +1,45 @@
+import { adjustId, isLessThan } from '@/utils/ids';
+import type { ReactionInChat } from '../action_types';
+import type { Comment, UnsentComment } from '../types';
+import { type ChatEdit, getOldestSentId } from './entry';
+
+export function mergeMessage(edit: ChatEdit, message: Comment): void {
+  const { entry } = edit;
+  // One from before the run would hide the messages in between. Its page will bring it.
+  if (entry.canPaginateOlder && isLessThan(message.message_id, getOldestSentId(entry))) return;
+  const held = entry.comments[message.message_id];
+  edit.put({ ...message, user_reactions: message.user_reactions ?? held?.user_reactions ?? [] });
+}
+
+export const mergeDeletion = (edit: ChatEdit, message: Comment) =>
+  mergeMessage(edit, { user_reactions: [], ...message, text: '[Deleted]' });
+
+export function mergeUnsent(edit: ChatEdit, parentId: string, message: UnsentComment): void {
+  const twin = edit.findByClientId(message.client_id);
+  // It has arrived after all, and only the answer was lost.
+  if (twin?.message_id !== undefined) return;
+  // A chat's parent is older than all its messages.
+  const temporaryMessageId =
+    twin?.temporaryMessageId ?? adjustId(edit.entry.ids.at(-1) ?? parentId, 1);
+  edit.put({ ...message, temporaryMessageId });
+}
+
+export function mergeReaction(
+  edit: ChatEdit,
+  given: ReactionInChat['reaction'],
+  step: 1 | -1,
+): void {
+  const message = given && edit.entry.comments[given.message_id];
+  if (!message) return;
+  const { reaction, reactor_id, currentUserId } = given;
+  const count = Math.max(0, (message.reactions?.[reaction] ?? 0) + step);
+  const counted = { ...message, reactions: { ...message.reactions, [reaction]: count } };
+  if (reactor_id === currentUserId) {
+    const own = message.user_reactions ?? [];
+    counted.user_reactions =
+      step > 0
+        ? [...own, { reaction, reactor_id }]
+        : own.filter((one) => one.reaction !== reaction || one.reactor_id !== reactor_id);
+  }
+  edit.put(counted);
+}

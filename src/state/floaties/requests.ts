@@ -1,0 +1,11 @@
+import { mutation } from '@/core/api';
+
+export const signalRequest = mutation<
+  { parent_type: string; parent_id: string; item: string; channel_id?: string },
+  boolean
+>('signal', {
+  parent_type: 'String!',
+  parent_id: 'String!',
+  item: 'String!',
+  channel_id: 'String',
+});

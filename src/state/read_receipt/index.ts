@@ -1,0 +1,9 @@
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
+
+export * from './operations';
+export type { ReadMark, ReadReceipt, ReceiptParentType } from './reducer';
+export * from './selectors';
+export { readReceiptSocketEvents } from './socket_events';
+
+registerSelectors(selectors);

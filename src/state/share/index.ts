@@ -1,0 +1,26 @@
+import { AnalyticsTracker } from '@/core/analytics';
+import { messageStream } from '@/core/message_bus';
+import { storeAction } from '@/core/store';
+
+export const SHARE_TYPE = { TOPIC: 'topic', MINI: 'mini' } as const;
+
+export type ShareType = 'topic' | 'topic_message' | 'matchup' | 'roster' | 'mini';
+
+declare module '@/core/store/types' {
+  interface ActionPayloads {
+    'share/OPEN_SHARE_MODAL': { shareType: ShareType; shareData: object; shareParams?: object };
+  }
+}
+
+/** Asks the share sheet to open. With `hideExternal` it offers only chats of the app. */
+export function openShareModal(
+  shareData: object,
+  shareType: ShareType,
+  shareParams?: object,
+  hideExternal?: boolean,
+) {
+  AnalyticsTracker.trackShareButtonPress(shareType);
+  const shared = { shareType, shareData, shareParams };
+  messageStream.onNext({ type: 'share_modal', action: 'share', ...shared, hideExternal });
+  return storeAction({ type: 'share/OPEN_SHARE_MODAL', ...shared });
+}
