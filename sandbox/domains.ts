@@ -4,11 +4,15 @@ import { chatDomain } from './chat';
 import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
 import { friendsDomain } from './friends';
+import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
 import { poolsDomain } from './pools';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
 import { transactionsDomain } from './transactions';
+import { requestsDomain } from './requests';
+import { teamsDomain } from './teams';
+import { walletDomain } from './wallet';
 
 export const DOMAINS: Domain[] = [
   // They hear of happenings in this order.
@@ -22,4 +26,8 @@ export const DOMAINS: Domain[] = [
   channelsDomain,
   friendsDomain,
   conversationsDomain,
+  teamsDomain,
+  itemsDomain,
+  requestsDomain,
+  walletDomain,
 ];

@@ -30,15 +30,15 @@ function plainGameLine(
   const player = season.players.get(playerId);
   const stats = season.statsIn(game, playerId, category);
   if (!player || !stats) return undefined;
-  const { gameId, home, away } = game.fixture;
-  return {
-    ...lineOf(season, player, category, stats),
-    week: game.week,
-    game_id: gameId,
-    date: game.date,
-    opponent: home === player.team ? away : home,
-  };
+  return { ...lineOf(season, player, category, stats), ...placeOfGame(game, player.team) };
 }
+
+export const placeOfGame = ({ week, date, fixture }: SeasonGame, team: string | null) => ({
+  week,
+  game_id: fixture.gameId,
+  date,
+  opponent: fixture.home === team ? fixture.away : fixture.home,
+});
 
 function plainSeasonLine(season: Season, playerId: string, category: Category) {
   const player = season.players.get(playerId);
@@ -51,7 +51,12 @@ function plainSeasonLine(season: Season, playerId: string, category: Category) {
   return player && total.gp ? lineOf(season, player, category, scaleStats(total, 1)) : undefined;
 }
 
-const lineOf = (season: Season, player: Player, category: Category, stats: Stats): StatLine => ({
+export const lineOf = (
+  season: Season,
+  player: Player,
+  category: Category,
+  stats: Stats,
+): StatLine => ({
   player_id: player.player_id,
   player,
   category,

@@ -4,6 +4,7 @@ import { toGameRecord } from './records';
 import type { Season } from './season';
 import { type SeasonName, seasonOf } from './sports';
 import { fantasyPoints, usualScoring } from './stats';
+import { teamLine } from './team_lines';
 import type { Category, Game, Player, StatLine } from './types';
 
 export interface GameFilter extends SeasonName {
@@ -29,6 +30,7 @@ export interface LineFilter extends SeasonName {
   week?: number | null;
   positions?: string[];
   playerIds?: string[];
+  team?: string | null;
   orderBy?: string | null;
 }
 
@@ -40,10 +42,17 @@ export function findStatLines(world: World, filter: LineFilter): StatLine[] {
     week,
     positions = [],
     playerIds = [...season.players.keys()],
+    team,
     orderBy,
   } = filter;
+  // Fantasy points are allowed by a club as a whole, also in sports that have no "DEF".
+  if (positions.includes('TEAM') || orderBy === 'fan_pts_allow') {
+    const clubs = season.sport.teams.flatMap((one) => teamLine(season, one.team, category) ?? []);
+    return orderBy ? sortLines(season, clubs, orderBy) : clubs;
+  }
   const lines = playerIds
     .flatMap((playerId) => season.players.get(playerId) ?? [])
+    .filter((player) => !team || player.team === team)
     .filter((player) => positions.length === 0 || fillsOneOf(player, positions))
     .flatMap(({ player_id: playerId }) =>
       week == null

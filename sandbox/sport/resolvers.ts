@@ -2,6 +2,7 @@ import type { Resolver } from '../domain';
 import { RESTING_SPORTS, restingInfo, sportInfo } from './calendar';
 import { findGames, findPlayers, findStatLines, searchPlayers } from './lookups';
 import { newsAbout } from './news';
+import { outlook } from './research/reports';
 import { presentSeason, SPORTS, seasonOf } from './sports';
 
 export const queries: Record<string, Resolver> = {
@@ -25,6 +26,15 @@ export const queries: Record<string, Resolver> = {
     const player = season?.players.get(playerId);
     return season && player ? newsAbout(world, season, player, limit ?? 10) : [];
   },
+
+  get_player_outlook(_parent, { player_id: playerId, ...name }, { world }) {
+    const season = seasonOf(world, name);
+    const player = season?.players.get(playerId);
+    return season && player && outlook(season, player);
+  },
+
+  weekly_stats: (_parent, { order_by: orderBy, positions, ...filter }, { world }) =>
+    findStatLines(world, { ...filter, orderBy, positions: positions ?? [] }),
 
   get_player_stats: (_parent, { player_id: playerId, ...filter }, { world }) =>
     findStatLines(world, { ...filter, playerIds: [playerId] }).at(-1),

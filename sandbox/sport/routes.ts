@@ -1,36 +1,12 @@
 import type { Route } from '../domain';
-import { seasonLine } from './lines';
+import { gameLine, seasonLine } from './lines';
 import { findGames, findPlayers, findStatLines, linesByWeek, trendingPlayers } from './lookups';
 import { toPlayRecords, toScheduleRecord } from './records';
-import type { Season } from './season';
-import { type SeasonName, seasonOf } from './sports';
+import { researchRoutes } from './research/routes';
+import { limitOf, listIn, listOf, seasonNameOf } from './route_frame';
+import { seasonOf } from './sports';
+import { TEAM_PREFIX, teamLine } from './team_lines';
 import type { Category, Player } from './types';
-
-type Request = Parameters<Route>[0];
-
-const listOf = (query: URLSearchParams, name: string) => [
-  ...query.getAll(`${name}[]`),
-  ...query.getAll(name),
-];
-
-/** A limit of 0, or none, means everything. */
-const limitOf = (query: URLSearchParams, usual = 0) =>
-  Number(query.get('limit') ?? usual) || Number.POSITIVE_INFINITY;
-
-/** An address names its season in the path or in the query. */
-const seasonNameOf = ({ params, query }: Request): SeasonName => ({
-  sport: params.sport ?? query.get('sport'),
-  season: params.season ?? query.get('season'),
-  season_type: params.seasonType ?? query.get('season_type'),
-});
-
-/** A list about a season; it is empty for one that isn't played here. */
-const listIn =
-  (answer: (season: Season, request: Request) => unknown[]): Route =>
-  (request, { world }) => {
-    const season = seasonOf(world, seasonNameOf(request));
-    return season ? answer(season, request) : [];
-  };
 
 function withoutInjury(player: Player): Partial<Player> {
   return Object.fromEntries(
@@ -46,16 +22,26 @@ function statisticRoutes(root: string, category: Category): Record<string, Route
       category,
       week: request.params.week ? Number(request.params.week) : undefined,
       positions: listOf(request.query, 'position'),
+      team: request.query.get('team'),
       orderBy: request.query.get('order_by'),
     });
   return {
     [`/${root}/:sport/player/:playerId`]: (request, { world }) => {
       const season = seasonOf(world, seasonNameOf(request));
       const { playerId } = request.params;
+      if (season && playerId.startsWith(TEAM_PREFIX)) {
+        const team = playerId.slice(TEAM_PREFIX.length);
+        return teamLine(season, team, category, request.query.get('game_id')) ?? null;
+      }
       return request.query.get('grouping') === 'week'
         ? ((season && linesByWeek(season, playerId, category)) ?? {})
         : ((season && seasonLine(season, playerId, category)) ?? null);
     },
+    [`/${root}/:sport/game/:gameId`]: listIn((season, { params }) => {
+      const game = season.games.find(({ fixture }) => fixture.gameId === params.gameId);
+      const playerIds = [...(game?.result.box.keys() ?? [])];
+      return playerIds.flatMap((id) => (game && gameLine(season, game, id, category)) ?? []);
+    }),
     [`/${root}/:sport/:season`]: list,
     [`/${root}/:sport/:season/:week`]: list,
   };
@@ -88,12 +74,16 @@ export const routes: Record<string, Route> = {
     byId(findPlayers(world, params.sport).filter((player) => player.injury_status)),
   '/players/:sport/trending/add': trending(1),
   '/players/:sport/trending/drop': trending(-1),
+  ...researchRoutes,
   ...statisticRoutes('stats', 'stat'),
   ...statisticRoutes('projections', 'proj'),
   '/scores': games,
   '/scores/:sport/date/:date': games,
   '/scores/:sport/:seasonType/:season': games,
   '/scores/:sport/:seasonType/:season/:week': games,
+  '/schedule/:sport/:season/dates': listIn(({ games }) => [
+    ...new Set(games.map(({ date }) => date)),
+  ]),
   '/schedule/:sport/:seasonType/:season': listIn((season) => season.games.map(toScheduleRecord)),
   '/plays/:sport/:seasonType/:season/game/:gameId': listIn((season, { params, query }) => {
     const game = season.games.find(({ fixture }) => fixture.gameId === params.gameId);

@@ -53,6 +53,8 @@ export interface Team {
   team: string;
   name: string;
   color: string;
+  /** What else the club's record tells, such as its conference. */
+  metadata?: Record<string, string | number>;
 }
 
 /** A club in one game, with the players who are fit, the first choice of each position first. */

@@ -43,6 +43,25 @@ export function withEntry<Value>(
   return Object.is(map[key], value) ? map : { ...map, [key]: value };
 }
 
+/** What stands in maps within maps at the end of a path. */
+type ValueAt<Tree, Path> = Path extends readonly [unknown, ...infer Rest]
+  ? ValueAt<Tree[keyof Tree], Rest>
+  : Tree;
+
+/** `withEntry` for maps within maps; those that are missing on the way are made. */
+export function withEntryAt<Tree extends object, const Path extends readonly (string | number)[]>(
+  tree: Tree,
+  path: Path,
+  value: NoInfer<ValueAt<Tree, Path>>,
+): Tree {
+  const write = (node: unknown, depth: number): unknown => {
+    if (depth === path.length) return value;
+    const map = (node ?? {}) as ById<unknown>;
+    return withEntry(map, path[depth], write(map[path[depth]], depth + 1));
+  };
+  return write(tree, 0) as Tree;
+}
+
 export function withoutEntry<Value>(map: ById<Value>, key: string | number): ById<Value> {
   if (!Object.hasOwn(map, key)) return map;
   const { [key]: _removed, ...rest } = map;

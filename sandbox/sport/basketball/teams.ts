@@ -23,4 +23,11 @@ const CLUBS: [code: string, name: string, color: string][] = [
   ['TUL', 'Tulsa Derricks', '#B3661E'],
 ];
 
-export const TEAMS: readonly Team[] = CLUBS.map(([team, name, color]) => ({ team, name, color }));
+const WESTERN = ['ABQ', 'ANC', 'BOI', 'ELP', 'HON', 'OMA', 'REN', 'SPO', 'TUC', 'TUL'];
+
+export const TEAMS: readonly Team[] = CLUBS.map(([team, name, color]) => ({
+  team,
+  name,
+  color,
+  metadata: { conference: WESTERN.includes(team) ? 'West' : 'East' },
+}));

@@ -36,4 +36,16 @@ const CLUBS: [code: string, name: string, color: string][] = [
   ['SEA', 'Seattle Drizzle', '#2A7F86'],
 ];
 
-export const TEAMS: readonly Team[] = CLUBS.map(([team, name, color]) => ({ team, name, color }));
+const CONFERENCES = ['Atlantic', 'Frontier'];
+const DIVISIONS = ['North', 'South', 'Lakes', 'River', 'North', 'South', 'Mountain', 'Coast'];
+
+/** The list goes by conferences of sixteen and divisions of four. */
+export const TEAMS: readonly Team[] = CLUBS.map(([team, name, color], place) => ({
+  team,
+  name,
+  color,
+  metadata: {
+    conference: CONFERENCES[Math.floor(place / 16)],
+    division: DIVISIONS[Math.floor(place / 4)],
+  },
+}));

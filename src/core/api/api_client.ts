@@ -37,8 +37,24 @@ export interface Query<Data> {
   queryFn: () => Promise<ServiceCacheEntry<Data>>;
 }
 
-interface RestSettings {
+/** Makes what is cached of a fresh entry; it may look at the entry that was cached until now. */
+export type Transformer<Data> = (
+  entry: ServiceCacheEntry<AnyBody>,
+  getHeld: () => ServiceCacheEntry<Data> | undefined,
+) => ServiceCacheEntry<Data>;
+
+interface EntrySettings<Data> {
   queryKey: QueryKey;
+  transformer?: Transformer<Data>;
+}
+
+function takeAnswer<Data>(settings: EntrySettings<Data>, data: AnyBody, etag?: string) {
+  const { queryKey, transformer } = settings;
+  const entry = buildEntry<Data>(queryKey, data, etag);
+  return transformer ? transformer(entry, () => Client.getQueryData(queryKey)) : entry;
+}
+
+interface RestSettings<Data> extends EntrySettings<Data> {
   /** Gives a text when the body is not what it should be. */
   responseValidator?: (body: AnyBody) => string | undefined;
 }
@@ -46,8 +62,9 @@ interface RestSettings {
 function buildRestQuery<Body = AnyBody>(
   url: string,
   { params }: { params?: QueryParams },
-  { queryKey, responseValidator }: RestSettings,
+  settings: RestSettings<Body>,
 ): Query<Body> {
+  const { queryKey, responseValidator } = settings;
   const queryFn = async () => {
     const held = Client.getQueryData<ServiceCacheEntry<Body>>(queryKey);
     const request = StrictRequestClient.get(`${url}${buildQueryText(params)}`, {
@@ -62,7 +79,7 @@ function buildRestQuery<Body = AnyBody>(
     const fault = responseValidator?.(data);
     if (fault) throw new ApiClientError([fault]);
     if (data === undefined || typeof data === 'string') throw new ApiClientError([NETWORK_ERROR]);
-    return buildEntry<Body>(queryKey, data, etag);
+    return takeAnswer(settings, data, etag);
   };
   return { queryKey, queryFn };
 }
@@ -70,16 +87,16 @@ function buildRestQuery<Body = AnyBody>(
 function buildGraphQLQuery<Data = AnyBody>(
   text: string,
   variables: Variables,
-  { queryKey }: { queryKey: QueryKey },
+  settings: EntrySettings<Data>,
   { timeout }: { timeout?: number } = {},
 ): Query<Data> {
   const queryFn = async () => {
     const request = postOperation(StrictRequestClient, text, variables, { timeout });
     const { data, errors } = (await rejectReadably(request)) ?? { errors: [NETWORK_ERROR] };
     if (errors) throw new ApiClientError(errors);
-    return buildEntry<Data>(queryKey, data);
+    return takeAnswer(settings, data);
   };
-  return { queryKey, queryFn };
+  return { queryKey: settings.queryKey, queryFn };
 }
 
 async function fetchEntry<Data>(

@@ -15,7 +15,15 @@ export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
 export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
-export { type Answered, field, mutation, prepareQuery, query, sendQuery } from './request';
+export {
+  type Answered,
+  field,
+  mutation,
+  type PreparedOperation,
+  prepareQuery,
+  query,
+  sendQuery,
+} from './request';
 export { abandonRequests, RequestFailure, requestTimeLimits } from './request_client';
 export {
   addRequestInterceptors,

@@ -1,4 +1,18 @@
+export { AppService } from './app_service';
+export { IapService, type MascotItem, type MascotItemType } from './iap_service';
 export { type Play, PlayService } from './play_service';
+export type * from './player_records';
+export { PlayerService } from './player_service';
+export {
+  type AllRequests,
+  type FriendRequest,
+  REQUEST_FIELDS,
+  RequestService,
+} from './request_service';
+export { ScheduleService } from './schedule_service';
 export type { Score } from './score_queries';
 export { ScoreService } from './score_service';
 export type { QueryOptions, ServiceQuery } from './service_query';
+export { StatService } from './stat_service';
+export { type SportTeams, type Team, TeamService } from './team_service';
+export { type WalletCurrency, WalletService } from './wallet_service';

@@ -1,6 +1,18 @@
-import { type Query as CacheQuery, type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import type { Query, ServiceCacheEntry } from '@/core/api';
-import { ApiClient } from '@/core/api';
+import {
+  type Query as CacheQuery,
+  type QueryKey,
+  type UseQueryOptions,
+  useQuery,
+} from '@tanstack/react-query';
+import {
+  ApiClient,
+  getBaseApiUrl,
+  type PreparedOperation,
+  type Query,
+  type QueryParams,
+  type ServiceCacheEntry,
+} from '@/core/api';
+import { Duration } from '@/utils/duration';
 
 type EntryQuery<Data> = CacheQuery<ServiceCacheEntry<Data>>;
 
@@ -35,6 +47,59 @@ export function useServiceQuery<Data, Selected = ServiceCacheEntry<Data>>(
     ApiClient.Client,
   );
 }
+
+/** The same for a screen that wants the answer, or a part of it, without the entry around it. */
+export function useServiceData<Data, Picked, Selected = Picked>(
+  query: ServiceQuery<Data>,
+  pick: (data: Data) => Picked,
+  { select, ...options }: DataOptions<Data, Picked, Selected> = {},
+) {
+  return useServiceQuery<Data, Selected>(query, {
+    ...options,
+    // Without a `select` of the caller's, `Selected` is `Picked`.
+    select: ({ data }) => (select ? select(pick(data)) : (pick(data) as unknown as Selected)),
+  });
+}
+
+/** Here `select` gets what the hook would give without it. */
+export type DataOptions<Data, Picked = Data, Selected = Picked> = Omit<
+  QueryOptions<Data, Selected>,
+  'select'
+> & { select?: (picked: Picked) => Selected };
+
+export const wholeAnswer = <Data>(data: Data) => data;
+
+export const inMinutes = (freshFor: number, keptFor = freshFor) => ({
+  staleTime: Duration.minutes(freshFor),
+  gcTime: Duration.minutes(keptFor),
+});
+
+/** The description of a path of the API. */
+export const describeRead = <Body>(
+  queryKey: QueryKey,
+  path: string,
+  options: FreshnessRules<Body>,
+  params?: QueryParams,
+): ServiceQuery<Body> => ({
+  ...ApiClient.QueryBuilder.get<Body>(`${getBaseApiUrl()}${path}`, { params }, { queryKey }),
+  options,
+});
+
+/** The description of a query; its entry holds the answers under the keys of the query's fields. */
+export const describeQuery = <Answers>(
+  queryKey: QueryKey,
+  { text, variables, readAnswers }: PreparedOperation<Answers>,
+  options: FreshnessRules<Answers>,
+  timeout?: number,
+): ServiceQuery<Answers> => ({
+  ...ApiClient.QueryBuilder.GraphQL.query<Answers>(
+    text,
+    variables,
+    { queryKey, transformer: (entry) => ({ ...entry, data: readAnswers(entry.data) }) },
+    { timeout },
+  ),
+  options,
+});
 
 /** Makes sure that a body is a list; the text is the error of one that is not. */
 export const expectList = (text: string) => (body: unknown) =>

@@ -1,3 +1,4 @@
+export * from './basketball_week';
 export * from './forecast';
 export * from './game_data';
 export * from './game_order';

@@ -1,11 +1,17 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
+export * from './keys';
+export * from './operations/database';
 export * from './operations/live_stats';
+export * from './operations/market';
+export * from './operations/news';
+export * from './operations/player_stats';
 export * from './operations/players';
 export * from './operations/position_lists';
+export * from './operations/teams';
+export * from './operations/weekly_stats';
 export * from './selectors';
-export { getStatKey } from './stat_lines';
 export type { PlayerState } from './state';
 export type * from './types';
 

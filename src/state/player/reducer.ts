@@ -1,48 +1,28 @@
 import { type Change, createReducer } from '@/core/store';
-import { type ById, indexBy, withEntry } from '@/utils/records';
-import { fileSchedule } from './schedule';
-import { fileLines } from './stat_lines';
+import { withEntry, withEntryAt } from '@/utils/records';
+import { getOwnershipKey, getPlayerSeasonKey } from './keys';
+import { layInjuries } from './merge/injuries';
+import { fileSchedule } from './merge/schedule';
+import { fileLines, fileLiveLines } from './merge/stat_lines';
+import { fileDefenseRanks, fileDepthChart } from './merge/teams';
 import { initialState, type PlayerState } from './state';
-import type { Player } from './types';
 
 const takeWeeklyLines: Change<PlayerState, 'player/GET_WEEKLY_STATS_BY_POSITION'> = (
   state,
-  action,
-) => {
-  const { sport, season, week, category, data, isRemembered } = action;
-  const { scoreAndProjectionDataFetchMap } = state;
-  return {
-    ...fileLines(state, data, category, isRemembered),
-    scoreAndProjectionDataFetchMap: withEntry(
-      scoreAndProjectionDataFetchMap,
-      [sport, season, week, category].join('_'),
-      true,
-    ),
-  };
-};
-
-/** Lays the reports over the players, and takes back those that no longer stand. */
-function layInjuries(
-  players: ById<Player>,
-  reports: ById<Partial<Player>>,
-  earlier: ById<Partial<Player>> = {},
-): ById<Player> {
-  const changed: Record<string, Player> = {};
-  for (const id of Object.keys({ ...earlier, ...reports })) {
-    const { injury_status, injury_start_date, injury_notes, injury_body_part } = reports[id] ?? {};
-    const report = { injury_status, injury_start_date, injury_notes, injury_body_part };
-    if (players[id]) changed[id] = { ...players[id], ...report };
-  }
-  return { ...players, ...changed };
-}
+  { sport, season, week, category, data, isRemembered, etagsMatch },
+) => ({
+  ...fileLines(state, data, category, isRemembered || etagsMatch),
+  scoreAndProjectionDataFetchMap: withEntry(
+    state.scoreAndProjectionDataFetchMap,
+    [sport, season, week, category].join('_'),
+    true,
+  ),
+});
 
 export const reducer = createReducer(initialState, {
-  'player/INITIALIZE_PLAYER_INFO_BY_SPORT': ({ playerInfoMap, injuries }, { sport, players }) => {
-    const byId = indexBy<Player>(players, (player) => player.player_id);
-    return {
-      playerInfoMap: withEntry(playerInfoMap, sport, layInjuries(byId, injuries[sport] ?? {})),
-    };
-  },
+  'player/INITIALIZE_PLAYER_INFO_BY_SPORT': ({ playerInfoMap, injuries }, { sport, players }) => ({
+    playerInfoMap: withEntry(playerInfoMap, sport, layInjuries(players, injuries[sport])),
+  }),
   'player/GET_INJURY_STATUSES_COMPLETED': ({ playerInfoMap, injuries }, { sport, players }) => ({
     injuries: withEntry(injuries, sport, players),
     playerInfoMap: playerInfoMap[sport]
@@ -57,7 +37,55 @@ export const reducer = createReducer(initialState, {
   'player/GET_WEEKLY_STATS_BY_POSITIONS': takeWeeklyLines,
   'player/GET_WEEKLY_PROJECTIONS_BY_POSITION': takeWeeklyLines,
   'player/GET_WEEKLY_PROJECTIONS_BY_POSITIONS': takeWeeklyLines,
-  'player/ON_STATS_UPDATED': (state, { stats }) => fileLines(state, stats, 'stat'),
+  'player/GET_WEEKLY_STATS_COMPLETED': (state, { weeklyStats, category }) =>
+    fileLines(state, weeklyStats, category),
+  'player/ON_STATS_UPDATED': (state, { stats }) => fileLiveLines(state, stats),
 
+  'player/GET_PLAYER_STATS_COMPLETED': (state, { playerId, season, category, stats }) => {
+    const name = category === 'stat' ? 'playerStats' : 'playerProjections';
+    return { [name]: withEntry(state[name], getPlayerSeasonKey(playerId, season), stats) };
+  },
+  'player/GET_PLAYER_AVG_STATS_COMPLETED': ({ playerAvgStats }, { playerId, season, stats }) =>
+    stats && {
+      playerAvgStats: withEntry(playerAvgStats, getPlayerSeasonKey(playerId, season), stats),
+    },
+  'player/GET_SEASON_STATS_FOR_PLAYER_COMPLETED': ({ playerSeasonStats }, action) => {
+    const { sport, playerId, season, seasonType, data } = action;
+    const key = getPlayerSeasonKey(playerId, season, seasonType);
+    return data && { playerSeasonStats: withEntryAt(playerSeasonStats, [sport, key], data) };
+  },
+  'player/GET_RECENT_PLAYER_STATS_COMPLETED': (state, { sport, playerId, season, stats }) => ({
+    recentPlayerStatsMap: withEntryAt(state.recentPlayerStatsMap, [sport, playerId, season], stats),
+  }),
+
+  'player/GET_SEASON_STATS_FOR_TEAM_COMPLETED': (state, { sport, season, team, stats }) =>
+    stats && { teamSeasonStats: withEntryAt(state.teamSeasonStats, [sport, season, team], stats) },
   'player/GET_SCHEDULE_BY_SEASON_COMPLETED': fileSchedule,
+  'player/GET_DEF_STATS_COMPLETED': fileDefenseRanks,
+  'player/GET_DEPTH_CHART_COMPLETED': fileDepthChart,
+
+  'player/GET_ALL_AUCTION_VALUES_COMPLETED': ({ playerAuctionValues }, action) => {
+    const path = [action.sport, action.seasonType, action.season, action.scoringType] as const;
+    return { playerAuctionValues: withEntryAt(playerAuctionValues, path, action.auctionValues) };
+  },
+  'player/GET_PLAYERS_OWNERSHIP_COMPLETED': ({ ownership }, action) => {
+    const key = getOwnershipKey(action.season, action.seasonType, action.week, action.leagueType);
+    return { ownership: withEntryAt(ownership, [action.sport, key], action.playersMap) };
+  },
+  'player/GET_MATCHUP_PICKS_COMPLETED': ({ playerMatchupPicks }, { sport, week, data }) => ({
+    playerMatchupPicks: withEntryAt(playerMatchupPicks, [sport, week], data),
+  }),
+
+  'player/GET_PLAYER_NEWS_COMPLETED': ({ playerNews }, { sport, playerId, news }) => ({
+    playerNews: withEntryAt(playerNews, [sport, playerId], news),
+  }),
+  'player/GET_PLAYER_OUTLOOK_COMPLETED': ({ playerOutlook }, { sport, playerId, data }) => ({
+    playerOutlook: withEntryAt(playerOutlook, [sport, playerId], data),
+  }),
+  'player/GET_PLAYER_HIGHLIGHTS_COMPLETED': (state, { sport, playerId, highlights }) => ({
+    playerHighlights: withEntryAt(state.playerHighlights, [sport, playerId], highlights),
+  }),
+  'player/GET_PLAYER_NEWS_UPDATED_COMPLETED': ({ playerNewsUpdated }, { sport, data }) => ({
+    playerNewsUpdated: withEntry(playerNewsUpdated, sport, data),
+  }),
 });

@@ -1,48 +1,12 @@
-export interface Player {
-  /** For a team's defence this is the team's abbreviation. */
-  player_id: string;
-  sport?: string;
-  first_name?: string | null;
-  last_name?: string | null;
-  position?: string | null;
-  /** Positions that he may fill; the first one is shown. */
-  fantasy_positions?: readonly string[] | null;
-  /** Missing for a free agent. */
-  team?: string | null;
-  number?: number | null;
-  age?: number | null;
-  height?: string | null;
-  weight?: string | null;
-  years_exp?: number | null;
-  college?: string | null;
-  status?: string | null;
-  active?: boolean | null;
-  injury_status?: string | null;
-  injury_start_date?: string | null;
-  injury_notes?: string | null;
-  injury_body_part?: string | null;
-  metadata?: Readonly<Record<string, string>> | null;
-}
+import type { PlayerStatLine } from '@/core/services';
+import type { ById } from '@/utils/records';
 
-export type StatCategory = 'stat' | 'proj';
+export type { DepthChart, Player, PlayerStatLine, StatCategory } from '@/core/services';
 
-/** A player's statistics or projection for one week, one game or one season. */
-export interface PlayerStatLine {
-  player_id: string;
-  player?: Player | null;
-  category?: StatCategory;
-  sport: string;
-  season: string;
-  season_type: string;
-  week?: number | null;
-  game_id?: string | null;
-  date?: string | null;
-  team?: string | null;
-  opponent?: string | null;
-  company?: string | null;
-  stats: Readonly<Record<string, number>>;
-}
+/** Week → its line, or its lines where a player has several games a week. */
+export type LinesByWeek = ById<PlayerStatLine | readonly PlayerStatLine[] | null>;
 
+/** A news item, or the outlook for a season, whose text is `metadata.description`. */
 export interface PlayerNews {
   player_id: string;
   sport: string;
@@ -50,6 +14,11 @@ export interface PlayerNews {
   source: string;
   source_key: string;
   metadata: Readonly<Record<string, string>>;
+}
+
+/** Sentences about a player, under "line1", "line2" and so on, and a "blurb" for the draft. */
+export interface PlayerHighlights {
+  metadata?: ById<string> | null;
 }
 
 /** Percentages of the platform's leagues in which a player is on a roster, and in a lineup. */

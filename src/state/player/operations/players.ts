@@ -1,56 +1,13 @@
-import { cachedRead, pathOf, read } from '@/core/api';
+import { serverOperation } from '@/core/store';
 import {
-  buildFailedAction,
-  type Operation,
-  type Outcome,
-  serverOperation,
-  storeAction,
-} from '@/core/store';
-import { unlessFresh } from '@/state/unless_fresh';
-import { getPlayerRequest } from '../requests';
+  type Fields,
+  getActivePlayersRequest,
+  getPlayerRequest,
+  playerField,
+  searchPlayersRequest,
+} from '../requests';
 import type { Player } from '../types';
-
-/** How many players each trending list has. */
-export const TRENDING_PLAYERS_SIZE = 50;
-
-interface PlayersOptions {
-  excludeInjury?: boolean;
-}
-
-/** A sport's whole player database. Resolves to the bare answer when the given tag still holds. */
-export function getPlayersBySport(
-  sport = 'nfl',
-  { excludeInjury }: PlayersOptions = {},
-  etag = '',
-): Operation<
-  Promise<Partial<Outcome<'player/GET_PLAYERS_BY_SPORT_COMPLETED'>> & { etagsMatch?: boolean }>
-> {
-  return async (dispatch) => {
-    const params = { exclude_injury: excludeInjury || undefined };
-    const answer = await read(pathOf`/players/${sport}`, params, etag);
-    if (answer.etagsMatch) return answer;
-    if (answer.errors || !answer.data) {
-      return dispatch(buildFailedAction({ type: 'player/GET_PLAYERS_BY_SPORT_ERROR' }, answer));
-    }
-    return dispatch({
-      type: 'player/GET_PLAYERS_BY_SPORT_COMPLETED',
-      players: answer.data,
-      sport,
-      etag: answer.etag,
-    });
-  };
-}
-
-/** Puts a sport's player database, by player id or as a list, in the place of the held one. */
-export const initializePlayerInfoBySport = (
-  sport: string,
-  players: Readonly<Record<string, Player>> | readonly Player[],
-) =>
-  storeAction({
-    type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT',
-    sport,
-    players: Object.values(players),
-  });
+import { askForEach } from './ask_for_each';
 
 export const getPlayer = (sport: string, playerId: string) =>
   serverOperation({
@@ -59,27 +16,29 @@ export const getPlayer = (sport: string, playerId: string) =>
     failed: { type: 'player/GET_PLAYER_ERROR' },
   });
 
-export const getInjuryStatuses = (sport = 'nfl') =>
-  cachedRead({
-    type: 'player/GET_INJURY_STATUSES_COMPLETED',
-    path: [sport],
-    minutes: 5,
-    url: pathOf`/players/${sport}/injuries`,
-    payload: (players: Record<string, Partial<Player>>) => ({ players, sport }),
-    failed: { type: 'player/GET_INJURY_STATUSES_ERROR' },
+/** The players in the order of their ids; the place of one who isn't known stays empty. */
+export const getPlayers = (sport: string, playerIds: readonly string[]) =>
+  serverOperation({
+    request: () => askForEach('get_players', playerIds, (id) => playerField(sport, id)),
+    completed: (players = {}) => ({
+      type: 'player/GET_PLAYERS_COMPLETED',
+      players: playerIds.map((id) => players[id]),
+    }),
+    failed: { type: 'player/GET_PLAYERS_ERROR' },
   });
 
-/** The players that most leagues add, and those that most drop. */
-export function getTrendingPlayers(sport: string, limit = TRENDING_PLAYERS_SIZE) {
-  const type = 'player/GET_TRENDING_PLAYERS_COMPLETED';
-  const path = [sport, limit];
-  const list = (direction: 'add' | 'drop') =>
-    read(pathOf`/players/${sport}/trending/${direction}`, { limit });
-  return unlessFresh(type, path, 5, async (dispatch) => {
-    const [adds, drops] = await Promise.all([list('add'), list('drop')]);
-    const errors = adds.errors ?? drops.errors;
-    if (errors) return dispatch({ type: 'player/GET_TRENDING_PLAYERS_ERROR', errors });
-    const lists = { adds: adds.data ?? [], drops: drops.data ?? [] };
-    return dispatch({ type, sport, ...lists, timeStampPath: path });
+export const getActivePlayers = (sport = 'nfl', fields?: Fields<Player>) =>
+  serverOperation({
+    request: () => getActivePlayersRequest({ sport, fields }),
+    completed: (players = []) => ({ type: 'player/GET_ACTIVE_PLAYERS_COMPLETED', players }),
+    failed: { type: 'player/GET_ACTIVE_PLAYERS_ERROR' },
   });
-}
+
+/** Searches by the beginning of a name. */
+export const queryPlayers = (prefix: string, sport = 'nfl', fields?: Fields<Player>) =>
+  serverOperation({
+    start: { type: 'player/QUERY_PLAYERS', query: prefix, fields },
+    request: () => searchPlayersRequest({ sport, prefix, fields }),
+    completed: (players = []) => ({ type: 'player/QUERY_PLAYERS_COMPLETED', players }),
+    failed: { type: 'player/QUERY_PLAYERS_ERRORS' },
+  });

@@ -1,7 +1,7 @@
 import type { PayloadOf } from '@/core/store';
-import { withEntry } from '@/utils/records';
-import type { PlayerState } from './state';
-import type { ScheduledGame } from './types';
+import { withEntryAt } from '@/utils/records';
+import type { PlayerState } from '../state';
+import type { ScheduledGame } from '../types';
 
 /** Files each game under both of its teams, at its week; basketball teams play several a week. */
 export function fileSchedule(
@@ -18,7 +18,5 @@ export function fileSchedule(
       else teams[team][game.week - 1] = game;
     }
   }
-  const ofSport = scheduleByTeam[sport] ?? {};
-  const ofSeason = withEntry(ofSport[season] ?? {}, seasonType, teams);
-  return { scheduleByTeam: withEntry(scheduleByTeam, sport, withEntry(ofSport, season, ofSeason)) };
+  return { scheduleByTeam: withEntryAt(scheduleByTeam, [sport, season, seasonType], teams) };
 }

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import type { ById } from '@/utils/records';
-import type { Player } from './types';
+import type { Player } from '../types';
 
 /** The known players among the given ones, by id. */
 export const getPlayerInfoMapByPlayerIds = createSelector(

@@ -1,0 +1,140 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { ApiClient, getBaseApiUrl } from '@/core/api';
+import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import {
+  AppService,
+  IapService,
+  PlayerService,
+  RequestService,
+  ScheduleService,
+  StatService,
+  TeamService,
+  WalletService,
+} from '.';
+
+let demo: DemoSandbox;
+
+beforeAll(async () => {
+  demo = await startDemoSession();
+});
+afterAll(() => demo.stop());
+
+/** Draws a hook, and gives its result once that has come. */
+async function show<Result extends { isSuccess: boolean; data: unknown }>(useHook: () => Result) {
+  const shown = await renderHook(() => ({ ...useHook() }));
+  await waitFor(() => expect(shown.result.current.isSuccess).toBe(true));
+  return { ...shown, data: shown.result.current.data as NonNullable<Result['data']> };
+}
+
+it("picks a team's players and injuries, and the same ones at the next drawing", async () => {
+  const { Hooks } = PlayerService;
+  const [injured] = Object.values((await show(() => Hooks.usePlayerInjuriesBySport('nfl'))).data);
+  const team = injured.team!;
+  const squad = await show(() => Hooks.usePlayersBySportAndTeam('nfl', team));
+  expect(new Set(Object.values(squad.data).map((player) => player.team))).toEqual(new Set([team]));
+  await squad.rerender({});
+  expect(squad.result.current.data).toBe(squad.data);
+
+  const injuries = (await show(() => Hooks.usePlayerInjuriesBySportAndTeam('nfl', team))).data;
+  expect(Object.keys(injuries)).toContain(injured.player_id);
+  expect(Object.keys(injuries).filter((id) => !squad.data[id])).toEqual([]);
+});
+
+it('tells an unknown player from a sport without players', async () => {
+  const { Hooks, Cache } = PlayerService;
+  expect((await show(() => Hooks.usePlayerBySportAndId('nfl', 'x'))).data).toBeUndefined();
+  expect((await show(() => Hooks.usePlayerBySportAndId('curling', 'x'))).data).toBeNull();
+  expect((await show(() => Hooks.usePlayerInjuryBySportAndId('nfl', 'x'))).data).toBeNull();
+
+  expect((await show(() => Hooks.usePlayerInjuriesBySportAndTeam('nba'))).data).toEqual({});
+  expect(ApiClient.Client.getQueryData(Cache.Keys.getPlayersBySportKey('nba'))).toBeUndefined();
+});
+
+it('shows a favourite team at once, and not one that was refused', async () => {
+  const { Hooks } = TeamService;
+  const { teams, teamsMap } = (await show(() => Hooks.useTeamsBySport('nba'))).data;
+  const [{ team }, other] = teams;
+  expect(teamsMap[team].metadata?.abbr).toBe(team);
+  const { result } = await renderHook(() => ({
+    bySport: Hooks.useTeamsBySportsMap(['nba', 'nfl']),
+    isFavorite: Hooks.useIsFavoriteTeam('nba', team).data,
+    favorites: Hooks.useFavoriteTeams().data,
+    add: Hooks.useAddFavoriteTeam().mutateAsync,
+    remove: Hooks.useRemoveFavoriteTeam().mutateAsync,
+  }));
+  await waitFor(() => expect(result.current.bySport.nfl).toHaveLength(32));
+
+  await act(() => result.current.add({ sport: 'nba', team }));
+  await waitFor(() => expect(result.current.isFavorite).toBe(true));
+  await demo.control('refuse', { operation: 'add_favorite_team', message: 'Not now.' });
+  await act(() => expect(result.current.add(other)).rejects.toThrow('Not now.'));
+  await act(() => result.current.remove({ sport: 'nba', team }));
+  await waitFor(() => expect(result.current.isFavorite).toBe(false));
+  expect(result.current.favorites?.filter(({ sport }) => sport === 'nba')).toEqual([]);
+});
+
+it("lays the newest live line over a game's statistics", async () => {
+  const { Hooks, Cache } = StatService;
+  const { data: squad } = await show(() =>
+    Hooks.useSeasonStatsForTeam('nfl', 'regular', '2026', 'KC'),
+  );
+  expect(squad.every(({ team, stats }) => team === 'KC' && stats.gp > 0)).toBe(true);
+
+  const game = await show(() =>
+    Hooks.useStatsByGameId('nfl', 'stats', 'regular', '2026', '20260111'),
+  );
+  const line = game.data.data[3];
+  const batch = [1, 2].map((rush_yd) => ({ ...line, stats: { rush_yd } }));
+  await act(() => Cache.update(batch));
+  await waitFor(() => expect(game.result.current.data?.data).toContain(batch[1]));
+  expect(game.result.current.data?.data).toHaveLength(game.data.data.length);
+});
+
+it('keeps the two balances apart, and makes both stale at once', async () => {
+  const { Hooks, Cache } = WalletService;
+  const balances = [
+    await show(() => Hooks.useMyCurrencies()),
+    await show(() => Hooks.useMyCurrencies({ withdrawableOnly: true })),
+  ];
+  expect(balances[0].data.USD).toBeGreaterThan(balances[1].data.USD);
+  for (const { unmount } of balances) await unmount();
+  await Cache.invalidateCurrenciesCacheKeys();
+  const isStale = (only: boolean) =>
+    ApiClient.Client.getQueryState(Cache.Keys.getMyCurrenciesKey(only))?.isInvalidated;
+  expect([isStale(false), isStale(true)]).toEqual([true, true]);
+});
+
+it('reads requests, items, dates, depth charts and the switches of the app', async () => {
+  const { data } = await ApiClient.query(RequestService.QueryGenerators.getAllRequestsQuery());
+  expect(Object.keys(data)).toHaveLength(16);
+  expect(data.friend_inbound?.[0]).toMatchObject({ request_type: 'friend' });
+
+  const [item] = (await show(IapService.Hooks.useMyItems)).data;
+  const types = (await show(IapService.Hooks.useItemTypes)).data;
+  expect(types.map(({ id }) => id)).toContain(item.item_type_id);
+
+  const dates = await show(() =>
+    ScheduleService.Hooks.useSeasonScheduleDatesBySport('nba', '2026'),
+  );
+  expect(dates.data).toHaveLength(24 * 7);
+  const chart = await show(() => TeamService.Hooks.useTeamDepthChart('KC', 'nfl'));
+  expect(chart.data.data.QB).toHaveLength(2);
+  expect((await show(AppService.Hooks.useAppInfo)).data).toHaveProperty('enable_feature');
+});
+
+it('caches what a transformer makes of the answer and of the entry before it', async () => {
+  const query = ApiClient.QueryBuilder.get<number[]>(
+    `${getBaseApiUrl()}/schedule/nba/2026/dates`,
+    {},
+    {
+      queryKey: ['lengths'],
+      transformer: ({ data, ...entry }, getHeld) => ({
+        ...entry,
+        etag: undefined,
+        data: [...(getHeld()?.data ?? []), data.length],
+      }),
+    },
+  );
+  await ApiClient.query(query);
+  expect((await ApiClient.query(query)).data).toEqual([168, 168]);
+});

@@ -1,0 +1,27 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import { StringBuilder } from '@/utils/string_builder';
+import type { PlayerStatLine, StatCategory } from './types';
+
+/** Sports in which a player has several games a week are filed by game, the others by week. */
+const isFiledByGame = (sport: string) => sport === 'nba' || isLeagueOfLegends(sport);
+
+export const getStatKey = (line: PlayerStatLine, category: StatCategory): string =>
+  StringBuilder.Store.Player.StatKey({
+    playerId: line.player_id,
+    sport: line.sport,
+    seasonType: line.season_type,
+    season: line.season,
+    roundOrWeekOrGameId: isFiledByGame(line.sport) ? line.game_id : line.week,
+    statType: category,
+  });
+
+/** Of `playerStats`, `playerProjections` and `playerAvgStats`; with a type, of `playerSeasonStats`. */
+export const getPlayerSeasonKey = (playerId: string, season: string, seasonType?: string) =>
+  seasonType ? `${playerId}_${season}_${seasonType}` : `${playerId}_${season}`;
+
+export const getOwnershipKey = (
+  season: string,
+  seasonType: string,
+  week: number,
+  leagueType?: number | null,
+) => [season, seasonType, week, leagueType ?? 0].join('__');

@@ -1,0 +1,117 @@
+import { cachedRead, type Failure, pathOf, read } from '@/core/api';
+import { LocalCache } from '@/core/storage';
+import { buildFailedAction, type Operation, type Outcome, storeAction } from '@/core/store';
+import { type ById, indexBy } from '@/utils/records';
+import type { Player } from '../types';
+
+interface PlayersOptions {
+  excludeInjury?: boolean;
+}
+
+/** A sport's whole player database. Resolves to the bare answer when the given tag still holds. */
+export function getPlayersBySport(
+  sport = 'nfl',
+  { excludeInjury }: PlayersOptions = {},
+  etag = '',
+): Operation<
+  Promise<
+    Partial<Outcome<'player/GET_PLAYERS_BY_SPORT_COMPLETED'>> & {
+      etagsMatch?: boolean;
+      etag?: string;
+    }
+  >
+> {
+  return async (dispatch) => {
+    const params = { exclude_injury: excludeInjury || undefined };
+    const answer = await read(pathOf`/players/${sport}`, params, etag);
+    if (answer.etagsMatch) return answer;
+    if (answer.errors || !answer.data) {
+      return dispatch(buildFailedAction({ type: 'player/GET_PLAYERS_BY_SPORT_ERROR' }, answer));
+    }
+    return dispatch({
+      type: 'player/GET_PLAYERS_BY_SPORT_COMPLETED',
+      players: answer.data,
+      sport,
+      etag: answer.etag,
+    });
+  };
+}
+
+/** Puts a sport's player database, by player id or as a list, in the place of the held one. */
+export const initializePlayerInfoBySport = (
+  sport: string,
+  players: ById<Player> | readonly Player[],
+) =>
+  storeAction({
+    type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT',
+    sport,
+    players: Array.isArray(players)
+      ? indexBy<Player>(players, ({ player_id }) => player_id)
+      : (players as ById<Player>),
+  });
+
+/** The tag has an entry of its own, so that asking with it doesn't take reading all the players. */
+const keysOfCopy = (sport: string) => ({
+  playersKey: `playerInfoBySport_${sport}`,
+  tagKey: `playerInfoBySport_${sport}_etag`,
+});
+
+/** A copy that can't be read counts as none: the server has the original. */
+async function readCopy<Value>(key: string): Promise<Value | undefined> {
+  try {
+    return JSON.parse((await LocalCache.get(key)) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Brings a sport's player database into the store: from the device's copy at once, and from the
+ * server if that has changed. Resolves to the failure, if there is one; what is held stays.
+ */
+export const loadPlayerDatabase =
+  (sport: string): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const { playersKey, tagKey } = keysOfCopy(sport);
+    const isLoaded = () => sport in getState().player.playerInfoMap;
+    const copy = isLoaded() ? undefined : await readCopy<ById<Player>>(playersKey);
+    if (copy && !isLoaded()) dispatch(initializePlayerInfoBySport(sport, copy));
+
+    const heldTag = isLoaded() ? await readCopy<string>(tagKey) : undefined;
+    // Football's injuries change by the hour, and come on their own.
+    const options = { excludeInjury: sport === 'nfl' };
+    const { players, etag, errors } = await dispatch(getPlayersBySport(sport, options, heldTag));
+    if (errors) return { errors };
+    if (!players || Object.keys(players).length === 0) return {};
+
+    dispatch(initializePlayerInfoBySport(sport, players));
+    // A tag beside older players would pass them off as the newest for good.
+    await LocalCache.set(tagKey, '');
+    if (await LocalCache.set(playersKey, players)) await LocalCache.set(tagKey, etag ?? '');
+    return {};
+  };
+
+/** All of a sport's players by id; the server is asked only while the store has none. */
+export const getAllPlayers =
+  (sport: string): Operation<Promise<ById<Player> | Failure>> =>
+  async (dispatch, getState) => {
+    const getHeld = (): ById<Player> | undefined => getState().player.playerInfoMap[sport];
+    const { errors } = getHeld()
+      ? { errors: undefined }
+      : await dispatch(loadPlayerDatabase(sport));
+    return getHeld() ?? (errors ? { errors } : {});
+  };
+
+export const getLocalPlayerInfoMapData =
+  (sport: string): Operation<{ playerInfoMap: ById<Player> }> =>
+  (_dispatch, getState) => ({ playerInfoMap: getState().player.playerInfoMap[sport] ?? {} });
+
+export const getInjuryStatuses = (sport = 'nfl') =>
+  cachedRead({
+    type: 'player/GET_INJURY_STATUSES_COMPLETED',
+    path: [sport],
+    minutes: 5,
+    url: pathOf`/players/${sport}/injuries`,
+    payload: (players: Record<string, Partial<Player>>) => ({ players, sport }),
+    failed: { type: 'player/GET_INJURY_STATUSES_ERROR' },
+  });

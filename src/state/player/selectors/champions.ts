@@ -1,0 +1,42 @@
+import type { Score } from '@/core/services';
+import type { RootState } from '@/core/store';
+import { createSelectorCustomCache } from '@/utils/selectors';
+import { averageStats } from './played_games';
+import { getAllGamesWithPoints, type PlayerSeason } from './season_averages';
+
+export interface ChampionAverages {
+  heroId: string;
+  heroName?: string;
+  /** By the game, except `gp`, which counts them; `win` is the share that was won. */
+  stats: Record<string, number>;
+}
+
+/** The champion of each of a player's games, as far as the games' records are held. */
+function getChampionsPlayed(state: RootState, wanted: PlayerSeason) {
+  return getAllGamesWithPoints(state, wanted).map(({ game_id: gameId }) => {
+    const game = state.score.scoresMap[gameId ?? ''] as Score | undefined;
+    const hero = game?.metadata?.hero_map?.[wanted.playerId];
+    return hero && { heroId: String(hero.hero_id), heroName: hero.name as string | undefined };
+  });
+}
+
+/** Champion → how a League of Legends player has done with it in a season. */
+export const getAverageStatsByHero = createSelectorCustomCache(4)(
+  [getAllGamesWithPoints, getChampionsPlayed],
+  (games, champions) => {
+    const averages: Record<string, ChampionAverages> = {};
+    for (const champion of champions) {
+      if (!champion || averages[champion.heroId]) continue;
+      const played = games.filter((_game, index) => champions[index]?.heroId === champion.heroId);
+      const stats = {
+        kill: 0,
+        death: 0,
+        assist: 0,
+        win: 0,
+        ...averageStats(played.map((game) => game.stats)),
+      };
+      averages[champion.heroId] = { ...champion, stats: { ...stats, gp: played.length } };
+    }
+    return averages;
+  },
+);

@@ -1,0 +1,5 @@
+export * from './basketball';
+export * from './champions';
+export * from './players';
+export * from './recent_games';
+export * from './season_averages';
