@@ -7,11 +7,11 @@ import { friendsDomain } from './friends';
 import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
 import { poolsDomain } from './pools';
+import { requestsDomain } from './requests';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
-import { transactionsDomain } from './transactions';
-import { requestsDomain } from './requests';
 import { teamsDomain } from './teams';
+import { transactionsDomain } from './transactions';
 import { walletDomain } from './wallet';
 
 export const DOMAINS: Domain[] = [

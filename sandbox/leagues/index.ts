@@ -35,8 +35,6 @@ export const leaguesDomain: Domain = {
         rosters: [...rosters.values()].map((roster) => rosterRecord(world, roster)),
       };
     },
-    /** Nobody has picked a game yet. */
-    '/matchup_picks/:sport/:seasonType/:season/:week/counts': () => ({}),
   },
   topics: {
     league: (leagueId, { user_id: userId }, world) =>

@@ -93,7 +93,7 @@ function buildGraphQLQuery<Data = AnyBody>(
   const queryFn = async () => {
     const request = postOperation(StrictRequestClient, text, variables, { timeout });
     const { data, errors } = (await rejectReadably(request)) ?? { errors: [NETWORK_ERROR] };
-    if (errors) throw new ApiClientError(errors);
+    if (errors || !data) throw new ApiClientError(errors ?? [NETWORK_ERROR]);
     return takeAnswer(settings, data);
   };
   return { queryKey: settings.queryKey, queryFn };

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { pathOf } from '@/core/api';
 import type { ById } from '@/utils/records';
 import type { Player } from './player_records';
@@ -46,12 +47,20 @@ function filterPlayers(players: Players, isWanted: (id: string) => boolean): Pla
   return ids.length > 0 ? Object.fromEntries(ids.map((id) => [id, players[id]])) : NOBODY;
 }
 
+// Once for an answer and a team, so that a screen's result changes only with one of them.
+const pickSquad = weakMapMemoize((players: Players, team?: string) =>
+  filterPlayers(players, (id) => players[id].team === team),
+);
+const pickAmong = weakMapMemoize((players: Players, squad: Players) =>
+  filterPlayers(players, (id) => id in squad),
+);
+
 function usePlayersBySport(sport: string, options?: DataOptions<Players>) {
   return useServiceData(getPlayersBySport(sport), wholeAnswer, options);
 }
 
 function usePlayersBySportAndTeam(sport: string, team?: string, options?: DataOptions<Players>) {
-  const pick = (players: Players) => filterPlayers(players, (id) => players[id].team === team);
+  const pick = (players: Players) => pickSquad(players, team);
   return useServiceData(getPlayersBySport(sport), pick, options);
 }
 
@@ -76,7 +85,7 @@ function usePlayerInjuriesBySportAndTeam(
   options?: DataOptions<Players>,
 ) {
   const { data: squad = NOBODY } = usePlayersBySportAndTeam(sport, team, { enabled: !!team });
-  const pick = (injuries: Players) => filterPlayers(injuries, (id) => id in squad);
+  const pick = (injuries: Players) => pickAmong(injuries, squad);
   return useServiceData(getPlayerInjuriesBySport(sport), pick, options);
 }
 

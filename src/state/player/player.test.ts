@@ -19,6 +19,8 @@ let server: RecordingServer;
 /** Path → what it answers; what is missing here fails. */
 let answers: Record<string, unknown>;
 
+let tag = '"1"';
+
 const getSlice = () => appStore.getState().player;
 const takeRequests = () => server.requests.splice(0).map(({ url }) => url);
 
@@ -28,7 +30,7 @@ beforeAll(async () => {
   server = await startRecordingServer();
   server.answer(({ url }) => {
     const body = answers[url.split('?')[0]];
-    const headers = { ETag: '"1"', 'Access-Control-Expose-Headers': 'ETag' };
+    const headers = { ETag: tag, 'Access-Control-Expose-Headers': 'ETag' };
     return body ? { body, headers } : { status: 400, body: { errors: [] } };
   });
 });
@@ -85,6 +87,7 @@ it('never takes a live statistic back when a remembered list is shown again', as
   expect(readYards()).toBe(18);
 
   answers = { '/stats/nfl/2026/5': [lineOf(21)] };
+  tag = '"2"';
   await load(true);
   expect(readYards()).toBe(21);
 });
@@ -124,6 +127,6 @@ it('lays injury reports over the player database, whichever comes first', async 
   const { nfl } = getSlice().playerInfoMap;
   expect([nfl.p1.injury_status, nfl.p2.injury_status]).toEqual([undefined, 'IR']);
 
-  const unchanged = await appStore.dispatch(getPlayersBySport('nfl', {}, '"1"'));
+  const unchanged = await appStore.dispatch(getPlayersBySport('nfl', {}, tag));
   expect(unchanged).toMatchObject({ etagsMatch: true });
 });

@@ -1,12 +1,10 @@
-import { ApiClient, ApiClientError, prepareQuery } from '@/core/api';
+import { ApiClient, ApiClientError } from '@/core/api';
 import { addBreadcrumb } from '@/core/crash';
+import { AppService } from '@/core/services';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { changeOwnList, reloadOwnList } from '@/state/local_data/sync';
-import { Duration } from '@/utils/duration';
-import { appInfoField, updatePreferencesRequest } from './requests';
+import { updatePreferencesRequest } from './requests';
 import type { PreferenceValue } from './types';
-
-const APP_INFO_LIFE = Duration.minutes(1);
 
 const leaveBreadcrumb = (step: string) =>
   addBreadcrumb({ category: 'app_info', message: `[getAppInfo]: ${step}` });
@@ -19,14 +17,9 @@ interface AppInfoOptions {
 }
 
 async function fetchAppInfo({ timeout, retry = 0 }: AppInfoOptions) {
-  const { text, variables, readAnswers } = prepareQuery('app_info', { appInfo: appInfoField() });
-  const queryKey = ['app', 'app-info'];
-  const { data } = await ApiClient.query(
-    ApiClient.QueryBuilder.GraphQL.query(text, variables, { queryKey }, { timeout }),
-    { staleTime: APP_INFO_LIFE, gcTime: APP_INFO_LIFE, networkMode: 'always', retry },
-  );
-  if (!data) throw new ApiClientError([]);
-  return readAnswers(data).appInfo;
+  const query = AppService.QueryGenerators.getAppInfo({ timeout });
+  const { data } = await ApiClient.query(query, { networkMode: 'always', retry });
+  return data.app_info;
 }
 
 /** Needs no sign-in. The whole start waits for it, so each step leaves a trace for crash reports. */
