@@ -17,3 +17,27 @@ test('open screens follow a change of language, and stay where they are', async 
   await setLanguage(page, 'pt');
   await expect(page.getByText(/^Mova /)).toBeVisible();
 });
+
+test('the texts follow the device’s language, unless the user has chosen English', async ({
+  page,
+  platform,
+}) => {
+  const speak = (tag: string) =>
+    page.evaluate((language) => {
+      Object.defineProperty(navigator, 'languages', { value: [language], configurable: true });
+      window.dispatchEvent(new Event('languagechange'));
+    }, tag);
+  const signedIn = page.waitForRequest((request) => !!request.headers().authorization);
+  await signIn(page, ADA);
+  await openTeam(page);
+  await speak('es-MX');
+  await expect(page.getByText(/^Titulares$/i)).toBeVisible();
+
+  // As from the user's other phone.
+  const { urls, world } = await platform.start();
+  const userId = [...world.people.keys()][0];
+  const query = `mutation { update_preferences(names: ["use_system_language"], values: ["off"], type_id: "${userId}") }`;
+  const headers = { authorization: (await signedIn).headers().authorization };
+  await fetch(`${urls.api}/graphql`, { method: 'POST', headers, body: JSON.stringify({ query }) });
+  await expect(page.getByText(/^Starters$/i)).toBeVisible();
+});

@@ -13,7 +13,7 @@
  */
 
 export interface Domain {
-  /** The folder that holds `schema.graphql`: `__dirname`. */
+  /** The folder that holds `schema.graphql`: `__dirname`. A domain without resolvers has no such file. */
   directory: string;
   records?: { [Name in keyof WorldRecords]?: (world: World) => WorldRecords[Name] };
   seed?(world: World): void;
@@ -25,6 +25,8 @@ export interface Domain {
   publicFields?: string[];
   /** `GET` routes by path pattern, e.g. "/scores/:sport/date/:date". Fixed words go before ":names". */
   routes?: Record<string, Route>;
+  /** `POST` routes in the same form; they get the `body` as a text. */
+  posts?: Record<string, Route>;
   /** Who may join a topic, by the text before its colon, e.g. "league" for "league:123". */
   topics?: Record<string, TopicRule>;
   /** Commands of the control endpoint, POST /control/<name>; what they return is the answer. */
@@ -109,11 +111,15 @@ export interface Context {
 // biome-ignore lint/suspicious/noExplicitAny: each resolver names its own parent and arguments
 export type Resolver = (parent: any, args: any, context: Context) => unknown;
 
-/** Answers with anything JSON can hold; `undefined` is "not found". */
+/** Answers with anything JSON can hold, or with a `Page`; `undefined` is "not found". */
 export type Route = (
-  request: { params: Record<string, string>; query: URLSearchParams },
+  request: { params: Record<string, string>; query: URLSearchParams; body?: string },
   context: Context,
 ) => unknown;
+
+export class Page {
+  constructor(readonly html: string) {}
+}
 
 export type TopicRule = (id: string, person: Person, world: World) => boolean;
 

@@ -6,6 +6,7 @@ import type { Domain } from './domain';
 import { friendsDomain } from './friends';
 import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
+import { outsideServicesDomain } from './outside_services';
 import { poolsDomain } from './pools';
 import { requestsDomain } from './requests';
 import { socialDomain } from './social';
@@ -16,6 +17,7 @@ import { walletDomain } from './wallet';
 
 export const DOMAINS: Domain[] = [
   // They hear of happenings in this order.
+  outsideServicesDomain,
   accountsDomain,
   sportDomain,
   leaguesDomain,

@@ -7,7 +7,31 @@ import { fail, packageProgram, ports, root, run } from './machine.mjs';
 
 export const webFolder = join(root, 'dist', 'web');
 
+const OUTSIDE = `http://localhost:${ports.api}/outside`;
+
+/** The sandbox stands in for these: their name in settings → their name in addresses. */
+const SERVICES = {
+  AMPLITUDE: 'amplitude',
+  FIREBASE: 'firebase',
+  FACEBOOK: 'facebook',
+  BRANCH: 'branch',
+  SINGULAR: 'singular',
+  BRAZE: 'braze',
+  LOG_ROCKET: 'logRocket',
+};
+
+const serviceSettings = Object.entries(SERVICES).flatMap(([setting, service]) => [
+  [`EXPO_PUBLIC_${setting}_ADDRESS`, `${OUTSIDE}/${service}`],
+  [`EXPO_PUBLIC_${setting}_KEY`, 'sandbox'],
+]);
+
 export const localSettings = {
+  ...Object.fromEntries(serviceSettings),
+  EXPO_PUBLIC_INTERCOM_ADDRESS: `${OUTSIDE}/intercom`,
+  EXPO_PUBLIC_INTERCOM_APP_ID: 'sandbox',
+  EXPO_PUBLIC_PLACES_URL: `${OUTSIDE}/places`,
+  EXPO_PUBLIC_GOOGLE_PLACES_KEY: 'sandbox',
+  EXPO_PUBLIC_CRASH_REPORTS_ADDRESS: `http://sandbox@localhost:${ports.api}/1`,
   EXPO_PUBLIC_ENVIRONMENT: 'localhost',
   EXPO_PUBLIC_KIT_GALLERY: 'on',
   EXPO_PUBLIC_ASSET_URL: `http://localhost:${ports.content}`,

@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import {
   type Context,
   type Domain,
+  Page,
   type Person,
   Refusal,
   requireUser,
@@ -11,7 +12,7 @@ import {
 import type { createControl } from './control';
 import { AnswerLost, Dropped, type Faults } from './faults';
 import { createGraphQL, type GraphQLRequest } from './graphql';
-import { addressOf, isAllowedOrigin, readJson, sendJson } from './http';
+import { addressOf, isAllowedOrigin, readBody, readJson, sendJson } from './http';
 import { createRouter } from './routes';
 import { type FileStore, storeUpload } from './uploads';
 
@@ -37,6 +38,7 @@ export function createApiServer(settings: ApiSettings): Server {
   const { world, domains, faults, control, files, identify } = settings;
   const answerGraphQL = createGraphQL(domains, faults);
   const findRoute = createRouter(domains);
+  const findPost = createRouter(domains, 'posts');
 
   const posts: Record<string, Handler> = {
     async '/graphql'(request, response, context) {
@@ -61,19 +63,22 @@ export function createApiServer(settings: ApiSettings): Server {
     const found = findRoute(pathname);
     const answer = await found?.route({ params: found.params, query: searchParams }, context);
     if (answer === undefined) throw new Refusal('There is nothing here.', 'not_found', 404);
-    sendTagged(request, response, JSON.stringify(answer));
+    if (answer instanceof Page) {
+      response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(answer.html);
+    } else sendTagged(request, response, JSON.stringify(answer));
   };
 
   const answerPost: Handler = async (request, response, context) => {
-    const { pathname } = addressOf(request);
+    const { pathname, searchParams: query } = addressOf(request);
     if (pathname.startsWith(CONTROL_PATH)) {
       const body = await readJson(request);
       return sendJson(response, 200, await control(pathname.slice(CONTROL_PATH.length), body));
     }
-    if (!Object.hasOwn(posts, pathname)) {
-      throw new Refusal('There is nothing here.', 'not_found', 404);
-    }
-    await posts[pathname](request, response, context);
+    if (Object.hasOwn(posts, pathname)) return posts[pathname](request, response, context);
+    const found = findPost(pathname);
+    if (!found) throw new Refusal('There is nothing here.', 'not_found', 404);
+    const body = (await readBody(request)).toString('utf8');
+    sendJson(response, 200, await found.route({ params: found.params, query, body }, context));
   };
 
   const methods: Record<string, Handler> = { GET: answerGet, POST: answerPost };

@@ -1,4 +1,6 @@
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
+import { join } from 'node:path';
 import type { World } from '../domain';
 import { hashText } from '../random';
 import { findSport, seasonOf } from '../sport/sports';
@@ -63,6 +65,15 @@ const DRAWINGS: [address: RegExp, draw: Drawing][] = [
 ];
 
 const UPLOAD = /^\/uploads\/([^/]+)$/;
+const SOUND = /^\/sounds\/\w+\.mp3$/;
+
+/** `scripts/artwork/sounds.mjs` composes them. */
+function findSound(path: string) {
+  const file = join(__dirname, path);
+  if (SOUND.test(path) && existsSync(file))
+    return { type: 'audio/mpeg', content: readFileSync(file) };
+  return undefined;
+}
 
 const HEADERS = {
   'Access-Control-Allow-Origin': '*',
@@ -70,13 +81,16 @@ const HEADERS = {
   'X-Content-Type-Options': 'nosniff',
 };
 
-/** The host of pictures: drawn ones, and the files that people have uploaded. */
+/** The host of drawn pictures, of sounds, and of the files that people have uploaded. */
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
-    const file = files.get(UPLOAD.exec(path)?.[1] ?? '');
+    const file = files.get(UPLOAD.exec(path)?.[1] ?? '') ?? findSound(path);
     if (file) {
-      response.writeHead(200, { ...HEADERS, 'Content-Type': file.type }).end(file.content);
+      const { type, content } = file;
+      response
+        .writeHead(200, { ...HEADERS, 'Content-Type': type, 'Content-Length': content.length })
+        .end(content);
       return;
     }
     // Any domain's seed may bring the picture that is asked for.

@@ -77,8 +77,8 @@ function answerWith({ data = null, errors }: ExecutionResult): GraphQLAnswer {
 }
 
 export function buildDomainSchema(domains: Domain[]): GraphQLSchema {
-  const texts = domains.map(({ directory }) =>
-    readFileSync(join(directory, 'schema.graphql'), 'utf8'),
+  const texts = domains.flatMap(({ directory, resolvers }) =>
+    Object.keys(resolvers).length ? readFileSync(join(directory, 'schema.graphql'), 'utf8') : [],
   );
   const schema = buildSchema([BASE_SCHEMA, ...texts].join('\n'));
   const map = schema.getType('Map');

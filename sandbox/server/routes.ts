@@ -13,8 +13,8 @@ const shapeOf = (pattern: string) => pattern.replace(/:[^/]+/g, ':');
 const rankOf = (pieces: string[]) => pieces.map((piece) => Number(piece.startsWith(':'))).join('');
 
 /** Finds the route whose pattern ("/scores/:sport/date/:date") fits a path. */
-export function createRouter(domains: Domain[]) {
-  const tables = domains.map((domain) => domain.routes);
+export function createRouter(domains: Domain[], kind: 'routes' | 'posts' = 'routes') {
+  const tables = domains.map((domain) => domain[kind]);
   const routes = [...mergeTables('route', tables, shapeOf)]
     .map(([pattern, route]) => ({ pieces: pattern.split('/'), route }))
     .sort((first, second) => rankOf(first.pieces).localeCompare(rankOf(second.pieces)));

@@ -4,12 +4,17 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
 import { PersistGate, useAppDispatch } from '@/core/store';
+import { SupportViewer } from '@/features/support/support_viewer';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
-import { DeviceListener } from './device_listener';
-import { ImageCacheVersionListener } from './image_cache_version_listener';
+import { SingularDataHandler } from './analytics/singular_data_handler';
+import { DeviceListener } from './listeners/device_listener';
+import { ImageCacheVersionListener } from './listeners/image_cache_version_listener';
+import { LanguageListener } from './listeners/language_listener';
+import { ScreenReaderListener } from './listeners/screen_reader_listener';
+import { SoundAssetManager } from './listeners/sound_asset_manager';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
 import { RootNavigator } from './root_navigator';
@@ -28,12 +33,17 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
           <DeviceListener />
           <PersistGate onPersistComplete={() => dispatch(initializeDeviceInfo())}>
             {hasFonts && hasTexts && <RootNavigator routing={routing} />}
+            <SingularDataHandler />
+            <LanguageListener />
+            <ScreenReaderListener />
+            <SoundAssetManager />
             <QueryCacheStateManager />
             <ImageCacheVersionListener />
           </PersistGate>
           <SplashLoader />
           <NoInternetBanner />
         </ErrorBoundary>
+        <SupportViewer />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

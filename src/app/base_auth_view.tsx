@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { whenIdle } from '@/platform/idle';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
+import { BrazeDataHandler } from './analytics/braze_data_handler';
+import { UserAnalyticsHandler } from './analytics/user_analytics_handler';
 import { useStartUpLoad } from './start_up_load';
 import { useAccountTopics } from './use_account_topics';
 
@@ -12,7 +14,16 @@ export function BaseAuthView({ children }: { children: ReactNode }) {
   useEffect(() => leaguesIndex.module.preload(), []);
   useAccountTopics(useQuietMoment(status === 'ready'));
 
-  if (status === 'ready') return children;
+  if (status === 'ready') {
+    return (
+      <>
+        {/* First, to hear what the others say as they appear. */}
+        <BrazeDataHandler />
+        <UserAnalyticsHandler />
+        {children}
+      </>
+    );
+  }
   return status === 'failed' ? <FailedView onRetry={retry} /> : <LoadingView />;
 }
 

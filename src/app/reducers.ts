@@ -16,6 +16,7 @@ import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
 import { reducer as localPreference } from '@/state/local_preference/reducer';
+import { reducer as misc } from '@/state/misc/reducer';
 import { reducer as nativeNav } from '@/state/native_nav/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { reducer as nativeUI } from '@/state/native_ui/reducer';
@@ -36,6 +37,7 @@ import { reducer as sportInfo } from '@/state/sport_info/reducer';
 import { reducer as sticker } from '@/state/sticker/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
 import { reducer as user } from '@/state/user/reducer';
+import { reducer as wallet } from '@/state/wallet/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {
@@ -58,6 +60,7 @@ registerReducers({
   legal,
   localData,
   localPreference,
+  misc,
   nativeNav,
   nativePopup,
   nativeUI,
@@ -78,6 +81,7 @@ registerReducers({
   sticker,
   ui,
   user,
+  wallet,
 } satisfies SliceTable);
 
 registerEffects([commentEffects, floatieEffects]);

@@ -11,6 +11,7 @@ import { connection } from './connection';
 import { nameRunningUpdate, startCrashReporting } from './crash_reporting';
 import { offerDeveloperHandle } from './developer_handle';
 import { followOtherPages } from './follow_other_pages';
+import { PreferencesListener } from './listeners/preferences_listener';
 import { NavigationInstrumentation } from './navigation_instrumentation';
 import { silenceConsole } from './silence_console';
 
@@ -21,7 +22,9 @@ export function AppRoot() {
     <Provider store={appStore}>
       <LanguageProvider>
         <ThemeProvider>
-          <AppShell routing={routing} />
+          <PreferencesListener>
+            <AppShell routing={routing} />
+          </PreferencesListener>
         </ThemeProvider>
       </LanguageProvider>
     </Provider>

@@ -1,5 +1,5 @@
 import { getLocales } from 'expo-localization';
-import { I18nManager } from 'react-native';
+import { AppState, I18nManager } from 'react-native';
 
 /** The user's languages as tags such as "pt-BR", the favourite first. */
 export const getPreferredLanguages = (): string[] =>
@@ -7,3 +7,13 @@ export const getPreferredLanguages = (): string[] =>
 
 /** Every layout is drawn from left to right, whatever the device's language. */
 export const forbidRightToLeft = (): void => I18nManager.allowRTL(false);
+
+export const getDeviceCountry = (): string | undefined => getLocales()[0]?.regionCode ?? undefined;
+
+/** Tells when they may have changed: the user comes back from the system's settings for that. */
+export function subscribeToLanguages(listener: () => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') listener();
+  });
+  return () => subscription.remove();
+}

@@ -35,6 +35,18 @@ jest.mock('react-native/Libraries/Components/Pressable/useAndroidRippleForView',
 // The browser's form plays the device: tests steer it through its `pushDevice`.
 jest.mock('@/platform/push/services', () => require('@/platform/push/services.web'));
 
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({
+    isLoaded: true,
+    addListener() {},
+    play() {},
+    pause() {},
+    seekTo() {},
+    remove() {},
+  }),
+}));
+
 jest.mock('expo-video', () => {
   const player = { play: jest.fn() };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };

@@ -1,3 +1,4 @@
+export * from './attribution_channel';
 export * from './engagement';
 export { getConnection, tell } from './services';
 export * from './session_recording';

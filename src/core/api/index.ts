@@ -14,6 +14,12 @@ export { get, read } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
+export {
+  type AddressSuggestion,
+  lookUpAddress,
+  type ParsedAddress,
+  suggestAddresses,
+} from './places';
 export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
 export {
   type Answered,

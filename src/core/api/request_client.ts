@@ -1,3 +1,4 @@
+import { recordRequest } from '@/core/analytics/session_recording';
 import { Duration } from '@/utils/duration';
 import type { AnyBody, HttpAnswer } from './types';
 
@@ -124,6 +125,7 @@ export class RequestClient {
   private async prepareAndSend(request: HttpRequest): Promise<HttpResponse> {
     for (const rule of this.requestRules) rule(request);
     const response = await exchange(request);
+    recordRequest(request.method, request.url, response.status);
     if (response.status >= 200 && response.status < 300) return response;
     throw new RequestFailure(`Status ${response.status}`, request, response);
   }

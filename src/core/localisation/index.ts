@@ -1,3 +1,4 @@
+export { getCountryCode, getDialCode } from './country';
 export { KEYS } from './keys';
 export { LanguageProvider } from './language_context';
 export { initialize } from './languages';

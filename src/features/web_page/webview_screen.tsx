@@ -1,17 +1,11 @@
-import { useState } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
+import { Platform, View } from 'react-native';
 import { openExternalLink } from '@/core/prompts';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { WebView } from '@/platform/web_view';
 import { isWebAddress } from '@/platform/web_view_types';
 import { IconButton } from '@/ui/buttons';
-import { EmptyView, FailedView } from '@/ui/feedback';
-import { useTimeout } from '@/ui/hooks';
+import { EmptyView } from '@/ui/feedback';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-
-/** Some pages never report that they have loaded. */
-const LONGEST_LOADING = 3000;
+import { WebPage } from './web_page';
 
 /** A page from outside, such as a link in a chat or a help page. */
 export function WebviewScreen({ url, title }: { url: string; title?: string }) {
@@ -45,7 +39,7 @@ export function WebviewScreen({ url, title }: { url: string; title?: string }) {
         titleTextStyle={styles.title}
       />
       {canOpen ? (
-        <Page key={address} label={heading} url={address} />
+        <WebPage key={address} label={heading} url={address} />
       ) : (
         <EmptyView
           icon="link"
@@ -57,52 +51,7 @@ export function WebviewScreen({ url, title }: { url: string; title?: string }) {
   );
 }
 
-function Page({ url, label }: { url: string; label: string }) {
-  const styles = themed.useThemedStyles();
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  // Where redirects and links have led: trying again goes on from there.
-  const [reached, setReached] = useState(url);
-  const [uri, setUri] = useState(url);
-  const show = () => setStatus((before) => (before === 'loading' ? 'shown' : before));
-  useTimeout(show, status === 'loading' ? LONGEST_LOADING : null);
-
-  if (status === 'failed') {
-    const retry = () => {
-      setUri(reached);
-      setStatus('loading');
-    };
-    return <FailedView onRetry={retry} />;
-  }
-  return (
-    <View style={styles.screen}>
-      <WebView
-        label={label}
-        onError={() => setStatus('failed')}
-        onLoad={show}
-        onNavigationStateChange={(page) => isWebAddress(page.url) && setReached(page.url)}
-        source={{ uri }}
-      />
-      {status === 'loading' && (
-        <View style={styles.cover}>
-          <ActivityIndicator
-            accessibilityLabel={localize(KEYS.feedback.loading)}
-            color="#ffffff"
-            style={styles.mark}
-          />
-        </View>
-      )}
-    </View>
-  );
-}
-
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   title: { ...Fonts.Styles.Subhead, textAlign: 'center' },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  mark: { width: 60, height: 60, marginBottom: 60, borderRadius: 30, backgroundColor: '#666666' },
 }));

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { followTextSize } from '../text';
+import { useTextSize } from '../text';
 import { Fonts, useGetTheme } from '../theme';
 
 export interface AppTextInputProps extends TextInputProps {
@@ -10,6 +10,7 @@ export interface AppTextInputProps extends TextInputProps {
 /** The bare input inside every field: in the app's font, and without the platform's decorations. */
 export function AppTextInput({ style, ...props }: AppTextInputProps) {
   const theme = useGetTheme();
+  const size = useTextSize([styles.input, style], props.allowFontScaling);
   return (
     <TextInput
       autoCapitalize="none"
@@ -18,7 +19,7 @@ export function AppTextInput({ style, ...props }: AppTextInputProps) {
       placeholderTextColor={theme.placeholderTextColor}
       underlineColorAndroid="transparent"
       {...props}
-      style={followTextSize([styles.input, style])}
+      {...size}
     />
   );
 }

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { getStoreState } from '@/core/store';
 import { Colors, Fonts } from '../theme';
-import { followTextSize } from './text_size';
+import { useTextSize } from './use_text_size';
 
 export interface AppTextProps extends Omit<TextProps, 'style'> {
   /** Points taken off the font size on a small screen. */
@@ -38,7 +38,8 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
     const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(own);
     list.push({ fontSize: fontSize - screenShrink });
   }
-  return <Text {...props} style={followTextSize(list)} />;
+  const size = useTextSize(list, props.allowFontScaling);
+  return <Text {...props} {...size} />;
 }
 
 export const AppText = memo(AppTextView);

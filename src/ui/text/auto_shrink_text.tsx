@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { followTextSize } from './text_size';
 import { useTextOverflow } from './use_text_overflow';
+import { useTextSize } from './use_text_size';
 
 interface AutoShrinkTextProps {
   text?: string;
@@ -16,6 +16,7 @@ const MINIMUM_SCALE = 0.8;
 export function AutoShrinkText({ text, style, numberOfLines = 1 }: AutoShrinkTextProps) {
   const baseSize = StyleSheet.flatten(style)?.fontSize ?? DEFAULT_FONT_SIZE;
   const [fontSize, setFontSize] = useState(baseSize);
+  const size = useTextSize([style, { fontSize }]);
 
   const overflowEvents = useTextOverflow(numberOfLines, () => {
     if (fontSize > MINIMUM_SCALE * baseSize) setFontSize(fontSize - 1);
@@ -27,7 +28,7 @@ export function AutoShrinkText({ text, style, numberOfLines = 1 }: AutoShrinkTex
       numberOfLines={numberOfLines}
       adjustsFontSizeToFit
       minimumFontScale={MINIMUM_SCALE}
-      style={followTextSize([style, { fontSize }])}
+      {...size}
     >
       {text}
     </Text>

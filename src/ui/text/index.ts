@@ -2,4 +2,4 @@ export { AppText, type AppTextProps } from './app_text';
 export { AutoShrinkText } from './auto_shrink_text';
 export { BounceInText } from './bounce_in_text';
 export { GradientText } from './gradient_text';
-export { followTextSize } from './text_size';
+export { FollowsTextSize, useTextSize } from './use_text_size';

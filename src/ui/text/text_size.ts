@@ -1,4 +1,4 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** Phones draw every text at the size that the user has chosen for all apps. */
+/** Phones scale a text themselves when it allows them to. */
 export const followTextSize = (style: StyleProp<TextStyle>) => style;

@@ -8,6 +8,7 @@ import { FailedView, LoadingView } from '@/ui/feedback';
 import type { DeepLinkTabParams } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { LeagueFilledTracker } from './league_filled_tracker';
 import { LeagueGoneView } from './league_gone_view';
 import { LeagueTabs } from './league_tabs';
 import { type LeagueLoadStatus, useLeagueDetail } from './use_league_detail';
@@ -25,6 +26,7 @@ export function LeaguesDetailScreen({ leagueId }: Props) {
   const dispatch = useAppDispatch();
   const styles = themed.useThemedStyles();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const memberCount = useAppSelector((state) => state.league.userIdsInLeague[leagueId]?.length);
   const { status, reload } = useLeagueDetail(leagueId);
   useReturnOnTabPress();
 
@@ -53,6 +55,13 @@ export function LeaguesDetailScreen({ leagueId }: Props) {
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
       />
+      {!!memberCount && (
+        <LeagueFilledTracker
+          key={`${leagueId} ${memberCount}`}
+          leagueId={leagueId}
+          numUsersInLeague={memberCount - 1}
+        />
+      )}
       {league ? (
         // Nothing that was chosen in one league may carry over into the next.
         <LeagueTabs key={leagueId} league={league} />

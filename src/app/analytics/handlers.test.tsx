@@ -1,0 +1,68 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { trackUser } from '@/core/analytics';
+import { appStore } from '@/core/store';
+import * as recorder from '@/platform/analytics';
+import { joinedFromLeagueInvite } from '@/state/breadcrumb';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { LeagueFilledTracker } from '@/v2/fantasy_tab/league_detail/league_filled_tracker';
+import { BrazeDataHandler } from './braze_data_handler';
+import { UserAnalyticsHandler } from './user_analytics_handler';
+
+let demo: DemoSandbox;
+const record = jest.spyOn(recorder, 'record');
+
+beforeAll(async () => {
+  demo = await startDemoSession();
+});
+afterAll(() => demo.stop());
+beforeEach(() => record.mockClear());
+
+const sent = (service: string, name: string) =>
+  record.mock.calls
+    .filter(([{ destination, event }]) => destination === service && event === name)
+    .map(([{ properties }]) => properties);
+
+it('tells the services who the user is, and each new fact once', async () => {
+  render(
+    <>
+      <BrazeDataHandler />
+      <UserAnalyticsHandler />
+    </>,
+    { wrapper },
+  );
+  const onRegistered = jest.fn();
+  trackUser(onRegistered);
+  expect(onRegistered).toHaveBeenCalled();
+  const userId = appStore.getState().auth.user?.user_id;
+  for (const service of ['amplitude', 'firebase', 'braze']) {
+    expect(sent(service, '$set_user_id')).toEqual([{ userId }]);
+  }
+
+  await act(async () => {
+    appStore.dispatch({ type: 'wallet/ON_CURRENCIES_UPDATED', currencyMap: { USD: 5, CAD: 2 } });
+    const userProfile = { region: 'TX', country_code: 'US', national_id_verification: null };
+    appStore.dispatch({ type: 'wallet/GET_MY_VERIFICATION_SUCCESS', userProfile });
+  });
+  await waitFor(() =>
+    expect(sent('amplitude', '$set_user_properties')).toEqual([
+      { kyc_region: 'TX', kyc_country_code: 'US', kyc_status: 'deposit', username: 'ada' },
+      { balance_USD: 5, balance_CAD: 2 },
+    ]),
+  );
+  const attributes = sent('braze', '$set_user_attribute').map(({ key }) => key);
+  expect(attributes).toEqual(['has_not_deposited', 'balance_USD', 'balance_CAD']);
+  // The server has not switched the sharing of personal details on.
+  expect(sent('braze', '$set_user_properties')).toEqual([]);
+});
+
+it('records once that an invited user has filled a league', () => {
+  const { league_id: leagueId, total_rosters: size } = findLeague('Sunday Supper Club');
+  const visit = (others: number) =>
+    render(<LeagueFilledTracker leagueId={leagueId} numUsersInLeague={others} />, {
+      wrapper,
+    }).unmount();
+  appStore.dispatch(joinedFromLeagueInvite(leagueId));
+  for (const others of [size - 2, size - 1, size - 1]) visit(others);
+  expect(sent('amplitude', 'league_filled')).toEqual([{ sport: 'nfl', size, type: 'redraft' }]);
+});

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getUserPreferencesItem } from '@/state/preference';
+import { queryDismissalMap } from '@/state/user';
+import { FollowsTextSize } from '@/ui/text';
+
+/** Lets the texts inside it follow the device's font size if the user wants, and loads their dismissals. */
+export function PreferencesListener({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const useSystemFontSize = useAppSelector(
+    (state) => getUserPreferencesItem(state, 'use_system_font_size')?.value === 'on',
+  );
+  const isLoggedIn = useAppSelector(({ auth }) => !!auth.token && !!auth.user?.user_id);
+
+  useEffect(() => {
+    if (isLoggedIn) dispatch(queryDismissalMap());
+  }, [dispatch, isLoggedIn]);
+
+  return <FollowsTextSize value={useSystemFontSize}>{children}</FollowsTextSize>;
+}

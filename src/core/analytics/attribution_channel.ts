@@ -1,0 +1,7 @@
+import { ChunkedStorage } from '@/core/storage';
+
+/** The entry that holds the channel of the link from which the app was installed. */
+export const ATTRIBUTION_CHANNEL = 'branch_attribution_channel';
+
+export const getBranchAttributionChannelForUser = async (): Promise<string | undefined> =>
+  (await ChunkedStorage.getItem(ATTRIBUTION_CHANNEL)) ?? undefined;

@@ -1,0 +1,1 @@
+export type { IdentityVerification, WalletCurrency, WalletState } from './reducer';

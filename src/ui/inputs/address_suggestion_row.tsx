@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from '../text';
+import { Fonts, useGetTheme } from '../theme';
+
+export const SUGGESTION_HEIGHT = 44;
+
+interface AddressSuggestionRowProps {
+  description?: string;
+  onPress: () => void;
+}
+
+export function AddressSuggestionRow({ description, onPress }: AddressSuggestionRowProps) {
+  const theme = useGetTheme();
+  return (
+    <Pressable
+      onPress={onPress}
+      role="button"
+      style={({ pressed }) => [
+        styles.row,
+        pressed && { backgroundColor: theme.secondaryBackgroundColor },
+      ]}
+    >
+      <AppText color={theme.primaryTextColor} numberOfLines={1} style={styles.text}>
+        {description || '-'}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: SUGGESTION_HEIGHT, justifyContent: 'center', paddingHorizontal: 8 },
+  text: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 14, letterSpacing: -0.25 },
+});
