@@ -1,10 +1,20 @@
 import { findPerson } from '@sandbox/accounts/contacts';
 import { createToken } from '@sandbox/accounts/tokens';
-import { getUserEvents } from '@/app/socket_events';
+import { getLeagueEvents, getUserEvents } from '@/app/socket_events';
 import { mainSocket } from '@/core/realtime';
 import { appStore, type StoreAction } from '@/core/store';
 import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSession } from './demo_session';
+
+const follow = (topic: string, events: ReturnType<typeof getUserEvents>) =>
+  new Promise<unknown>((joined) => {
+    const channel = mainSocket.openChannel(topic);
+    for (const [event, handle] of events) {
+      channel.on(event, (payload) => appStore.dispatch(handle(payload as never) as StoreAction));
+    }
+    channel.on('phx_reply', joined);
+    channel.join();
+  });
 
 /** Gives each test of the file a sandbox of its own, in which ada is signed in. */
 export function liveSession() {
@@ -30,17 +40,8 @@ export function liveSession() {
     control: (command: string, body: object) => demo.control(command, body),
 
     /** From then on the store hears the events of ada's own topic. */
-    followOwnTopic: () =>
-      new Promise<unknown>((joined) => {
-        const channel = mainSocket.openChannel(`user:${appStore.getState().auth.user?.user_id}`);
-        for (const [event, handle] of getUserEvents()) {
-          channel.on(event, (payload) =>
-            appStore.dispatch(handle(payload as never) as StoreAction),
-          );
-        }
-        channel.on('phx_reply', joined);
-        channel.join();
-      }),
+    followOwnTopic: () => follow(`user:${appStore.getState().auth.user?.user_id}`, getUserEvents()),
+    followLeague: (leagueId: string) => follow(`league:${leagueId}`, getLeagueEvents(leagueId)),
 
     /** A request from somebody's other device. */
     async askAs(name: string, query: string, variables: object = {}) {

@@ -6,3 +6,4 @@ export * from './game_time';
 export * from './period_labels';
 export * from './play_tags';
 export * from './sides';
+export * from './time_remaining';

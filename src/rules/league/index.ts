@@ -1,3 +1,4 @@
+export { fillBestLineup } from './best_ball';
 export * from './description';
 export * from './future_picks';
 export * from './league_checks';

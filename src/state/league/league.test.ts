@@ -1,16 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { seasonOf } from '@sandbox/sport/sports';
 import { mainSocket } from '@/core/realtime';
-import { appStore } from '@/core/store';
+import { appStore, type Operation } from '@/core/store';
 import { login, logout } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { connectApiToSession } from '@/state/connect_api';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import {
   getLeagueDetail,
+  getLeagueRosters,
   getMatchupLegs,
+  getMultipleMatchupLegs,
   getRosterMatchup,
   getUserRosterId,
+  getUsersAndRostersInLeague,
   onLeagueRosterUpdated,
   rosterUpdateStarters,
   updateMatchupLeg,
@@ -87,7 +90,15 @@ it('puts the old starters back when the server refuses, and says why', async () 
   expect(getState().league.pendingLineups[getLeagueId()]).toEqual({});
 });
 
-it('keeps a saved lineup when an answer from before it comes in late', async () => {
+it.each<[string, () => Operation]>([
+  ['the detail', () => getLeagueDetail(getLeagueId(), [getWeek()], false, 'nfl')],
+  [
+    'the rosters',
+    () => getLeagueRosters(getLeagueId(), true, { staleTime: 60_000, cacheTime: 60_000 }),
+  ],
+  ['the standings', () => getUsersAndRostersInLeague(getLeagueId())],
+  ['several weeks', () => getMultipleMatchupLegs(getLeagueId(), [getWeek()])],
+])('keeps a saved lineup when %s from before it come in late', async (_what, load) => {
   const starters = withoutOne(getOwnRoster().starters ?? []);
   const send = globalThis.fetch;
   let deliver = () => {};
@@ -102,12 +113,20 @@ it('keeps a saved lineup when an answer from before it comes in late', async () 
     });
   });
 
-  const detail = appStore.dispatch(getLeagueDetail(getLeagueId(), [getWeek()], false, 'nfl'));
+  const { roster_id: rosterId, starters: before } = getOwnRoster();
+  const late = appStore.dispatch(load());
   await answered;
-  await appStore.dispatch(rosterUpdateStarters(getLeagueId(), getOwnRoster().roster_id, starters));
+  await appStore.dispatch(rosterUpdateStarters(getLeagueId(), rosterId, starters));
+  await appStore.dispatch(
+    updateMatchupLeg(getLeagueId(), rosterId, getWeek(), getWeek(), starters),
+  );
   deliver();
-  await detail;
+  await late;
   expect(getOwnRoster().starters).toEqual(starters);
+  expect(getRosterMatchup(getState(), getLeagueId(), getWeek(), rosterId).leg?.starters).toEqual(
+    starters,
+  );
+  await appStore.dispatch(rosterUpdateStarters(getLeagueId(), rosterId, before ?? []));
 });
 
 it('changes only the roster that a league mate changes on another device', async () => {

@@ -2,6 +2,7 @@ export * from './league_list';
 export * from './league_rules';
 export * from './matchups';
 export * from './members';
+export * from './points';
 export * from './pools';
 export * from './rosters';
 export * from './transactions';

@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import type { Matchup, TextMap } from '../types';
-import { selectWeek } from './inputs';
+import type { Matchup, Roster, TextMap } from '../types';
+import { NO_ENTRIES, selectWeek } from './inputs';
+import { getUserRosterId } from './members';
 
 type RosterInWeek = [
   state: RootState,
@@ -57,4 +58,50 @@ export const getSortedRosterIdForMatchupsInLeague = createSelector(
 export const getNbaAllMatchupStartersGames = createSelector(
   [getMatchupsInLeague],
   (legs): TextMap => Object.assign({}, ...legs.map((leg) => leg.starters_games)),
+);
+
+type ChampionView = [
+  state: RootState,
+  leagueId: string,
+  week: number,
+  userId: string | undefined,
+  isPick: boolean,
+  position: string,
+  rosterId?: number,
+];
+
+export interface PickAndBanView {
+  /** The legs that hold the pick and the ban. */
+  pickRoster?: Matchup;
+  banRoster?: Matchup;
+  currentRoster?: Roster;
+  opponentRoster?: Roster;
+  pick?: string;
+  ban?: string;
+}
+
+/**
+ * League of Legends: the champions that bear on one position's player. With `isPick` he is the
+ * roster's own, picked for by it and banned for by the opponent; without, he is the opponent's.
+ */
+export const getPickAndBanForUserMatchup = createSelector(
+  [
+    (...[state, leagueId, week, userId, , , rosterId]: ChampionView) =>
+      getRosterMatchup(state, leagueId, week, rosterId ?? getUserRosterId(state, leagueId, userId)),
+    (...[{ league }, leagueId]: ChampionView) => league.rostersInLeagueMap[leagueId] ?? NO_ENTRIES,
+    (...[, , , , isPick]: ChampionView) => isPick,
+    (...[, , , , , position]: ChampionView) => position,
+  ],
+  ({ leg, opponentLeg }, rosters, isPick, position): PickAndBanView => {
+    if (!leg || !opponentLeg) return {};
+    const [pickRoster, banRoster] = isPick ? [leg, opponentLeg] : [opponentLeg, leg];
+    return {
+      pickRoster,
+      banRoster,
+      currentRoster: rosters[leg.roster_id],
+      opponentRoster: rosters[opponentLeg.roster_id],
+      pick: pickRoster.picks?.[position],
+      ban: banRoster.bans?.[position],
+    };
+  },
 );

@@ -1,0 +1,82 @@
+import { appStore } from '@/core/store';
+import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import * as league from '..';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+it('comes to the same projection and best lineup as the server', async () => {
+  const { league_id: id, season, settings } = findLeague('The Long Haul');
+  const week = settings.last_scored_leg!;
+  const positions = ['QB', 'RB', 'WR', 'TE'];
+  await dispatch(league.getMatchupLegs(id, week));
+  await dispatch(getWeeklyStatsByPositions('nfl', season, week, 'regular', positions));
+  await dispatch(getWeeklyProjectionsByPositions('nfl', season, week, 'regular', positions));
+  const legs = league.getMatchupsInLeague(getState(), id, week);
+  expect(legs).toHaveLength(12);
+  for (const leg of legs) {
+    expect(league.getRosterTotalProjection(getState(), id, leg.starters, week)).toBeCloseTo(
+      leg.proj_points!,
+      1,
+    );
+    const { starters, bench, startersScoreTotal } = league.getSortedBestballRoster(
+      getState(),
+      id,
+      leg,
+      week,
+    );
+    expect(startersScoreTotal).toBeCloseTo(leg.max_points!, 1);
+    expect(starters.length + bench.length).toBe(leg.players!.length);
+  }
+});
+
+it('lists each pairing once, the own one first, and the same list while only points change', async () => {
+  const { league_id: id, settings } = findLeague('Third Floor Rivals');
+  const week = settings.leg!;
+  const own = league.getMyRosterId(getState(), id)!;
+  await dispatch(league.getMatchupLegs(id, week));
+  const ids = league.getSortedRosterIdForMatchupsInLeague(getState(), id, week, own);
+  expect([ids.length, ids[0]]).toEqual([6, own]);
+  dispatch(league.onLeagueMatchupLegUpdated(id, { roster_id: own, round: week, points: 999 }));
+  expect(league.getSortedRosterIdForMatchupsInLeague(getState(), id, week, own)).toBe(ids);
+});
+
+it('counts a co-owner neither as a team nor as somebody without one', async () => {
+  const { league_id: id } = findLeague('The Long Haul');
+  expect(league.getNumberOfLeagueUsersExcludingCoOwners(getState(), id)).toBe(12);
+  expect(league.getUsersWithoutRoster(getState(), id)).toEqual([]);
+  dispatch(
+    league.onLeagueRosterUpdated(id, {
+      roster_id: league.getMyRosterId(getState(), id)!,
+      owner_id: null,
+    }),
+  );
+  expect(league.getUsersWithoutRoster(getState(), id)).toMatchObject([
+    { user_id: session.idOf('ada') },
+  ]);
+  expect(league.getIsShowLeagueTrade(getState(), id)).toBe(false);
+});
+
+it('marks for a live score only the teams with a player in that game', () => {
+  const { league_id: id, season } = findLeague('Sunday Supper Club');
+  const rosters = league.getRostersInLeague(getState(), id);
+  const club = Object.values(rosters[0].player_map!)[0].team!;
+  const score = {
+    game_id: '1',
+    sport: 'nfl',
+    season,
+    season_type: 'regular',
+    week: 1,
+    metadata: { home_team: club },
+  };
+  dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score: score as never }] });
+  const concerned = rosters.filter(({ player_map }) =>
+    Object.values(player_map!).some(({ team }) => team === club),
+  );
+  expect(concerned.length).toBeLessThan(rosters.length);
+  expect(Object.keys(getState().league.statAndScoreUpdatesInLeagueMap[id])).toEqual(
+    concerned.map(({ roster_id }) => `${roster_id}`),
+  );
+});
