@@ -6,13 +6,15 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   GlobalModals,
   getRootNavigator,
+  handleUnhandledAction,
   MainStackNavigator,
   NAV_THEME,
+  notePanelMove,
   type RootNavigatorName,
-  reportUnhandledAction,
   setMainNavigator,
+  windowHistory,
 } from '@/navigation';
-import { followBackButton, keepBackButton } from '@/platform/back_button';
+import { followBackButton } from '@/platform/back_button';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
@@ -24,6 +26,7 @@ import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { chooseRootNavigator } from './root_choice';
 import { AppNavigationRegistryRouteRenderer as routes } from './routes';
 import { ScreenTracker } from './screen_tracking';
+import { useStartUpTrace } from './start_up_trace';
 
 const SIGNED_OUT: readonly RootNavigatorName[] = ['AuthNavigator', 'InviteNavigator'];
 
@@ -36,12 +39,13 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
   const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
   const [tracker] = useState(() => new ScreenTracker());
+  useStartUpTrace(name);
   useAppStateReport();
   useSplashRelease(!isMain);
 
   useEffect(() => {
     setMainNavigator(container, routes.places);
-    const unfollow = followBackButton(container);
+    const unfollow = followBackButton(windowHistory);
     return () => {
       setMainNavigator(null);
       unfollow();
@@ -64,9 +68,9 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         documentTitle={{ enabled: false }}
         onStateChange={(state) => {
           tracker.onStateChange(state, { isSignedIn });
-          keepBackButton(container);
+          notePanelMove('main');
         }}
-        onUnhandledAction={reportUnhandledAction}
+        onUnhandledAction={handleUnhandledAction}
         ref={container}
         theme={NAV_THEME}
       >

@@ -1,12 +1,20 @@
+export {
+  ChatModalDeltaYProvider,
+  useChatModalContext,
+  useChatModalDeltaYContext,
+} from './chat_modal/drag_offsets';
+export * from './chat_modal/sizes';
 export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary } from './crash/error_boundary';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
+export * from './main_area/openers';
 export { CustomModalCardStyleInterpolator } from './main_stack/card_options';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
+export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';
 export type { ModalContent, ModalTable } from './modal_hosts/modal_state';
@@ -21,7 +29,6 @@ export {
   navigateMain,
   navigateMainNested,
   replaceMain,
-  reportUnhandledAction,
   resetMain,
   setIsModalOpen,
   setLandscapeRightPanelNavigator,
@@ -29,6 +36,7 @@ export {
   trackScreenMobile,
 } from './navigation_service';
 export * from './navigation_state';
+export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';
 export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';
 export { lazyScreen } from './routes/lazy_screen';

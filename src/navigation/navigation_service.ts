@@ -1,6 +1,5 @@
 import {
   CommonActions,
-  type NavigationAction,
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
@@ -32,7 +31,7 @@ export function setLandscapeRightPanelNavigator(container: Container | null): vo
 }
 
 export function getLandscapeRightPanelNavigator(): Container | null {
-  return registered.rightPanel;
+  return registered.rightPanel?.isReady() ? registered.rightPanel : null;
 }
 
 export function setIsModalOpen(isOpen: boolean): void {
@@ -44,28 +43,35 @@ export function getIsModalOpen(): boolean {
 }
 
 /** Before the container's first navigator has mounted there is nothing that could take an action. */
-const getMain = () => (registered.main?.isReady() ? registered.main : undefined);
+export const getMain = () => (registered.main?.isReady() ? registered.main : undefined);
 
 function getOpenTab(): string | undefined {
   return getActiveTab(routeNamed(getMain()?.getRootState(), 'MainLeftDrawer')?.state);
 }
 
-function reportUnreachable(name: string): void {
+export function reportUnreachable(name: string): void {
   const message = `[Navigation] No screen called "${name}" can be opened from here`;
   logExceptionMessage(message);
   console.error(message);
 }
 
-/** For what no navigator took. To go back from the first screen is no fault. */
-export function reportUnhandledAction({ payload }: NavigationAction): void {
-  if (payload && 'name' in payload) reportUnreachable(String(payload.name));
-}
+/** Whether any feature has a route of this name. */
+export const isDeclared = (name: string): boolean => registered.places.getPaths(name).length > 0;
 
+/** False when no navigator around the caller leads there. */
 function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
-  const action = registered.places.createAction(move, where, from);
-  if (action) to.dispatch(action);
-  else reportUnreachable(where.name);
-  return action !== undefined;
+  const { places } = registered;
+  const path = places.findPath(where, from);
+  if (!path) return false;
+  const rightPanel = getLandscapeRightPanelNavigator();
+  const rightTabs = rightPanel?.getRootState()?.routeNames ?? [];
+  const crossing = path.findIndex((step) => rightTabs.includes(step));
+  if (rightPanel && crossing > 0) {
+    // The way up to the tab uncovers the panels; the rest is the right panel's.
+    to.dispatch(places.createAction(move, path.slice(0, crossing)));
+    rightPanel.dispatch(places.createAction(move, path.slice(crossing), where.params));
+  } else to.dispatch(places.createAction(move, path, where.params));
+  return true;
 }
 
 interface ScreenNavigation extends Pick<Container, 'dispatch'> {
@@ -84,7 +90,9 @@ export function moveFrom(navigation: ScreenNavigation, move: Move, destination: 
   for (let next: ScreenNavigation | undefined = navigation; next; next = next.getParent()) {
     routeNames.push(next.getState()?.routeNames ?? []);
   }
-  send(navigation, move, destination, { routeNames, tab: getOpenTab() });
+  // The right panel's screens have only their own tabs above them.
+  if (!send(navigation, move, destination, { routeNames, tab: getOpenTab() }))
+    moveMain(move, destination);
 }
 
 function listFocusedRouteNames(state: StateNode | undefined): Origin['routeNames'] {
@@ -96,7 +104,9 @@ function moveMain(move: Move, destination: Destination): boolean {
   const main = getMain();
   if (!main) return false;
   const routeNames = listFocusedRouteNames(main.getRootState());
-  return send(main, move, destination, { routeNames, tab: getOpenTab() });
+  const isSent = send(main, move, destination, { routeNames, tab: getOpenTab() });
+  if (!isSent) reportUnreachable(destination.name);
+  return isSent;
 }
 
 const toDestination = ([name, params]: readonly unknown[]) => ({ name, params }) as Destination;

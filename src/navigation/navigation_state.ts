@@ -39,6 +39,10 @@ export function findRouteFromNavigationStateRecursive(
   return findRouteFromNavigationStateRecursive(route.state, predicate);
 }
 
+/** Whether a route on the focused chain has this text in its name. */
+export const isOnFocusedChain = (state: StateNode | undefined, text: string): boolean =>
+  !!findRouteFromNavigationStateRecursive(state, ({ name }) => name.includes(text));
+
 /** The focused bottom tab, given the state of the left drawer. */
 export function getActiveTab(drawerState: StateNode | undefined): string | undefined {
   return focusedRoute(routeNamed(drawerState, 'MainBottomTabs')?.state)?.name;

@@ -6,9 +6,14 @@ export interface Backable {
   goBack(): void;
 }
 
-/** Phones hand their back button to the navigators themselves. */
-export function followBackButton(_app: Backable): () => void {
-  return () => undefined;
+/** Lets the back button move the app. From the first screen it leaves it, as the system does. */
+export function followBackButton(app: Backable): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    const canGoBack = app.canGoBack();
+    if (canGoBack) app.goBack();
+    return canGoBack;
+  });
+  return () => subscription.remove();
 }
 
 export function keepBackButton(_app: Backable): void {}

@@ -28,6 +28,7 @@ const session = {
   settings: undefined as CrashReportSettings | undefined,
   breadcrumbs: [] as (Breadcrumb & { timestamp: number })[],
   user: null as CrashReportUser | null,
+  extra: {} as Record<string, unknown>,
 };
 
 const inSeconds = (milliseconds: number) => milliseconds / 1000;
@@ -45,6 +46,11 @@ export function setUser(user: CrashReportUser | null): void {
   session.user = user;
 }
 
+/** Goes with every report from now on. */
+export function setExtra(name: string, value: unknown): void {
+  session.extra[name] = value;
+}
+
 export function addBreadcrumb(breadcrumb: Breadcrumb): void {
   session.breadcrumbs.push({ ...breadcrumb, timestamp: inSeconds(Date.now()) });
   if (session.breadcrumbs.length > MOST_BREADCRUMBS) session.breadcrumbs.shift();
@@ -60,7 +66,7 @@ export function captureException(error: unknown, extra?: Record<string, unknown>
     exception: { values: [{ type: name, value: message }] },
     breadcrumbs: { values: breadcrumbs },
     user,
-    extra: { ...extra, stack },
+    extra: { ...session.extra, ...extra, stack },
   });
 }
 
@@ -68,11 +74,28 @@ export function captureException(error: unknown, extra?: Record<string, unknown>
 export function captureTrace(name: string, operation: string, startedAt: number): void {
   const { settings } = session;
   if (!settings || Math.random() >= settings.tracesSampleRate) return;
+  sendTrace(name, operation, startedAt);
+}
+
+interface TraceFacts {
+  attributes?: Record<string, string>;
+  metrics?: Record<string, number>;
+}
+
+/** A measurement that is reported whenever it is made. */
+export function startTrace(name: string) {
+  const startedAt = Date.now();
+  return { stop: (facts?: TraceFacts) => sendTrace(name, 'measure', startedAt, facts) };
+}
+
+function sendTrace(name: string, operation: string, startedAt: number, facts?: TraceFacts): void {
   send('transaction', {
     type: 'transaction',
     transaction: name,
     start_timestamp: inSeconds(startedAt),
     contexts: { trace: { trace_id: randomText(16), span_id: randomText(8), op: operation } },
+    tags: facts?.attributes,
+    extra: facts?.metrics,
   });
 }
 

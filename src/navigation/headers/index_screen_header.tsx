@@ -1,8 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { PulsingWrapper } from '@/ui/motion';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { GlobalTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
 import { DefaultHeader, type DefaultHeaderProps } from './default_header';
 import type { SearchHeaderProps } from './search_header';
 import { UnreadBadge } from './unread_badge';
@@ -23,25 +25,37 @@ function Component({
   Header = DefaultHeader.Component,
   ...header
 }: ComponentProps) {
-  const { backgroundBase } = useAppTheme();
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
-
-  // In landscape the bar at the side has the user's picture.
-  const avatar = isLandscape ? undefined : (
-    <View>
-      <DefaultHeader.AvatarButton navigation={navigation} />
-      {hasUnreadIndicator && <UnreadBadge borderColor={backgroundBase} />}
-    </View>
-  );
 
   return (
     <Header
       centerContentStyle={[styles.center, isLandscape && styles.landscapeCenter]}
-      leftContent={avatar}
+      // In landscape the bar at the side has the user's picture.
+      leftContent={!isLandscape && <OwnAvatar {...{ navigation, hasUnreadIndicator }} />}
       titleTextStyle={styles.title}
       {...header}
       style={[styles.header, header.style]}
     />
+  );
+}
+
+function OwnAvatar({ navigation, hasUnreadIndicator }: IndexScreenHeaderProps) {
+  const { backgroundBase } = useAppTheme();
+  const isHintDue = useAppSelector(
+    ({ nativePopup }) => nativePopup.tabTooltipCounter.global === GlobalTooltipSequenceNumber.DM,
+  );
+  return (
+    <SequentialTabTooltip
+      tooltipKey="global"
+      tooltipSequenceNumber={GlobalTooltipSequenceNumber.DM}
+      tooltipText="Access your messages and mentions in the profile."
+      tooltipTitle="Direct messages"
+    >
+      <PulsingWrapper show={isHintDue} size={60}>
+        <DefaultHeader.AvatarButton navigation={navigation} />
+        {hasUnreadIndicator && <UnreadBadge borderColor={backgroundBase} />}
+      </PulsingWrapper>
+    </SequentialTabTooltip>
   );
 }
 

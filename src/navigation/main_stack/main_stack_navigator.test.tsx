@@ -1,18 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { appStore, registerReducers, useAppSelector } from '@/core/store';
-import { reducer as authReducer } from '@/state/auth/reducer';
-import { updateDeviceDimensions } from '@/state/device';
-import { reducer as deviceReducer } from '@/state/device/reducer';
-import { reducer as onboardingReducer } from '@/state/onboarding/reducer';
+import { appStore, useAppSelector } from '@/core/store';
+import { turnTo } from '@/test/main_stack';
 import { createRouteRenderer } from '../routes/route_registry';
 import { declareScreens, screen as lazy } from '../routes/screen_interface';
 import { MainStackNavigator } from './main_stack_navigator';
-
-registerReducers({ auth: authReducer, device: deviceReducer, onboarding: onboardingReducer });
 
 const Content = () => <Text>Content</Text>;
 
@@ -31,6 +26,7 @@ const feature = declareScreens({
 const routes = createRouteRenderer({ General: [{}, feature], Tabs: { Fantasy: [feature] } });
 
 it('builds the screens of features, which follow the store', async () => {
+  await turnTo('portrait');
   const metrics = {
     frame: { x: 0, y: 0, width: 412, height: 915 },
     insets: { top: 24, right: 0, bottom: 0, left: 0 },
@@ -45,6 +41,6 @@ it('builds the screens of features, which follow the store', async () => {
     </Provider>,
   );
   expect(await screen.findByText('Narrow LeagueExperience')).toBeVisible();
-  await act(async () => appStore.dispatch(updateDeviceDimensions(1194, 834)));
+  await turnTo('landscape');
   expect(screen.getByText('Wide LeagueExperience')).toBeVisible();
 });

@@ -1,24 +1,21 @@
-import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import { type ReactNode, useEffect } from 'react';
 import { useAppSelector } from '@/core/store';
-import { setUser } from '@/platform/crash_reports';
+import { setExtra, setUser } from '@/platform/crash_reports';
+import { getFreeDiskStorage } from '@/platform/disk_space';
+import { useSafeSingleEffect } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
+import { humanFileSize } from '@/utils/numbers';
+import { useInviteLinkFlowNavigationHandler } from '../main_area/follow_selection';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { GLOBAL_SLOTS } from '../routes/screen_interface';
-import { FocusArea } from '../sight/focus_area';
 import { watchSight } from '../sight/watch_sight';
 import { useGlobalSlotOptions } from './card_options';
-import { canSwipeDrawerOpen } from './drawer_swipe';
-import { LeftDrawerContent } from './left_drawer_content';
-import { MainBottomTabs } from './main_bottom_tabs';
+import { LeftDrawer } from './left_drawer';
 import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
-
-const Drawer = createDrawerNavigator();
 
 /** What a signed-in user sees: the drawer with the tabs, and above it the global screens. */
 export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
-  useCrashReportUser();
+  useCrashReportFacts();
   return (
     <RememberedPlaceProvider>
       <GlobalScreens routes={routes} />
@@ -31,6 +28,7 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
   const theme = useAppTheme();
   const slotOptions = useGlobalSlotOptions();
   const place = usePlaceKeeper();
+  useInviteLinkFlowNavigationHandler();
 
   return (
     <Stack.Navigator
@@ -52,42 +50,12 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
   );
 }
 
-function LeftDrawer({ routes }: { routes: RouteRenderer }) {
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  return (
-    <Drawer.Navigator
-      initialRouteName="MainBottomTabs"
-      drawerContent={({ navigation }) => (
-        <DrawerSide activeWhen="open">
-          <LeftDrawerContent onClose={navigation.closeDrawer} />
-        </DrawerSide>
-      )}
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
-        drawerType: isLandscape ? 'front' : 'slide',
-        swipeEnabled: isLandscape || canSwipeDrawerOpen(navigation.getState()),
-      })}
-    >
-      <Drawer.Screen name="MainBottomTabs">
-        {() => (
-          <DrawerSide activeWhen="closed">
-            <MainBottomTabs routes={routes} />
-          </DrawerSide>
-        )}
-      </Drawer.Screen>
-    </Drawer.Navigator>
-  );
-}
-
-/** Keys and screen readers reach either the drawer or the tabs, never both. */
-function DrawerSide(props: { activeWhen: 'open' | 'closed'; children: ReactNode }) {
-  const isActive = useDrawerStatus() === props.activeWhen;
-  return <FocusArea isActive={isActive}>{props.children}</FocusArea>;
-}
-
-function useCrashReportUser() {
+function useCrashReportFacts() {
   const id = useAppSelector((state) => state.auth.user?.user_id ?? '');
   const username = useAppSelector((state) => state.auth.user?.display_name ?? '');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, like at every start
-  useEffect(() => setUser({ id, username }), []);
+  useSafeSingleEffect(async () => {
+    setUser({ id, username });
+    const free = await getFreeDiskStorage().catch(() => 0);
+    if (free) setExtra('free_storage', humanFileSize(free));
+  });
 }

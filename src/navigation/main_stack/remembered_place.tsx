@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { accountCache } from '@/core/storage';
 import {
@@ -14,6 +15,9 @@ const LEAGUE_KEY = 'initialLeagueId';
 
 /** Where the user was: the tab, and the league if one was open. It survives a restart. */
 class PlaceKeeper {
+  /** The screens of stacks that were left. These last only for the session. */
+  readonly navigatorStates = new Map<string, NavigationState>();
+
   constructor(
     private tab: string | null,
     private leagueId: string | null,
@@ -40,7 +44,7 @@ class PlaceKeeper {
     if (!tab) return;
     const detail = findRouteFromNavigationStateRecursive(
       getActiveTabRoute(rootState)?.state,
-      (route) => route.name === 'LeaguesDetailScreen',
+      (route) => route.name.startsWith('LeaguesDetailScreen'),
     );
     const leagueId = getLeagueIdFromParams(detail?.params) ?? null;
     if (tab !== this.tab) write(TAB_KEY, tab);

@@ -65,10 +65,8 @@ export class RoutePlaces {
     }
   }
 
-  createAction(move: Move, destination: Destination, origin: Origin): NavigationAction | undefined {
-    const path = this.findPath(destination, origin);
-    if (!path) return undefined;
-    const { name, params } = this.nest(path, destination.params);
+  createAction(move: Move, path: Path, given?: object): NavigationAction {
+    const { name, params } = this.nest(path, given);
     return move === 'navigate' || this.skeleton.has(name)
       ? CommonActions.navigate(name, params, GO_BACK_TO_OPEN)
       : StackActions[move](name, params);
@@ -76,7 +74,8 @@ export class RoutePlaces {
 
   /** The outermost route of a path, with params that open the others inside it. */
   nest([name, ...inner]: Path, params?: object): { name: string; params?: object } {
-    const first = params && this.firstScreens.get(name);
+    // A `state` is for the stack itself.
+    const first = params && !('state' in params) && this.firstScreens.get(name);
     const rest = inner.length === 0 && first ? [first] : inner;
     if (rest.length === 0) return { name, params };
     const next = this.nest(rest, params);

@@ -40,7 +40,7 @@ export function createRouteRenderer(registry: NavigationRouteRegistry): RouteRen
   };
 
   const Tabs: RouteRenderer['Tabs'] = {};
-  for (const { name, routes } of MAIN_TABS) {
+  for (const [name, { routes }] of Object.entries(MAIN_TABS)) {
     const features = registry.Tabs[routes];
     if (!features) continue;
     Tabs[routes] = fill(features, 'SharedStackScreens', ['MainLeftDrawer', 'MainBottomTabs', name]);

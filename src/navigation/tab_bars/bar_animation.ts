@@ -21,6 +21,13 @@ export function createBarAnimation(): BarAnimation {
 
 export const BottomTabBarAnimatedValueContext = createContext<BarAnimation | undefined>(undefined);
 
+export function lockBarAnimation(
+  { animationScreenLockRef }: BarAnimation,
+  isLocked: boolean,
+): void {
+  animationScreenLockRef.current = isLocked ? 'hide' : undefined;
+}
+
 /** How long a tab press keeps the bar in place while the other tab's list settles. */
 const BLOCK_DURATION = 1000;
 

@@ -1,23 +1,33 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useKeyboardHeight } from '@/ui/hooks';
+import Reanimated from 'react-native-reanimated';
+import { useAppSelector } from '@/core/store';
+import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { TabBarIcon } from './tab_bar_icon';
+import { isDeclared, navigateFromOutside } from '../navigation_service';
+import { isOnFocusedChain } from '../navigation_state';
+import { lockBarAnimation } from './bar_animation';
+import { useCardGroundOpacity, useChatModalFade } from './bar_fades';
+import { DailyDraftMiniTooltip } from './daily_draft_mini_tooltip';
+import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
 import { useBottomTabBarControls } from './use_bottom_tab_bar_controls';
 
-/** The tabs along the bottom edge. The bar slides away while the user scrolls down or types. */
-export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+const TOUR = 'TabsOnboardingScreen';
+const TOUR_DELAY = 250;
+
+/** The tabs along the bottom edge. The bar gives way to scrolling, to typing and to a chat. */
+export function BottomTabBar(props: BottomTabBarProps) {
+  const { state } = props;
   const styles = themed.useThemedStyles();
-  const { animation, height, hide, show } = useBottomTabBarControls();
-  const { keyboardVisible: isKeyboardUp } = useKeyboardHeight();
+  const tabs = useOfferedTabs(props);
+  const { animation, height, show } = useBottomTabBarControls();
+  const fade = useChatModalFade(state, height);
+  const cardOpacity = useCardGroundOpacity(state);
+  useKeyboardRule(isOnFocusedChain(state, ':ChatModal'));
+  useTabTour();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the keyboard moves the bar here
-  useEffect(() => {
-    if (isKeyboardUp) hide(undefined, true);
-    else show(false, 0);
-  }, [isKeyboardUp]);
-
+  const minis = tabs.find(({ name, isActive }) => name === 'MinisTab' && !isActive);
   const translateY = animation.interpolate({
     inputRange: [0, 1],
     outputRange: [0, height],
@@ -25,40 +35,56 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   });
 
   return (
-    <View pointerEvents="box-none" style={[styles.edge, { height }]}>
-      <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
-        <View accessibilityRole="tablist" style={styles.icons}>
-          {state.routes.map((route, index) => (
-            <TabBarIcon
-              descriptors={descriptors}
-              index={index}
-              key={route.key}
-              navigation={navigation}
-              route={route}
-              state={state}
-            />
-          ))}
+    <Reanimated.View
+      pointerEvents={fade.isUnderChat ? 'none' : 'box-none'}
+      style={[styles.edge, fade.style]}
+    >
+      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY }] }}>
+        {minis && <DailyDraftMiniTooltip onOpen={minis.select} style={styles.banner} />}
+        {/* The Tab key also reaches a bar that has slid away. */}
+        <View onFocus={() => show(false, 0)} style={[styles.bar, { height }]}>
+          <Animated.View style={[styles.cardGround, { opacity: cardOpacity }]} />
+          <View accessibilityRole="tablist" style={styles.icons}>
+            {tabs.map((tab) => (
+              <TabBarIcon key={tab.name} style={styles.cell} tab={tab} />
+            ))}
+          </View>
         </View>
       </Animated.View>
-    </View>
+    </Reanimated.View>
   );
+}
+
+/** The keyboard sends the bar away. Under a chat it stays as it is, and no screen brings it back. */
+function useKeyboardRule(isChatOpen: boolean) {
+  const bar = useBottomTabBarControls();
+  const { keyboardVisible } = useKeyboardHeight();
+  const follow = useEffectEvent((isChat: boolean, isKeyboardUp: boolean) => {
+    lockBarAnimation(bar, isChat);
+    if (isChat) return;
+    if (isKeyboardUp) bar.hide(undefined, true);
+    else bar.show(false, 0);
+  });
+  useEffect(() => follow(isChatOpen, keyboardVisible), [isChatOpen, keyboardVisible]);
+}
+
+/** Shows newcomers around, until the tour notes that they have seen it. */
+function useTabTour() {
+  const hasSeen = useAppSelector((state) => state.nativePopup.dismissedMap.hasSeenTabTutorial);
+  useTimeout(() => isDeclared(TOUR) && navigateFromOutside(TOUR), hasSeen ? null : TOUR_DELAY);
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   // A hidden bar must not lengthen the page, or browsers would scroll to it.
   edge: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  banner: { marginBottom: -12, zIndex: 1 },
   bar: {
-    flex: 1,
     backgroundColor: theme.backgroundBase,
     borderTopColor: theme.backgroundCard,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  icons: {
-    position: 'absolute',
-    top: 16,
-    left: 32,
-    right: 32,
-    flexDirection: 'row',
-    justifyContent: 'space-around',
-  },
+  cardGround: { ...StyleSheet.absoluteFill, backgroundColor: theme.backgroundCard },
+  icons: { flexDirection: 'row', marginTop: 8, marginHorizontal: 32 },
+  // A thumb needs more room than the icon takes up.
+  cell: { flex: 1, height: 44, justifyContent: 'center' },
 }));

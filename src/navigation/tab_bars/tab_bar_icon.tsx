@@ -1,59 +1,76 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { isDisableDfs } from '@/state/preference';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { MAIN_TABS } from '../main_stack/main_tabs';
+import type { TabName } from '../routes/route_names';
 
 const TAB_ICON_SIZE = 24;
 const ACTIVE_ICON_SIZE = 28;
-const PRESS_SIZE = 44;
 
-interface TabBarIconProps extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
-  route: BottomTabBarProps['state']['routes'][number];
-  index: number;
+export interface OfferedTab {
+  name: TabName;
+  label: string;
+  isActive: boolean;
+  select(): void;
 }
 
-/** One tab's icon. Pressing it announces the press first: screens may start building then. */
-export function TabBarIcon({ route, index, state, descriptors, navigation }: TabBarIconProps) {
-  const theme = useAppTheme();
-  const isActive = state.index === index;
-  const icon = MAIN_TABS.find(({ name }) => name === route.name)?.icon;
+/** The tabs that a bar shows: the picks not to those who may not or don't want to play. */
+export function useOfferedTabs({
+  state,
+  descriptors,
+  navigation,
+}: BottomTabBarProps): OfferedTab[] {
+  const arePicksHidden = useAppSelector(isDisableDfs);
+  const tabs = state.routes.map(({ key, name }, index) => ({
+    name: name as TabName,
+    label: String(descriptors[key].options.tabBarLabel ?? name),
+    isActive: state.index === index,
+    select() {
+      // Announced first: screens may start building then, or lead back to their start.
+      const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+      if (state.index === index || event.defaultPrevented) return;
+      navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    },
+  }));
+  return tabs.filter(({ name }) => !(arePicksHidden && name === 'PicksTab'));
+}
 
-  const select = () => {
-    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (isActive || event.defaultPrevented) return;
-    navigation.dispatch({ ...CommonActions.navigate(route.name), target: state.key });
-  };
+interface TabBarIconProps {
+  tab: OfferedTab;
+  scale?: number;
+  /** Of the whole area that takes the press. */
+  style: StyleProp<ViewStyle>;
+  /** Stands below the icon. */
+  children?: ReactNode;
+}
+
+export function TabBarIcon({ tab, scale = 1, style, children }: TabBarIconProps) {
+  const theme = useAppTheme();
+  const { icon, activeIcon } = MAIN_TABS[tab.name];
+  const look = tab.isActive
+    ? { name: activeIcon, color: theme.primaryText, size: ACTIVE_ICON_SIZE * scale }
+    : { name: icon, color: theme.secondaryText, size: TAB_ICON_SIZE * scale };
 
   return (
-    <Pressable
-      accessibilityLabel={String(descriptors[route.key]?.options.tabBarLabel ?? route.name)}
+    <Touchable
+      accessibilityLabel={tab.label}
       accessibilityRole="tab"
-      aria-selected={isActive}
-      hitSlop={4}
-      onPress={select}
-      style={styles.cell}
+      aria-selected={tab.isActive}
+      onPress={tab.select}
+      style={style}
     >
-      {icon && (
-        <Icon
-          color={isActive ? theme.primaryText : theme.secondaryText}
-          name={icon}
-          size={isActive ? ACTIVE_ICON_SIZE : TAB_ICON_SIZE}
-        />
-      )}
-    </Pressable>
+      <View style={[styles.icon, { height: ACTIVE_ICON_SIZE * scale }]}>
+        <Icon {...look} />
+      </View>
+      {children}
+    </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
-  // A thumb needs more room than the icon takes up.
-  cell: {
-    width: PRESS_SIZE,
-    height: PRESS_SIZE,
-    margin: (ACTIVE_ICON_SIZE - PRESS_SIZE) / 2,
-    borderRadius: PRESS_SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
+const styles = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center' } });

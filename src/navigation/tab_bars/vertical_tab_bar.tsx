@@ -9,7 +9,7 @@ import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { UnreadBadge } from '../headers/unread_badge';
-import { TabBarIcon } from './tab_bar_icon';
+import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
 
 const ICON_SCALE = 1.2;
 const EDGE_SPACE = 12;
@@ -23,7 +23,7 @@ interface VerticalTabBarProps extends BottomTabBarProps {
 export function VerticalTabBar({ position, includeProfile, ...bar }: VerticalTabBarProps) {
   const styles = themed.useThemedStyles();
   const { top, bottom } = useSafeAreaInsets();
-  const { state, descriptors, navigation } = bar;
+  const tabs = useOfferedTabs(bar);
 
   return (
     <View
@@ -34,23 +34,16 @@ export function VerticalTabBar({ position, includeProfile, ...bar }: VerticalTab
       ]}
     >
       <View accessibilityRole="tablist">
-        {state.routes.map((route, index) => (
-          <View key={route.key} style={styles.cell}>
-            <View style={{ transform: [{ scale: ICON_SCALE }] }}>
-              <TabBarIcon {...{ state, descriptors, navigation, route, index }} />
-            </View>
-            <AppText
-              aria-hidden
-              numberOfLines={1}
-              style={[styles.label, state.index === index && styles.focusedLabel]}
-            >
-              {String(descriptors[route.key]?.options.tabBarLabel ?? route.name)}
+        {tabs.map((tab) => (
+          <TabBarIcon key={tab.name} scale={ICON_SCALE} style={styles.cell} tab={tab}>
+            <AppText numberOfLines={1} style={[styles.label, tab.isActive && styles.focusedLabel]}>
+              {tab.label}
             </AppText>
-          </View>
+          </TabBarIcon>
         ))}
       </View>
       {includeProfile && (
-        <ProfileButton onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
+        <ProfileButton onPress={() => bar.navigation.dispatch(DrawerActions.openDrawer())} />
       )}
     </View>
   );

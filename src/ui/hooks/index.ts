@@ -22,6 +22,7 @@ export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
 export { usePersistentState } from './use_persistent_state';
+export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSyncedRef } from './use_synced_ref';
 export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';

@@ -1,13 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
-import { VerticalTabBarWidth } from '@/constants/layout';
 import { localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import {
-  AppWindowDimensions,
-  ChatNavigationContextProvider,
-  useAppWindowDimensions,
-} from '@/ui/hooks';
+import { isDisableDfs } from '@/state/preference';
+import { ChatNavigationContextProvider } from '@/ui/hooks';
+import { ChatModalDeltaYMappingProvider } from '../chat_modal/drag_offsets';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import type { RouteTable } from '../routes/screen_interface';
@@ -20,44 +17,48 @@ import {
 import { BottomTabBar } from '../tab_bars/bottom_tab_bar';
 import { useReliableBottomTabBarHeight } from '../tab_bars/use_bottom_tab_bar_controls';
 import { VerticalTabBar } from '../tab_bars/vertical_tab_bar';
-import { MAIN_TABS } from './main_tabs';
+import { MAIN_TABS, TAB_SETS, type TabBarPosition } from './main_tabs';
 import { useInitialTab } from './remembered_place';
 
 const Tabs = createBottomTabNavigator();
 
-/** The tabs: above a bar at the bottom, or beside one on a tablet in landscape. */
-export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
-  const { width, height } = useAppWindowDimensions();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  const installTab = useAppSelector((state) => state.onboarding.onboardingInstallDefaultTab);
-  const rememberedTab = useInitialTab();
-  const [bar] = useState(createBarAnimation);
-
-  const tabs = MAIN_TABS.flatMap((tab) => {
-    const screens = routes.Tabs[tab.routes];
-    return screens ? [{ ...tab, screens }] : [];
+/** The tabs of a bar for which features have screens. */
+export const listTabs = (position: TabBarPosition, routes: RouteRenderer) =>
+  TAB_SETS[position].flatMap((name) => {
+    const screens = routes.Tabs[MAIN_TABS[name].routes];
+    return screens ? [{ ...MAIN_TABS[name], name, screens }] : [];
   });
-  const wantedTab = installTab || rememberedTab;
-  const initialTab = tabs.find(({ name }) => name === wantedTab) ?? tabs[0];
+
+/** One bar with its tabs: the whole window, or a half of a tablet in landscape. */
+export function TabPanel({
+  position,
+  routes,
+}: {
+  position: TabBarPosition;
+  routes: RouteRenderer;
+}) {
+  const [bar] = useState(createBarAnimation);
+  const tabs = listTabs(position, routes);
+  const wantedTab = useWantedTab();
 
   return (
-    <AppWindowDimensions.Provider width={width - VerticalTabBarWidth} height={height}>
-      <ChatNavigationContextProvider>
+    <ChatNavigationContextProvider>
+      <ChatModalDeltaYMappingProvider>
         <BottomTabBarAnimatedValueContext value={bar}>
           <Tabs.Navigator
             {...watchSight()}
-            initialRouteName={initialTab?.name}
+            initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
             screenListeners={{ tabPress: () => blockBarAnimation(bar) }}
-            screenOptions={{
-              headerShown: false,
-              lazy: false,
-              tabBarPosition: isLandscape ? 'left' : 'bottom',
-            }}
+            screenOptions={{ headerShown: false, lazy: false, tabBarPosition: position }}
             tabBar={(props) =>
-              isLandscape ? (
-                <VerticalTabBar {...props} position="left" includeProfile />
-              ) : (
+              position === 'bottom' ? (
                 <BottomTabBar {...props} />
+              ) : (
+                <VerticalTabBar
+                  {...props}
+                  includeProfile={position === 'left'}
+                  position={position}
+                />
               )
             }
           >
@@ -68,9 +69,18 @@ export function MainBottomTabs({ routes }: { routes: RouteRenderer }) {
             ))}
           </Tabs.Navigator>
         </BottomTabBarAnimatedValueContext>
-      </ChatNavigationContextProvider>
-    </AppWindowDimensions.Provider>
+      </ChatModalDeltaYMappingProvider>
+    </ChatNavigationContextProvider>
   );
+}
+
+/** The tab that the link of the installation named, or else the last one; never a hidden one. */
+function useWantedTab(): string {
+  const installTab = useAppSelector((state) => state.onboarding.onboardingInstallDefaultTab);
+  const arePicksHidden = useAppSelector(isDisableDfs);
+  const rememberedTab = useInitialTab();
+  const wanted = installTab || rememberedTab;
+  return wanted === 'PicksTab' && arePicksHidden ? 'FantasyTab' : wanted;
 }
 
 function TabScreens({ initialRoute, screens }: { initialRoute: string; screens: RouteTable }) {

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+
+const SIZES = [
+  { width: 412, height: 915 },
+  { width: 360, height: 640 },
+  { width: 1194, height: 834 },
+];
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+for (const viewport of SIZES) {
+  test.describe(`at ${viewport.width} × ${viewport.height}`, () => {
+    test.use({ viewport, hasTouch: true });
+    test.beforeEach(({ page }) => signIn(page, ADA));
+
+    test('finger, keys and the back button each lead out of a league', async ({ page }) => {
+      const waysOut = [
+        () => tab(page, 'Fantasy').tap(),
+        () => tab(page, 'Fantasy').press('Space'),
+        () => button(page, 'Back').tap(),
+        () => page.goBack(),
+      ];
+      for (const leave of waysOut) {
+        await leagueCard(page).tap();
+        await expect(tab(page, 'TEAM')).toBeVisible();
+        await leave();
+        await expect(tab(page, 'TEAM')).toBeHidden();
+      }
+    });
+
+    test('finger, keys and the back button each close the drawer', async ({ page }) => {
+      const waysOut = [
+        () => page.touchscreen.tap(viewport.width - 10, 300),
+        () => page.keyboard.press('Escape'),
+        () => page.goBack(),
+      ];
+      const tabsBehind = page.locator('[inert] [role=tab][aria-label=Fantasy]');
+      for (const close of waysOut) {
+        await button(page, 'Profile').tap();
+        await expect(tabsBehind).toHaveCount(1);
+        await close();
+        await expect(tabsBehind).toHaveCount(0);
+      }
+    });
+
+    test('a reload and a turn keep the place', async ({ page }) => {
+      await leagueCard(page).tap();
+      await tab(page, 'TEAM').waitFor();
+      await page.reload();
+      await tab(page, 'TEAM').tap();
+      await page.setViewportSize({ width: viewport.height, height: viewport.width });
+      await expect(tab(page, 'TEAM')).toHaveAttribute('aria-selected', 'true');
+
+      await page.goBack();
+      await expect(tab(page, 'TEAM')).toBeHidden();
+      await page.reload();
+      await expect(leagueCard(page)).toBeInViewport();
+      await expect(tab(page, 'TEAM')).toBeHidden();
+    });
+  });
+}
+
+test('the bottom bar gives way to scrolling, and comes back for the keyboard', async ({ page }) => {
+  await page.setViewportSize(SIZES[1]);
+  await signIn(page, ADA);
+  const fantasy = tab(page, 'Fantasy');
+  await page.mouse.move(180, 300);
+  for (const bringBack of [() => page.mouse.wheel(0, -400), () => fantasy.focus()]) {
+    await page.mouse.wheel(0, 120);
+    await expect(fantasy).not.toBeInViewport();
+    await bringBack();
+    await expect(fantasy).toBeInViewport({ ratio: 1 });
+  }
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { NAVIGATION_ID, type NavigationType } from '@/constants/navigation_types';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type NativeNavState, resetSelectedNav } from '@/state/native_nav';
+import { navigateFromOutside, navigateMain } from '../navigation_service';
+
+function showLeague({ selectedNavTypeId, selectedNavData }: NativeNavState) {
+  if (selectedNavData.sport === 'lounge') navigateMain('PicksTab');
+  else navigateMain('LeaguesDetailScreen', { leagueId: String(selectedNavTypeId) });
+}
+
+function showDraft(selection: NativeNavState) {
+  // An invitation that had to wait for a sign-up names its draft only in the callback's params.
+  const waiting = selection.selectedNavTypeCallbackScreenParams;
+  const draftId = selection.selectedNavTypeId || waiting.draftId;
+  const { sport = waiting.sport, name: title } = selection.selectedNavData;
+  if (!draftId || draftId === NAVIGATION_ID.DRAFTBOARDS)
+    navigateFromOutside('DraftboardListScreen');
+  else navigateFromOutside('DraftboardScreen', { draftId, sport, title });
+}
+
+/** The other kinds of selection have no screen of their own. */
+const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) => void>> = {
+  LEAGUE: showLeague,
+  SOLO_OVER_UNDER: () => navigateMain('PicksTab'),
+  DRAFTBOARDS: showDraft,
+  CHANNEL: () => navigateMain('FeedTab'),
+};
+
+/** Openers and invitations only select an area in the store: this leads there, once. */
+export function useInviteLinkFlowNavigationHandler(): void {
+  const dispatch = useAppDispatch();
+  const selection = useAppSelector(({ nativeNav }) =>
+    nativeNav.selectedNavType ? nativeNav : null,
+  );
+  useEffect(() => {
+    if (!selection?.selectedNavType) return;
+    DESTINATIONS[selection.selectedNavType]?.(selection);
+    dispatch(resetSelectedNav());
+  }, [dispatch, selection]);
+}

@@ -1,0 +1,65 @@
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import { useMessageBus } from '@/ui/hooks';
+import type { RouteRenderer } from '../routes/route_registry';
+import { FocusArea } from '../sight/focus_area';
+import { canSwipeDrawerOpen } from './drawer_swipe';
+import { LeftDrawerContent } from './left_drawer_content';
+import { SplitView } from './split_view';
+
+const Drawer = createDrawerNavigator();
+
+/** The drawer around the tabs: it pushes them aside in portrait, and lies over them in landscape. */
+export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
+  const isDrawerOverlay = useAppSelector((state) => state.device.isLandscape);
+  const [isLocked, setIsLocked] = useState(false);
+  return (
+    <Drawer.Navigator
+      initialRouteName="MainBottomTabs"
+      drawerContent={({ navigation }) => (
+        <DrawerSide activeWhen="open">
+          <LeftDrawerContent onClose={navigation.closeDrawer} />
+        </DrawerSide>
+      )}
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        drawerType: isDrawerOverlay ? 'front' : 'slide',
+        swipeEnabled: !isLocked && (isDrawerOverlay || canSwipeDrawerOpen(navigation.getState())),
+      })}
+    >
+      <Drawer.Screen name="MainBottomTabs">
+        {() => (
+          <DrawerSide activeWhen="closed">
+            <DrawerMessages onLock={setIsLocked} />
+            <SplitView routes={routes} />
+          </DrawerSide>
+        )}
+      </Drawer.Screen>
+    </Drawer.Navigator>
+  );
+}
+
+/** Keys and screen readers reach either the drawer or the tabs, never both. */
+function DrawerSide(props: { activeWhen: 'open' | 'closed'; children: ReactNode }) {
+  const isActive = useDrawerStatus() === props.activeWhen;
+  return <FocusArea isActive={isActive}>{props.children}</FocusArea>;
+}
+
+/** Follows what the bus asks of the drawer. There is no section at the right. */
+function DrawerMessages({ onLock }: { onLock: (isLocked: boolean) => void }) {
+  const navigation = useNavigation();
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type }) => type === 'app_drawer')
+        .subscribe(({ action, section }) => {
+          if (action !== 'open_drawer') onLock(action === 'lock_drawer');
+          else if (section === 'left') navigation.dispatch(DrawerActions.openDrawer());
+          else if (section === 'center') navigation.dispatch(DrawerActions.closeDrawer());
+        }),
+    [navigation, onLock],
+  );
+  return null;
+}

@@ -1,0 +1,91 @@
+import { CommonActions, DrawerActions } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { accountCache } from '@/core/storage';
+import { go, renderMainStack, turnTo } from '@/test/main_stack';
+import { pages } from '@/test/pages';
+import { openCenterPanel } from '../main_area/openers';
+import {
+  getLandscapeRightPanelNavigator,
+  getMain,
+  navigateFromOutside,
+} from '../navigation_service';
+import { windowHistory } from '../panels';
+
+const right = () => getLandscapeRightPanelNavigator()!;
+/** The screen in front in each panel. */
+const shown = () =>
+  [getMain(), getLandscapeRightPanelNavigator()].flatMap(
+    (panel) => panel?.getCurrentRoute()?.name ?? [],
+  );
+const tabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
+const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { name }));
+const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
+
+beforeEach(async () => {
+  await accountCache.clear();
+  await turnTo('landscape');
+  await renderMainStack(pages('Settings'));
+});
+
+it('shares the tabs out between two panels, and keeps the place through a turn', async () => {
+  expect(tabs()).toEqual(['Fantasy', 'VUZER', 'Feed', 'Scores', 'Minis']);
+  expect(shown()).toEqual(['LeaguesIndexScreen', 'FeedIndexScreen']);
+  await go(press('VUZER'), press('Minis'));
+  expect(shown()).toEqual(['PicksIndexScreen', 'MinisIndexScreen']);
+
+  await turnTo('portrait');
+  expect(tabs()).toEqual(['Fantasy', 'Scores', 'VUZER', 'Feed', 'Minis']);
+  expect(shown()).toEqual(['PicksIndexScreen']);
+  await go(press('Scores'));
+  await turnTo('landscape');
+  expect(shown()).toEqual(['LeaguesIndexScreen', 'ScoreIndexScreen']);
+});
+
+it('opens a screen in the panel that has it, from under a modal too', async () => {
+  await go(
+    () => navigateFromOutside('Settings'),
+    () => navigateFromOutside('ChannelScreen', { channelId: '7' }),
+  );
+  expect(shown()).toEqual(['LeaguesIndexScreen', 'ChannelScreen']);
+  expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
+  // The fantasy tab has one of its own.
+  await go(() => navigateFromOutside('ScoreDetailScreen'));
+  expect(shown()).toEqual(['ScoreDetailScreen', 'ChannelScreen']);
+});
+
+it('hands an action to the other panel, and reports one that neither knows once', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  await go(
+    () => getMain()!.dispatch(CommonActions.navigate('MinisTab')),
+    () => right().dispatch(CommonActions.navigate('Settings')),
+    () => getMain()!.dispatch(CommonActions.navigate('Nowhere')),
+  );
+  expect(shown()).toEqual(['Settings', 'MinisIndexScreen']);
+  expect(report.mock.calls).toEqual([[expect.stringContaining('Nowhere')]]);
+  report.mockRestore();
+});
+
+it('goes back first in the panel that was used last', async () => {
+  await go(() => navigateFromOutside('LeaguesDetailScreen'), press('Scores'), windowHistory.goBack);
+  expect(shown()).toEqual(['LeaguesDetailScreen', 'FeedIndexScreen']);
+  await go(press('Scores'), () => navigateFromOutside('Settings'), windowHistory.goBack);
+  expect(shown()).toEqual(['LeaguesDetailScreen', 'ScoreIndexScreen']);
+  await go(windowHistory.goBack, windowHistory.goBack);
+  expect(windowHistory.canGoBack()).toBe(false);
+});
+
+it('opens the drawer from the right panel and from the bus, which also closes it', async () => {
+  const steps: [() => void, boolean][] = [
+    [() => right().dispatch(DrawerActions.openDrawer()), true],
+    [openCenterPanel, false],
+    [
+      () => messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'left' }),
+      true,
+    ],
+  ];
+  for (const [step, isOpen] of steps) {
+    await go(step);
+    await waitFor(() => expect(isDrawerOpen()).toBe(isOpen));
+  }
+});

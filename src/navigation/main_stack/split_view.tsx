@@ -1,0 +1,79 @@
+import {
+  BaseNavigationContainer,
+  NavigationIndependentTree,
+  useNavigation,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform, View } from 'react-native';
+import { VerticalTabBarWidth } from '@/constants/layout';
+import { useAppSelector } from '@/core/store';
+import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
+import { FlexFill } from '@/ui/layout';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { NAV_THEME } from '../nav_theme';
+import { setLandscapeRightPanelNavigator } from '../navigation_service';
+import { markFromRightPanel, notePanelMove } from '../panels';
+import type { RouteRenderer } from '../routes/route_registry';
+import { listTabs, TabPanel } from './tab_panel';
+
+/** The tabs: in one panel, or in two side by side on a tablet in landscape. */
+export function SplitView({ routes }: { routes: RouteRenderer }) {
+  const styles = themed.useThemedStyles();
+  const { width, height } = useAppWindowDimensions();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const isSplit = isLandscape && listTabs('right', routes).length > 0;
+
+  return (
+    <AppWindowDimensions.Provider
+      height={height}
+      width={(isSplit ? width / 2 : width) - VerticalTabBarWidth}
+    >
+      {/* On Android a turn builds the panels anew, on the remembered tab and league. */}
+      <View key={String(Platform.OS === 'android' && isLandscape)} style={styles.panels}>
+        <FlexFill>
+          <TabPanel position={isLandscape ? 'left' : 'bottom'} routes={routes} />
+        </FlexFill>
+        {isSplit && (
+          <View style={styles.right}>
+            <RightPanel routes={routes} />
+          </View>
+        )}
+      </View>
+    </AppWindowDimensions.Provider>
+  );
+}
+
+/** Has a history of its own. The bare container leaves the back button to the window. */
+function RightPanel({ routes }: { routes: RouteRenderer }) {
+  const main = useNavigation();
+  const container = useNavigationContainerRef();
+
+  useEffect(() => {
+    setLandscapeRightPanelNavigator(container);
+    return () => setLandscapeRightPanelNavigator(null);
+  }, [container]);
+
+  return (
+    <NavigationIndependentTree>
+      <BaseNavigationContainer
+        onStateChange={() => notePanelMove('right')}
+        onUnhandledAction={(action) => main.dispatch(markFromRightPanel(action))}
+        ref={container}
+        theme={NAV_THEME}
+      >
+        <TabPanel position="right" routes={routes} />
+      </BaseNavigationContainer>
+    </NavigationIndependentTree>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  panels: { flex: 1, flexDirection: 'row' },
+  right: {
+    flex: 1,
+    overflow: 'hidden',
+    borderLeftWidth: 1,
+    borderLeftColor: `${theme.lavender}4d`,
+  },
+}));

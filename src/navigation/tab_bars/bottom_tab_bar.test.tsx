@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountCache } from '@/core/storage';
+import { appStore } from '@/core/store';
+import type { User } from '@/state/auth';
+import { setDismissedMap } from '@/state/native_popup';
+import { go, renderMainStack, turnTo } from '@/test/main_stack';
+import { pages } from '@/test/pages';
+import { getCurrentMainRouteData, navigateFromOutside } from '../navigation_service';
+
+jest.mock('@/platform/device_info', () => ({
+  ...jest.requireActual('@/platform/device_info'),
+  isLiteBuild: () => mockBuild.isLite,
+}));
+const mockBuild = { isLite: false };
+
+const inFront = () => getCurrentMainRouteData().routeName;
+const banner = () => screen.queryByRole('button', { name: /Daily Drafts/ });
+
+beforeEach(async () => {
+  mockBuild.isLite = false;
+  const user = { user_id: '1', async_bundles: ['daily_drafts:nfl'] } as User;
+  appStore.dispatch({ type: 'auth/SIGN_UP_COMPLETED', token: 'token', user });
+  await accountCache.clear();
+  await turnTo('portrait');
+});
+
+it.each([
+  [false, 'PicksIndexScreen', 5],
+  [true, 'LeaguesIndexScreen', 4],
+])('with the picks last open and hidden = %s, starts on %s', async (isLite, first, tabs) => {
+  mockBuild.isLite = isLite;
+  await accountCache.setItem('initialTab', 'PicksTab');
+  await renderMainStack();
+  expect(inFront()).toBe(first);
+  expect(screen.getAllByRole('tab')).toHaveLength(tabs);
+  expect(banner() === null).toBe(isLite);
+});
+
+it('takes no presses while a chat lies over it', async () => {
+  await renderMainStack();
+  await go(
+    () => navigateFromOutside('LeaguesDetailScreen:ChatModal'),
+    () => fireEvent.press(screen.getByRole('tab', { name: 'Feed' })),
+  );
+  expect(inFront()).toBe('LeaguesDetailScreen:ChatModal');
+});
+
+it('leads from the banner to the minis; only its cross keeps it away for good', async () => {
+  await renderMainStack();
+  fireEvent.press(banner()!);
+  await waitFor(() => expect(inFront()).toBe('MinisIndexScreen'));
+  await go(() => navigateFromOutside('FantasyTab'));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() =>
+    expect(appStore.getState().nativePopup.dismissedMap.dailyDraftMiniTooltip).toBe(true),
+  );
+  expect(banner()).toBeNull();
+});
+
+it('opens the tour of the tabs until it has been seen', async () => {
+  jest.useFakeTimers();
+  for (const expected of ['TabsOnboardingScreen', 'LeaguesIndexScreen']) {
+    await renderMainStack(pages('TabsOnboardingScreen'));
+    await go(() => jest.advanceTimersByTime(250));
+    expect(inFront()).toBe(expected);
+    screen.unmount();
+    appStore.dispatch(setDismissedMap('hasSeenTabTutorial'));
+  }
+  jest.useRealTimers();
+});
