@@ -37,3 +37,18 @@ export async function meterWork(page) {
 
 export const median = (numbers) =>
   [...numbers].sort((a, b) => a - b)[Math.floor((numbers.length - 1) / 2)];
+
+/** A frame of more milliseconds than this is felt as a jolt. */
+export const FELT_FRAME = 50;
+
+/** Runs in the page, and notes its longest frame from then on. */
+export function watchFrames() {
+  const frames = { longest: 0, last: undefined };
+  const note = (now) => {
+    frames.longest = Math.max(frames.longest, now - (frames.last ?? now));
+    frames.last = now;
+    requestAnimationFrame(note);
+  };
+  requestAnimationFrame(note);
+  return frames;
+}

@@ -1,19 +1,7 @@
 // A sheet pulled up and down over an open league: its longest frame, against one that is felt.
-import { leagueCards, median, openContext, signIn } from './pages.mjs';
+import { FELT_FRAME, leagueCards, median, openContext, signIn, watchFrames } from './pages.mjs';
 
 const TIMES = 3;
-const FELT_FRAME = 50;
-
-function watchFrames() {
-  const frames = { longest: 0, last: undefined };
-  const note = (now) => {
-    frames.longest = Math.max(frames.longest, now - (frames.last ?? now));
-    frames.last = now;
-    requestAnimationFrame(note);
-  };
-  requestAnimationFrame(note);
-  return frames;
-}
 
 export async function measure(stage) {
   const page = await signIn(await openContext(stage), stage.address);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { Row } from '../layout';
-import { StadiumBackground } from '../onboarding';
+import { StadiumBackground } from '../onboarding/stadium_background';
 import { useGetTheme } from '../theme';
 import { FadingSkeleton } from './fading_skeleton';
 import { ShimmerPlaceholder as Bar } from './shimmer_placeholder';

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { TabView as Pager, type TabViewProps as PagerProps } from 'react-native-tab-view';
 import {
   type NavigationGesture,
   NavigationGestureView,
@@ -9,6 +8,7 @@ import {
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { DeferredFreeze } from './deferred_freeze';
+import { Pager, type PagerSettings } from './pager';
 import { TabViewContext } from './tab_context';
 import type { TabBarProps, TabEntry, TabRoute, TabSceneProps } from './types';
 
@@ -16,10 +16,7 @@ export interface TabViewHandle {
   jumpTo: (index: number) => void;
 }
 
-type PassedOn = 'swipeEnabled' | 'animationEnabled' | 'onSwipeStart' | 'onSwipeEnd';
-
-export interface TabViewProps
-  extends Pick<PagerProps<TabRoute>, PassedOn | 'tabBarPosition' | 'style' | 'pagerStyle'> {
+export interface TabViewProps extends PagerSettings {
   routes: readonly TabEntry[];
   renderTabBar: (props: TabBarProps) => ReactNode;
   /** Counts only when the view is created. */
@@ -101,7 +98,6 @@ export function TabView({
       <Pager
         animationEnabled={animationEnabled ?? routes.length < 3}
         initialLayout={{ width }}
-        lazy
         lazyPreloadDistance={preloadCount}
         navigationState={{ index, routes }}
         onIndexChange={select}
@@ -140,4 +136,6 @@ function useSelection(
   return { index: tabs[chosen] ? chosen : 0, select, jumpTo };
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

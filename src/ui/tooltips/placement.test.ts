@@ -1,4 +1,4 @@
-import { placeBox, placeBubble } from './placement';
+import { placeBox, placeBubble, placePopover } from './placement';
 
 const window = { width: 375, height: 800 };
 const anchor = (x: number, y: number) => ({ x, y, width: 16, height: 16 });
@@ -19,4 +19,12 @@ test.each([
   expect(placeBox(from, window, { width: 200, height: 60, forceLocation }).box).toMatchObject(
     expected,
   );
+});
+
+test.each([
+  ['takes the side that it prefers', anchor(180, 400), { isAbove: true, top: 286, left: 88 }],
+  ['gives way to the edges', anchor(350, 20), { isAbove: false, top: 50, left: 167 }],
+])('a pop-over %s', (_case, from, expected) => {
+  const options = { preferredPlacement: 'top', hasPointer: true } as const;
+  expect(placePopover(from, window, { width: 200, height: 100 }, options)).toMatchObject(expected);
 });

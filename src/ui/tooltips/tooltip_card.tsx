@@ -40,10 +40,18 @@ export function TooltipCard(props: TooltipCardProps) {
   const theme = useAppTheme();
   const { tooltipTitle, tooltipText, tooltipSequence, tooltipSequenceNumber, maxWidth } = props;
   const colors = getTooltipColors(theme, props.backgroundColor, props.borderColor);
+  // A slight blur alone leaves the words beneath readable through its own.
+  const veil = hexToRbgWithOpacity(theme.backgroundDark, 0.94);
   const titleColor = props.tooltipTitleTextColor ?? theme.primaryText;
 
   return (
-    <View style={[styles.card, { maxWidth, borderColor: colors.borderColor }, props.style]}>
+    <View
+      style={[
+        styles.card,
+        { maxWidth, backgroundColor: veil, borderColor: colors.borderColor },
+        props.style,
+      ]}
+    >
       <SafeBlurView
         blurAmount={3}
         reducedTransparencyFallbackColor={colors.backgroundColor}

@@ -1,0 +1,115 @@
+import { type CSSProperties, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { PagerProps } from './pager';
+
+/**
+ * In browsers a strip that scrolls and snaps. The browser moves it by itself, whereas the library's
+ * pager follows the finger by script, and loses swipes over anything that scrolls.
+ */
+export function Pager(props: PagerProps) {
+  const { navigationState, swipeEnabled, animationEnabled, lazyPreloadDistance } = props;
+  const { routes, index } = navigationState;
+  const strip = useRef<HTMLDivElement>(null);
+  const [layout, setLayout] = useState({ height: 0, ...props.initialLayout });
+  const [position] = useState(() => new Animated.Value(index));
+  // Who moves the strip. The pages that a jump passes are neither built nor selected.
+  const mover = useRef<'jump' | 'swipe'>(undefined);
+  const hasPlace = useRef(false);
+
+  const [built, setBuilt] = useState<readonly string[]>([]);
+  const buildAround = (place: number, distance: number) => {
+    const keys = routes
+      .filter((route) => Math.abs(route.index - place) <= distance && !built.includes(route.key))
+      .map(({ key }) => key);
+    if (keys.length) setBuilt([...built, ...keys]);
+  };
+  buildAround(index, lazyPreloadDistance);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page
+  useLayoutEffect(() => {
+    const view = strip.current;
+    if (!view?.clientWidth) return;
+    const behavior = animationEnabled && hasPlace.current ? 'smooth' : 'instant';
+    hasPlace.current = true;
+    if (isOn(placeOf(view), index)) return;
+    mover.current = 'jump';
+    view.scrollTo({ left: index * placeWidth(view), behavior });
+  }, [index, layout.width]);
+
+  const follow = ({ currentTarget: view }: UIEvent<HTMLDivElement>) => {
+    if (!view.clientWidth) return;
+    const place = placeOf(view);
+    const page = Math.round(place);
+    position.setValue(isOn(place, page) ? page : place);
+    if (mover.current === 'jump') {
+      if (isOn(place, index)) mover.current = undefined;
+    } else if (isOn(place, page)) {
+      if (mover.current) props.onSwipeEnd?.();
+      mover.current = undefined;
+      props.onIndexChange(page);
+    } else {
+      if (!mover.current) props.onSwipeStart?.();
+      mover.current = 'swipe';
+      buildAround(place, 1);
+    }
+  };
+  const takeOver = () => {
+    if (mover.current === 'jump') mover.current = undefined;
+  };
+
+  const bar = props.renderTabBar({ navigationState, position, layout });
+  return (
+    <View
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width && setLayout(nativeEvent.layout)}
+      style={[styles.pager, props.style]}
+    >
+      {props.tabBarPosition !== 'bottom' && bar}
+      <div
+        onScroll={follow}
+        onTouchStart={takeOver}
+        onWheel={takeOver}
+        ref={strip}
+        style={{ ...STRIP, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
+        tabIndex={-1}
+      >
+        {routes.map((route) => (
+          <div aria-hidden={route.index !== index} key={route.key} style={PAGE}>
+            {built.includes(route.key)
+              ? props.renderScene({ route })
+              : props.renderLazyPlaceholder({ route })}
+          </div>
+        ))}
+      </div>
+      {props.tabBarPosition === 'bottom' && bar}
+    </View>
+  );
+}
+
+/** Not `clientWidth`, which is rounded: over a hundred pages that adds up. */
+const placeWidth = (view: HTMLElement) => Number.parseFloat(getComputedStyle(view).width);
+const placeOf = (view: HTMLElement) => view.scrollLeft / placeWidth(view);
+const isOn = (place: number, page: number) => Math.abs(place - page) < 0.005;
+
+const STRIP: CSSProperties = {
+  display: 'flex',
+  flex: 1,
+  minHeight: 0,
+  overflowY: 'hidden',
+  outline: 'none',
+  scrollbarWidth: 'none',
+  scrollSnapType: 'x mandatory',
+  // A swipe beyond the last page must not page the browser's history.
+  overscrollBehaviorX: 'none',
+};
+
+const PAGE: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '0 0 100%',
+  overflow: 'hidden',
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+};
+
+const styles = StyleSheet.create({ pager: { flex: 1, overflow: 'hidden' } });

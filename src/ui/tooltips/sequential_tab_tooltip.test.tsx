@@ -1,0 +1,69 @@
+import { DrawerStatusContext } from '@react-navigation/drawer';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { appStore, registerReducers } from '@/core/store';
+import { reducer as device } from '@/state/device/reducer';
+import { setTooltipCounter } from '@/state/native_popup';
+import { reducer as nativePopup } from '@/state/native_popup/reducer';
+import { renderScreen } from '@/test/render_screen';
+import { passTime } from '@/test/time';
+import { SequentialTabTooltip, type SequentialTabTooltipProps } from './sequential_tab_tooltip';
+
+jest.useFakeTimers();
+registerReducers({ device, nativePopup });
+// No view has a place under Jest.
+(View as unknown as { prototype: View }).prototype.measure = (tell) => tell(0, 0, 20, 20, 100, 100);
+
+function settle() {
+  for (const time of [250, 250, 250, 250]) passTime(time);
+}
+
+function show(counter: number, props: Partial<SequentialTabTooltipProps>, drawer?: 'open') {
+  act(() => void appStore.dispatch(setTooltipCounter('picks', counter)));
+  renderScreen(
+    <DrawerStatusContext value={drawer}>
+      <SequentialTabTooltip
+        tooltipKey="picks"
+        tooltipSequenceNumber={counter}
+        tooltipText="Body"
+        tooltipTitle="Hint"
+        {...props}
+      >
+        <Text>Anchor</Text>
+      </SequentialTabTooltip>
+    </DrawerStatusContext>,
+  );
+  settle();
+}
+
+const counter = () => appStore.getState().nativePopup.tabTooltipCounter.picks;
+const presses = {
+  body: () => fireEvent.press(screen.getByText('Body')),
+  close: () => fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!),
+};
+
+test.each([
+  ['body', 1, { tooltipSequence: [1, 2, 3] }, 2],
+  ['close', 1, { tooltipSequence: [1, 2, 3] }, 4],
+  ['body', 4, {}, 6],
+  ['close', 2, { useModalTooltipWrapper: true }, 3],
+] as const)('a press on the %s of step %d with %j leads to %d', (press, step, props, next) => {
+  show(step, props);
+  presses[press]();
+  settle();
+  expect([counter(), screen.queryByText('Body')]).toEqual([next, null]);
+});
+
+test('it waits while the drawer is open', () => {
+  show(1, {}, 'open');
+  expect(screen.queryByText('Body')).toBeNull();
+});
+
+test('opened out of turn, it leaves the counter alone', () => {
+  show(7, { tooltipSequenceNumber: 1, tooltipSequence: [1, 2, 3], allowForceOpen: true });
+  expect(screen.queryByText('Body')).toBeNull();
+  fireEvent.press(screen.getByText('Anchor'));
+  settle();
+  presses.close();
+  expect(counter()).toBe(7);
+});
