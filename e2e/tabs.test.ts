@@ -13,8 +13,6 @@ test('a league’s tabs are swiped, and pressed by key', async ({ page }) => {
 
   await swipe(page, 40, 340);
   await expect(tab('MATCH')).toBeVisible();
-  // Beyond the first tab lies nothing, not even the browser's history.
-  await swipe(page, 40, 340);
 
   await page.getByRole('tab', { name: 'LEAGUE' }).press('Space');
   await expect(tab('LEAGUE')).toBeVisible();

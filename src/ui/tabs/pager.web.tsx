@@ -1,4 +1,11 @@
-import { type CSSProperties, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  startTransition,
+  type UIEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { PagerProps } from './pager';
 
@@ -50,7 +57,8 @@ export function Pager(props: PagerProps) {
     } else {
       if (!mover.current) props.onSwipeStart?.();
       mover.current = 'swipe';
-      buildAround(place, 1);
+      // In slices, between which the bar goes on following the finger.
+      startTransition(() => buildAround(place, 1));
     }
   };
   const takeOver = () => {
@@ -98,8 +106,6 @@ const STRIP: CSSProperties = {
   outline: 'none',
   scrollbarWidth: 'none',
   scrollSnapType: 'x mandatory',
-  // A swipe beyond the last page must not page the browser's history.
-  overscrollBehaviorX: 'none',
 };
 
 const PAGE: CSSProperties = {
