@@ -3,6 +3,8 @@ import { registerRootComponent } from 'expo';
 // The bundler keeps only the branch of the page that it builds.
 if (process.env.EXPO_PUBLIC_YARDSTICK === 'rows') {
   registerRootComponent(require('./rows').Rows);
+} else if (process.env.EXPO_PUBLIC_YARDSTICK === 'store') {
+  require('./store');
 } else {
   registerRootComponent(require('./one_text').OneText);
 }

@@ -11,14 +11,11 @@ async function read(key: string): Promise<string | undefined> {
 
 /** A few values in the local database, written as JSON and read back as the text that was written. */
 export const LocalCache = {
-  /** Resolves to whether the value is kept. */
-  async set(key: string, value: unknown): Promise<boolean> {
+  async set(key: string, value: unknown): Promise<void> {
     try {
       await localDatabase.setLocal(key, JSON.stringify(value));
-      return true;
     } catch (error) {
       console.error(`[Local Cache] Failed to write ${key}`, error);
-      return false;
     }
   },
 

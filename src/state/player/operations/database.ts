@@ -1,6 +1,8 @@
 import { cachedRead, type Failure, pathOf, read } from '@/core/api';
+import { logException } from '@/core/crash';
 import { LocalCache } from '@/core/storage';
 import { buildFailedAction, type Operation, type Outcome, storeAction } from '@/core/store';
+import { localDatabase } from '@/platform/local_database';
 import { type ById, indexBy } from '@/utils/records';
 import type { Player } from '../types';
 
@@ -85,9 +87,9 @@ export const loadPlayerDatabase =
     if (!players || Object.keys(players).length === 0) return {};
 
     dispatch(initializePlayerInfoBySport(sport, players));
-    // A tag beside older players would pass them off as the newest for good.
-    await LocalCache.set(tagKey, '');
-    if (await LocalCache.set(playersKey, players)) await LocalCache.set(tagKey, etag ?? '');
+    // Both or neither: a new tag beside older players would pass them off as the newest for good.
+    const put = { [playersKey]: JSON.stringify(players), [tagKey]: JSON.stringify(etag ?? '') };
+    await localDatabase.write({ put }).catch(logException);
     return {};
   };
 
