@@ -1,0 +1,2 @@
+export { DataInitializer } from './data_initializer';
+export type { LoadName } from './loads';

@@ -1,0 +1,60 @@
+import { ApiClient } from '@/core/api';
+import { TeamService } from '@/core/services';
+import type { AppDispatch, Operation, RootState } from '@/core/store';
+import { getLeagueUsersMetadata, getUsersInLeague } from '@/state/league';
+import { loadPlayerDatabase } from '@/state/player';
+import { batchGetScoresByWeek } from '@/state/score';
+import { getActiveSports } from '@/state/sport_info';
+
+interface Scope {
+  dispatch: AppDispatch;
+  state: RootState;
+  sports: readonly string[];
+  leagueId?: string;
+  /** Somebody has asked for the newest: what still counts as fresh is fetched too. */
+  force: boolean;
+}
+
+/** Name → the requests that it starts. */
+const LOADS = {
+  Players: ({ dispatch, sports }) => sports.map((sport) => dispatch(loadPlayerDatabase(sport))),
+  Teams: ({ sports, force }) =>
+    sports.map((sport) =>
+      ApiClient.query(TeamService.QueryGenerators.getTeamsBySport(sport), {
+        networkMode: 'always',
+        ...(force && { staleTime: 0 }),
+      }),
+    ),
+  LiveScores: ({ dispatch, state, sports }) =>
+    sports.map((sport) => {
+      const { season_type, season, week } = state.sportInfo[sport] ?? {};
+      return week && dispatch(batchGetScoresByWeek(sport, season_type, season, week));
+    }),
+  UsersInLeague: ({ dispatch, leagueId, force }) => [
+    leagueId && dispatch(getUsersInLeague(leagueId, force)),
+  ],
+  LeagueUsersMetadata: ({ dispatch, leagueId, force }) => [
+    leagueId && dispatch(getLeagueUsersMetadata(leagueId, force)),
+  ],
+} satisfies Record<string, (scope: Scope) => unknown[]>;
+
+export type LoadName = keyof typeof LOADS;
+
+/** The league's sport; without a league that has one, all that are in season. */
+export function getSportsConcerned(state: RootState, leagueId = ''): readonly string[] {
+  const sport = state.league.leaguesMap[leagueId]?.sport;
+  return sport ? [sport] : getActiveSports(state);
+}
+
+/** Resolves when all have ended, well or not: one that fails keeps nobody waiting. */
+export const runLoads =
+  (
+    names: readonly LoadName[],
+    leagueId: string | undefined,
+    force: boolean,
+  ): Operation<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const scope = { dispatch, state, sports: getSportsConcerned(state, leagueId), leagueId, force };
+    return Promise.allSettled(names.flatMap<unknown>((name) => LOADS[name](scope)));
+  };
