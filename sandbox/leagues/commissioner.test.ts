@@ -78,3 +78,19 @@ test('a new draw leaves every team with one opponent', async () => {
   expect(new Set(matchups.map(({ round }) => round))).toEqual(new Set([week]));
   expect(new Set(matchups.map(({ matchup_id }) => matchup_id)).size).toBe(matchups.length / 2);
 });
+
+test('a league grows and shrinks before its draft, but never by a team that somebody has', async () => {
+  const { league: record, rosters } = league('Back Porch Bowl');
+  const resize = (count: number) =>
+    ask(
+      ada,
+      `mutation ($id: String!, $count: Float) {
+        league_update_settings(league_id: $id, k_settings: ["num_teams"], v_settings: [$count]) { total_rosters }
+      }`,
+      { id: record.league_id, count },
+    );
+  expect((await resize(14)).data.league_update_settings.total_rosters).toBe(14);
+  expect((await resize(4)).errors?.[0].message).toMatch(/has an owner/);
+  await resize(12);
+  expect([rosters.size, record.settings.num_teams]).toEqual([12, 12]);
+});

@@ -12,6 +12,7 @@ import { reducer as device } from '@/state/device/reducer';
 import { reducer as error } from '@/state/error/reducer';
 import { floatieEffects } from '@/state/floaties/effects';
 import { reducer as giphy } from '@/state/giphy/reducer';
+import { reducer as iap } from '@/state/iap/reducer';
 import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
@@ -56,6 +57,7 @@ registerReducers({
   device,
   error,
   giphy,
+  iap,
   league,
   legal,
   localData,

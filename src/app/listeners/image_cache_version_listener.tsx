@@ -6,11 +6,6 @@ import { clearImageCache } from '@/platform/image_cache';
 
 type Version = string | number;
 
-/** The server tells the version together with its item types. */
-interface WithItems {
-  iap?: { imageCacheVersion?: Version };
-}
-
 const KEY = 'fast_image_cache_version';
 const FIRST_VERSION = JSON.stringify('1');
 
@@ -24,7 +19,7 @@ async function applyVersion(version: Version): Promise<void> {
 
 /** Empties the cache of pictures when the server has new ones under old addresses. */
 export function ImageCacheVersionListener() {
-  const version = useAppSelector((state) => (state as WithItems).iap?.imageCacheVersion);
+  const version = useAppSelector((state) => state.iap.imageCacheVersion);
   useEffect(() => {
     if (version) applyVersion(version).catch(logException);
   }, [version]);

@@ -1,4 +1,5 @@
 export { fillBestLineup } from './best_ball';
+export * from './default_mascot';
 export * from './description';
 export * from './future_picks';
 export * from './league_checks';

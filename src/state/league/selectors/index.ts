@@ -1,5 +1,6 @@
 export * from './league_list';
 export * from './league_rules';
+export * from './mascots';
 export * from './matchups';
 export * from './members';
 export * from './points';

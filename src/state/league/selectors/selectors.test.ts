@@ -1,4 +1,5 @@
 import { appStore } from '@/core/store';
+import { getItemTypes } from '@/state/iap';
 import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -79,4 +80,16 @@ it('marks for a live score only the teams with a player in that game', () => {
   expect(Object.keys(getState().league.statAndScoreUpdatesInLeagueMap[id])).toEqual(
     concerned.map(({ roster_id }) => `${roster_id}`),
   );
+});
+
+it("shows a member's mascot and mood in the week for which he chose them", async () => {
+  const { league_id: id } = findLeague('Sunday Supper Club');
+  const [chosen] = (await dispatch(getItemTypes())).itemTypes!;
+  const otter = { ...chosen, config: { assets_url: 'https://content.example/otter' } };
+  dispatch({ type: 'iap/GET_ITEM_TYPES_COMPLETED', itemTypes: [otter] });
+  await dispatch(league.updateLeagueMascot(id, 9, undefined, 'idle_happy', chosen.id));
+  const inWeek = (week: number) =>
+    league.getMascotStarterData(getState(), id, week, session.idOf('ada'));
+  expect(inWeek(9)).toEqual({ baseUrl: otter.config.assets_url, mood: 'idle_happy' });
+  expect(inWeek(10)).toEqual({ baseUrl: expect.stringContaining('default'), mood: 'idle' });
 });
