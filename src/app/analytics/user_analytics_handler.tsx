@@ -13,15 +13,20 @@ import {
 } from '@/core/analytics';
 import { logException } from '@/core/crash';
 import { useAppSelector } from '@/core/store';
+import { logoutCSConversationService, registerUserWithCustomerSuccess } from '@/core/support';
 import { getNumActiveLeaguesBySportAndType } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
 
-/** Tells the analytics services who is signed in, and keeps a few facts about them up to date. */
+/** Tells analytics and support who is signed in, and keeps a few facts about them up to date. */
 export function UserAnalyticsHandler() {
   useSessionRecording();
   useIdentity();
   useMoney();
   useLeagueCounts();
+  useEffect(() => {
+    registerUserWithCustomerSuccess();
+    return logoutCSConversationService;
+  }, []);
   return null;
 }
 

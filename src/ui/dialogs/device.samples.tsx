@@ -19,17 +19,15 @@ const trial = (text: string, task: () => unknown) => () => (
   </SampleOwner>
 );
 
+/** Set the answers in the page's console, such as `pretend({ permissions: { CAMERA: 'blocked' } })`. */
 export const samples: Samples = {
-  "pretend({ permissions: { CAMERA: 'blocked' } })": trial('ASK FOR THE CAMERA', () =>
+  'A permission': trial('ASK FOR THE CAMERA', () =>
     prompts.requestPermissionsAndroid([
       { permission: 'CAMERA', neverAskAgainMessage: 'Allow Camera permissions to take pictures' },
     ]),
   ),
-  "pretend({ biometrics: { sensor: 'faceid', outcome: 'success' } })": trial(
-    'UNLOCK',
-    prompts.openBiometricsAuthPrompt,
-  ),
-  "pretend({ outsideLinks: 'refused' })": trial('OPEN A LINK', () =>
+  Biometrics: trial('UNLOCK', prompts.openBiometricsAuthPrompt),
+  'A link': trial('OPEN A LINK', () =>
     prompts.openExternalLink('https://tavolen.example', { useClipboardOnFailure: true }),
   ),
   'Confirm, then act': trial('DECLINE', () =>

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { AppText, type AppTextProps } from './app_text';
+import { FollowsTextSize } from './use_text_size';
 
 const mockDevice = { isSmallScreen: true };
 jest.mock('@/core/store', () => ({ getStoreState: () => ({ device: mockDevice }) }));
@@ -28,4 +29,17 @@ test('keeps the size on a large screen and nothing at all when it inherits', () 
   expect(drawnStyle({ screenShrink: 2, style: size(20) })).toMatchObject(size(20));
   screen.unmount();
   expect(drawnStyle({ inheritStyles: true })).toEqual({});
+});
+
+it('follows the font size of the device only for a user who has asked for that', () => {
+  render(
+    <>
+      <AppText>fixed</AppText>
+      <FollowsTextSize value>
+        <AppText>following</AppText>
+      </FollowsTextSize>
+    </>,
+  );
+  expect(screen.getByText('fixed').props.allowFontScaling).toBe(false);
+  expect(screen.getByText('following').props.allowFontScaling).toBe(true);
 });
