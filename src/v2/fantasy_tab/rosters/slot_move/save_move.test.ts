@@ -77,6 +77,8 @@ beforeAll(async () => {
 beforeEach(async () => {
   config.app.base_api_url = demo.sandbox.urls.api;
   await demo.control('reset', {});
+  // The new world's offers have other ids than those that the store still holds.
+  dispatch({ type: 'bootstrap/SYNC_MY_LEAGUES_COMPLETED', leagues: [] });
   await dispatch(initializeApp());
 });
 afterAll(() => demo.stop());
