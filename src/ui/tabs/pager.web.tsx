@@ -19,8 +19,8 @@ export function Pager(props: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
   const [layout, setLayout] = useState({ height: 0, ...props.initialLayout });
   const [position] = useState(() => new Animated.Value(index));
-  // Who moves the strip. The pages that a jump passes are neither built nor selected.
-  const mover = useRef<'jump' | 'swipe'>(undefined);
+  // Only the user's own scrolling selects a page: not a jump, nor the browser's snapping after a resize.
+  const hand = useRef<'away' | 'on' | 'swiping'>('away');
   const hasPlace = useRef(false);
 
   const [built, setBuilt] = useState<readonly string[]>([]);
@@ -39,7 +39,7 @@ export function Pager(props: PagerProps) {
     const behavior = animationEnabled && hasPlace.current ? 'smooth' : 'instant';
     hasPlace.current = true;
     if (isOn(placeOf(view), index)) return;
-    mover.current = 'jump';
+    hand.current = 'away';
     view.scrollTo({ left: index * placeWidth(view), behavior });
   }, [index, layout.width]);
 
@@ -48,21 +48,20 @@ export function Pager(props: PagerProps) {
     const place = placeOf(view);
     const page = Math.round(place);
     position.setValue(isOn(place, page) ? page : place);
-    if (mover.current === 'jump') {
-      if (isOn(place, index)) mover.current = undefined;
-    } else if (isOn(place, page)) {
-      if (mover.current) props.onSwipeEnd?.();
-      mover.current = undefined;
+    if (hand.current === 'away') return;
+    if (isOn(place, page)) {
+      if (hand.current === 'swiping') props.onSwipeEnd?.();
+      hand.current = 'on';
       props.onIndexChange(page);
     } else {
-      if (!mover.current) props.onSwipeStart?.();
-      mover.current = 'swipe';
+      if (hand.current === 'on') props.onSwipeStart?.();
+      hand.current = 'swiping';
       // In slices, between which the bar goes on following the finger.
       startTransition(() => buildAround(place, 1));
     }
   };
   const takeOver = () => {
-    if (mover.current === 'jump') mover.current = undefined;
+    if (hand.current === 'away') hand.current = 'on';
   };
 
   const bar = props.renderTabBar({ navigationState, position, layout });
