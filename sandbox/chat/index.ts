@@ -4,18 +4,31 @@
  * `chatSummary`, and `hears` the happenings of `types.ts`.
  */
 import type { Domain } from '../domain';
+import { gifRoutes } from '../gifs/routes';
+import { leagueNews } from './league_news';
 import { messageMutations, messageQueries } from './messages';
 import { pollMutations, pollQueries } from './polls';
 import { reactionMutations, reactionQueries } from './reactions';
 import { receiptMutations, receiptQueries } from './receipts';
+import { seedChats } from './seeds';
+import { signalMutations } from './signals';
 import { chatSummaryResolvers } from './state';
 
 export const chatDomain: Domain = {
   directory: __dirname,
   records: { chats: () => new Map(), polls: () => new Map(), chatFiles: () => new Map() },
+  seed: seedChats,
+  hears: leagueNews,
+  routes: gifRoutes,
   resolvers: {
     Query: { ...messageQueries, ...reactionQueries, ...receiptQueries, ...pollQueries },
-    Mutation: { ...messageMutations, ...reactionMutations, ...receiptMutations, ...pollMutations },
+    Mutation: {
+      ...messageMutations,
+      ...reactionMutations,
+      ...receiptMutations,
+      ...pollMutations,
+      ...signalMutations,
+    },
     League: chatSummaryResolvers('league_id'),
   },
 };

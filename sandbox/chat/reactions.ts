@@ -49,21 +49,4 @@ export const reactionQueries: Record<string, Resolver> = {
 export const reactionMutations: Record<string, Resolver> = {
   create_reaction: (_root, args, context) => react(args, context, true),
   delete_reaction: (_root, args, context) => react(args, context, false),
-
-  signal: (_root, args, context) => {
-    const { world, person, parent } = enterChat(context, args.parent_id);
-    const floatie = {
-      userId: person.user_id,
-      avatar: person.avatar,
-      displayName: person.display_name,
-      floatieUrl: args.item,
-      parentId: parent.id,
-      parentType: parent.type,
-      channelId: args.channel_id,
-    };
-    // The sender has counted it already.
-    world.publish(topicOf(parent), 'signal', floatie, ({ user_id }) => user_id !== person.user_id);
-    world.tell('floatie_sent', { chat: parent, person });
-    return true;
-  },
 };

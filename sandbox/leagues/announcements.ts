@@ -1,6 +1,20 @@
 import type { World } from '../domain';
 import { leagueRecord, legRecord, rosterRecord } from './state';
-import type { LeagueState, LeagueUser, MatchupLeg, Roster } from './types';
+import type { League, LeagueState, LeagueUser, MatchupLeg, Roster } from './types';
+
+declare module '../domain' {
+  interface Happenings {
+    member_joined: { state: LeagueState; member: LeagueUser };
+    member_left: { state: LeagueState; member: LeagueUser };
+    member_metadata_changed: {
+      state: LeagueState;
+      member: LeagueUser;
+      before: LeagueUser['metadata'];
+    };
+    roster_metadata_changed: { state: LeagueState; roster: Roster; before: Roster['metadata'] };
+    scoring_changed: { state: LeagueState; before: League['scoring_settings'] };
+  }
+}
 
 type LeagueEvent =
   | 'league_updated'

@@ -109,6 +109,7 @@ export function joinLeague(world: World, state: LeagueState, person: Person): vo
   const member = addMember(state, person);
   announceMember(world, member, 'user_joined');
   announceToUser(world, person.user_id, state, 'league_joined');
+  world.tell('member_joined', { state, member });
   seatMember(world, state, person.user_id);
 }
 

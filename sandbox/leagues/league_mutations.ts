@@ -32,8 +32,11 @@ const change =
   (_parent, args, context: Context) => {
     const viewer = requireUser(context);
     const state = findManagedLeague(context.world, args.league_id, viewer);
+    const before = state.league.scoring_settings;
     Object.assign(state.league, changed(args, state.league, context.world, state));
     announceLeague(context.world, state, event);
+    if (state.league.scoring_settings !== before)
+      context.world.tell('scoring_changed', { state, before });
     return leagueRecord(state, viewer);
   };
 

@@ -27,14 +27,17 @@ const changeOwnMetadata =
   (_parent, args, context: Context) => {
     const { world } = context;
     const person = requireUser(context);
-    const member = findMember(findOwnLeague(world, args.league_id, person), person.user_id);
-    const metadata = { ...member.metadata };
+    const state = findOwnLeague(world, args.league_id, person);
+    const member = findMember(state, person.user_id);
+    const before = member.metadata;
+    const metadata = { ...before };
     for (const [key, value] of Object.entries(changed(args))) {
       if (value) metadata[key] = value;
       else delete metadata[key];
     }
     member.metadata = metadata;
     announceMember(world, member, event);
+    world.tell('member_metadata_changed', { state, member, before });
     return member;
   };
 
@@ -82,6 +85,7 @@ function removeMember(world: World, state: LeagueState, userId: string): void {
   state.displayOrder.delete(userId);
   announceMember(world, member, 'user_left');
   announceToUser(world, userId, state, 'league_left');
+  world.tell('member_left', { state, member });
 }
 
 export const memberMutations: Record<string, Resolver> = {

@@ -1,3 +1,4 @@
+import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
 import { playoffBrackets, standingsAfter } from './standings';
 import {
@@ -39,19 +40,6 @@ function withTeam(world: World, { members, rosters }: LeagueState, leg: MatchupL
   };
 }
 
-const NO_MESSAGES = {
-  last_message_id: null,
-  last_message_time: null,
-  last_message_attachment: null,
-  last_message_text: null,
-  last_author_id: null,
-  last_author_avatar: null,
-  last_author_display_name: null,
-  last_author_is_bot: null,
-  last_pinned_message_id: null,
-  last_read_id: null,
-};
-
 export const queries: Record<string, Resolver> = {
   my_leagues: (_parent, _args, context) => {
     const viewer = requireUser(context);
@@ -60,7 +48,7 @@ export const queries: Record<string, Resolver> = {
     const renewed = leagues.map(({ league }) => league.previous_league_id);
     const current = leagues.filter(({ league }) => !renewed.includes(league.league_id));
     return current.map((state) => ({
-      ...NO_MESSAGES,
+      ...chatSummary(world, state.league.league_id, viewer),
       ...leagueRecord(state, viewer),
       matchup_legs: presentMatchup(world, state, viewer),
       users: [...state.members.values()],

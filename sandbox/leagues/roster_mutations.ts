@@ -160,9 +160,11 @@ export const rosterMutations: Record<string, Resolver> = {
   ),
 
   roster_update_metadata: byOwner<{ k_metadata?: string[]; v_metadata?: string[] }>(
-    ({ world, roster, args }) => {
+    ({ world, state, roster, args }) => {
+      const before = { ...roster.metadata };
       Object.assign(roster.metadata, mapOf(args.k_metadata, args.v_metadata));
       announceRoster(world, roster);
+      world.tell('roster_metadata_changed', { state, roster, before });
     },
   ),
 

@@ -5,6 +5,7 @@ import type { World } from '../domain';
 import { hashText } from '../random';
 import { findSport, seasonOf } from '../sport/sports';
 import type { WorldHandle } from '../world';
+import { drawGif, drawPhoto } from './chat_drawings';
 import {
   drawChampion,
   drawCrest,
@@ -58,6 +59,9 @@ const withTeamColor =
 /** Every address ends in the name of what it shows. */
 const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/avatars\/(?:thumbs\/)?([^/]+)$/, drawAvatar],
+  [/^\/gifs\/([^/]+)\.gif$/, (_world, name) => drawGif(name)],
+  [/^\/photos\/([^/]+)\.jpg$/, (_world, name) => drawPhoto(name)],
+  [/^\/mascots\/([^/]+)\/stickers\/animations\/[^/]+$/, (_world, name) => drawMascot(name)],
   [/^\/content\/(?<sport>[^/]+)\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
   [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
   [/^\/images\/team_logos\/(?<sport>[^/]+)_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],

@@ -14,9 +14,10 @@ const PALETTE: [string, string][] = [
   ['#3f6212', '#bef264'],
 ];
 
-const FONT = 'font-family="Helvetica, Arial, sans-serif" font-weight="700" text-anchor="middle"';
+export const FONT =
+  'font-family="Helvetica, Arial, sans-serif" font-weight="700" text-anchor="middle"';
 
-function coloursOf(name: string): [string, string] {
+export function coloursOf(name: string): [string, string] {
   return PALETTE[hashText(name) % PALETTE.length];
 }
 
@@ -116,11 +117,11 @@ export function drawMascot(id: string): string {
     <g fill="#111827"><circle cx="66" cy="88" r="6"/><circle cx="98" cy="88" r="6"/><ellipse cx="82" cy="107" rx="7" ry="5"/></g>`);
 }
 
-function picture(content: string): string {
+export function picture(content: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">${content}</svg>`;
 }
 
-function gradient(from: string, to: string): string {
+export function gradient(from: string, to: string): string {
   return `<linearGradient id="shade" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 }
 

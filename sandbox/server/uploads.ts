@@ -1,3 +1,4 @@
+import { Blob } from 'node:buffer';
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { Refusal } from '../domain';

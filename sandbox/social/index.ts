@@ -20,6 +20,5 @@ export const socialDomain: Domain = {
   directory: __dirname,
   resolvers: {
     Query: { recommended_categorized_channels: () => RECOMMENDED_CHANNELS },
-    Mutation: { typing: () => true },
   },
 };

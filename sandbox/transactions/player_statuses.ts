@@ -29,6 +29,7 @@ export function changeStatus(world: World, state: LeagueState, id: string, chang
   if (isDeepStrictEqual(status, held)) return held;
   state.players = [...state.players.filter((other) => other !== held), status];
   world.publish(`league:${status.league_id}`, 'league_player_updated', status);
+  world.tell('player_status_changed', { state, status, before: held });
   return status;
 }
 

@@ -7,12 +7,19 @@ import {
   rostersOf,
   snapshotsOf,
 } from '../leagues/state';
-import type { LeagueState, Roster, Transaction } from '../leagues/types';
+import type { LeaguePlayerStatus, LeagueState, Roster, Transaction } from '../leagues/types';
 
 declare module '../domain' {
   interface Happenings {
     /** A transaction has been made, agreed to, changed or decided. What it moves has moved. */
     transaction_changed: { state: LeagueState; transaction: Transaction; isNew: boolean };
+    /** A run of the waivers is over; the claims stand in the order in which they were decided. */
+    claims_settled: { state: LeagueState; claims: Transaction[] };
+    player_status_changed: {
+      state: LeagueState;
+      status: LeaguePlayerStatus;
+      before: LeaguePlayerStatus;
+    };
   }
 }
 

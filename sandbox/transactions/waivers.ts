@@ -106,7 +106,9 @@ export function settleClaims(world: World, state: LeagueState): void {
         first.settings.priority - second.settings.priority,
     )[0];
 
+  const claims: Transaction[] = [];
   for (let claim = takeNext(); claim; claim = takeNext()) {
+    claims.push(claim);
     const team = teamOf(state, claim);
     const objection = objectToPickup(world, state, claim) ?? objectToBid(state, team, claim);
     if (objection) {
@@ -121,4 +123,5 @@ export function settleClaims(world: World, state: LeagueState): void {
       team,
     ]);
   }
+  world.tell('claims_settled', { state, claims });
 }

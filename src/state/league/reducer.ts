@@ -1,10 +1,12 @@
 import { type Change, createReducer, type DeclaredType } from '@/core/store';
 import { indexBy, withEntry } from '@/utils/records';
+import { toReadMark } from '../read_receipt/reducer';
 import { fillDetail, setDetail, setUsersAndRosters, setWeeks } from './merge/detail';
 import { removeSeason, saveSeason, setHistory } from './merge/history';
 import {
   changeLeague,
   mergeLeague,
+  moveReadMarks,
   removeLeague,
   setDisplayOrder,
   setLeagues,
@@ -126,6 +128,10 @@ export const reducer = createReducer(initialState, {
   'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED': changeHeldLeague,
   'league/UPDATE_LEAGUES_DISPLAY_ORDER_COMPLETED': (state, { orderMap }) =>
     setDisplayOrder(state, orderMap),
+  'readReceipt/SEND_READ_RECEIPT': (state, mark) => moveReadMarks(state, [mark]),
+  'readReceipt/UPDATE_CLIENT_READ_RECEIPT': (state, { receipts }) => moveReadMarks(state, receipts),
+  'readReceipt/RECEIPT_RECEIVED': (state, { receipts }) =>
+    moveReadMarks(state, receipts.map(toReadMark)),
   'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': (state, { leagueId, message }) =>
     changeLeague(state, leagueId, {
       last_message_id: message.message_id,

@@ -1,5 +1,5 @@
 import { type Operation, serverOperation } from '@/core/store';
-import type { ReadReceipt, ReceiptParentType } from './reducer';
+import { type ReadReceipt, type ReceiptParentType, toReadMark } from './reducer';
 import { readReceiptsRequest, sendReadReceiptRequest } from './requests';
 
 /** Marks a message as the last one read. A channel's mark names the topic that was read. */
@@ -47,10 +47,8 @@ export const groupReadReceipts =
       }),
     );
     const own = outcome.receipts?.find(({ user_id }) => user_id === getState().auth.user?.user_id);
-    if (own) {
-      const receipts = [{ parentType, parentId, messageId: own.last_read_id }];
-      dispatch({ type: 'readReceipt/UPDATE_CLIENT_READ_RECEIPT', receipts });
-    }
+    if (own)
+      dispatch({ type: 'readReceipt/UPDATE_CLIENT_READ_RECEIPT', receipts: [toReadMark(own)] });
     return outcome;
   };
 

@@ -20,6 +20,12 @@ export interface ReadMark {
   messageId: string;
 }
 
+export const toReadMark = ({ type, parent_id, last_read_id }: ReadReceipt): ReadMark => ({
+  parentType: type,
+  parentId: parent_id,
+  messageId: last_read_id,
+});
+
 export interface ReadReceiptState {
   /** Parent type → parent id → user id → message id, as far as the server has confirmed it. */
   readReceiptsMap: ById<ById<ById<string>>>;

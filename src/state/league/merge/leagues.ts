@@ -1,4 +1,6 @@
+import { isGreaterThan } from '@/utils/ids';
 import { type ById, keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
+import type { ReadMark } from '../../read_receipt';
 import type { LeagueState } from '../state';
 import type { League, LeagueWithTeams } from '../types';
 import { mergeWeekLegs } from './matchups';
@@ -66,6 +68,16 @@ export function changeLeague(
   if (!leagueId || !state.leaguesMap[leagueId]) return state;
   return mergeLeague(state, { ...change, league_id: leagueId });
 }
+
+/** The user's mark in a league's chat only moves forward. */
+export const moveReadMarks = (state: LeagueState, marks: readonly ReadMark[]) =>
+  marks.reduce(
+    (held, { parentId, messageId }) =>
+      isGreaterThan(messageId, held.leaguesMap[parentId]?.last_read_id)
+        ? changeLeague(held, parentId, { last_read_id: messageId })
+        : held,
+    state,
+  );
 
 export function removeLeague(state: LeagueState, leagueId: string | undefined): LeagueState {
   if (!leagueId || !state.leaguesMap[leagueId]) return state;

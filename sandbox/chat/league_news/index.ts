@@ -1,0 +1,77 @@
+import type { Domain, World } from '../../domain';
+import type { LeagueState } from '../../leagues/types';
+import { postMessage } from '../post';
+import {
+  joinNews,
+  leaveNews,
+  managerOf,
+  type News,
+  nicknameNews,
+  noteNews,
+  scoringNews,
+  tauntNews,
+  teamNameNews,
+  tradeBlockNews,
+} from './news';
+import { transactionNews } from './transactions';
+
+const NICKNAME = 'p_nick_';
+const TAUNT = /^mascot_message_leg_(\d+)$/;
+
+export function postNews(world: World, { league }: LeagueState, news?: News, created?: number) {
+  if (!news) return;
+  // A copy: the message says how things were, whatever becomes of them.
+  postMessage(
+    world,
+    { type: 'league', id: league.league_id },
+    { ...structuredClone(news), created },
+  );
+}
+
+const newEntries = (before: Record<string, string>, after: Record<string, string>) =>
+  Object.entries(after).filter(([key, value]) => value && value !== before[key]);
+
+/** What happens in a league is told in its chat. */
+export const leagueNews: Domain['hears'] = {
+  member_joined: (world, { state, member }) => postNews(world, state, joinNews(member)),
+  member_left: (world, { state, member }) => postNews(world, state, leaveNews(member)),
+
+  member_metadata_changed(world, { state, member, before }) {
+    for (const [key] of newEntries(before, member.metadata)) {
+      const leg = TAUNT.exec(key)?.[1];
+      if (leg) postNews(world, state, tauntNews(state, member, Number(leg)));
+      if (key === 'team_name') postNews(world, state, teamNameNews(member));
+    }
+  },
+
+  roster_metadata_changed(world, { state, roster, before }) {
+    const nicknames = newEntries(before, roster.metadata)
+      .filter(([key]) => key.startsWith(NICKNAME))
+      .map(([key, nickname]): [string, string] => [key.slice(NICKNAME.length), nickname]);
+    if (nicknames.length === 0) return;
+    postNews(world, state, nicknameNews(world, managerOf(state, roster.roster_id), nicknames));
+  },
+
+  scoring_changed: (world, { state, before }) =>
+    postNews(world, state, scoringNews(before, state.league.scoring_settings)),
+
+  player_status_changed(world, { state, status: { player_id: id, settings, metadata }, before }) {
+    if (settings.otb && !before.settings.otb) {
+      postNews(world, state, tradeBlockNews(world, state, settings.otb, id));
+    }
+    if (metadata.note && metadata.note !== before.metadata.note) {
+      const op = before.metadata.note ? 'update' : 'add';
+      postNews(world, state, noteNews(world, id, metadata.note, op));
+    }
+  },
+
+  transaction_changed(world, { state, transaction }) {
+    if (transaction.type === 'waiver' || transaction.status !== 'complete') return;
+    postNews(world, state, transactionNews(world, state, [transaction]));
+  },
+
+  claims_settled(world, { state, claims }) {
+    if (!claims.some(({ status }) => status === 'complete')) return;
+    postNews(world, state, transactionNews(world, state, claims));
+  },
+};

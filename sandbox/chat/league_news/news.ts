@@ -1,0 +1,84 @@
+import { parsePickKey } from '@/rules/league';
+import type { World } from '../../domain';
+import { matchupOf, rostersOf, snapshotsOf } from '../../leagues/state';
+import type { LeagueState, LeagueUser } from '../../leagues/types';
+import type { Stats } from '../../sport/types';
+import type { Attachment } from '../types';
+
+/** A message of the platform's own. Its text begins with the name of whoever did it. */
+export interface News {
+  text: string;
+  attachment: Attachment;
+}
+
+const news = (type: string, text: string, data: unknown = {}): News => ({
+  text,
+  attachment: { type, data },
+});
+
+export const managerOf = ({ members, rosters }: LeagueState, rosterId?: number) =>
+  members.get(rosters.get(rosterId ?? 0)?.owner_id ?? '');
+
+const nameOf = (member?: LeagueUser) => member?.display_name ?? 'Somebody';
+
+const playerOf = (world: World, playerId: string) => snapshotsOf(world, [playerId])[playerId];
+
+export const joinNews = (member: LeagueUser) =>
+  news('join_league', `${nameOf(member)} has joined the league!`);
+
+export const leaveNews = (member: LeagueUser) =>
+  news('leave_league', `${nameOf(member)} has left the league.`);
+
+export const teamNameNews = (member: LeagueUser) =>
+  news('team_name_update', `${nameOf(member)} has a new team name.`, {
+    team_name: member.metadata.team_name,
+  });
+
+export function tauntNews(state: LeagueState, member: LeagueUser, leg: number) {
+  const [roster] = rostersOf(state, member.user_id);
+  const [, opponent] = matchupOf(state, leg, roster?.roster_id);
+  return news('mascot_message', `${nameOf(member)} sent a taunt.`, {
+    leg,
+    league_user: member,
+    opponent_league_user: managerOf(state, opponent?.roster_id),
+  });
+}
+
+export const nicknameNews = (
+  world: World,
+  manager: LeagueUser | undefined,
+  nicknames: [playerId: string, nickname: string][],
+) =>
+  news('player_nickname_update', `${nameOf(manager)} handed out nicknames.`, {
+    changes: nicknames.map(([id, nickname]) => ({ nickname, player: playerOf(world, id) })),
+  });
+
+export function scoringNews(before: Stats, after: Stats): News | undefined {
+  const changed = Object.keys(after).filter((key) => after[key] !== before[key]);
+  if (changed.length === 0) return undefined;
+  const data = Object.fromEntries(changed.map((key) => [key, [before[key] ?? null, after[key]]]));
+  return news('scoring_settings_change', 'The scoring settings have changed.', data);
+}
+
+export const noteNews = (world: World, playerId: string, note: string, op: 'add' | 'update') =>
+  news('player_note_added', 'The commissioner left a note.', {
+    op,
+    note,
+    player: playerOf(world, playerId),
+  });
+
+/** `id` is a player's, or the key of a pick. */
+export function tradeBlockNews(world: World, state: LeagueState, rosterId: number, id: string) {
+  const owner = managerOf(state, rosterId);
+  const roster = { roster_id: rosterId };
+  const pick = parsePickKey(id);
+  const text = `${nameOf(owner)} put a ${pick ? 'pick' : 'player'} on the trade block.`;
+  if (!pick) return news('trade_block_player', text, { player: playerOf(world, id), roster });
+  const data = {
+    draft_pick: pick,
+    owner,
+    original_owner: managerOf(state, pick.roster_id),
+    roster,
+  };
+  return news('trade_block_pick', text, data);
+}

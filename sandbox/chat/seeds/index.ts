@@ -1,0 +1,83 @@
+import { DAY, HOUR, MINUTE } from '../../clock';
+import type { World } from '../../domain';
+import { leagueChat } from '../../leagues/chat';
+import type { LeagueState } from '../../leagues/types';
+import { createRandom } from '../../random';
+import { postNews } from '../league_news';
+import { joinNews } from '../league_news/news';
+import { transactionNews } from '../league_news/transactions';
+import { postMessage } from '../post';
+import { chatOf } from '../state';
+import { BANTER } from './banter';
+import { CHAT_SEEDS, type Scene } from './cards';
+
+const FIRST_TALK = 40 * DAY;
+const ENDING = 2 * HOUR;
+const REACTIONS = ['like', 'happy', 'facepalm', 'fire', 'eyes', 'goat'];
+
+export function seedChats(world: World): void {
+  for (const state of world.leagues.values()) {
+    if (Object.hasOwn(CHAT_SEEDS, state.league.name)) seedChat(world, state);
+  }
+}
+
+function seedChat(world: World, state: LeagueState): void {
+  const { league_id: leagueId, name } = state.league;
+  const { talks, ending, unread } = CHAT_SEEDS[name];
+  const { now } = world.setup;
+  const random = createRandom(name);
+  const draw = (count: number) => Math.floor(random() * count);
+  const parent = leagueChat(world, leagueId)!;
+  const people = [...state.members.keys()].flatMap((id) => world.people.get(id) ?? []);
+
+  let time = now - FIRST_TALK - DAY;
+  const goOn = () => {
+    time += MINUTE + draw(6 * MINUTE);
+    return time;
+  };
+  const scene: Scene = {
+    world,
+    state,
+    people,
+    say: (author, text, attachment) =>
+      postMessage(world, parent, { author, text, attachment, created: goOn() }),
+    tell: (news) => postNews(world, state, news, goOn()),
+    react(message, reaction, count) {
+      const admirers = people.slice(2).filter(({ user_id }) => user_id !== message.author_id);
+      message.reactors.push(
+        ...admirers.slice(0, count).map(({ user_id }) => ({ reaction, reactor_id: user_id })),
+      );
+    },
+  };
+
+  for (const member of state.members.values()) scene.tell(joinNews(member));
+  const firstTalk = draw(BANTER.length);
+  for (let talk = 0; talk < talks; talk += 1) {
+    time = now - 2 * ENDING - (FIRST_TALK * (talks - 1 - talk)) / talks - draw(6 * HOUR);
+    const speaker = draw(people.length);
+    for (const [turn, line] of BANTER[(firstTalk + talk) % BANTER.length].entries()) {
+      // Whoever began has every other word.
+      const author = people[(speaker + (turn % 2 ? turn : 0)) % people.length];
+      const message = scene.say(author, line);
+      if (draw(4) === 0) scene.react(message, REACTIONS[draw(REACTIONS.length)], 1 + draw(3));
+    }
+  }
+  for (const transaction of state.transactions) {
+    // One of this session may be what has set off the seeding, and is about to be told.
+    if (transaction.status !== 'complete' || transaction.status_updated >= now) continue;
+    postNews(
+      world,
+      state,
+      transactionNews(world, state, [transaction]),
+      transaction.status_updated,
+    );
+  }
+  time = now - ENDING;
+  ending?.(scene);
+
+  const { messages, readMarks } = chatOf(world, leagueId);
+  for (const [index, { user_id: userId }] of people.entries()) {
+    const behind = [unread, 0][index] ?? draw(4);
+    readMarks.set(userId, messages.at(-1 - behind)!.message_id);
+  }
+}
