@@ -16,8 +16,10 @@ const ENDING = 2 * HOUR;
 const REACTIONS = ['like', 'happy', 'facepalm', 'fire', 'eyes', 'goat'];
 
 export function seedChats(world: World): void {
-  for (const state of world.leagues.values()) {
-    if (Object.hasOwn(CHAT_SEEDS, state.league.name)) seedChat(world, state);
+  for (const name of Object.keys(CHAT_SEEDS)) {
+    // The first of that name: a renewed league may have come since the start.
+    const state = [...world.leagues.values()].find(({ league }) => league.name === name);
+    if (state) seedChat(world, state);
   }
 }
 
