@@ -63,7 +63,7 @@ test.each<[string, Partial<Domain>, (domains: Domain[]) => unknown]>([
 });
 
 test('so does a resolver', () => {
-  const [first, ...others] = DOMAINS;
+  const [first, ...others] = DOMAINS.filter(({ resolvers }) => Object.keys(resolvers).length > 0);
   const resolvers = { ...first.resolvers, Query: { ...first.resolvers.Query, scores: answer } };
   expect(() => buildDomainSchema([{ ...first, resolvers }, ...others])).toThrow('declared twice');
 });

@@ -4,7 +4,6 @@
  * `chatSummary`, and `hears` the happenings of `types.ts`.
  */
 import type { Domain } from '../domain';
-import { gifRoutes } from '../gifs/routes';
 import { leagueNews } from './league_news';
 import { messageMutations, messageQueries } from './messages';
 import { pollMutations, pollQueries } from './polls';
@@ -19,7 +18,6 @@ export const chatDomain: Domain = {
   records: { chats: () => new Map(), polls: () => new Map(), chatFiles: () => new Map() },
   seed: seedChats,
   hears: leagueNews,
-  routes: gifRoutes,
   resolvers: {
     Query: { ...messageQueries, ...reactionQueries, ...receiptQueries, ...pollQueries },
     Mutation: {

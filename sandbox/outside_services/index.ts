@@ -1,4 +1,5 @@
 import { type Domain, Refusal } from '../domain';
+import { gifRoutes } from './gifs/routes';
 import { placesRoutes } from './places';
 import { listCalls, recordCall, requireKey, type ServiceCall } from './recorder';
 import { supportRoutes } from './support';
@@ -18,6 +19,7 @@ export const outsideServicesDomain: Domain = {
   resolvers: {},
   routes: {
     '/outside': ({ query }, { world }) => listCalls(world, query.get('service')),
+    ...gifRoutes,
     ...placesRoutes,
     ...supportRoutes,
   },

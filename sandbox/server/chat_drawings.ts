@@ -1,4 +1,4 @@
-import { GIFS } from '../gifs/catalogue';
+import { GIFS } from '../outside_services/gifs/catalogue';
 import { coloursOf, FONT, gradient, picture } from './drawings';
 
 const move = (type: string, values: string) =>

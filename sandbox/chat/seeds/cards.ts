@@ -1,9 +1,9 @@
 import { getPickKey } from '@/rules/league';
 import { DAY, MINUTE } from '../../clock';
 import type { Person, World } from '../../domain';
-import { gifAttachment } from '../../gifs/catalogue';
 import { playerName, rostersOf } from '../../leagues/state';
 import type { LeagueState } from '../../leagues/types';
+import { gifAttachment } from '../../outside_services/gifs/catalogue';
 import {
   nicknameNews,
   noteNews,

@@ -1,4 +1,4 @@
-import type { Route } from '../domain';
+import type { Route } from '../../domain';
 import { GIF_SIZE, GIFS, gifAddress } from './catalogue';
 
 const PAGE_SIZE = 25;

@@ -1,4 +1,4 @@
-import type { World } from '../domain';
+import type { World } from '../../domain';
 
 /** Caption → the other words by which it is found. */
 const CAPTIONS: Record<string, string> = {
