@@ -3,7 +3,9 @@ import { channelsDomain } from './channels';
 import { chatDomain } from './chat';
 import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
+import { eventsDomain } from './events';
 import { friendsDomain } from './friends';
+import { invitesDomain } from './invites';
 import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
 import { outsideServicesDomain } from './outside_services';
@@ -31,5 +33,7 @@ export const DOMAINS: Domain[] = [
   teamsDomain,
   itemsDomain,
   requestsDomain,
+  invitesDomain,
+  eventsDomain,
   walletDomain,
 ];

@@ -4,6 +4,7 @@ import { createAppInfo, setAppInfo } from './app_info';
 import { blockResolvers } from './blocks';
 import { directoryResolvers } from './directory';
 import { seedPeople } from './people';
+import { reportResolvers } from './reports';
 import { legalArticle, settingsResolvers } from './settings';
 import { signInResolvers } from './sign_in';
 
@@ -15,10 +16,17 @@ export const accountsDomain: Domain = {
     people: () => new Map(),
     accounts: () => new Map(),
     codeReceivers: () => new Set(),
+    userReports: () => [],
     appInfo: createAppInfo,
   },
   seed: seedPeople,
-  resolvers: mergeResolvers(signInResolvers, settingsResolvers, directoryResolvers, blockResolvers),
+  resolvers: mergeResolvers(
+    signInResolvers,
+    settingsResolvers,
+    directoryResolvers,
+    blockResolvers,
+    reportResolvers,
+  ),
   publicFields: [
     'app_info',
     'create_verification_code',

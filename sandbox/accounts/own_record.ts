@@ -2,6 +2,13 @@ import type { Person, World } from '../domain';
 import { accountOf } from './people';
 import { createToken } from './tokens';
 
+declare module '../domain' {
+  interface Happenings {
+    /** A domain whose seed sets counters reads one of its records now, so that it is seeded. */
+    counters_wanted: object;
+  }
+}
+
 /** Everything a person may read about himself, under the names of the wire. */
 export function ownRecord(world: World, person: Person) {
   const account = accountOf(world, person);

@@ -21,7 +21,10 @@ function ownAccount(context: Context): Account {
 
 export const settingsResolvers: Domain['resolvers'] = {
   Query: {
-    me: (_, __, context) => ownRecord(context.world, requireUser(context)),
+    me(_, __, context) {
+      context.world.tell('counters_wanted', {});
+      return ownRecord(context.world, requireUser(context));
+    },
     app_info: (_, __, { world }) => world.appInfo,
     user_preferences: (_, __, context) => Object.fromEntries(ownAccount(context).preferences),
     my_preferences: (_, __, context) => [...ownAccount(context).preferences.values()],

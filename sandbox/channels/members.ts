@@ -5,6 +5,7 @@ import { DAY } from '../clock';
 import {
   type Context,
   type Domain,
+  type Person,
   Refusal,
   type Resolver,
   requireUser,
@@ -53,6 +54,12 @@ const listBans: Resolver = (_, { channel_id: channelId, ...filter }, context) =>
     filter,
   );
 };
+
+export function joinChannel(world: World, state: ChannelState, { user_id: userId }: Person) {
+  if (state.members.has(userId)) return;
+  state.members.set(userId, { roleIds: [] });
+  world.publish(`user:${userId}`, 'channel_joined', state.channel);
+}
 
 /** A ban is lifted by letting it end now. */
 function setBan(context: Context, state: ChannelState, userId: string, days: number) {

@@ -1,3 +1,4 @@
+import { conversationChat } from '../conversations/chat';
 import { type Context, Refusal, requireUser, type World } from '../domain';
 import { leagueChat } from '../leagues/chat';
 import type { ChatKind, ChatParent, ChatRight } from './types';
@@ -6,6 +7,7 @@ import type { ChatKind, ChatParent, ChatRight } from './types';
 const CHAT_KINDS: ChatKind[] = [
   // One a line, so that additions merge.
   leagueChat,
+  conversationChat,
 ];
 
 const REFUSALS: Record<ChatRight, string> = {

@@ -1,4 +1,5 @@
 import type { World } from '../domain';
+import { inviteRecord } from '../invites/state';
 import { rosterRecord } from '../leagues/state';
 import type { Embed } from './types';
 
@@ -34,8 +35,14 @@ const articleCard: Card = (_world, [slug], { href: url, hostname }) => {
   return { type: 'url', data: { url, hostname, info } };
 };
 
+const inviteCard: Card = (world, [code]) => {
+  const invite = world.invites.get(code);
+  return invite && { type: 'invite_link', data: inviteRecord(invite) };
+};
+
 /** The links that get a card, by their path. */
 const CARDS: [path: RegExp, Card][] = [
+  [/^\/i\/([\w-]+)$/, inviteCard],
   [/^\/roster\/(\d+)\/(\d+)$/, rosterCard],
   [/^\/leagues\/(\d+)\/roster\/(\d+)$/, rosterCard],
   [/\.(?:jpe?g|png|gif|webp)$/i, photoCard],

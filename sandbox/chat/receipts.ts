@@ -1,4 +1,4 @@
-import { Refusal, type Resolver } from '../domain';
+import { type Person, Refusal, type Resolver, type World } from '../domain';
 import { enterChat } from './kinds';
 import { chatOf, topicOf } from './state';
 import type { ChatAddress } from './types';
@@ -21,20 +21,29 @@ export const receiptQueries: Record<string, Resolver> = {
   },
 };
 
+/** A mark only moves forward. Gives the receipt that stands afterwards. */
+export function markRead(
+  world: World,
+  chat: ChatAddress,
+  person: Person,
+  messageId: string,
+  topicId?: string,
+) {
+  const { readMarks } = chatOf(world, chat.id);
+  const held = readMarks.get(person.user_id);
+  if (held && BigInt(held) >= BigInt(messageId)) return receiptRecord(chat, person.user_id, held);
+  readMarks.set(person.user_id, messageId);
+  const receipt = receiptRecord(chat, person.user_id, messageId);
+  world.publish(topicOf(chat), 'read_receipt', receipt);
+  world.publish(`user:${person.user_id}`, 'read_receipt', receipt);
+  world.tell('chat_read', { chat, person, messageId, topicId });
+  return receipt;
+}
+
 export const receiptMutations: Record<string, Resolver> = {
   send_read_receipt: (_root, args, context) => {
     const { world, person, parent } = enterChat(context, args.parent_id);
-    const { message_id: messageId, topic_id: topicId } = args;
-    if (!/^\d+$/.test(messageId)) throw new Refusal('This is not an id.', 'invalid_request');
-    const { readMarks } = chatOf(world, parent.id);
-    const held = readMarks.get(person.user_id);
-    if (held && BigInt(held) >= BigInt(messageId))
-      return receiptRecord(parent, person.user_id, held);
-    readMarks.set(person.user_id, messageId);
-    const receipt = receiptRecord(parent, person.user_id, messageId);
-    world.publish(topicOf(parent), 'read_receipt', receipt);
-    world.publish(`user:${person.user_id}`, 'read_receipt', receipt);
-    world.tell('chat_read', { chat: parent, person, messageId, topicId });
-    return receipt;
+    if (!/^\d+$/.test(args.message_id)) throw new Refusal('This is not an id.', 'invalid_request');
+    return markRead(world, parent, person, args.message_id, args.topic_id);
   },
 };

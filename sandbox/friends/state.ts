@@ -1,5 +1,6 @@
-import { requirePerson } from '../accounts/people';
-import type { World } from '../domain';
+import { accountOf, requirePerson } from '../accounts/people';
+import type { Person, World } from '../domain';
+import { closeRequests } from '../requests/state';
 
 declare module '../domain' {
   interface WorldRecords {
@@ -18,13 +19,28 @@ export function befriend(world: World, firstId: string, secondId: string, time =
 export const areFriends = (world: World, firstId: string, secondId: string) =>
   world.friendships.get(firstId)?.has(secondId) ?? false;
 
+/** Settles what either of the two has asked of the other. */
+export function makeFriends(world: World, { user_id: one }: Person, { user_id: other }: Person) {
+  befriend(world, one, other);
+  closeRequests(world, { request_type: 'friend', requester_id: one, requestee_id: other });
+  closeRequests(world, { request_type: 'friend', requester_id: other, requestee_id: one });
+}
+
+export function friendRecord(world: World, userId: string, friendId: string) {
+  const friend = requirePerson(world, friendId);
+  return {
+    friend_id: friendId,
+    friend_display_name: friend.display_name,
+    friend_avatar: friend.avatar,
+    last_contacted: world.friendships.get(userId)?.get(friendId) ?? null,
+  };
+}
+
+/** Without those who have deleted their account. */
 export const friendsOf = (world: World, userId: string) =>
-  [...(world.friendships.get(userId) ?? [])].map(([friendId, time]) => {
-    const friend = requirePerson(world, friendId);
-    return {
-      friend_id: friendId,
-      friend_display_name: friend.display_name,
-      friend_avatar: friend.avatar,
-      last_contacted: time,
-    };
-  });
+  [...(world.friendships.get(userId)?.keys() ?? [])]
+    .map((friendId) => requirePerson(world, friendId))
+    .filter((friend) => !accountOf(world, friend).isDeleted);
+
+export const mutualFriendsOf = (world: World, userId: string, otherId: string) =>
+  friendsOf(world, userId).filter((friend) => areFriends(world, otherId, friend.user_id));

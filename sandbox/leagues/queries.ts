@@ -1,7 +1,9 @@
 import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
+import { isAskedInto } from '../requests/state';
 import { playoffBrackets, standingsAfter } from './standings';
 import {
+  findLeague,
   findOwnLeague,
   leagueRecord,
   leaguesOf,
@@ -74,8 +76,10 @@ export const queries: Record<string, Resolver> = {
   is_eligible_for_promo: () => false,
 
   get_league: (_parent, { league_id: leagueId }, context) => {
+    const { world } = context;
     const viewer = requireUser(context);
-    return leagueRecord(findOwnLeague(context.world, leagueId, viewer), viewer);
+    const find = isAskedInto(world, leagueId, viewer) ? findLeague : findOwnLeague;
+    return leagueRecord(find(world, leagueId, viewer), viewer);
   },
 
   league_users: inLeague(({ members }) => [...members.values()]),

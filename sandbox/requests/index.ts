@@ -1,63 +1,67 @@
-import { DAY } from '../clock';
-import { type Domain, type Resolver, requireUser, type World } from '../domain';
+import { requirePerson } from '../accounts/people';
+import { type Domain, Refusal, type Resolver, requireUser } from '../domain';
+import { ask, findRequestKind } from './kinds';
+import { seedRequests } from './seeds';
+import {
+  announceToBoth,
+  closeRequests,
+  findRequests,
+  requestRecord,
+  requireReachable,
+} from './state';
 
-export interface OpenRequest {
-  created: number;
-  request_type: string;
-  requester_id: string;
-  requestee_id: string;
-  type_id: string;
-  type_name?: string;
-  type_description?: string;
-  type_metadata?: object;
-}
+type Role = 'requester_id' | 'requestee_id';
 
-declare module '../domain' {
-  interface WorldRecords {
-    requests: Set<OpenRequest>;
-  }
-}
+const listAs =
+  (role: Role): Resolver =>
+  (_, wanted, context) =>
+    findRequests(context.world, { ...wanted, [role]: requireUser(context).user_id }).map(
+      (request) => requestRecord(context.world, request),
+    );
 
-function withPeople({ people }: World, request: OpenRequest) {
-  const [requester, requestee] = [request.requester_id, request.requestee_id].map((id) =>
-    people.get(id),
-  );
-  return {
-    ...request,
-    requester_display_name: requester?.display_name,
-    requester_avatar: requester?.avatar,
-    requestee_display_name: requestee?.display_name,
-    requestee_avatar: requestee?.avatar,
-  };
-}
-
-const requestsAs =
-  (role: 'requester_id' | 'requestee_id'): Resolver =>
-  (_parent, { request_type: type }, context) => {
-    const { user_id: userId } = requireUser(context);
-    return [...context.world.requests]
-      .filter((request) => request[role] === userId && request.request_type === type)
-      .map((request) => withPeople(context.world, request));
+/** A request that is gone already is just as well closed. */
+const closeAs =
+  (role: Role): Resolver =>
+  (_, wanted, context) => {
+    closeRequests(context.world, { ...wanted, [role]: requireUser(context).user_id });
+    return true;
   };
 
 export const requestsDomain: Domain = {
   directory: __dirname,
   records: { requests: () => new Set() },
-  seed(world) {
-    const [first, ...others] = world.people.keys();
-    const stranger = others[others.length - 1];
-    world.requests.add({
-      created: world.setup.now - DAY,
-      request_type: 'friend',
-      requester_id: stranger,
-      requestee_id: first,
-      type_id: stranger,
-    });
-  },
+  seed: seedRequests,
+  hears: { counters_wanted: (world) => world.requests },
   resolvers: {
     Query: {
-      inbound_requests: requestsAs('requestee_id'),
-      outbound_requests: requestsAs('requester_id'),
+      inbound_requests: listAs('requestee_id'),
+      outbound_requests: listAs('requester_id'),
+      requests: listAs('requester_id'),
+    },
+    Mutation: {
+      send_request(_, { request_type: type, requestee_id: userId, type_id: typeId }, context) {
+        const { world } = context;
+        const requester = requireUser(context);
+        const requestee = requireReachable(world, requester, userId);
+        return requestRecord(world, ask(world, type, { requester, requestee, typeId }));
+      },
+
+      accept_request(_, wanted, context) {
+        const { world } = context;
+        const requestee = requireUser(context);
+        const [request] = findRequests(world, { ...wanted, requestee_id: requestee.user_id });
+        if (!request) throw new Refusal('This request is no longer open.', 'not_found');
+        const { request_type, type_id } = request;
+        const requester = requirePerson(world, request.requester_id);
+        findRequestKind(request_type).accept(world, { requester, requestee, typeId: type_id });
+        announceToBoth(world, request, 'request_accepted');
+        // Others may have asked the same.
+        closeRequests(world, { request_type, type_id, requestee_id: requestee.user_id });
+        return true;
+      },
+
+      decline_request: closeAs('requestee_id'),
+      cancel_request: closeAs('requester_id'),
     },
   },
 };

@@ -7,12 +7,17 @@ import { reducer as branch } from '@/state/branch/reducer';
 import { reducer as breadcrumb } from '@/state/breadcrumb/reducer';
 import { commentEffects } from '@/state/comment/effects';
 import { reducer as comment } from '@/state/comment/reducer';
+import { reducer as contact } from '@/state/contact/reducer';
 import { reducer as debug } from '@/state/debug/reducer';
 import { reducer as device } from '@/state/device/reducer';
+import { reducer as dm } from '@/state/dm/reducer';
 import { reducer as error } from '@/state/error/reducer';
+import { reducer as event } from '@/state/event/reducer';
 import { floatieEffects } from '@/state/floaties/effects';
+import { reducer as friend } from '@/state/friend/reducer';
 import { reducer as giphy } from '@/state/giphy/reducer';
 import { reducer as iap } from '@/state/iap/reducer';
+import { reducer as invite } from '@/state/invite/reducer';
 import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
@@ -30,6 +35,7 @@ import { reducer as presence } from '@/state/presence/reducer';
 import { reducer as profile } from '@/state/profile/reducer';
 import { reducer as reactions } from '@/state/reactions/reducer';
 import { reducer as readReceipt } from '@/state/read_receipt/reducer';
+import { reducer as request } from '@/state/request/reducer';
 import { reducer as score } from '@/state/score/reducer';
 import { reducer as search } from '@/state/search/reducer';
 import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
@@ -39,6 +45,7 @@ import { reducer as sticker } from '@/state/sticker/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
 import { reducer as user } from '@/state/user/reducer';
 import { reducer as wallet } from '@/state/wallet/reducer';
+import { reducer as voiceChat } from '@/state/voice_chat/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {
@@ -53,11 +60,16 @@ registerReducers({
   branch,
   breadcrumb,
   comment,
+  contact,
   debug,
   device,
+  dm,
   error,
+  event,
+  friend,
   giphy,
   iap,
+  invite,
   league,
   legal,
   localData,
@@ -75,6 +87,7 @@ registerReducers({
   profile,
   reactions,
   readReceipt,
+  request,
   score,
   search,
   sharedNavParams,
@@ -83,6 +96,7 @@ registerReducers({
   sticker,
   ui,
   user,
+  voiceChat,
   wallet,
 } satisfies SliceTable);
 

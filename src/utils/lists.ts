@@ -41,3 +41,13 @@ export function findAndUpdateArrayImmutable<Item extends object>(
   edit(copies[index]);
   return copies;
 }
+
+/** A new list in which every order is as likely as any other. */
+export function shuffle<Item>(items: readonly Item[]): Item[] {
+  const mixed = [...items];
+  for (let last = mixed.length - 1; last > 0; last -= 1) {
+    const drawn = Math.floor(Math.random() * (last + 1));
+    [mixed[last], mixed[drawn]] = [mixed[drawn], mixed[last]];
+  }
+  return mixed;
+}

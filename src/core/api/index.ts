@@ -20,6 +20,7 @@ export {
   type ParsedAddress,
   suggestAddresses,
 } from './places';
+export type { ContactInfo } from './operation_text';
 export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
 export {
   type Answered,

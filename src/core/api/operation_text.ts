@@ -4,12 +4,21 @@ type Required<Type extends string> = Type | `${Type}!`;
 type List<Type extends string> = Required<`[${Required<Type>}]`>;
 type Nothing = null | undefined;
 
+/** An entry of the address book, with at least one address: the server's only input record. */
+export interface ContactInfo {
+  name?: string;
+  phone?: string | null;
+  email?: string | null;
+}
+
 /** An argument as [the server's type, value]. A `Map` is given as a record, and travels as JSON. */
 export type Argument =
   | readonly [Required<'String'>, string | Nothing]
   | readonly [Required<'Int' | 'Float'>, number | Nothing]
   | readonly [Required<'Boolean'>, boolean | Nothing]
   | readonly [Required<'Map'>, object | Nothing]
+  | readonly [Required<'ContactInfo'>, ContactInfo | Nothing]
+  | readonly [List<'ContactInfo'>, readonly ContactInfo[] | Nothing]
   | readonly [List<'String'>, readonly string[] | Nothing]
   | readonly [List<'Int' | 'Float'>, readonly number[] | Nothing];
 

@@ -1,6 +1,6 @@
 import { type Change, createReducer } from '@/core/store';
 import { rebuildEmbedText, regexMatchEmbedTokens } from '@/rules/messages';
-import type { LeagueMessage } from '@/state/league';
+import type { Comment } from '@/state/comment';
 import { NOTIFICATION_TYPE } from './notification_types';
 import type { NotificationState } from './types';
 
@@ -15,7 +15,9 @@ export const initialState: NotificationState = {
   ...UNREGISTERED,
 };
 
-const quote = ({ author_display_name: author = '', text, text_map: embeds }: LeagueMessage) =>
+type Quoted = Partial<Pick<Comment, 'author_display_name' | 'text' | 'text_map'>>;
+
+const quote = ({ author_display_name: author = '', text, text_map: embeds }: Quoted) =>
   `@${author}: ${rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds)}`;
 
 const keepPayload: Change<NotificationState, 'notification/NOTIFICATION_ON_OPENED'> = (

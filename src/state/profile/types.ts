@@ -1,13 +1,7 @@
 import type { User } from '@/state/auth';
+import type { Friend } from '@/state/friend';
 import type { OwnBan } from '@/state/local_data';
 import type { ChannelRole } from '@/state/role/types';
-
-export interface MutualFriend {
-  friend_id: string;
-  friend_display_name: string;
-  friend_avatar: string | null;
-  last_contacted: number | null;
-}
 
 /** Somebody as the signed-in user may see them. */
 export interface Profile {
@@ -16,7 +10,7 @@ export interface Profile {
   /** Null when no channel was named. */
   rolesForCurrentChannel: ChannelRole[] | null;
   isFriend: boolean;
-  mutualFriends: MutualFriend[];
+  mutualFriends: Friend[];
   channels: { channel_id: string; name: string }[];
 }
 

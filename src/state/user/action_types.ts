@@ -61,6 +61,7 @@ declare module '@/core/store/types' {
       user: Pick<BlockedUser, 'blocked_user_id' | 'blocked_avatar'>;
     };
     'user/UNBLOCK_USER_ERROR': BlockFailure;
+    'user/REPORT_USER_COMPLETED': { userId: string };
     'user/LIST_BLOCKED_USERS': object;
     'user/LIST_BLOCKED_USERS_COMPLETED': { users: BlockedUser[] };
     'user/LIST_BLOCKERS': object;

@@ -70,6 +70,10 @@ export const blockedUsersRequest = query<object, BlockedUser[]>('blocked_users',
 
 export const blockersRequest = query<object, Block[]>('blockers', {}, 'blocked_user_id user_id');
 
+export const reportUserRequest = mutation<{ user_id: string }, boolean>('report_user', {
+  user_id: 'String!',
+});
+
 export const dismissalsRequest = query<object, DismissalMap>('get_dismissals', {});
 
 export const updateDismissalsRequest = mutation<{ type: string; value: string }, DismissalMap>(

@@ -1,0 +1,108 @@
+import { randomBytes } from 'node:crypto';
+import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
+import type { ContactInfo } from '../friends/address_book';
+import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
+import { findInviteKind } from './kinds';
+import { type Invite, inviteRecord } from './state';
+
+type Wish = Pick<Invite, 'type' | 'type_id'> &
+  Partial<Pick<Invite, 'code' | 'expires_at' | 'uses_remaining'>>;
+
+const CODE = /^[\w-]{4,40}$/;
+
+const isUnlimited = (invite: Partial<Invite>) =>
+  (invite.expires_at ?? invite.uses_remaining ?? null) === null;
+
+function chooseCode(world: World, creator: Person, wish: Wish): string {
+  if (wish.code) {
+    if (!CODE.test(wish.code)) {
+      throw new Refusal('A code has 4 to 40 letters and digits.', 'invalid_request');
+    }
+    if (world.invites.has(wish.code)) throw new Refusal('That code is taken.', 'code_taken');
+    return wish.code;
+  }
+  // Somebody's plain link to one thing stays the same.
+  const held = [...world.invites.values()].find(
+    (invite) =>
+      invite.creatorId === creator.user_id &&
+      invite.type === wish.type &&
+      invite.type_id === wish.type_id &&
+      [invite, wish].every(isUnlimited),
+  );
+  return held?.code ?? randomBytes(5).toString('hex');
+}
+
+function createInvite(world: World, creator: Person, wish: Wish): Invite {
+  const { type, type_id, expires_at = null, uses_remaining = null } = wish;
+  const metadata = findInviteKind(type).describe(world, type_id, creator);
+  const code = chooseCode(world, creator, wish);
+  const creatorId = creator.user_id;
+  const invite = { code, type, type_id, metadata, expires_at, uses_remaining, creatorId };
+  world.invites.set(code, invite);
+  return invite;
+}
+
+function findInvite(world: World, code: string): Invite {
+  const invite = world.invites.get(code);
+  if (!invite) throw new Refusal('This invitation does not exist.', 'not_found');
+  return invite;
+}
+
+function requireValid(world: World, invite: Invite): Invite {
+  if ((invite.expires_at ?? Infinity) <= world.now() || (invite.uses_remaining ?? 1) <= 0) {
+    throw new Refusal('This invitation is no longer valid.', 'expired');
+  }
+  return invite;
+}
+
+/** Links to try by hand: /i/lakeside, /i/friend-of-ivo and /i/last-summer. */
+function seedInvites(world: World) {
+  const people = [...world.people.values()];
+  const [carla, ivo] = [people[2], people[people.length - 2]];
+  const leagues = [...world.leagues.values()];
+  const { league } = leagues.find((state) => state.league.name === NEIGHBOURS_LEAGUE)!;
+  const toLeague = { type: 'league_invite', type_id: league.league_id };
+  createInvite(world, carla, { ...toLeague, code: 'lakeside' });
+  createInvite(world, carla, { ...toLeague, code: 'last-summer', expires_at: world.setup.now });
+  createInvite(world, ivo, { type: 'friend_invite', type_id: ivo.user_id, code: 'friend-of-ivo' });
+}
+
+export const invitesDomain: Domain = {
+  directory: __dirname,
+  records: { invites: () => new Map(), sentInvitations: () => [] },
+  seed: seedInvites,
+  publicFields: ['get_code'],
+  resolvers: {
+    Query: {
+      get_code: (_, { code }, { world }) =>
+        inviteRecord(requireValid(world, findInvite(world, code))),
+    },
+    Mutation: {
+      create_invite_link: (_, wish, context) =>
+        inviteRecord(createInvite(context.world, requireUser(context), wish)),
+
+      use_code(_, { code }, context) {
+        const { world } = context;
+        const person = requireUser(context);
+        const invite = findInvite(world, code);
+        const kind = findInviteKind(invite.type);
+        if (!kind.hasJoined(world, invite.type_id, person)) {
+          kind.join(world, requireValid(world, invite).type_id, person);
+          if (invite.uses_remaining) invite.uses_remaining -= 1;
+        }
+        return inviteRecord(invite);
+      },
+
+      invite_friends(_, args: { contact_infos: ContactInfo[]; my_name: string }, context) {
+        if (args.contact_infos.some(({ phone, email }) => !phone && !email)) {
+          throw new Refusal('A contact needs a number or an e-mail address.', 'invalid_contact');
+        }
+        const sender = { sender_id: requireUser(context).user_id, sender_name: args.my_name };
+        for (const contact of args.contact_infos) {
+          context.world.sentInvitations.push({ ...sender, contact });
+        }
+        return true;
+      },
+    },
+  },
+};

@@ -1,0 +1,23 @@
+import type { ContactInfo } from '../friends/address_book';
+
+export interface Invite {
+  code: string;
+  type: string;
+  type_id: string;
+  /** The target as it was when the link was last asked for. */
+  metadata: object;
+  expires_at: number | null;
+  uses_remaining: number | null;
+  creatorId: string;
+}
+
+declare module '../domain' {
+  interface WorldRecords {
+    /** By code. */
+    invites: Map<string, Invite>;
+    /** The messages that the platform would have sent. */
+    sentInvitations: { sender_id: string; sender_name: string; contact: ContactInfo }[];
+  }
+}
+
+export const inviteRecord = ({ creatorId: _, ...invite }: Invite) => invite;

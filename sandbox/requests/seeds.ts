@@ -1,0 +1,33 @@
+import { DAY, HOUR } from '../clock';
+import { addConversation } from '../conversations/state';
+import type { Person, World } from '../domain';
+import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
+import { ask } from './kinds';
+
+/** Ada and ben are each asked by a few strangers, and wait for some answers themselves. */
+export function seedRequests(world: World) {
+  const [ada, ben, carla, ...others] = world.people.values();
+  const [june, ivo, hana, gus, fiona] = others.toReversed();
+  const leagueId = (name: string) =>
+    [...world.leagues.values()].find(({ league }) => league.name === name)!.league.league_id;
+  const talk = (requester: Person, requestee: Person) =>
+    addConversation(world, 'single', requester, [requestee.user_id]).dm_id;
+  const group = addConversation(world, 'group', gus, []);
+  group.title = 'Waiver wire watchers';
+
+  const rows: [type: string, from: Person, to: Person, typeId: string, age: number][] = [
+    ['friend', june, ada, june.user_id, DAY],
+    ['friend', ivo, ben, ivo.user_id, 5 * HOUR],
+    ['friend', ada, fiona, ada.user_id, 2 * DAY],
+    ['dm_single', hana, ada, talk(hana, ada), 3 * HOUR],
+    ['dm_single', june, ben, talk(june, ben), 7 * HOUR],
+    ['dm_group', gus, fiona, group.dm_id, 9 * HOUR],
+    ['dm_group', gus, ada, group.dm_id, 8 * HOUR],
+    ['league', carla, ada, leagueId(NEIGHBOURS_LEAGUE), 2 * HOUR],
+    ['co_owner', carla, ben, leagueId(NEIGHBOURS_LEAGUE), 4 * HOUR],
+    ['league', ada, carla, leagueId('Back Porch Bowl'), DAY],
+  ];
+  for (const [type, requester, requestee, typeId, age] of rows) {
+    ask(world, type, { requester, requestee, typeId }, world.setup.now - age);
+  }
+}

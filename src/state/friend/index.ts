@@ -1,0 +1,51 @@
+import { createSelector } from 'reselect';
+import type { SocketEvents } from '@/core/realtime';
+import { type RootState, registerSelectors, serverOperation, storeAction } from '@/core/store';
+import { shuffle } from '@/utils/lists';
+import { createDeepEqualSelector } from '@/utils/selectors';
+import { myFriendsRequest, removeFriendRequest } from './requests';
+
+export type { Friend, FriendState } from './reducer';
+
+const PAGE_SIZE = 50;
+
+/** The first page, or the one after that name. */
+export const listMyFriends = (afterUsername?: string) =>
+  serverOperation({
+    request: () => myFriendsRequest({ after_username: afterUsername || undefined }),
+    completed: (friends = []) => ({
+      type: 'friend/LIST_MY_FRIENDS_COMPLETED',
+      friends,
+      isPagination: !!afterUsername,
+      hasMorePagination: friends.length === PAGE_SIZE,
+    }),
+    failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
+  });
+
+const friendRemoved = (friendId: string) =>
+  storeAction({ type: 'friend/REMOVE_FRIEND_COMPLETED', friendId });
+
+export const removeFriend = (friendId: string) =>
+  serverOperation({
+    request: () => removeFriendRequest({ friend_id: friendId }),
+    completed: () => friendRemoved(friendId),
+    failed: { type: 'friend/REMOVE_FRIEND_ERRORS' },
+    reload: listMyFriends(),
+  });
+
+export const friendSocketEvents: SocketEvents = {
+  user: { friend_removed: ({ friend_id: id }: { friend_id: string }) => friendRemoved(id) },
+};
+
+export const getFriends = createSelector(
+  [({ friend }: RootState) => friend.friends, ({ friend }: RootState) => friend.friendsMap],
+  (ids, records) => ids.flatMap((id) => records[id] ?? []),
+);
+
+/** In a random order, which stays until the friends or the key change. */
+export const getRandomizeFriends = createDeepEqualSelector(
+  [getFriends, (_: RootState, key: string | undefined) => key],
+  (friends) => shuffle(friends),
+);
+
+registerSelectors({ getFriends, getRandomizeFriends });

@@ -1,0 +1,50 @@
+import { field, mutation, query } from '@/core/api';
+import { REQUEST_FIELDS } from '@/core/services';
+import type { FriendRequest, RequestKind } from './types';
+
+const KIND = { request_type: 'String!' } as const;
+interface KindArgs {
+  request_type: RequestKind;
+}
+
+const TARGET = { ...KIND, type_id: 'String!' } as const;
+type TargetArgs = KindArgs & { type_id: string };
+
+const SENT = { ...TARGET, requestee_id: 'String!' } as const;
+type SentArgs = TargetArgs & { requestee_id: string };
+
+const RECEIVED = { ...TARGET, requester_id: 'String!' } as const;
+type ReceivedArgs = TargetArgs & { requester_id: string };
+
+export const inboundRequestsField = (kind: RequestKind) =>
+  field<FriendRequest[]>('inbound_requests', { request_type: ['String!', kind] }, REQUEST_FIELDS);
+
+export const inboundsRequest = query<KindArgs, FriendRequest[]>(
+  'inbound_requests',
+  KIND,
+  REQUEST_FIELDS,
+);
+
+export const outboundsRequest = query<KindArgs, FriendRequest[]>(
+  'outbound_requests',
+  KIND,
+  REQUEST_FIELDS,
+);
+
+export const ofTargetRequest = query<TargetArgs, FriendRequest[]>(
+  'requests',
+  TARGET,
+  REQUEST_FIELDS,
+);
+
+export const sendingRequest = mutation<SentArgs, FriendRequest>(
+  'send_request',
+  SENT,
+  REQUEST_FIELDS,
+);
+
+export const withdrawalRequest = mutation<SentArgs, boolean>('cancel_request', SENT);
+
+export const acceptanceRequest = mutation<ReceivedArgs, boolean>('accept_request', RECEIVED);
+
+export const refusalRequest = mutation<ReceivedArgs, boolean>('decline_request', RECEIVED);

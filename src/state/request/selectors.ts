@@ -1,0 +1,45 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import { sameList } from '@/utils/selectors';
+import { type FriendRequest, RequestFilter, type RequestFilterList } from './types';
+
+const MOST_SQUAD_INVITATIONS = 25;
+
+const newestFirst = (one: FriendRequest, other: FriendRequest) => other.created - one.created;
+
+const filterNameOf = ({ request_type: kind, type_metadata: target }: FriendRequest) =>
+  kind === 'league' && target?.sport === 'lounge' ? 'squad' : kind;
+
+/** Who asks the user into a conversation, the newest first. */
+export const getDmRequests = createSelector(
+  [
+    ({ request }: RootState) => request.dm_single.inbounds,
+    ({ request }: RootState) => request.dm_group.inbounds,
+  ],
+  (single = [], group = []) => [...single, ...group].sort(newestFirst),
+);
+
+/** The newest `count` requests to the user, the oldest of them first. */
+export const getVisibleNotifications = createSelector(
+  [
+    ({ request }: RootState) => request,
+    (_: RootState, count: number) => count,
+    (_: RootState, _count: number, filter?: RequestFilterList) => filter,
+  ],
+  ({ channel: _, ...shown }, count, filter) => {
+    const passed = Object.values(shown)
+      .flatMap(({ inbounds = [] }) => inbounds)
+      .filter((request) => !filter || filter.includes(filterNameOf(request)))
+      .sort((one, other) => one.created - other.created);
+    return sameList(passed.slice(Math.max(0, passed.length - count)));
+  },
+);
+
+/** Invitations into squads, the newest first. */
+export const getPicksInviteRequests = createSelector(
+  [
+    (state: RootState) =>
+      getVisibleNotifications(state, MOST_SQUAD_INVITATIONS, RequestFilter.SQUAD),
+  ],
+  (requests) => [...requests].sort(newestFirst),
+);
