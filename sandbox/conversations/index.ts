@@ -129,14 +129,13 @@ const mutations: Record<string, Resolver> = {
     // Writing to somebody who has asked is as good as a yes.
     joinConversation(world, conversation, person);
     bringIn(world, conversation, person, guests);
-    announceConversation(world, conversation, held ? 'dm_updated' : 'dm_joined', [person.user_id]);
+    if (!held) announceConversation(world, conversation, 'dm_joined', [person.user_id]);
     return dmRecord(world, conversation, person);
   },
 
   invite_to_dm: changing<{ members: string[] }>(({ world, person, conversation }, { members }) => {
     requireGroup(conversation);
     bringIn(world, conversation, person, findGuests(world, person, members));
-    announceConversation(world, conversation, 'dm_updated');
   }),
 
   update_dm_title: changing<{ title: string }>(({ world, conversation }, { title }) => {

@@ -69,6 +69,7 @@ export function bringIn(world: World, conversation: Conversation, host: Person, 
     };
     openRequest(world, key, description);
   }
+  announceConversation(world, conversation, 'dm_updated');
 }
 
 /** The invitations of whoever leaves are void, and the oldest member follows an owner. */

@@ -44,8 +44,8 @@ import { reducer as sportInfo } from '@/state/sport_info/reducer';
 import { reducer as sticker } from '@/state/sticker/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
 import { reducer as user } from '@/state/user/reducer';
-import { reducer as wallet } from '@/state/wallet/reducer';
 import { reducer as voiceChat } from '@/state/voice_chat/reducer';
+import { reducer as wallet } from '@/state/wallet/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {

@@ -14,13 +14,13 @@ export { get, read } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
+export type { ContactInfo } from './operation_text';
 export {
   type AddressSuggestion,
   lookUpAddress,
   type ParsedAddress,
   suggestAddresses,
 } from './places';
-export type { ContactInfo } from './operation_text';
 export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
 export {
   type Answered,

@@ -28,7 +28,10 @@ export function listDms({ refresh, unread = false, limit, includeRequests }: Lis
       type: 'dm/GET_MY_DMS_COMPLETED',
       dms: found?.dms ?? [],
       requests: includeRequests
-        ? { dm_single: { inbounds: found?.single ?? [] }, dm_group: { inbounds: found?.group ?? [] } }
+        ? {
+            dm_single: { inbounds: found?.single ?? [] },
+            dm_group: { inbounds: found?.group ?? [] },
+          }
         : undefined,
       isRefresh: !!refresh,
       isFetchUnreadOnly: unread,

@@ -1,6 +1,7 @@
 import { type Change, createReducer } from '@/core/store';
 import { rebuildEmbedText, regexMatchEmbedTokens } from '@/rules/messages';
 import type { Comment } from '@/state/comment';
+import type { LeagueMessage } from '@/state/league';
 import { NOTIFICATION_TYPE } from './notification_types';
 import type { NotificationState } from './types';
 
@@ -15,7 +16,7 @@ export const initialState: NotificationState = {
   ...UNREGISTERED,
 };
 
-type Quoted = Partial<Pick<Comment, 'author_display_name' | 'text' | 'text_map'>>;
+type Quoted = Comment | LeagueMessage;
 
 const quote = ({ author_display_name: author = '', text, text_map: embeds }: Quoted) =>
   `@${author}: ${rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds)}`;
