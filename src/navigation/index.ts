@@ -7,6 +7,7 @@ export * from './chat_modal/sizes';
 export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary } from './crash/error_boundary';
+export { ChatHeader } from './headers/chat_header';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';

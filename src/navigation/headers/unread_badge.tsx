@@ -1,16 +1,26 @@
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
+import { getVisibleNotifications, RequestFilter } from '@/state/request';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+const MOST_REQUESTS = 100;
+
+/** What waits in the drawer. */
+const getUnreadTotal = (state: RootState) =>
+  (state.auth.user?.notifications?.unread_dms ?? 0) +
+  getVisibleNotifications(state, MOST_REQUESTS, RequestFilter.INBOX).length;
+
+export const formatUnread = (count: number) => (count > 99 ? '99+' : String(count));
 
 /** How much waits for the user, at the corner of the picture that it is laid over. */
 export function UnreadBadge({ borderColor }: { borderColor: string }) {
   const styles = themed.useThemedStyles();
-  const unread = useAppSelector((state) => state.auth.user?.notifications?.unread_dms ?? 0);
+  const unread = useAppSelector(getUnreadTotal);
   if (unread <= 0) return null;
   return (
     <View style={[styles.badge, { borderColor }]}>
-      <AppText style={styles.text}>{unread > 99 ? '99+' : unread}</AppText>
+      <AppText style={styles.text}>{formatUnread(unread)}</AppText>
     </View>
   );
 }

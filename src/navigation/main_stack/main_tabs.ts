@@ -1,3 +1,4 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { KEYS } from '@/core/localisation';
 import type { IconName } from '@/ui/icons';
 import type { TabName } from '../routes/route_names';
@@ -11,6 +12,8 @@ interface MainTab {
   initialRoute: string;
   /** The tab shows once the route registry lists screens under this key. */
   routes: TabKey;
+  /** For all cards of the tab's stack. */
+  screenOptions?: StackNavigationOptions;
 }
 
 export const MAIN_TABS: Record<TabName, MainTab> = {
@@ -20,6 +23,7 @@ export const MAIN_TABS: Record<TabName, MainTab> = {
     activeIcon: 'trophy',
     initialRoute: 'LeagueExperience',
     routes: 'Fantasy',
+    screenOptions: { gestureEnabled: true, ...TransitionPresets.SlideFromRightIOS },
   },
   ScoresTab: {
     label: KEYS.navigation.scores,

@@ -7,7 +7,6 @@ import { ChatNavigationContextProvider } from '@/ui/hooks';
 import { ChatModalDeltaYMappingProvider } from '../chat_modal/drag_offsets';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
-import type { RouteTable } from '../routes/screen_interface';
 import { watchSight } from '../sight/watch_sight';
 import {
   BottomTabBarAnimatedValueContext,
@@ -62,9 +61,9 @@ export function TabPanel({
               )
             }
           >
-            {tabs.map(({ name, label, initialRoute, screens }) => (
+            {tabs.map(({ name, label, ...tab }) => (
               <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
-                {() => <TabScreens initialRoute={initialRoute} screens={screens} />}
+                {() => <TabScreens {...tab} />}
               </Tabs.Screen>
             ))}
           </Tabs.Navigator>
@@ -83,14 +82,16 @@ function useWantedTab(): string {
   return wanted === 'PicksTab' && arePicksHidden ? 'FantasyTab' : wanted;
 }
 
-function TabScreens({ initialRoute, screens }: { initialRoute: string; screens: RouteTable }) {
+type Tab = ReturnType<typeof listTabs>[number];
+
+function TabScreens({ initialRoute, screens, screenOptions }: Omit<Tab, 'name' | 'label'>) {
   'use no memo';
   const barHeight = useReliableBottomTabBarHeight();
   return (
     <Stack.Navigator
       {...watchSight()}
       initialRouteName={initialRoute}
-      screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight } }}
+      screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight }, ...screenOptions }}
     >
       {renderRoutes(screens)}
     </Stack.Navigator>

@@ -1,0 +1,193 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { messageStream } from '@/core/message_bus';
+import { useAppSelector } from '@/core/store';
+import { type Dm, type DmUser, getDmById } from '@/state/dm';
+import { getNumberUnreadOverUnderLeagues } from '@/state/league';
+import { Avatar, AvatarPair } from '@/ui/avatars';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { navigateFromOutside } from '../navigation_service';
+import { useAppNavigation } from '../routes/use_app_navigation';
+import { AutoBackButton, BackButton, ContentPlaceholder } from './header_buttons';
+import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_header';
+import { formatUnread } from './unread_badge';
+
+const AVATAR_WIDTH = 32;
+
+/** The other people; whoever talks only to themselves or to a bot sees that one. */
+function getShownUsers({ recent_users: users = [] }: Partial<Dm>, ownId?: string): DmUser[] {
+  const others = users.filter((user) => user.user_id !== ownId && !user.is_bot);
+  return others.length > 0 ? others : users.slice(0, 1);
+}
+
+function DmHeader({ dmId, ...header }: DefaultHeaderProps & { dmId: string }) {
+  const styles = themed.useThemedStyles();
+  const { backgroundCard } = useAppTheme();
+  const navigation = useAppNavigation();
+  const dm = useAppSelector((state) => getDmById(state, dmId));
+  const ownId = useAppSelector((state) => state.auth.user?.user_id);
+  const users = getShownUsers(dm, ownId);
+
+  const people = (
+    <Row style={styles.people}>
+      {dm.dm_type === 'group' ? (
+        <AvatarPair backgroundBorderColor={backgroundCard} users={users} width={AVATAR_WIDTH} />
+      ) : (
+        <Avatar
+          avatar={users[0]?.avatar}
+          displayName={users[0]?.display_name}
+          useGradient
+          width={AVATAR_WIDTH}
+        />
+      )}
+      <AppText
+        accessibilityRole="header"
+        adjustsFontSizeToFit
+        minimumFontScale={0.75}
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {dm.title || users.map((user) => user.display_name).join(', ')}
+      </AppText>
+    </Row>
+  );
+
+  return (
+    <PlainHeader
+      backgroundColor={backgroundCard}
+      leftContent={<BackButton navigation={navigation} />}
+      leftContentStyle={styles.dmSide}
+      rightContent={<ContentPlaceholder />}
+      rightContentStyle={[styles.dmSide, styles.atEnd]}
+      {...header}
+      centerContent={dm.dm_id ? people : <ContentPlaceholder />}
+    />
+  );
+}
+
+interface HandleProps extends DefaultHeaderProps {
+  name: string;
+  onPress: () => void;
+}
+
+/** The header of a chat that lies over a screen: a press anywhere but on a button opens or closes it. */
+function Handle({ name, onPress, ...header }: HandleProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <PlainHeader
+      centerContent={
+        <Pressable
+          accessibilityLabel={name}
+          accessibilityRole="button"
+          onPress={onPress}
+          style={styles.handle}
+        />
+      }
+      centerContentStyle={styles.behindSides}
+      leftContentStyle={styles.wideSide}
+      rightContentStyle={[styles.narrowSide, styles.atEnd]}
+      {...header}
+    />
+  );
+}
+
+type LeagueHeaderProps = DefaultHeaderProps & { leagueId: string };
+
+function LeagueHeader({ leagueId, style, ...header }: LeagueHeaderProps) {
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const toggle = () =>
+    navigation.isFocused()
+      ? navigation.goBack()
+      : navigateFromOutside('LeaguesDetailScreen:ChatModal', { leagueId });
+
+  return (
+    <Handle
+      leftContent={
+        <AppText style={[styles.title, styles.untouched, styles.indented]}>Chat</AppText>
+      }
+      name="Chat"
+      onPress={toggle}
+      style={[style, styles.ruled]}
+      {...header}
+    />
+  );
+}
+
+function SquadHeader({ leagueId, style, ...header }: LeagueHeaderProps) {
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const name = useAppSelector((state) => state.league.leaguesMap[leagueId]?.name) || 'Squad';
+  const unread = useAppSelector(getNumberUnreadOverUnderLeagues);
+  const toggle = () =>
+    navigation.isFocused()
+      ? messageStream.onNext({
+          type: 'league_chat_modal',
+          action: 'close',
+          data: { isPicks: true },
+        })
+      : navigateFromOutside('PicksIndexScreen:ChatModal');
+
+  const squad = (
+    <>
+      <AutoBackButton hitSlop={{ right: 20 }} navigation={navigation} />
+      {unread > 0 && (
+        <View style={[styles.unread, styles.untouched]}>
+          <AppText style={styles.unreadText}>{formatUnread(unread)}</AppText>
+        </View>
+      )}
+      <AppText numberOfLines={1} style={[styles.title, styles.untouched]}>
+        {name}
+      </AppText>
+    </>
+  );
+  return (
+    <Handle
+      leftContent={squad}
+      name={name}
+      onPress={toggle}
+      style={[styles.ruled, style]}
+      {...header}
+    />
+  );
+}
+
+export const ChatHeader = {
+  Height: HEADER_HEIGHT,
+  Dm: DmHeader,
+  League: LeagueHeader,
+  Squad: SquadHeader,
+};
+
+const themed = createThemedStyleSheet((theme) => {
+  const aboveHandle = { zIndex: 1, pointerEvents: 'box-none' } as const;
+  return {
+    title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 16, flexShrink: 1, color: theme.white },
+    people: { gap: 8, maxWidth: '100%' },
+    dmSide: { width: '15%' },
+    atEnd: { justifyContent: 'flex-end' },
+    wideSide: { ...aboveHandle, width: '70%' },
+    narrowSide: { ...aboveHandle, width: '30%' },
+    behindSides: { ...StyleSheet.absoluteFill, alignItems: 'stretch' },
+    handle: { flex: 1 },
+    untouched: { pointerEvents: 'none' },
+    indented: { marginLeft: 8 },
+    ruled: {
+      paddingTop: 8,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: `${theme.lavender}1a`,
+    },
+    unread: {
+      minWidth: 16,
+      height: 16,
+      marginRight: 8,
+      paddingHorizontal: 3,
+      borderRadius: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: theme.salmon,
+    },
+    unreadText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: theme.backgroundBase },
+  };
+});
