@@ -85,6 +85,7 @@ function Handle({ name, onPress, ...header }: HandleProps) {
         />
       }
       centerContentStyle={styles.behindSides}
+      disableSafeArea
       leftContentStyle={styles.wideSide}
       rightContentStyle={[styles.narrowSide, styles.atEnd]}
       {...header}

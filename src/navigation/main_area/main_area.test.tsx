@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import { appStore } from '@/core/store';
@@ -42,7 +42,7 @@ it.each<[string, () => void, string]>([
   await open();
   await go(() => navigateFromOutside('MinisTab'), select);
   expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(getState().nativeNav.selectedNavType).toBeNull();
+  await waitFor(() => expect(getState().nativeNav.selectedNavType).toBeNull());
 });
 
 it('follows an invitation to a draft that waited for the sign-up', async () => {
