@@ -12,6 +12,7 @@ import { UnreadBadge } from '../headers/unread_badge';
 import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
 
 const ICON_SCALE = 1.2;
+const AVATAR_WIDTH = 32;
 const EDGE_SPACE = 12;
 
 interface VerticalTabBarProps extends BottomTabBarProps {
@@ -55,18 +56,21 @@ function ProfileButton({ onPress }: { onPress: () => void }) {
   const user = useAppSelector((state) => state.auth.user);
   const label = localize(KEYS.navigation.profile);
   return (
-    <Pressable
-      accessibilityLabel={label}
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.cell, styles.profile]}
-    >
-      <View>
-        <Avatar avatar={user?.avatar} displayName={user?.display_name} width={32} />
+    <View style={styles.profile}>
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        onPress={onPress}
+        style={styles.cell}
+      >
+        <Avatar avatar={user?.avatar} displayName={user?.display_name} width={AVATAR_WIDTH} />
+        <AppText style={styles.label}>{label.toUpperCase()}</AppText>
+      </Pressable>
+      {/* Beside the button, whose name must hold all of its texts. */}
+      <View style={styles.overAvatar}>
         <UnreadBadge borderColor={backgroundCard} />
       </View>
-      <AppText style={styles.label}>{label.toUpperCase()}</AppText>
-    </Pressable>
+    </View>
   );
 }
 
@@ -89,6 +93,7 @@ const themed = createThemedStyleSheet((theme) => {
       gap: 4,
     },
     profile: { marginTop: 'auto', borderTopWidth: 1, borderTopColor: faintLavender },
+    overAvatar: { position: 'absolute', top: 9, alignSelf: 'center', width: AVATAR_WIDTH },
     label: {
       fontFamily: Fonts.POPPINS_SEMIBOLD,
       fontSize: 10,
