@@ -11,6 +11,7 @@ import { leaguesDomain } from './leagues';
 import { outsideServicesDomain } from './outside_services';
 import { poolsDomain } from './pools';
 import { requestsDomain } from './requests';
+import { responsibleGamingDomain } from './responsible_gaming';
 import { socialDomain } from './social';
 import { sportDomain } from './sport';
 import { teamsDomain } from './teams';
@@ -32,6 +33,7 @@ export const DOMAINS: Domain[] = [
   conversationsDomain,
   teamsDomain,
   itemsDomain,
+  responsibleGamingDomain,
   requestsDomain,
   invitesDomain,
   eventsDomain,

@@ -3,9 +3,10 @@ import { mergeResolvers } from '../merge_tables';
 import { createAppInfo, setAppInfo } from './app_info';
 import { blockResolvers } from './blocks';
 import { directoryResolvers } from './directory';
+import { legalArticle } from './legal_texts';
 import { seedPeople } from './people';
 import { reportResolvers } from './reports';
-import { legalArticle, settingsResolvers } from './settings';
+import { settingsResolvers } from './settings';
 import { signInResolvers } from './sign_in';
 
 const isOwn: TopicRule = (id, person) => id === person.user_id;

@@ -1,19 +1,8 @@
-import { type Context, type Domain, Refusal, type Route, requireUser } from '../domain';
+import { type Context, type Domain, Refusal, requireUser } from '../domain';
+import { LEGAL_TEXTS } from './legal_texts';
 import { announceOwnRecord, markUpdated, ownRecord, setCounters, setMetadata } from './own_record';
 import { type Account, accountOf, type Preference } from './people';
 import { requireFreeUsername } from './sign_in';
-
-const LEGAL_TITLES: Record<string, string> = {
-  general_terms: 'Terms of Use',
-  privacy_policy: 'Privacy Policy',
-  paid_entry_contests_of_skill: 'Rules for Paid Contests',
-};
-
-/** The text of an agreement, as a page. */
-export const legalArticle: Route = ({ params: { slug } }) =>
-  Object.hasOwn(LEGAL_TITLES, slug)
-    ? { title: LEGAL_TITLES[slug], body: '<p>This platform is for trying things out.</p>' }
-    : undefined;
 
 function ownAccount(context: Context): Account {
   return accountOf(context.world, requireUser(context));
@@ -48,7 +37,7 @@ export const settingsResolvers: Domain['resolvers'] = {
     },
 
     accept_legal_agreement(_, { agreement_type: agreement }, context) {
-      if (!Object.hasOwn(LEGAL_TITLES, agreement)) {
+      if (!LEGAL_TEXTS.has(agreement)) {
         throw new Refusal('There is no such agreement.', 'not_found');
       }
       markUpdated(context.world, requireUser(context), agreement);

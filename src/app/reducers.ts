@@ -36,6 +36,7 @@ import { reducer as profile } from '@/state/profile/reducer';
 import { reducer as reactions } from '@/state/reactions/reducer';
 import { reducer as readReceipt } from '@/state/read_receipt/reducer';
 import { reducer as request } from '@/state/request/reducer';
+import { reducer as responsibleGaming } from '@/state/responsible_gaming/reducer';
 import { reducer as score } from '@/state/score/reducer';
 import { reducer as search } from '@/state/search/reducer';
 import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
@@ -88,6 +89,7 @@ registerReducers({
   reactions,
   readReceipt,
   request,
+  responsibleGaming,
   score,
   search,
   sharedNavParams,

@@ -19,6 +19,7 @@ export type Argument =
   | readonly [Required<'Map'>, object | Nothing]
   | readonly [Required<'ContactInfo'>, ContactInfo | Nothing]
   | readonly [List<'ContactInfo'>, readonly ContactInfo[] | Nothing]
+  | readonly ['CheckResponsibleGamingLimitInput', readonly { identifier: string; amount: number }[]]
   | readonly [List<'String'>, readonly string[] | Nothing]
   | readonly [List<'Int' | 'Float'>, readonly number[] | Nothing];
 

@@ -33,7 +33,7 @@ export function logout(): Operation {
   };
 }
 
-const reloadAccount = () =>
+export const reloadAccount = () =>
   serverOperation({
     request: () => sendQuery('me', { user: ownAccountField() }),
     completed: (answer) =>

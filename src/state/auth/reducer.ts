@@ -77,6 +77,11 @@ export const reducer = createReducer(initialState, {
     changeUser(state, { data_updated: { ...state.user?.data_updated, ...dataUpdated } }),
   'sync_local/SYNC_LOCAL_DATA_FROM_SERVER_COMPLETE': (state, { token }) =>
     state.token && token ? { token } : undefined,
+  // Paid picks must go at once, also while the socket is down.
+  'responsible_gaming/UPDATE_USER_EXCLUSION_SUCCESS': (state, { exclusion }) =>
+    exclusion
+      ? changeUser(state, { metadata: { ...state.user?.metadata, self_exclusion: exclusion } })
+      : undefined,
   'legal_agreements/ACCEPT_DOCUMENT_SUCCESS': (state, { document, acceptedAt }) =>
     changeUser(state, { data_updated: { ...state.user?.data_updated, [document]: acceptedAt } }),
 

@@ -2,6 +2,12 @@ import type { Failure } from '@/core/api';
 import { createReducer } from '@/core/store';
 import type { LegalDocument } from './required_agreements';
 
+export interface LegalArticle {
+  title: string;
+  /** HTML. */
+  body: string;
+}
+
 export interface LegalState {
   acceptDocumentErrors: string[];
   getDocumentErrors: string[];
@@ -14,7 +20,7 @@ declare module '@/core/store/types' {
   interface ActionPayloads {
     'legal_agreements/ACCEPT_DOCUMENT_SUCCESS': { document: LegalDocument; acceptedAt: number };
     'legal_agreements/ACCEPT_DOCUMENT_ERROR': Failure;
-    'legal_agreements/GET_DOCUMENT_SUCCESS': { document: LegalDocument; article: unknown };
+    'legal_agreements/GET_DOCUMENT_SUCCESS': { document: LegalDocument; article: LegalArticle };
     'legal_agreements/GET_DOCUMENT_ERROR': Failure;
   }
 }

@@ -11,6 +11,12 @@ const LEGAL_DOCUMENTS = [
 
 export type LegalDocument = (typeof LEGAL_DOCUMENTS)[number];
 
+export const LEGAL_DOCUMENT_TITLES: Record<LegalDocument, string> = {
+  general_terms: 'General Terms of Use',
+  privacy_policy: 'Privacy Policy',
+  paid_entry_contests_of_skill: 'Paid-Entry Contests of Skill',
+};
+
 type Times = Partial<Record<string, number>>;
 
 const NO_TIMES: Times = {};

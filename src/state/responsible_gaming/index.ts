@@ -1,0 +1,9 @@
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
+
+export * from './operations';
+export * from './selectors';
+export * from './self_exclusion';
+export type * from './types';
+
+registerSelectors(selectors);
