@@ -1,0 +1,29 @@
+import type { DraftPick, DraftSettings } from './types';
+
+/** The budget at which the players' auction values hold. */
+export const getDefaultAuctionBudget = () => 200;
+
+/** Slot → what it has paid, and → how many it has bought. One that has bought nobody is missing. */
+export function tallyAuction(picks: readonly (DraftPick | undefined)[]) {
+  const spent: Partial<Record<number, number>> = {};
+  const bought: Partial<Record<number, number>> = {};
+  for (const pick of picks) {
+    const slot = Number(pick?.metadata?.slot);
+    if (!slot) continue;
+    spent[slot] = (spent[slot] ?? 0) + Number(pick?.metadata?.amount || 0);
+    bought[slot] = (bought[slot] ?? 0) + 1;
+  }
+  return { spent, bought };
+}
+
+/** The highest bid keeps one dollar for every place that is still to be filled after this one. */
+export function getAuctionBudget(
+  settings: DraftSettings | null | undefined,
+  slot: number,
+  spent = 0,
+  bought = 0,
+) {
+  const remainingBudget = (settings?.[`budget_${slot}`] ?? settings?.budget ?? 0) - spent;
+  const placesAfter = Math.max(0, (settings?.rounds ?? 0) - bought - 1);
+  return { remainingBudget, maxBid: remainingBudget - placesAfter };
+}

@@ -1,0 +1,69 @@
+import { getRosterCompletionList } from './completion';
+import { getDraftSize, getPickInRound, getPickNumber, getRoundNumberFromPick } from './pick_order';
+import { convertDraftSettingsToLeagueRosterPositions } from './roster_slots';
+import type { Draft, DraftPick } from './types';
+
+export interface PickPlace {
+  pickRound: number;
+  /** In calling order: in a reversed round the first column holds the last. */
+  pickInRound: number;
+}
+
+/** A pick, or what is known of a place that is still empty. */
+export interface DraftboardCell extends Partial<DraftPick>, Partial<PickPlace> {
+  /** An auction's empty cell: the roster spot of its row, and whether that lies beyond the rounds. */
+  position?: string;
+  isExtraSlot?: boolean;
+}
+
+/** Rows of cells; a cell's column is its slot − 1. */
+export type Draftboard = readonly (readonly DraftboardCell[])[];
+
+const PLACEHOLDER_SIZE = { teams: 12, rounds: 15 };
+
+export const getPickPlace = (pickNumber: number, teams: number): PickPlace => ({
+  pickRound: getRoundNumberFromPick(pickNumber, teams),
+  pickInRound: getPickInRound(pickNumber, teams),
+});
+
+const buildGrid = (
+  rows: number,
+  columns: number,
+  getCell: (row: number, column: number) => DraftboardCell,
+): Draftboard =>
+  Array.from({ length: rows }, (_row, row) =>
+    Array.from({ length: columns }, (_column, column) => getCell(row, column)),
+  );
+
+type BoardSource = Pick<Draft, 'type' | 'sport' | 'settings' | 'draftPicks'>;
+
+function layOutRounds(draft: Omit<BoardSource, 'sport'>): Draftboard {
+  const { teams, rounds } = getDraftSize(draft);
+  return buildGrid(rounds, teams, (row, column) => {
+    const pick_no = getPickNumber(column, row, teams, draft.type, draft.settings);
+    return { pick_no, ...draft.draftPicks?.[pick_no - 1], ...getPickPlace(pick_no, teams) };
+  });
+}
+
+function layOutAuction(draft: BoardSource): Draftboard {
+  const { teams, rounds } = getDraftSize(draft);
+  const spots = convertDraftSettingsToLeagueRosterPositions(draft.sport, draft.settings);
+  const positions = spots.length === rounds ? spots : [];
+  const picks = draft.draftPicks?.filter((pick) => pick !== undefined) ?? [];
+  const columns = Array.from({ length: teams }, (_, column) => {
+    const bought = picks.filter(({ metadata }) => Number(metadata?.slot) === column + 1);
+    return getRosterCompletionList(positions, bought);
+  });
+  return buildGrid(
+    Math.max(rounds, ...columns.map(({ length }) => length)),
+    teams,
+    (row, column) =>
+      columns[column][row]?.[1] ?? { isExtraSlot: row >= rounds, position: positions[row] ?? 'bn' },
+  );
+}
+
+export const layOutDraftboard = (draft: BoardSource): Draftboard =>
+  draft.type === 'auction' ? layOutAuction(draft) : layOutRounds(draft);
+
+/** What a board shows until its draft has come. */
+export const getEmptyDraftboard = () => layOutRounds({ type: 'snake', settings: PLACEHOLDER_SIZE });

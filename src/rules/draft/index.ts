@@ -1,0 +1,11 @@
+export * from './auction';
+export * from './board';
+export * from './completion';
+export * from './kinds';
+export * from './pick_order';
+export * from './player_lists';
+export * from './roster_slots';
+export * from './texts';
+export * from './traded_picks';
+export * from './turns';
+export type * from './types';

@@ -1,0 +1,11 @@
+import type { Draft, DraftMetadata } from './types';
+
+export const getIsLeagueMockDraft = (metadata: DraftMetadata | null | undefined) =>
+  metadata?.type === 'league_mock';
+
+export const getIsDailyDraft = (metadata: DraftMetadata | null | undefined) =>
+  metadata?.contest_type === 'daily_draft';
+
+/** The league whose draft it is, or that it is a mock draft of. */
+export const getDraftLeagueId = (draft: Pick<Draft, 'league_id' | 'metadata'> | undefined) =>
+  draft?.league_id || draft?.metadata?.league_id || undefined;

@@ -1,0 +1,87 @@
+import type { Draft, DraftOrder, DraftRoster, DraftSettings, DraftType } from './types';
+
+/** What decides the direction of each round. */
+type Course = [type: DraftType | undefined, settings: DraftSettings | null | undefined];
+
+function isReversed(round: number, ...[type, settings]: Course): boolean {
+  if (type !== 'snake') return false;
+  const reversalRound = settings?.reversal_round ?? 0;
+  const isFlipped = reversalRound > 0 && round >= reversalRound;
+  return (round % 2 === 0) !== isFlipped;
+}
+
+export function selectRoundForDraft<Result>(
+  round: number,
+  type: Course[0],
+  settings: Course[1],
+  forward: () => Result,
+  reversed: () => Result,
+): Result {
+  return isReversed(round, type, settings) ? reversed() : forward();
+}
+
+/** Where in a round a slot picks. Given that place, it gives the slot back. */
+export const getDraftOrderForRound = (
+  round: number,
+  slot: number,
+  teams: number,
+  ...course: Course
+) => (isReversed(round, ...course) ? teams - slot + 1 : slot);
+
+/** The overall number of a slot's pick. Both indexes count from 0, as a board's cells do. */
+export const getPickNumber = (
+  slotIndex: number,
+  roundIndex: number,
+  teams: number,
+  ...course: Course
+) => roundIndex * teams + getDraftOrderForRound(roundIndex + 1, slotIndex + 1, teams, ...course);
+
+/** Pick 0 stands for none: its round and its slot are 0, and match no cell. */
+export const getRoundNumberFromPick = (pickNumber: number, teams: number) =>
+  teams ? Math.ceil(pickNumber / teams) : 0;
+
+export const getPickInRound = (pickNumber: number, teams: number) => ((pickNumber - 1) % teams) + 1;
+
+export function getSlotNumberFromPick(pickNumber: number, teams: number, ...course: Course) {
+  const round = getRoundNumberFromPick(pickNumber, teams);
+  return round && getDraftOrderForRound(round, getPickInRound(pickNumber, teams), teams, ...course);
+}
+
+export function getDraftSize(draft: Pick<Draft, 'settings'> | undefined) {
+  const { teams = 0, rounds = 0 } = draft?.settings ?? {};
+  return { teams, rounds, picks: teams * rounds };
+}
+
+/** Slot → user id. */
+export const invertDraftOrder = (
+  order: DraftOrder | null | undefined,
+): Readonly<Partial<Record<number, string>>> =>
+  Object.fromEntries(Object.entries(order ?? {}).map(([userId, slot]) => [slot, userId]));
+
+/** A league's rosters by slot index. Those whose owner has no slot take the open ones in turn. */
+export function orderRostersBySlot<Roster extends DraftRoster>(
+  order: DraftOrder | null | undefined,
+  rosters: readonly Roster[],
+): Roster[] {
+  const users = invertDraftOrder(order);
+  const byId = [...rosters].sort((a, b) => a.roster_id - b.roster_id);
+  const seated = byId.map((_, index) =>
+    byId.find(({ owner_id }) => owner_id && owner_id === users[index + 1]),
+  );
+  const others = byId.filter((roster) => !seated.includes(roster));
+  return seated.flatMap((roster) => roster ?? others.splice(0, 1));
+}
+
+/** The way from a cell to the next pick; none after the last. */
+export function getDraftBoardBoxDirection(
+  columns: number,
+  rows: number,
+  rowIndex: number,
+  columnIndex: number,
+  ...course: Course
+): 'left' | 'right' | 'down' | undefined {
+  const pickNumber = getPickNumber(columnIndex, rowIndex, columns, ...course);
+  if (course[0] === 'auction' || pickNumber >= columns * rows) return undefined;
+  if (getSlotNumberFromPick(pickNumber + 1, columns, ...course) === columnIndex + 1) return 'down';
+  return isReversed(rowIndex + 1, ...course) ? 'left' : 'right';
+}

@@ -1,0 +1,126 @@
+import type { RootState } from '@/core/store';
+import type { RosterDraftPick } from '@/rules/league';
+import { getIsLeagueMockDraft } from './kinds';
+import { getDraftSize, getPickNumber, invertDraftOrder } from './pick_order';
+import { getDisplayDataFromRosterSlot } from './texts';
+import type {
+  Draft,
+  DraftPicksTradedMap,
+  DraftRoster,
+  DraftSettings,
+  DraftType,
+  PickHolder,
+} from './types';
+
+export type RostersById = Readonly<Partial<Record<string, DraftRoster>>>;
+
+type TradedCell = { slot: number; user: PickHolder; displayName?: string };
+
+const NOBODY: PickHolder = {};
+const UNKNOWN_HOLDER: PickHolder = { display_name: '(TRADED)' };
+
+function placeTrade(draft: Draft, rosters: RostersById, trade: RosterDraftPick) {
+  const holding = rosters[trade.owner_id];
+  const slot = draft.draft_order?.[rosters[trade.roster_id]?.owner_id ?? ''];
+  if (!holding || !slot) return undefined;
+  const user: PickHolder =
+    draft.usersInDraft?.find(({ user_id }) => user_id === holding.owner_id) ?? NOBODY;
+  return { slot, user, displayName: user.user_display_name ?? user.display_name };
+}
+
+/** In a league's mock draft slot n stands for roster n, and the league's own draft says who that is. */
+function placeMockTrade(
+  { league, draft: drafts }: RootState,
+  draft: Draft,
+  rostersBySlot: readonly DraftRoster[],
+  { roster_id: slot, owner_id: holderSlot }: RosterDraftPick,
+): TradedCell {
+  const leagueId = draft.metadata?.league_id ?? '';
+  const leagueDraft = drafts.draftsMap[league.leaguesMap[leagueId]?.draft_id ?? ''];
+  const userId = invertDraftOrder(leagueDraft?.draft_order)[holderSlot];
+  const user: PickHolder = league.usersInLeagueMap[leagueId]?.[userId ?? ''] ?? UNKNOWN_HOLDER;
+  const column = rostersBySlot[holderSlot - 1];
+  if (column?.owner_id) {
+    const { displayName } = getDisplayDataFromRosterSlot(holderSlot - 1, column, draft);
+    return { slot, user, displayName };
+  }
+  const sitsElsewhere = rostersBySlot.some(({ owner_id }) => owner_id && owner_id === user.user_id);
+  const displayName = sitsElsewhere ? `Team ${holderSlot}` : `${user.display_name} (${holderSlot})`;
+  return { slot, user, displayName };
+}
+
+export function getDraftPicksTradedMap(
+  state: RootState,
+  draft: Draft,
+  rosters: RostersById,
+  trades: readonly RosterDraftPick[],
+  rostersBySlot: readonly DraftRoster[] = [],
+): DraftPicksTradedMap {
+  const map: Record<number, Record<number, Omit<TradedCell, 'slot'>>> = {};
+  if (draft.type === 'auction') return map;
+  for (const trade of trades.filter(({ season }) => season === draft.season)) {
+    const placed = getIsLeagueMockDraft(draft.metadata)
+      ? placeMockTrade(state, draft, rostersBySlot, trade)
+      : placeTrade(draft, rosters, trade);
+    if (!placed) continue;
+    const { slot, ...cell } = placed;
+    map[trade.round - 1] = { ...map[trade.round - 1], [slot - 1]: cell };
+  }
+  return map;
+}
+
+type ByNumber = Partial<Record<number, number>>;
+
+/** Pick number → the roster that holds the pick now, and → the one that it came from. */
+export function getDraftPicksTradedForAndAwayMap(
+  type: DraftType,
+  teams: number,
+  trades: readonly RosterDraftPick[],
+  slotByRosterId: Readonly<ByNumber>,
+  settings: DraftSettings | null | undefined,
+  isLeagueMock: boolean,
+) {
+  const picksTradedForMap: ByNumber = {};
+  const picksTradedAwayMap: ByNumber = {};
+  for (const { roster_id, owner_id, round } of type === 'auction' ? [] : trades) {
+    const slot = isLeagueMock ? roster_id : slotByRosterId[roster_id];
+    if (!slot) continue;
+    const pickNumber = getPickNumber(slot - 1, round - 1, teams, type, settings);
+    picksTradedForMap[pickNumber] = owner_id;
+    picksTradedAwayMap[pickNumber] = roster_id;
+  }
+  return { picksTradedForMap, picksTradedAwayMap };
+}
+
+/** A slot's first pick from that number on, or −1; in an auction, its next nomination. */
+export const getUserNextPick = (pickNumber: number, slot: number, draft: Draft) =>
+  getUserNextPickWithDraftPickTrading(pickNumber, slot, draft, undefined);
+
+/** The same among the picks that the user's roster holds now. */
+export function getUserNextPickWithDraftPickTrading(
+  pickNumber: number,
+  slot: number,
+  draft: Draft,
+  rosterId: number | undefined,
+  trades: readonly RosterDraftPick[] = [],
+  slotIndexByRosterId: Readonly<ByNumber> = {},
+): number {
+  const { teams, rounds, picks } = getDraftSize(draft);
+  if (draft.type === 'auction') {
+    const ahead = slot - Number(draft.metadata?.nominating_slot || 0);
+    return pickNumber + (ahead >= 0 ? ahead : teams + ahead);
+  }
+  const numberOf = (slotIndex: number, roundIndex: number) =>
+    getPickNumber(slotIndex, roundIndex, teams, draft.type, draft.settings);
+  const held = new Set(
+    Array.from({ length: slot > 0 ? rounds : 0 }, (_, index) => numberOf(slot - 1, index)),
+  );
+  for (const { roster_id, owner_id, round, season } of trades) {
+    const slotIndex = slotIndexByRosterId[roster_id];
+    if (slotIndex === undefined || season !== draft.season) continue;
+    if (owner_id === rosterId) held.add(numberOf(slotIndex, round - 1));
+    else held.delete(numberOf(slotIndex, round - 1));
+  }
+  const toCome = [...held].filter((number) => number >= pickNumber && number <= picks);
+  return toCome.length > 0 ? Math.min(...toCome) : -1;
+}

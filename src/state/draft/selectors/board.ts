@@ -1,0 +1,75 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import {
+  convertDraftSettingsToRosterPositions,
+  type Draftboard,
+  getDraftKeepersData,
+  getDraftSlotKinds,
+  getIsDailyDraft,
+  getIsLeagueMockDraft,
+  getPositionalLimitAllowed,
+  getStartingSlots,
+  layOutDraftboard,
+  type RosterCompletionMap,
+  tallyAuction,
+} from '@/rules/draft';
+import { generateMap } from '@/utils/lists';
+import { draftField, NONE, type OfDraft, selectRosters } from './inputs';
+
+export const getDraftboard = createSelector(
+  [draftField('type'), draftField('sport'), draftField('settings'), draftField('draftPicks')],
+  (type, sport, settings, draftPicks): Draftboard =>
+    type && sport && draftPicks ? layOutDraftboard({ type, sport, settings, draftPicks }) : NONE,
+);
+
+export const getDraftKeepersDataForDraftboard = createSelector(
+  [draftField('draft_order'), selectRosters, draftField('draftPicks')],
+  (order, rosters, picks) => getDraftKeepersData(order, rosters, generateMap(picks, 'player_id')),
+);
+
+export const getAuctionBudgetSpentBySlotMap = createSelector(
+  [draftField('draftPicks')],
+  (picks = NONE) => tallyAuction(picks).spent,
+);
+
+/** Lower-case position → true where the user's team may draft no more of it. */
+export const getOverPositionalLimitMap = createSelector(
+  [
+    draftField('settings'),
+    (...[, , completion]: [...OfDraft, completion: RosterCompletionMap]) => completion,
+  ],
+  (settings, completion): Readonly<Partial<Record<string, true>>> => {
+    const reached = Object.keys(completion).filter((position) => {
+      const limit = getPositionalLimitAllowed(position, settings);
+      return limit && (completion[position]?.drafted ?? 0) >= limit;
+    });
+    return Object.fromEntries(reached.map((position) => [position.toLowerCase(), true]));
+  },
+);
+
+/** The draft's slots and the positions that they admit, in display order. */
+export const getDraftPositionFilters = createSelector(
+  [draftField('sport'), draftField('settings')],
+  (sport = '', settings) => {
+    const offered = [
+      ...getDraftSlotKinds(sport, settings),
+      ...convertDraftSettingsToRosterPositions(sport, settings),
+    ];
+    return getStartingSlots(sport).filter((slot) => offered.includes(slot));
+  },
+);
+
+/** The user's mock drafts, newest first. */
+export const getSortedMockDrafts = createSelector(
+  [
+    ({ draft }: RootState) => draft.drafts,
+    ({ draft }: RootState) => draft.draftsMap,
+    (_state: RootState, withoutLeagueMocks: boolean) => withoutLeagueMocks,
+  ],
+  (ids, draftsMap, withoutLeagueMocks) =>
+    ids
+      .flatMap((id) => draftsMap[id] ?? [])
+      .filter(({ league_id, metadata }) => !league_id && !getIsDailyDraft(metadata))
+      .filter(({ metadata }) => !(withoutLeagueMocks && getIsLeagueMockDraft(metadata)))
+      .sort((a, b) => (b.created ?? 0) - (a.created ?? 0)),
+);

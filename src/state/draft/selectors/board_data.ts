@@ -1,0 +1,135 @@
+import { createSelector, createStructuredSelector } from 'reselect';
+import {
+  type Draft,
+  type DraftPick,
+  getDraftPicksTradedForAndAwayMap,
+  getDraftSize,
+  getIsLeagueMockDraft,
+  getPickPlace,
+  getRosterCompletionMap,
+  getRoundNumberFromPick,
+  getSlotNumberFromPick,
+  type PickPlace,
+  type RosterCompletionMap,
+  tallyAuction,
+} from '@/rules/draft';
+import type { RosterDraftPick } from '@/rules/league';
+import type { Roster } from '@/state/league';
+import {
+  draftField,
+  type InLeague,
+  NONE,
+  type OfDraft,
+  selectDraft,
+  selectPickTrades,
+  selectRosters,
+} from './inputs';
+
+export interface DraftboardData {
+  /** Of the user's own picks; `ALL` sums them up against the rounds. */
+  draftRosterCompletionMap: RosterCompletionMap;
+  /** One entry for each open pick: false for those of others. */
+  userUpcomingPicks: readonly ({ round: number; overall: number } | false)[];
+  /** 0 without one. */
+  userSlot: number;
+  /** By slot index: the picks that each team has made, also with picks that it traded for. */
+  rosterPlayers: readonly (readonly (DraftPick & PickPlace)[])[];
+  numPlayersDraftedBySlot: Readonly<Partial<Record<number, number>>>;
+}
+
+type Board = Partial<Pick<Draft, 'type' | 'sport' | 'season' | 'settings' | 'draft_order'>> & {
+  picks?: Draft['draftPicks'];
+  isLeagueMock: boolean;
+};
+
+const selectBoard: (...ofDraft: OfDraft) => Board = createStructuredSelector({
+  type: draftField('type'),
+  sport: draftField('sport'),
+  season: draftField('season'),
+  settings: draftField('settings'),
+  draft_order: draftField('draft_order'),
+  picks: draftField('draftPicks'),
+  isLeagueMock: (...ofDraft: OfDraft) => getIsLeagueMockDraft(selectDraft(...ofDraft)?.metadata),
+});
+
+/** Makes a function that says of a pick in whose column it counts, and whether it is the user's. */
+function assignPicks(
+  board: Board,
+  rosters: readonly Roster[],
+  trades: readonly RosterDraftPick[],
+  userId: string,
+) {
+  const { type = 'snake', settings, draft_order: order, isLeagueMock } = board;
+  const { teams } = getDraftSize(board);
+  const userSlot = order?.[userId];
+  const slotByRoster = Object.fromEntries(
+    rosters.map(({ roster_id, owner_id }) => [roster_id, order?.[owner_id ?? '']]),
+  );
+  const { picksTradedForMap } = getDraftPicksTradedForAndAwayMap(
+    type,
+    teams,
+    trades.filter(({ season }) => season === board.season),
+    slotByRoster,
+    settings,
+    isLeagueMock,
+  );
+  // In a league's mock draft slot n stands for roster n.
+  const userRoster = isLeagueMock
+    ? userSlot
+    : rosters.find(({ owner_id }) => owner_id === userId)?.roster_id;
+
+  return (pickNumber: number, pick: DraftPick | undefined) => {
+    if (type === 'auction') {
+      const slot = Number(pick?.metadata?.slot);
+      return { slot, isOwn: slot ? slot === userSlot : pick?.picked_by === userId };
+    }
+    const slot = getSlotNumberFromPick(pickNumber, teams, type, settings);
+    const holder = picksTradedForMap[pickNumber];
+    if (holder === undefined) return { slot, isOwn: slot === userSlot };
+    return {
+      slot: isLeagueMock ? holder : (slotByRoster[holder] ?? slot),
+      isOwn: holder === userRoster,
+    };
+  };
+}
+
+/** `userId` is the owner's where a co-owner looks; `leagueId` also that of a league's mock draft. */
+export const getDraftboardData = createSelector(
+  [
+    selectBoard,
+    selectRosters,
+    selectPickTrades,
+    (...[, , , userId]: [...InLeague, userId: string | undefined]) => userId ?? '',
+  ],
+  (board, rosters, trades, userId): DraftboardData => {
+    const { sport = '', settings, picks = NONE } = board;
+    const { teams, rounds } = getDraftSize(board);
+    const userSlot = board.draft_order?.[userId] ?? 0;
+    const assign = assignPicks(board, rosters, trades, userId);
+    const places = picks.map((pick, index) => ({
+      pick,
+      overall: index + 1,
+      ...assign(index + 1, pick),
+    }));
+    const made = places.flatMap(({ pick, overall, ...owner }) =>
+      pick ? { ...owner, pick: { ...pick, ...getPickPlace(overall, teams) } } : [],
+    );
+    const own = made.filter(({ isOwn }) => isOwn).map(({ pick }) => pick);
+    const completion = getRosterCompletionMap(sport, settings, own);
+    const filled = Object.values(completion).reduce((sum, slot) => sum + (slot?.filled ?? 0), 0);
+
+    return {
+      draftRosterCompletionMap: { ...completion, ALL: { filled, slots: rounds } },
+      userUpcomingPicks: places
+        .filter(({ pick }) => userSlot && !pick)
+        .map(
+          ({ overall, isOwn }) => isOwn && { round: getRoundNumberFromPick(overall, teams), overall },
+        ),
+      userSlot,
+      rosterPlayers: Array.from({ length: teams }, (_, index) =>
+        made.filter(({ slot }) => slot === index + 1).map(({ pick }) => pick),
+      ),
+      numPlayersDraftedBySlot: tallyAuction(picks).bought,
+    };
+  },
+);

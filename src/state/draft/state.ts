@@ -1,0 +1,39 @@
+import type { Draft, DraftOffer } from '@/rules/draft';
+import type { ById } from '@/utils/records';
+
+/** User id → one entry for each device on which the user has the draft open. */
+export type DraftPresences = ById<{ metas: readonly { phx_ref: string }[] }>;
+
+export interface DraftState {
+  draftsMap: ById<Draft>;
+  /** The ids of the user's drafts. */
+  drafts: readonly string[];
+  /** Draft → user → true while on autopick. */
+  autopickUserIdsByDraft: ById<ById<true>>;
+  /** The same as the server last said it: what a refused change goes back to. */
+  confirmedAutopickers: ById<ById<true>>;
+  draftPresencesMap: ById<DraftPresences>;
+  /** Draft → the player at whom the nominating user is looking. */
+  auctionHoveredPlayerId: ById<string>;
+  /** Draft → player → the offers for him, oldest first. */
+  allDraftOffersByPlayerId: ById<ById<readonly DraftOffer[]>>;
+  /** Draft → player → each slot's latest amount, at the slot's number. */
+  lastDraftOfferByPlayerId: ById<ById<readonly (number | undefined)[]>>;
+}
+
+export const initialState: DraftState = {
+  draftsMap: {},
+  drafts: [],
+  autopickUserIdsByDraft: {},
+  confirmedAutopickers: {},
+  draftPresencesMap: {},
+  auctionHoveredPlayerId: {},
+  allDraftOffersByPlayerId: {},
+  lastDraftOfferByPlayerId: {},
+};
+
+declare module '@/core/store/types' {
+  interface RootState {
+    draft: DraftState;
+  }
+}
