@@ -1,0 +1,124 @@
+import { LEAGUE_TYPE } from '@/constants/league';
+import { getRosterCompletionList } from '@/rules/draft/completion';
+import {
+  convertDraftSettingsToLeagueRosterPositions,
+  convertDraftSettingsToRosterPositions,
+  getPositionalLimitAllowed,
+} from '@/rules/draft/roster_slots';
+import { Refusal, type World } from '../domain';
+import { admits } from '../leagues/slots';
+import type { LeagueState, Roster } from '../leagues/types';
+import { seasonLine } from '../sport/lines';
+import type { Season } from '../sport/season';
+import { seasonOf } from '../sport/sports';
+import type { Player } from '../sport/types';
+import { leagueOf, picksOf, refuseIf, usersBySlot } from './state';
+import type { DraftState } from './types';
+
+const PLAYER_TYPE = { ROOKIES: 1, VETERANS: 2 };
+
+/** Whatever season a draft is for, it deals the players that there are today. */
+const seasonFor = (world: World, { draft }: DraftState) => seasonOf(world, { sport: draft.sport });
+
+/** Whom a team brings into a draft: of a keeper league's last season, only its keepers. */
+export const keptBy = ({ league, legs }: LeagueState, roster: Roster) =>
+  league.settings.type === LEAGUE_TYPE.KEEPER && legs.size === 0 ? roster.keepers : roster.players;
+
+/** Makes a function that says why a slot cannot have a player, if it cannot. */
+function obstaclesFor(world: World, state: DraftState, slot: number, isKeeper = false) {
+  const { settings } = state.draft;
+  const league = isKeeper ? undefined : leagueOf(world, state);
+  const kept = new Set(league && [...league.rosters.values()].flatMap((one) => keptBy(league, one)));
+  const drafted = new Set([...state.picks.values()].map(({ player_id }) => player_id));
+  const own = picksOf(state, slot).map(({ metadata }) => metadata.position);
+
+  return ({ player_id: id, position, years_exp: years }: Player): string | undefined => {
+    if (drafted.has(id)) return 'This player has already been drafted.';
+    if (kept.has(id)) return 'This player is already on a team.';
+    if (isKeeper) return undefined;
+    if (settings.player_type === PLAYER_TYPE.ROOKIES && years > 0) return 'Only rookies are drafted.';
+    if (settings.player_type === PLAYER_TYPE.VETERANS && !years) return 'Rookies are not drafted.';
+    const limit = getPositionalLimitAllowed(position, settings);
+    const isFull = limit && own.filter((held) => held === position).length >= limit;
+    return isFull ? `You can only have ${limit} ${position} on your team` : undefined;
+  };
+}
+
+export const mayTake = (world: World, state: DraftState, slot: number, playerId: string) => {
+  const player = seasonFor(world, state)?.players.get(playerId);
+  return player !== undefined && !obstaclesFor(world, state, slot)(player);
+};
+
+export function findFreePlayer(
+  world: World,
+  state: DraftState,
+  slot: number,
+  playerId: string,
+  isKeeper = false,
+): Player {
+  const player = seasonFor(world, state)?.players.get(playerId);
+  if (!player) throw new Refusal('There is no such player.', 'not_found');
+  const obstacle = obstaclesFor(world, state, slot, isKeeper)(player);
+  refuseIf(obstacle, obstacle ?? '');
+  return player;
+}
+
+const RANKINGS = new WeakMap<Season, Map<string, Player[]>>();
+
+/** The players in the order in which they are usually drafted under the draft's scoring. */
+export function rankPlayers(world: World, state: DraftState): Player[] {
+  const season = seasonFor(world, state);
+  if (!season) return [];
+  const orders = Object.keys(season.sport.draftOrders.season);
+  const order = orders.find((name) => name === state.draft.metadata.scoring_type) ?? orders[0];
+  const rankings = RANKINGS.get(season) ?? new Map<string, Player[]>();
+  RANKINGS.set(season, rankings);
+  if (!rankings.has(order)) {
+    const placed = [...season.players.values()].map((player) => ({
+      player,
+      place: seasonLine(season, player.player_id, 'proj')?.stats[`adp_${order}`] ?? season.players.size,
+    }));
+    rankings.set(
+      order,
+      placed.sort((a, b) => a.place - b.place).map(({ player }) => player),
+    );
+  }
+  return rankings.get(order)!;
+}
+
+/** The computer's choice: from the owner's queue, else the best who leaves the lineup fillable. */
+export function choosePlayer(world: World, state: DraftState, slot: number): Player {
+  const { sport, settings } = state.draft;
+  const obstacleTo = obstaclesFor(world, state, slot);
+  const free = rankPlayers(world, state).filter((player) => !obstacleTo(player));
+  const queue = state.queues.get(usersBySlot(state.draft)[slot - 1] ?? '') ?? [];
+  const queued = queue.flatMap((id) => free.find(({ player_id }) => player_id === id) ?? []);
+
+  const own = picksOf(state, slot);
+  const starters = convertDraftSettingsToLeagueRosterPositions(sport, settings, false);
+  const open = getRosterCompletionList(starters, own).flatMap(([spot, pick]) => (pick ? [] : spot));
+  const isPressing = open.length > 0 && open.length >= settings.rounds - own.length;
+  const wanted = isPressing ? open : convertDraftSettingsToRosterPositions(sport, settings);
+  const best = free.find((player) => wanted.some((spot) => admits(spot, player)));
+
+  const chosen = queued[0] ?? best ?? free[0];
+  if (!chosen) throw new Refusal('No player is left to draft.');
+  return chosen;
+}
+
+/** What a pick remembers of its player, all as texts. */
+export function describePlayer(player: Player): Record<string, string> {
+  const { player_id, first_name, last_name, position, sport, status } = player;
+  return {
+    player_id,
+    first_name,
+    last_name,
+    position,
+    sport,
+    status,
+    team: player.team ?? '',
+    injury_status: player.injury_status ?? '',
+    years_exp: String(player.years_exp),
+    ...(player.metadata.username && { username: player.metadata.username }),
+  };
+}

@@ -1,0 +1,60 @@
+import type { DraftOffer, DraftPick, DraftStatus, DraftType } from '@/rules/draft/types';
+import type { Person, World } from '../domain';
+import type { RosterDraftPick } from '../leagues/types';
+
+export interface Draft {
+  draft_id: string;
+  type: DraftType;
+  status: DraftStatus;
+  sport: string;
+  season: string;
+  season_type: string;
+  league_id: string | null;
+  created: number;
+  start_time: number | null;
+  last_picked: number | null;
+  creators: string[];
+  /** User id → slot; null until somebody has one. */
+  draft_order: Record<string, number> | null;
+  settings: Record<string, number>;
+  metadata: Record<string, string>;
+}
+
+export interface MadePick extends DraftPick {
+  draft_id: string;
+  metadata: Record<string, string>;
+  /** The slot whose team has the player: with a traded pick not that of its column. */
+  slot: number;
+}
+
+/** A draft with everything that belongs to it. */
+export interface DraftState {
+  draft: Draft;
+  userIds: Set<string>;
+  /** By pick number. */
+  picks: Map<number, MadePick>;
+  offers: DraftOffer[];
+  autopickers: Set<string>;
+  /** By user id. */
+  queues: Map<string, string[]>;
+  pushSettings: Map<string, { allow_pn: boolean; mention_pn: boolean }>;
+  /** A league's roster ids by slot index, from the start on. */
+  rosterIds?: number[];
+  /** The traded picks, once they no longer follow the league: at the end, and in a mock draft. */
+  trades?: RosterDraftPick[];
+}
+
+/** Somebody at work in a draft. */
+export interface Call {
+  world: World;
+  person: Person;
+  state: DraftState;
+}
+
+declare module '../domain' {
+  interface WorldRecords {
+    drafts: Map<string, DraftState>;
+    /** By user id and sport, joined with ":"; the latest first. */
+    watchedPlayers: Map<string, string[]>;
+  }
+}
