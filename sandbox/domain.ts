@@ -137,6 +137,11 @@ export class Refusal extends Error {
   }
 }
 
+/** Reads like the rule that it keeps: `refuseIf(isFull && 'The team is full.')`. */
+export function refuseIf(objection: string | false | 0 | null | undefined, code?: string): void {
+  if (objection) throw new Refusal(objection, code);
+}
+
 export function requireUser(context: Context): Person {
   if (!context.person) throw new Refusal('Please sign in again.', 'unauthorized', 401);
   return context.person;

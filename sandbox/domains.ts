@@ -3,6 +3,7 @@ import { channelsDomain } from './channels';
 import { chatDomain } from './chat';
 import { conversationsDomain } from './conversations';
 import type { Domain } from './domain';
+import { draftsDomain } from './drafts';
 import { eventsDomain } from './events';
 import { friendsDomain } from './friends';
 import { invitesDomain } from './invites';
@@ -24,6 +25,7 @@ export const DOMAINS: Domain[] = [
   accountsDomain,
   sportDomain,
   leaguesDomain,
+  draftsDomain,
   chatDomain,
   transactionsDomain,
   poolsDomain,

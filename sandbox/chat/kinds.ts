@@ -1,5 +1,6 @@
 import { conversationChat } from '../conversations/chat';
 import { type Context, Refusal, requireUser, type World } from '../domain';
+import { draftChat } from '../drafts/chat';
 import { leagueChat } from '../leagues/chat';
 import type { ChatKind, ChatParent, ChatRight } from './types';
 
@@ -8,6 +9,7 @@ const CHAT_KINDS: ChatKind[] = [
   // One a line, so that additions merge.
   leagueChat,
   conversationChat,
+  draftChat,
 ];
 
 const REFUSALS: Record<ChatRight, string> = {

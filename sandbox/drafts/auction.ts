@@ -1,6 +1,6 @@
 import { getAuctionBudget, tallyAuction } from '@/rules/draft/auction';
 import type { DraftOffer } from '@/rules/draft/types';
-import type { Resolver, World } from '../domain';
+import { type Resolver, refuseIf, type World } from '../domain';
 import { callNominator, hasRoom, makePick, restartClock } from './course';
 import { refuseIfOver, refuseUnlessRunning } from './picks';
 import { choosePlayer, findFreePlayer, mayTake } from './players';
@@ -11,7 +11,6 @@ import {
   byParticipant,
   currentPickOf,
   isHost,
-  refuseIf,
   slotOf,
   usersBySlot,
 } from './state';
@@ -25,16 +24,19 @@ function highestBidOf({ draft, picks }: DraftState, slot: number): number {
 }
 
 function checkSlot(state: DraftState, slot: number): void {
-  refuseIf(state.draft.type !== 'auction', 'This draft is not an auction.');
-  refuseIf(slot < 1 || slot > state.draft.settings.teams, 'There is no such team.', 'not_found');
-  refuseIf(!hasRoom(state, slot), 'This team is full.');
+  refuseIf(state.draft.type !== 'auction' && 'This draft is not an auction.');
+  refuseIf(
+    (slot < 1 || slot > state.draft.settings.teams) && 'There is no such team.',
+    'not_found',
+  );
+  refuseIf(!hasRoom(state, slot) && 'This team is full.');
 }
 
 function checkBid(world: World, state: DraftState, bid: Bid, isKeeper = false) {
   checkSlot(state, bid.slot);
   const most = highestBidOf(state, bid.slot);
-  refuseIf(bid.amount < 1, 'An offer is at least $1.');
-  refuseIf(bid.amount > most, `This team can offer at most $${most}.`);
+  refuseIf(bid.amount < 1 && 'An offer is at least $1.');
+  refuseIf(bid.amount > most && `This team can offer at most $${most}.`);
   return findFreePlayer(world, state, bid.slot, bid.player_id, isKeeper);
 }
 
@@ -42,14 +44,14 @@ function checkBid(world: World, state: DraftState, bid: Bid, isKeeper = false) {
 function checkSpeaker(call: Call, slot: number): void {
   refuseUnlessRunning(call);
   checkSlot(call.state, slot);
-  refuseIf(!isHost(call) && slot !== slotOf(call), 'This is not your team.', 'forbidden');
+  refuseIf(!isHost(call) && slot !== slotOf(call) && 'This is not your team.', 'forbidden');
 }
 
 function checkNominator(call: Call, slot: number): void {
   const { nominated_player_id, nominating_slot } = call.state.draft.metadata;
   checkSpeaker(call, slot);
-  refuseIf(nominated_player_id, 'A player is already nominated.');
-  refuseIf(slot !== Number(nominating_slot), 'It is not your turn to nominate.');
+  refuseIf(nominated_player_id && 'A player is already nominated.');
+  refuseIf(slot !== Number(nominating_slot) && 'It is not your turn to nominate.');
 }
 
 const passedSlotsOf = ({ draft }: DraftState) =>
@@ -113,9 +115,9 @@ const setPassed = (hasPassed: boolean) =>
     const slot = slotOf(call);
     const bid = standingBidOf(state);
     refuseUnlessRunning(call);
-    refuseIf(!slot, 'You have no team in this draft.', 'forbidden');
-    refuseIf(!bid.player_id, 'No player is nominated.');
-    refuseIf(slot === bid.slot, 'You hold the highest offer.');
+    refuseIf(!slot && 'You have no team in this draft.', 'forbidden');
+    refuseIf(!bid.player_id && 'No player is nominated.');
+    refuseIf(slot === bid.slot && 'You hold the highest offer.');
     const others = passedSlotsOf(state).filter((passed) => passed !== slot);
     state.draft.metadata.passed_slots = (hasPassed ? [...others, slot] : others).join(',');
     if (!hasPassed || isContested(world, state)) return announceDraft(world, state);
@@ -140,10 +142,10 @@ export const auctionMutations: Record<string, Resolver> = {
     const { world, state } = call;
     const standing = standingBidOf(state);
     checkSpeaker(call, bid.slot);
-    refuseIf(bid.player_id !== standing.player_id, 'This player is not under offer.');
-    refuseIf(bid.slot === standing.slot, 'You hold the highest offer.');
-    refuseIf(passedSlotsOf(state).includes(bid.slot), 'You have passed on this player.');
-    refuseIf(bid.amount <= standing.amount, `Offer more than $${standing.amount}.`);
+    refuseIf(bid.player_id !== standing.player_id && 'This player is not under offer.');
+    refuseIf(bid.slot === standing.slot && 'You hold the highest offer.');
+    refuseIf(passedSlotsOf(state).includes(bid.slot) && 'You have passed on this player.');
+    refuseIf(bid.amount <= standing.amount && `Offer more than $${standing.amount}.`);
     return makeOffer(world, state, bid);
   }),
 
@@ -164,8 +166,10 @@ export const auctionMutations: Record<string, Resolver> = {
     const bid = standingBidOf(state);
     const slot = Number(state.draft.metadata.nominating_slot);
     refuseUnlessRunning(call);
-    refuseIf(state.draft.type !== 'auction', 'This draft is not an auction.');
-    refuseIf(phase !== (bid.player_id ? 'offering' : 'nominating'), 'This phase is already over.');
+    refuseIf(state.draft.type !== 'auction' && 'This draft is not an auction.');
+    refuseIf(
+      phase !== (bid.player_id ? 'offering' : 'nominating') && 'This phase is already over.',
+    );
     if (bid.player_id) sell(world, state, bid);
     else makeOffer(world, state, { slot, amount: 1, ...choosePlayer(world, state, slot) });
     return state.draft;

@@ -112,7 +112,8 @@ function followSale(world: World, state: DraftState, pick: MadePick): void {
   const { nominating_slot, nominated_player_id, offering_slot } = state.draft.metadata;
   const nominator = Number(nominating_slot);
   if (nominated_player_id === pick.player_id) callNominator(world, state, nominator + 1);
-  else if (!hasRoom(state, Number(offering_slot || nominator))) callNominator(world, state, nominator);
+  else if (!hasRoom(state, Number(offering_slot || nominator)))
+    callNominator(world, state, nominator);
   // The number that the running offers were made for has just been used.
   for (const offer of state.offers) {
     if (offer.player_id !== state.draft.metadata.nominated_player_id) continue;

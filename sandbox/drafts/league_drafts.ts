@@ -1,6 +1,6 @@
 import { LEAGUE_TYPE } from '@/constants/league';
 import { countRosterPositions, getSlotKey } from '@/rules/draft/roster_slots';
-import { type Happenings, type Person, Refusal, type World } from '../domain';
+import { type Happenings, type Person, Refusal, refuseIf, type World } from '../domain';
 import { announceLeague, announceRoster } from '../leagues/announcements';
 import { isPool, joinLeague } from '../leagues/create';
 import { emptyLineup } from '../leagues/slots';
@@ -14,7 +14,6 @@ import {
   type DraftPlan,
   followLeague,
   participantRecord,
-  refuseIf,
   rostersBySlot,
   tradesOf,
   usersBySlot,
@@ -78,9 +77,9 @@ export function setUpLeagueDraft(
 ) {
   const { league } = leagueState;
   const state = presentDraftOf(world, leagueState);
-  refuseIf(isPool(league), 'A pool has no draft.');
+  refuseIf(isPool(league) && 'A pool has no draft.');
   if (state && state.draft.status !== 'pre_draft') {
-    refuseIf(!isReset, 'The draft has already started.');
+    refuseIf(!isReset && 'The draft has already started.');
     takeBack(world, leagueState, state);
   }
   for (const pick of state?.picks.values() ?? []) removePick(world, state!, pick);
@@ -94,7 +93,7 @@ export function setUpLeagueDraft(
 function takeBack(world: World, leagueState: LeagueState, state: DraftState): void {
   const { league, rosters, legs } = leagueState;
   if (state.draft.status === 'complete') {
-    refuseIf(league.settings.last_scored_leg, 'The season has already begun.');
+    refuseIf(league.settings.last_scored_leg && 'The season has already begun.');
     const drafted = [...state.picks.values()].map(({ player_id }) => player_id);
     for (const roster of rosters.values()) {
       for (const list of ['players', 'reserve', 'taxi'] as const) {
@@ -157,7 +156,8 @@ export function followNewLeague(world: World, { state }: Happenings['league_crea
   if (isPool(league) || league.roster_positions.length === 0) return;
   const hasPlayers = [...rosters.values()].some(({ players }) => players.length > 0);
   if (league.draft_id) adopt(world, state, league.draft_id);
-  else if (hasPlayers) giveDraft(world, state, planExtraDraft(league, { player_type: ROOKIES_ONLY }));
+  else if (hasPlayers)
+    giveDraft(world, state, planExtraDraft(league, { player_type: ROOKIES_ONLY }));
   else giveDraft(world, state, planFor(league));
 }
 

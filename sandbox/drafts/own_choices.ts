@@ -1,7 +1,7 @@
 import { markUpdated } from '../accounts/own_record';
-import { type Context, type Resolver, requireUser } from '../domain';
+import { type Context, type Resolver, refuseIf, requireUser } from '../domain';
 import { seasonOf } from '../sport/sports';
-import { announce, byParticipant, byViewer, refuseIf } from './state';
+import { announce, byParticipant, byViewer } from './state';
 import type { Call } from './types';
 
 type Watch = { sport: string; player_id: string };
@@ -59,7 +59,7 @@ export const choiceMutations: Record<string, Resolver> = {
 
   watch_player(_parent, { sport, player_id }: Watch, context) {
     const isKnown = seasonOf(context.world, { sport })?.players.has(player_id);
-    refuseIf(!isKnown, 'There is no such player.', 'not_found');
+    refuseIf(!isKnown && 'There is no such player.', 'not_found');
     setWatchlist(context, sport, [player_id, ...watchlistOf(context, sport)]);
     return { player_id };
   },

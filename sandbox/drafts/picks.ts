@@ -1,5 +1,5 @@
 import { getDraftSize } from '@/rules/draft/pick_order';
-import { Refusal, type Resolver } from '../domain';
+import { Refusal, type Resolver, refuseIf } from '../domain';
 import { makePick, removePick, restartClock } from './course';
 import { choosePlayer, findFreePlayer } from './players';
 import {
@@ -9,7 +9,6 @@ import {
   currentPickOf,
   holderOf,
   isHost,
-  refuseIf,
   slotOf,
 } from './state';
 import type { Call } from './types';
@@ -18,22 +17,22 @@ type AtPick = { pick_no: number };
 type ForPlayer = AtPick & { player_id: string };
 
 export const refuseIfOver = ({ state }: Call) =>
-  refuseIf(state.draft.status === 'complete', 'The draft is over.');
+  refuseIf(state.draft.status === 'complete' && 'The draft is over.');
 
 /** The slot that holds a pick which is still to be made. */
 function findOpenPick(call: Call, pickNo: number): number {
   const { world, state } = call;
   refuseIfOver(call);
-  refuseIf(state.draft.type === 'auction', 'In an auction players are nominated and bid for.');
-  refuseIf(pickNo < 1 || pickNo > getDraftSize(state.draft).picks, 'There is no such pick.');
-  refuseIf(state.picks.has(pickNo), 'This pick has already been made.');
+  refuseIf(state.draft.type === 'auction' && 'In an auction players are nominated and bid for.');
+  refuseIf((pickNo < 1 || pickNo > getDraftSize(state.draft).picks) && 'There is no such pick.');
+  refuseIf(state.picks.has(pickNo) && 'This pick has already been made.');
   return holderOf(world, state, pickNo);
 }
 
 export function refuseUnlessRunning({ state: { draft } }: Call): void {
-  refuseIf(draft.status === 'pre_draft', 'The draft has not started yet.');
-  refuseIf(draft.status === 'paused', 'The draft is paused.');
-  refuseIf(draft.status === 'complete', 'The draft is over.');
+  refuseIf(draft.status === 'pre_draft' && 'The draft has not started yet.');
+  refuseIf(draft.status === 'paused' && 'The draft is paused.');
+  refuseIf(draft.status === 'complete' && 'The draft is over.');
 }
 
 export const pickMutations: Record<string, Resolver> = {
@@ -43,7 +42,9 @@ export const pickMutations: Record<string, Resolver> = {
     const slot = findOpenPick(call, pickNo);
     if (!isHost(call)) {
       if (state.draft.metadata.is_autopaused !== 'true') refuseUnlessRunning(call);
-      refuseIf(pickNo !== currentPickOf(state) || slot !== slotOf(call), 'It is not your turn.');
+      refuseIf(
+        (pickNo !== currentPickOf(state) || slot !== slotOf(call)) && 'It is not your turn.',
+      );
     }
     const player = findFreePlayer(world, state, slot, playerId);
     return makePick(world, state, { pickNo, slot, player });

@@ -5,14 +5,14 @@ import {
   convertDraftSettingsToRosterPositions,
   getPositionalLimitAllowed,
 } from '@/rules/draft/roster_slots';
-import { Refusal, type World } from '../domain';
+import { Refusal, refuseIf, type World } from '../domain';
 import { admits } from '../leagues/slots';
 import type { LeagueState, Roster } from '../leagues/types';
 import { seasonLine } from '../sport/lines';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
-import { leagueOf, picksOf, refuseIf, usersBySlot } from './state';
+import { leagueOf, picksOf, usersBySlot } from './state';
 import type { DraftState } from './types';
 
 const PLAYER_TYPE = { ROOKIES: 1, VETERANS: 2 };
@@ -28,7 +28,9 @@ export const keptBy = ({ league, legs }: LeagueState, roster: Roster) =>
 function obstaclesFor(world: World, state: DraftState, slot: number, isKeeper = false) {
   const { settings } = state.draft;
   const league = isKeeper ? undefined : leagueOf(world, state);
-  const kept = new Set(league && [...league.rosters.values()].flatMap((one) => keptBy(league, one)));
+  const kept = new Set(
+    league && [...league.rosters.values()].flatMap((one) => keptBy(league, one)),
+  );
   const drafted = new Set([...state.picks.values()].map(({ player_id }) => player_id));
   const own = picksOf(state, slot).map(({ metadata }) => metadata.position);
 
@@ -36,7 +38,8 @@ function obstaclesFor(world: World, state: DraftState, slot: number, isKeeper = 
     if (drafted.has(id)) return 'This player has already been drafted.';
     if (kept.has(id)) return 'This player is already on a team.';
     if (isKeeper) return undefined;
-    if (settings.player_type === PLAYER_TYPE.ROOKIES && years > 0) return 'Only rookies are drafted.';
+    if (settings.player_type === PLAYER_TYPE.ROOKIES && years > 0)
+      return 'Only rookies are drafted.';
     if (settings.player_type === PLAYER_TYPE.VETERANS && !years) return 'Rookies are not drafted.';
     const limit = getPositionalLimitAllowed(position, settings);
     const isFull = limit && own.filter((held) => held === position).length >= limit;
@@ -59,7 +62,7 @@ export function findFreePlayer(
   const player = seasonFor(world, state)?.players.get(playerId);
   if (!player) throw new Refusal('There is no such player.', 'not_found');
   const obstacle = obstaclesFor(world, state, slot, isKeeper)(player);
-  refuseIf(obstacle, obstacle ?? '');
+  refuseIf(obstacle);
   return player;
 }
 
@@ -76,7 +79,8 @@ export function rankPlayers(world: World, state: DraftState): Player[] {
   if (!rankings.has(order)) {
     const placed = [...season.players.values()].map((player) => ({
       player,
-      place: seasonLine(season, player.player_id, 'proj')?.stats[`adp_${order}`] ?? season.players.size,
+      place:
+        seasonLine(season, player.player_id, 'proj')?.stats[`adp_${order}`] ?? season.players.size,
     }));
     rankings.set(
       order,

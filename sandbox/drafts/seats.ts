@@ -1,4 +1,4 @@
-import type { Resolver } from '../domain';
+import { type Resolver, refuseIf } from '../domain';
 import { refuseIfOver } from './picks';
 import { refuseIfBegun } from './setup';
 import {
@@ -11,7 +11,6 @@ import {
   isHost,
   leagueOf,
   participantRecord,
-  refuseIf,
   setOrder,
   usersBySlot,
 } from './state';
@@ -34,7 +33,7 @@ function reseat(call: Call, seats: (string | undefined)[]) {
     const column = state.draft.type === 'auction' ? slot : holderOf(world, state, pick_no);
     return picked_by && seats[column - 1] !== picked_by;
   });
-  refuseIf(losesKeeper, 'Take the keepers off the board first.');
+  refuseIf(losesKeeper && 'Take the keepers off the board first.');
   setOrder(state.draft, seats);
   return announceDraft(world, state);
 }
@@ -52,8 +51,8 @@ export const seatMutations: Record<string, Resolver> = {
   leave_draft: byParticipant((call) => {
     const { world, state } = call;
     const { user_id: userId } = call.person;
-    refuseIf(state.draft.league_id, 'Leave the league to leave its draft.');
-    refuseIf(isHost(call), 'Whoever runs a draft can delete it, but not leave it.');
+    refuseIf(state.draft.league_id && 'Leave the league to leave its draft.');
+    refuseIf(isHost(call) && 'Whoever runs a draft can delete it, but not leave it.');
     for (const held of [state.userIds, state.autopickers, state.queues]) held.delete(userId);
     setOrder(
       state.draft,
@@ -66,9 +65,12 @@ export const seatMutations: Record<string, Resolver> = {
   claim_draft_slot: byParticipant<{ slot: number }>((call, { slot }) => {
     const { user_id: userId } = call.person;
     const seats = usersBySlot(call.state.draft).map((id) => (id === userId ? undefined : id));
-    refuseIf(slot < 1 || slot > seats.length, 'There is no such slot.', 'not_found');
-    refuseIf(!candidatesOf(call).includes(userId), 'You have no team in this league.', 'forbidden');
-    refuseIf(seats[slot - 1], 'This slot is already taken.');
+    refuseIf((slot < 1 || slot > seats.length) && 'There is no such slot.', 'not_found');
+    refuseIf(
+      !candidatesOf(call).includes(userId) && 'You have no team in this league.',
+      'forbidden',
+    );
+    refuseIf(seats[slot - 1] && 'This slot is already taken.');
     return reseat(call, seats.with(slot - 1, userId));
   }),
 
@@ -79,7 +81,7 @@ export const seatMutations: Record<string, Resolver> = {
       !seats.slice(call.state.draft.settings.teams).some(Boolean) &&
       new Set(seated).size === seated.length &&
       seated.every((id) => candidatesOf(call).includes(id));
-    refuseIf(!isSound, 'Each team of the draft can have one slot.', 'invalid_request');
+    refuseIf(!isSound && 'Each team of the draft can have one slot.', 'invalid_request');
     return reseat(call, seats);
   }),
 

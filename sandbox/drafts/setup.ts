@@ -1,7 +1,7 @@
 import { getDefaultAuctionBudget } from '@/rules/draft/auction';
 import { getIsLeagueMockDraft } from '@/rules/draft/kinds';
 import type { DraftStatus, DraftType } from '@/rules/draft/types';
-import { type Person, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { type Person, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { findManagedLeague, findOwnLeague } from '../leagues/state';
 import { AUCTION_KEYS, setStatus, withoutAuction } from './course';
@@ -15,7 +15,6 @@ import {
   currentPickOf,
   type DraftPlan,
   followLeague,
-  refuseIf,
   setOrder,
   usersBySlot,
 } from './state';
@@ -38,21 +37,24 @@ type SettingLists = { k_settings?: string[]; v_settings?: number[] };
 type MetadataLists = { k_metadata?: string[]; v_metadata?: string[] };
 
 const checkType = (type: string) =>
-  refuseIf(!TYPES.includes(type), 'There is no such type of draft.', 'invalid_request');
+  refuseIf(!TYPES.includes(type) && 'There is no such type of draft.', 'invalid_request');
 
 function checkSettings(type: string, settings: Record<string, number>) {
   for (const [key, most] of Object.entries(MOST)) {
     const isSound = Number.isInteger(settings[key]) && settings[key] >= 1 && settings[key] <= most;
-    refuseIf(!isSound, `A draft has 1 to ${most} ${key}.`, 'invalid_request');
+    refuseIf(!isSound && `A draft has 1 to ${most} ${key}.`, 'invalid_request');
   }
   if (type !== 'auction') return settings;
   const budget = settings.budget ?? getDefaultAuctionBudget();
-  refuseIf(budget < settings.rounds, 'The budget must be at least $1 a round.', 'invalid_request');
+  refuseIf(
+    budget < settings.rounds && 'The budget must be at least $1 a round.',
+    'invalid_request',
+  );
   return { ...settings, budget };
 }
 
 export const refuseIfBegun = ({ state }: Call) =>
-  refuseIf(state.draft.status !== 'pre_draft', 'The draft has already started.');
+  refuseIf(state.draft.status !== 'pre_draft' && 'The draft has already started.');
 
 function addMock(world: World, person: Person, plan: DraftPlan) {
   const { metadata = {} } = plan;
@@ -97,7 +99,7 @@ export const setupMutations: Record<string, Resolver> = {
   }),
 
   delete_draft: byHost(({ world, state }) => {
-    refuseIf(state.draft.league_id, 'A league’s draft can be reset, but not deleted.');
+    refuseIf(state.draft.league_id && 'A league’s draft can be reset, but not deleted.');
     world.drafts.delete(state.draft.draft_id);
     announce(world, state, 'draft_deleted', state.draft);
     return state.draft;
@@ -110,9 +112,9 @@ export const setupMutations: Record<string, Resolver> = {
       (key) => (settings[key] ?? 0) !== (draft.settings[key] ?? 0),
     );
     const isFixed = draft.status !== 'pre_draft' || picks.size > 0;
-    refuseIf(movesPicks && isFixed, 'Teams and order are fixed once picks are being made.');
+    refuseIf(movesPicks && isFixed && 'Teams and order are fixed once picks are being made.');
     const isCutOff = Math.max(...picks.keys()) > settings.teams * settings.rounds;
-    refuseIf(isCutOff, 'Picks have been made in the rounds that would go.');
+    refuseIf(isCutOff && 'Picks have been made in the rounds that would go.');
     draft.settings = settings;
     setOrder(draft, usersBySlot(draft));
     const isRunning = draft.status === 'drafting' || draft.status === 'paused';
@@ -130,7 +132,7 @@ export const setupMutations: Record<string, Resolver> = {
     if (type === draft.type) return;
     checkType(type);
     refuseIfBegun(call);
-    refuseIf(picks.size > 0, 'Take the keepers off the board first.');
+    refuseIf(picks.size > 0 && 'Take the keepers off the board first.');
     draft.settings = checkSettings(type, draft.settings);
     draft.type = type;
   }),

@@ -5,12 +5,8 @@ import {
   invertDraftOrder,
   orderRostersBySlot,
 } from '@/rules/draft/pick_order';
-import { type Context, type Person, Refusal, requireUser, type World } from '../domain';
+import { type Context, type Person, Refusal, refuseIf, requireUser, type World } from '../domain';
 import type { Call, Draft, DraftState } from './types';
-
-export function refuseIf(isWrong: unknown, message: string, code?: string): void {
-  if (isWrong) throw new Refusal(message, code);
-}
 
 export const leagueOf = (world: World, { draft }: DraftState) =>
   world.leagues.get(draft.league_id ?? '');
@@ -105,7 +101,7 @@ const inDraft =
     const person = requireUser(context);
     const state = world.drafts.get(args.draft_id);
     if (!state) throw new Refusal('There is no such draft.', 'not_found');
-    refuseIf(!maySee(world, state, person), 'You are not a member of this league.', 'forbidden');
+    refuseIf(!maySee(world, state, person) && 'You are not a member of this league.', 'forbidden');
     const call = { world, person, state: followLeague(world, state) };
     check?.(call);
     return resolve(call, args);
@@ -114,10 +110,10 @@ const inDraft =
 /** Resolvers for whoever may look at the draft, for those in it, and for those who run it. */
 export const byViewer = inDraft();
 export const byParticipant = inDraft(({ state, person }) =>
-  refuseIf(!state.userIds.has(person.user_id), 'Join the draft first.', 'forbidden'),
+  refuseIf(!state.userIds.has(person.user_id) && 'Join the draft first.', 'forbidden'),
 );
 export const byHost = inDraft((call) =>
-  refuseIf(!isHost(call), 'Only a commissioner may do this.', 'forbidden'),
+  refuseIf(!isHost(call) && 'Only a commissioner may do this.', 'forbidden'),
 );
 
 /** The slot that somebody drafts for: a co-owner's is that of the team's owner. */

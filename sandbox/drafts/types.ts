@@ -1,6 +1,6 @@
 import type { DraftOffer, DraftPick, DraftStatus, DraftType } from '@/rules/draft/types';
+import type { RosterDraftPick } from '@/rules/league/future_picks';
 import type { Person, World } from '../domain';
-import type { RosterDraftPick } from '../leagues/types';
 
 export interface Draft {
   draft_id: string;

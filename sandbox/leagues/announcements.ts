@@ -16,6 +16,13 @@ declare module '../domain' {
   }
 }
 
+declare module '../domain' {
+  interface Happenings {
+    /** Somebody has joined a league or left it, or their record in it has changed. */
+    member_changed: { member: LeagueUser; hasLeft: boolean };
+  }
+}
+
 type LeagueEvent =
   | 'league_updated'
   | 'league_deleted'
@@ -46,6 +53,9 @@ type MemberEvent = 'user_joined' | 'user_left' | 'mascot_set' | 'mascot_message_
 /** A member whose record has changed is announced as one who joins: it replaces the old record. */
 export function announceMember(world: World, member: LeagueUser, event: MemberEvent) {
   world.publish(`league:${member.league_id}`, event, member);
+  if (event.startsWith('user_')) {
+    world.tell('member_changed', { member, hasLeft: event === 'user_left' });
+  }
 }
 
 /** Tells one person, on every device, that a league has come to their list or left it. */

@@ -109,6 +109,8 @@ export interface LeagueState {
   plannedLegs: Set<MatchupLeg>;
   transactions: Transaction[];
   draftPicks: RosterDraftPick[];
+  /** Of a demo league: what its draft is made from when somebody first asks. Empty if to come. */
+  seededDraft?: { draftId: string; playersByRoster: string[][] };
   players: LeaguePlayerStatus[];
   history: ManualLeagueHistory[];
   /** User id → the place of the league in that person's list; below 0 it is archived. */

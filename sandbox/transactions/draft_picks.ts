@@ -1,8 +1,8 @@
 import { type FuturePick, formatPickTrade, getPickHolder, parsePickTrade } from '@/rules/league';
-import { Refusal, type Resolver } from '../domain';
+import { Refusal, type Resolver, refuseIf } from '../domain';
 import { findRoster } from '../leagues/state';
 import { carryOut } from './moves';
-import { byCommissioner, type Call, draftTransaction, refuseIf } from './records';
+import { byCommissioner, type Call, draftTransaction } from './records';
 
 /** It goes into the books as a commissioner's move, which is how the league learns of it. */
 function handOver(call: Call, pick: FuturePick, to: number) {

@@ -1,5 +1,5 @@
 import { checkIsAllowPickupPlayers } from '@/rules/league';
-import { Refusal, type Resolver, type World } from '../domain';
+import { Refusal, type Resolver, refuseIf, type World } from '../domain';
 import { admits, startingSlots } from '../leagues/slots';
 import { findManagedLeague, findRoster, playerName } from '../leagues/state';
 import type { LeagueState, Roster, Transaction } from '../leagues/types';
@@ -13,7 +13,6 @@ import {
   findOwnTeam,
   type MoveArguments,
   readMove,
-  refuseIf,
 } from './records';
 
 interface Pickup {

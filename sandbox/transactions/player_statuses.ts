@@ -1,9 +1,9 @@
 import { isDeepStrictEqual } from 'node:util';
 import { getPickHolder, parsePickKey } from '@/rules/league';
-import { Refusal, type Resolver, type World } from '../domain';
+import { Refusal, type Resolver, refuseIf, type World } from '../domain';
 import type { LeaguePlayerStatus, LeagueState } from '../leagues/types';
 import { findPlayer } from '../sport/sports';
-import { byCommissioner, byMember, type Call, findOwnTeam, refuseIf } from './records';
+import { byCommissioner, byMember, type Call, findOwnTeam } from './records';
 
 /** The team that has a player, or the pick with that key. */
 export function teamHolding({ rosters, draftPicks }: LeagueState, id: string) {

@@ -1,5 +1,4 @@
-import { type Resolver, requireUser } from '../domain';
-import { leaguesOf } from '../leagues/state';
+import type { Resolver } from '../domain';
 import type { LeagueState, Transaction } from '../leagues/types';
 import { byMember, isVisibleTo, playersIn, transactionRecord } from './records';
 
@@ -56,12 +55,4 @@ export const queries: Record<string, Resolver> = {
 
   league_players: byMember(({ state }) => state.players),
   roster_draft_picks: byMember(({ state }) => state.draftPicks),
-
-  /** A draft that belongs to no league of the viewer's has no traded picks. */
-  roster_draft_picks_by_draft: (_parent, { draft_id: draftId }, context) =>
-    leaguesOf(context.world, requireUser(context).user_id)
-      .filter(({ league }) => league.draft_id === draftId)
-      .flatMap(({ league, draftPicks }) =>
-        draftPicks.filter(({ season }) => season === league.season),
-      ),
 };

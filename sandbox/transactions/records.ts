@@ -1,4 +1,4 @@
-import { type Person, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { type Person, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import {
   findManagedLeague,
@@ -41,10 +41,6 @@ const resolverFor =
 
 export const byMember = resolverFor(findOwnLeague);
 export const byCommissioner = resolverFor(findManagedLeague);
-
-export function refuseIf(objection: string | false | undefined): void {
-  if (objection) throw new Refusal(objection);
-}
 
 /** The caller's team; with ids, the one that he has among those. */
 export function findOwnTeam({ state, person }: Call, among?: readonly number[]): Roster {

@@ -5,7 +5,7 @@ import {
   isOfferExpired,
   OPEN_STATUSES,
 } from '@/rules/league';
-import type { Resolver, World } from '../domain';
+import { type Resolver, refuseIf, type World } from '../domain';
 import { findRoster } from '../leagues/state';
 import type { LeagueState, Transaction } from '../leagues/types';
 import { carryOut, fail, objectToHoldings, paymentsIn, picksIn } from './moves';
@@ -19,7 +19,6 @@ import {
   type MoveArguments,
   playersIn,
   readMove,
-  refuseIf,
   saveTransaction,
   transactionRecord,
 } from './records';

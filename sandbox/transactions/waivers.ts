@@ -1,5 +1,5 @@
 import { WAIVER_TYPE } from '@/constants/league';
-import type { Resolver, World } from '../domain';
+import { type Resolver, refuseIf, type World } from '../domain';
 import { announceRoster } from '../leagues/announcements';
 import { mapOf } from '../leagues/key_value_lists';
 import { standingsAfter } from '../leagues/standings';
@@ -15,7 +15,6 @@ import {
   findTransaction,
   type MoveArguments,
   readMove,
-  refuseIf,
   saveTransaction,
 } from './records';
 

@@ -11,6 +11,7 @@ import { reducer as contact } from '@/state/contact/reducer';
 import { reducer as debug } from '@/state/debug/reducer';
 import { reducer as device } from '@/state/device/reducer';
 import { reducer as dm } from '@/state/dm/reducer';
+import { reducer as draft } from '@/state/draft/reducer';
 import { reducer as error } from '@/state/error/reducer';
 import { reducer as event } from '@/state/event/reducer';
 import { floatieEffects } from '@/state/floaties/effects';
@@ -43,10 +44,12 @@ import { reducer as sharedNavParams } from '@/state/shared_nav_params/reducer';
 import { reducer as signUp } from '@/state/sign_up/reducer';
 import { reducer as sportInfo } from '@/state/sport_info/reducer';
 import { reducer as sticker } from '@/state/sticker/reducer';
+import { reducer as team } from '@/state/team/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
 import { reducer as user } from '@/state/user/reducer';
 import { reducer as voiceChat } from '@/state/voice_chat/reducer';
 import { reducer as wallet } from '@/state/wallet/reducer';
+import { reducer as watchlist } from '@/state/watchlist/reducer';
 
 /** A slice that a module declares and nobody lists below is an error here, not a gap at run time. */
 type SliceTable = {
@@ -65,6 +68,7 @@ registerReducers({
   debug,
   device,
   dm,
+  draft,
   error,
   event,
   friend,
@@ -96,10 +100,12 @@ registerReducers({
   signUp,
   sportInfo,
   sticker,
+  team,
   ui,
   user,
   voiceChat,
   wallet,
+  watchlist,
 } satisfies SliceTable);
 
 registerEffects([commentEffects, floatieEffects]);

@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
 import { dmSocketEvents } from '@/state/dm';
+import { draftSocketEvents } from '@/state/draft';
 import { friendSocketEvents } from '@/state/friend';
 import { leagueSocketEvents } from '@/state/league';
 import { localDataSocketEvents } from '@/state/local_data';
@@ -15,6 +16,7 @@ const LISTENERS: readonly SocketEvents[] = [
   dmSocketEvents,
   friendSocketEvents,
   leagueSocketEvents,
+  draftSocketEvents,
   readReceiptSocketEvents,
   localDataSocketEvents,
   requestSocketEvents,

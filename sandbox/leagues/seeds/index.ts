@@ -64,6 +64,8 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   }
 
   const { ada, ben } = seatPeople(world, state, seed, people);
+  state.league.draft_id = world.nextId();
+  state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   if (!isInSeason) return;
   state.league.metadata = {
     ...state.league.metadata,
@@ -73,6 +75,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? [];
   ada.players = [...known];
   draftPlayers(season, state.league, rosters, seed.bench);
+  state.seededDraft.playersByRoster = rosters.map(({ players }) => [...players]);
   for (const roster of rosters) fillReserve(season, state.league, roster);
   playWeeks(world, state, season);
   if (state.league.status === 'complete') return;

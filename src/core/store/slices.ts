@@ -100,7 +100,7 @@ export const SLICES = {
   sticker: ['account', 'whole'],
   subscription: ['account', 'whole'],
   syncRoster: ['account', 'whole'],
-  team: ['device', 'whole'],
+  team: ['account', 'whole'],
   timestamp: ['account', allBut('temporaryStoreTimestamps', 'temporaryEtags')],
   topic: ['account', 'memory'],
   ui: [accountBut('devMode'), 'memory'],

@@ -18,6 +18,7 @@ export * from './operations/managing';
 export * from './operations/own_choices';
 export { draftCpuPick, draftPlayer, setDraftKeeper, undoPick } from './operations/picks';
 export * from './operations/reading';
+export * from './operations/stats';
 export * from './operations/watching';
 export * from './selectors/board';
 export * from './selectors/board_data';

@@ -1,6 +1,7 @@
 import { type Change, createReducer, type DeclaredType } from '@/core/store';
 import { indexBy, withEntry } from '@/utils/records';
 import { toReadMark } from '../read_receipt/reducer';
+import { draftChanges } from './draft_changes';
 import { fillDetail, setDetail, setUsersAndRosters, setWeeks } from './merge/detail';
 import { removeSeason, saveSeason, setHistory } from './merge/history';
 import {
@@ -224,6 +225,7 @@ export const reducer = createReducer(initialState, {
   'league/BAN_CHAMPION_COMPLETED': takeChampions,
 
   ...transactionChanges,
+  ...draftChanges,
   ...poolChanges,
 
   'league/GET_LEAGUE_PLAYOFF_BRACKET_COMPLETED': (state, { leagueId, bracket, loserBracket }) => ({

@@ -1,3 +1,4 @@
+import type { Draft } from '@/rules/draft';
 import type { PlayerNews, PlayerStatLine } from '@/state/player';
 import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
@@ -73,6 +74,10 @@ export interface LeagueState {
   endingTransactions: ById<Transaction['status']>;
   /** The picks that have changed hands. */
   draftPickTradesInLeague: ById<readonly RosterDraftPick[]>;
+  draftsInLeague: ById<readonly Draft[]>;
+  /** By league, or by draft: the season's lines last asked for it, in the server's order. */
+  playersInLeague: ById<readonly string[]>;
+  playersMapInLeague: ById<ById<PlayerStatLine>>;
 
   playoffsInLeague: ById<Playoffs>;
   leaguePlayersStatusMap: ById<ById<LeaguePlayerStatus>>;
@@ -139,6 +144,9 @@ export const initialState: LeagueState = {
   curGameRosterInLeagueMap: {},
   endingTransactions: {},
   draftPickTradesInLeague: {},
+  draftsInLeague: {},
+  playersInLeague: {},
+  playersMapInLeague: {},
   leaguePlayersWaiverStatusMap: {},
   tournamentPicksInLeague: {},
   allTournamentPicksInLeague: {},

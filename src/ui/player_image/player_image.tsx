@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { getStoreState } from '@/core/store';
+import { appStore } from '@/core/store';
 import { getTeamColors } from '@/rules/teams/team_colors';
 import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
 import { AppText } from '../text';
@@ -66,7 +66,7 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
   const backgroundColor = props.backgroundColor ?? theme.avatarBackgroundColor;
   const size = { width, height };
   // The store is read, not subscribed to: lists draw hundreds of these.
-  const { teamColor1, teamColor2 } = getTeamColors(getStoreState(), sport, props.team);
+  const { teamColor1, teamColor2 } = getTeamColors(appStore.getState(), sport, props.team);
   const jersey = (
     <Jersey sport={sport} number={number} color={teamColor1} outline={teamColor2} {...size} />
   );

@@ -11,12 +11,17 @@ export const getDraft = (sport: string, draftId: string, withPicks = false) =>
     request: async () => {
       const answer = await sendQuery('get_draft', requests.draftFields(sport, draftId, withPicks));
       const hasBoard = getDraftSize(answer.data?.draft).picks > 0;
-      return hasBoard ? answer : { ...answer, errors: [...(answer.errors ?? []), NO_BOARD] };
+      // Each of the fields is refused for the same reason.
+      return hasBoard ? answer : { ...answer, errors: [...new Set(answer.errors), NO_BOARD] };
     },
-    completed: ({ draft, users = [], picks = [] } = {}) =>
-      draft && {
+    completed: (data) =>
+      data?.draft && {
         type: 'draft/GET_DRAFT_COMPLETED',
-        draft: { ...draft, draftPicks: layOutPicks(draft, picks), usersInDraft: users },
+        draft: {
+          ...data.draft,
+          draftPicks: layOutPicks(data.draft, data.picks ?? []),
+          usersInDraft: data.users ?? [],
+        },
         withPicks,
       },
     failed: { type: 'draft/GET_DRAFT_ERROR' },
@@ -50,7 +55,10 @@ export function getUserDraftsByStatus(
   statuses: readonly DraftStatus[],
 ) {
   const fieldOf = (status: string) =>
-    [status, requests.draftsOfStatusField({ sport, season_type: seasonType, season }, status)] as const;
+    [
+      status,
+      requests.draftsOfStatusField({ sport, season_type: seasonType, season }, status),
+    ] as const;
   return serverOperation({
     request: () => sendQuery('user_drafts_by_status', Object.fromEntries(statuses.map(fieldOf))),
     completed: (lists = {}) => ({

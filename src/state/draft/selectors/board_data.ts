@@ -123,7 +123,8 @@ export const getDraftboardData = createSelector(
       userUpcomingPicks: places
         .filter(({ pick }) => userSlot && !pick)
         .map(
-          ({ overall, isOwn }) => isOwn && { round: getRoundNumberFromPick(overall, teams), overall },
+          ({ overall, isOwn }) =>
+            isOwn && { round: getRoundNumberFromPick(overall, teams), overall },
         ),
       userSlot,
       rosterPlayers: Array.from({ length: teams }, (_, index) =>

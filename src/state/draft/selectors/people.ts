@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getStoreState, type RootState } from '@/core/store';
+import { appStore, type RootState } from '@/core/store';
 import {
   type DraftUser,
   getCurrentDraftingSlotDataHelper,
@@ -105,7 +105,7 @@ export function getDisplayDataFromDraftId(
   draftId: string,
   leagueId?: string | null,
 ) {
-  const state = getStoreState();
+  const state = appStore.getState();
   const slot = getDraftSlots(state, draftId)[slotIndex];
   const shown = getDisplayDataFromRosterSlot(slotIndex, slot, selectDraft(state, draftId));
   const member = state.league.usersInLeagueMap[leagueId ?? '']?.[slot?.userId ?? ''];

@@ -1,0 +1,99 @@
+import type { Person } from '../domain';
+import { createTestWorld, teamOf } from '../fixtures/world';
+
+let test: ReturnType<typeof createTestWorld>;
+
+beforeEach(() => {
+  test = createTestWorld();
+});
+afterEach(() => test.stop());
+
+const refusalOf = async (person: Person, call: string) =>
+  (await test.ask(person, `mutation { ${call} }`)).errors?.[0].message;
+
+const inDraft = (id: string | null, name: string, args = '') =>
+  `${name}(sport: "nfl", draft_id: "${id}" ${args}) { draft_id }`;
+
+const setStatus = (id: string | null, status: string) =>
+  refusalOf(test.ada, inDraft(id, 'update_draft_status', `status: "${status}"`));
+
+const pickFor = (id: string | null, pickNo: number) =>
+  refusalOf(test.ada, inDraft(id, 'draft_cpu_pick_player', `pick_no: ${pickNo}`));
+
+const newDraft = (more: string) =>
+  `create_draft(sport: "nfl", type: "snake", season_type: "regular", season: "2026"
+    k_settings: ["teams", "rounds"], v_settings: [12, 15] ${more}) { draft_id }`;
+
+it('takes a league through its draft into a season with whole lineups, and back', async () => {
+  const state = test.league('Back Porch Bowl');
+  const { league, rosters } = state;
+  await refusalOf(test.ada, inDraft(league.draft_id, 'randomize_draft_order'));
+  await setStatus(league.draft_id, 'drafting');
+  expect(league.status).toBe('drafting');
+  for (let pickNo = 1; pickNo <= 180; pickNo += 1) await pickFor(league.draft_id, pickNo);
+
+  expect(league.status).toBe('in_season');
+  expect(state.legs.get(league.settings.leg)?.size).toBe(12);
+  expect(new Set([...rosters.values()].flatMap(({ players }) => players)).size).toBe(180);
+  expect([...rosters.values()].flatMap(({ starters }) => starters)).not.toContain('0');
+  const { picks } = test.world.drafts.get(league.draft_id!)!;
+  const adas = [...picks.values()].filter(({ picked_by }) => picked_by === test.ada.user_id);
+  expect(teamOf(state, test.ada).players).toEqual(adas.map(({ player_id }) => player_id));
+
+  const again = (reset: boolean) =>
+    refusalOf(test.ada, newDraft(`league_id: "${league.league_id}" reset_league_draft: ${reset}`));
+  expect(await again(false)).toBe('The draft has already started.');
+  expect(await again(true)).toBeUndefined();
+  expect([league.status, teamOf(state, test.ada).players]).toEqual(['pre_draft', []]);
+});
+
+it('adds a supplemental draft’s free agents to the teams as they are', async () => {
+  const state = test.league('Sunday Supper Club');
+  const { league } = state;
+  const taken = [...state.rosters.values()].flatMap(({ players }) => players);
+  const before = [...state.rosters.get(1)!.players];
+  await refusalOf(test.ada, `create_supplemental_draft(league_id: "${league.league_id}") { name }`);
+  await setStatus(league.draft_id, 'drafting');
+  await pickFor(league.draft_id, 1);
+  await setStatus(league.draft_id, 'complete');
+
+  const { players } = state.rosters.get(1)!;
+  expect(players).toEqual([...before, expect.any(String)]);
+  expect(taken).not.toContain(players.at(-1));
+  const { data } = await test.ask(
+    test.ben,
+    `{ drafts_by_league_id(league_id: "${league.league_id}") { type } }`,
+  );
+  expect(data.drafts_by_league_id).toEqual([{ type: 'linear' }, { type: 'snake' }]);
+});
+
+it('keeps a league’s draft to its members, and its controls to the commissioner', async () => {
+  const { league, members } = test.league('Back Porch Bowl');
+  const stranger = [...test.world.people.values()].find(({ user_id }) => !members.has(user_id))!;
+  const twice = JSON.stringify([test.ben.user_id, test.ben.user_id]);
+  const cases: [Person, string, string, string][] = [
+    [stranger, 'join_draft', '', 'You are not a member of this league.'],
+    [test.ben, 'update_draft_status', 'status: "drafting"', 'Only a commissioner may do this.'],
+    [test.ben, 'draft_pick_player', 'pick_no: 1 player_id: "1"', 'The draft has not started yet.'],
+    [test.ben, 'leave_draft', '', 'Leave the league to leave its draft.'],
+    [test.ada, 'delete_draft', '', 'A league’s draft can be reset, but not deleted.'],
+    [
+      test.ada,
+      'update_draft_order',
+      `draft_order: ${twice}`,
+      'Each team of the draft can have one slot.',
+    ],
+    [test.ada, 'update_draft_settings', '', 'A draft has 1 to 32 teams.'],
+  ];
+  for (const [person, name, args, refusal] of cases) {
+    expect(await refusalOf(person, inDraft(league.draft_id, name, args))).toBe(refusal);
+  }
+});
+
+it('tells the draft room when a member leaves the league, and frees the slot', async () => {
+  const { league } = test.league('Back Porch Bowl');
+  await refusalOf(test.ben, `leave_league(league_id: "${league.league_id}") { name }`);
+  const heard = test.events.filter(({ topic }) => topic === `draft:${league.draft_id}`);
+  expect(heard.map(({ event }) => event)).toEqual(['user_left', 'draft_updated']);
+  expect(heard[1].payload).not.toHaveProperty(['draft_order', test.ben.user_id]);
+});

@@ -1,0 +1,284 @@
+import { waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { mainSocket } from '@/core/realtime';
+import { appStore } from '@/core/store';
+import { getDraftPicksTradedMap } from '@/rules/draft';
+import {
+  assignRosterDraftPick,
+  getLeagueDraftPicks,
+  getLeagueDraftPicksByDraft,
+  getLeagueRosters,
+} from '@/state/league';
+import { endSession } from '@/state/session';
+import { liveSession } from '@/test/live_session';
+import * as drafts from '.';
+
+const live = liveSession();
+const { dispatch, getState } = appStore;
+const SPORT = 'nfl';
+
+const held = (id: string) => getState().draft.draftsMap[id];
+
+const leagueNamed = (name: string) =>
+  Object.values(getState().league.leaguesMap).find((league) => league.name === name)!;
+
+/** Joins the room as the board does, and waits until the server has let the user in. */
+async function enter(id: string) {
+  await dispatch(drafts.getDraft(SPORT, id, true));
+  await new Promise((joined) => {
+    const channel = mainSocket.openChannel(`draft:${id}`);
+    channel.on('phx_reply', joined);
+    channel.join();
+    dispatch(drafts.followDraft(id));
+  });
+}
+
+/** The ids of the best players. */
+async function bestPlayers() {
+  const { stats = [] } = await dispatch(
+    drafts.getSeasonStats('proj', SPORT, 'regular', '2026', 'adp_ppr', ['RB', 'WR']),
+  );
+  return stats.map(({ player_id }) => player_id);
+}
+
+const asBen = async (id: string, name: string, args = '', selection = '{ draft_id }') => {
+  const call = `${name}(sport: "${SPORT}", draft_id: "${id}" ${args}) ${selection}`;
+  return (await live.askAs('ben', `mutation { ${call} }`)).errors?.[0].message;
+};
+
+/** A mock draft of two rounds, with ada in slot 1 and ben in slot 2. */
+async function openMock(details: Partial<drafts.NewDraft> = {}) {
+  const { draft } = await dispatch(
+    drafts.newDraft({
+      sport: SPORT,
+      type: 'snake',
+      teams: 2,
+      rounds: 2,
+      seasonType: 'regular',
+      season: '2026',
+      ...details,
+    }),
+  );
+  const id = draft!.draft_id;
+  await enter(id);
+  await dispatch(drafts.claimDraftSlot(SPORT, id, 1));
+  await asBen(id, 'join_draft');
+  await asBen(id, 'claim_draft_slot', 'slot: 2');
+  await waitFor(() => expect(drafts.getDraftSlots(getState(), id)[1].userDisplayName).toBe('ben'));
+  return id;
+}
+
+it('follows a snake draft live, past a keeper and an undone pick, to its end', async () => {
+  const id = await openMock();
+  const [first, second, third, keeper] = await bestPlayers();
+  expect(Object.keys(getState().draft.draftPresencesMap[id])).toEqual([live.idOf('ada')]);
+  await dispatch(drafts.setDraftKeeper(SPORT, id, keeper, 3));
+  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  const benPicks = (player: string) =>
+    asBen(id, 'draft_pick_player', `pick_no: 2 player_id: "${player}"`);
+  expect(await benPicks(second)).toBe('It is not your turn.');
+
+  await dispatch(drafts.draftPlayer(SPORT, id, 1, first));
+  expect(await benPicks(first)).toBe('This player has already been drafted.');
+  await benPicks(second);
+  await waitFor(() =>
+    expect(held(id)).toMatchObject({ currentPickNumber: 4, latestSocketPickNumber: 3 }),
+  );
+  expect(await dispatch(drafts.undoPick(SPORT, id, 2))).toMatchObject({ playerId: second });
+  expect(held(id).currentPickNumber).toBe(2);
+  await benPicks(third);
+  await dispatch(drafts.draftCpuPick(SPORT, id, 4));
+
+  await waitFor(() => expect(held(id)).toMatchObject({ status: 'complete', currentPickNumber: 0 }));
+  expect(drafts.getDraftboard(getState(), id)).toMatchObject([
+    [{ player_id: first }, { player_id: third }],
+    [{ player_id: second }, { player_id: keeper, is_keeper: true }],
+  ]);
+  await endSession(dispatch);
+  expect(getState().draft.draftsMap).toEqual({});
+});
+
+it('shows by its numbers that a pick was missed', async () => {
+  const id = await openMock();
+  dispatch(drafts.onPlayerPicked({ draft_id: id, pick_no: 3, player_id: 'x' }));
+  expect(held(id)).toMatchObject({ currentPickNumber: 1, latestSocketPickNumber: 3 });
+});
+
+it('runs an auction: every offer once, and the player to the last one standing', async () => {
+  const id = await openMock({ type: 'auction', pickTimer: 30 });
+  const [star, other] = await bestPlayers();
+  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  await dispatch(drafts.hoverPlayer(SPORT, id, star, 1));
+  expect(getState().draft.auctionHoveredPlayerId[id]).toBe(star);
+  await dispatch(drafts.nominatePlayer(SPORT, id, star, 1));
+  const benBids = (amount: number) =>
+    asBen(id, 'draft_make_offer', `pick_no: 1 player_id: "${star}" slot: 2 amount: ${amount}`);
+  expect(await benBids(200)).toBe('This team can offer at most $199.');
+  await benBids(20);
+  expect((await dispatch(drafts.bidPlayer(SPORT, id, star, 20, 1))).errors).toEqual([
+    'Offer more than $20.',
+  ]);
+  await dispatch(drafts.bidPlayer(SPORT, id, star, 25, 1));
+  await asBen(id, 'draft_pass_offering');
+
+  await waitFor(() => expect(held(id).metadata?.nominating_slot).toBe('2'));
+  const { draft } = getState();
+  expect(draft.allDraftOffersByPlayerId[id][star].map(({ amount }) => amount)).toEqual([1, 20, 25]);
+  expect(draft.lastDraftOfferByPlayerId[id][star].slice(1)).toEqual([25, 20]);
+  expect(draft.auctionHoveredPlayerId).toEqual({});
+  expect(drafts.getAuctionBudgetSpentBySlotMap(getState(), id)).toEqual({ 1: 25 });
+
+  await dispatch(drafts.draftEndPhase(SPORT, id));
+  expect(await dispatch(drafts.draftSetNominator(SPORT, id, 1))).toMatchObject({ playerId: other });
+  await dispatch(drafts.draftForceAuctionPick(SPORT, id, other, 7, 2));
+  const board = drafts.getDraftboardData(getState(), id, undefined, live.idOf('ada'));
+  expect(board.numPlayersDraftedBySlot).toEqual({ 1: 1, 2: 1 });
+  expect(board.rosterPlayers).toMatchObject([[{ player_id: star }], [{ player_id: other }]]);
+});
+
+it('gives a traded pick to its holder, in the league’s draft and in a mock of it', async () => {
+  const league = leagueNamed('Back Porch Bowl');
+  const { league_id: leagueId } = league;
+  const id = league.draft_id!;
+  const ada = live.idOf('ada');
+  await enter(id);
+  await dispatch(getLeagueRosters(leagueId));
+  await dispatch(getLeagueDraftPicks(leagueId));
+  await dispatch(drafts.updateDraftOrder(id, [live.idOf('ben'), '0', ada], SPORT));
+  const [bens, , adas] = drafts.getRosterListByDraftOrder(getState(), id, leagueId);
+  const move = [bens.roster_id, '2026', 1, adas.roster_id, bens.roster_id].join();
+  await dispatch(assignRosterDraftPick(leagueId, move));
+  await waitFor(() =>
+    expect(drafts.getCurrentDraftingSlotData(getState(), id, leagueId).user_id).toBe(ada),
+  );
+  const upcoming = (draftId: string) =>
+    drafts.getDraftboardData(getState(), draftId, leagueId, ada).userUpcomingPicks.slice(0, 3);
+  const expected = [{ round: 1, overall: 1 }, false, { round: 1, overall: 3 }];
+  expect(upcoming(id)).toEqual(expected);
+
+  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  const [star] = await bestPlayers();
+  expect(await asBen(id, 'draft_pick_player', `pick_no: 1 player_id: "${star}"`)).toBe(
+    'It is not your turn.',
+  );
+  await dispatch(drafts.draftPlayer(SPORT, id, 1, star));
+  expect(drafts.getDraftboardData(getState(), id, leagueId, ada).rosterPlayers[2]).toMatchObject([
+    { player_id: star, picked_by: ada, pickRound: 1, pickInRound: 1 },
+  ]);
+
+  const { draft: mock } = await dispatch(
+    drafts.newMockFromLeague(SPORT, 'snake', 'regular', '2026', leagueId, held(id)),
+  );
+  const mockId = mock!.draft_id;
+  const { rosterDraftPicks = [] } = await dispatch(getLeagueDraftPicksByDraft(leagueId, mockId));
+  expect(upcoming(mockId)).toEqual(expected);
+  const columns = drafts.getRosterListByDraftOrder(getState(), mockId, leagueId, true);
+  expect(getDraftPicksTradedMap(getState(), mock!, {}, rosterDraftPicks, columns)).toMatchObject({
+    0: { 0: { user: { user_id: ada }, displayName: 'ada' } },
+  });
+});
+
+it('stops at a position’s limit, also when a shared slot holds one of them', async () => {
+  const id = await openMock({ rounds: 3, slots: { RB: 1, FLEX: 1 }, positionLimits: { RB: 2 } });
+  const { stats = [] } = await dispatch(
+    drafts.getSeasonStats('proj', SPORT, 'regular', '2026', 'adp_ppr', ['RB']),
+  );
+  const take = (pickNo: number) =>
+    dispatch(drafts.draftPlayer(SPORT, id, pickNo, stats[pickNo].player_id));
+  await take(1);
+  await take(4);
+  expect((await take(5)).errors).toEqual(['You can only have 2 RB on your team']);
+  const board = drafts.getDraftboardData(getState(), id, undefined, live.idOf('ada'));
+  expect(board.draftRosterCompletionMap.ALL).toEqual({ filled: 2, slots: 3 });
+  expect(drafts.getOverPositionalLimitMap(getState(), id, board.draftRosterCompletionMap)).toEqual({
+    rb: true,
+  });
+  expect(drafts.getDraftPositionFilters(getState(), id)).toEqual(['RB', 'WR', 'TE', 'FLEX']);
+});
+
+it('lists, copies and deletes mock drafts, and keeps them when the server fails', async () => {
+  const listed = () => drafts.getSortedMockDrafts(getState(), true).map(({ type }) => type);
+  const list = () =>
+    dispatch(drafts.getUserDraftsByStatus(SPORT, 'regular', '2026', ['complete', 'pre_draft']));
+  const { drafts: all = [] } = await list();
+  expect([all[0].status, all.at(-1)?.status]).toEqual(['complete', 'pre_draft']);
+  expect(listed()).toEqual(['auction', 'snake']);
+
+  const [auction, snake] = drafts.getSortedMockDrafts(getState(), true);
+  await dispatch(drafts.cloneDraft(SPORT, snake.draft_id));
+  await dispatch(drafts.deleteDraft(auction.draft_id, SPORT));
+  await live.control('refuse', { operation: 'user_drafts_by_status', message: 'Not now.' });
+  expect((await list()).errors).toBeDefined();
+  expect(listed()).toEqual(['snake', 'snake']);
+});
+
+it('keeps held picks when read without them, and tells of a draft that is not there', async () => {
+  const { league_id: leagueId, draft_id: id } = leagueNamed('Sunday Supper Club');
+  await dispatch(drafts.getDraft(SPORT, id!, true));
+  const board = drafts.getDraftboard(getState(), id!);
+  expect(board.flat().filter(({ player_id }) => player_id)).toHaveLength(180);
+  await dispatch(drafts.getDraft(SPORT, id!, false));
+  await dispatch(drafts.getDraftsByLeagueId(leagueId));
+  expect(drafts.getDraftboard(getState(), id!)).toBe(board);
+  expect(getState().league.draftsInLeague[leagueId]).toMatchObject([{ draft_id: id }]);
+  expect((await dispatch(drafts.getDraft(SPORT, '1', true))).errors).toEqual([
+    'There is no such draft.',
+    'Missing draft settings teams or draft settings rounds',
+  ]);
+});
+
+it('takes autopick back when refused, and reloads a pick whose answer is lost', async () => {
+  const id = leagueNamed('Back Porch Bowl').draft_id!;
+  const marks = () => getState().draft.autopickUserIdsByDraft[id];
+  const ada = { [live.idOf('ada')]: true };
+  await dispatch(drafts.getDraft(SPORT, id, true));
+  await dispatch(drafts.turnOnAutopick(id));
+  await live.control('refuse', { operation: 'remove_user_from_autopick', message: 'Not now.' });
+  const turningOff = dispatch(drafts.turnOffAutopick(id));
+  expect(marks()).toEqual({});
+  await turningOff;
+  expect(marks()).toEqual(ada);
+
+  const [star] = await bestPlayers();
+  await live.control('lose', { operation: 'draft_pick_player' });
+  expect((await dispatch(drafts.draftPlayer(SPORT, id, 1, star))).isLost).toBe(true);
+  expect(held(id).draftPicks?.[0]?.player_id).toBe(star);
+});
+
+it('keeps a queue, which the computer picks from, and the push settings', async () => {
+  const id = await openMock();
+  await live.followOwnTopic();
+  const heard = jest.fn();
+  const subscription = messageStream.filter(({ type }) => type === 'draft_queue').subscribe(heard);
+  const playerIds = (await bestPlayers()).slice(20, 22);
+  await dispatch(drafts.updateDraftQueue(id, playerIds));
+  await waitFor(() => expect(heard.mock.calls).toMatchObject([[{ draftId: id, playerIds }]]));
+  subscription.dispose();
+  expect((await dispatch(drafts.getDraftQueue(id))).draftQueue).toEqual(playerIds);
+  expect((await dispatch(drafts.draftCpuPick(SPORT, id, 1))).pick?.player_id).toBe(playerIds[0]);
+
+  await dispatch(drafts.updateUserDraftSettings(id, false, true));
+  expect(held(id).user_settings).toMatchObject({ allow_pn: false, mention_pn: true });
+});
+
+it('reads a season’s lines once, and nothing without all that it needs', async () => {
+  const { league_id: leagueId } = leagueNamed('Back Porch Bowl');
+  const read = (orderBy: string) =>
+    dispatch(drafts.getSeasonStats('proj', SPORT, 'regular', '2026', orderBy, ['QB'], leagueId));
+  const { stats = [] } = await read('adp_std');
+  expect((await read('adp_std')).stats).toBe(stats);
+  expect(getState().league.playersInLeague[leagueId][0]).toBe(stats[0].player_id);
+  expect((await read('')).errors).toEqual(['Invalid parameters']);
+
+  const week = { sport: SPORT, seasonType: 'regular', season: '2026', week: 3, positions: ['QB'] };
+  const answers = await Promise.all([
+    dispatch(drafts.getWeeklyStats({ ...week, category: 'stat', orderBy: 'pts_std' })),
+    dispatch(
+      drafts.getWeeklyStatsForPosition('stat', SPORT, 'regular', '2026', 3, 'pts_std', 'QB'),
+    ),
+    dispatch(drafts.getSeasonStatsTeams(SPORT, '2026')),
+  ]);
+  for (const answer of answers) expect(answer.stats?.length).toBeGreaterThan(0);
+  const pool = drafts.getDailyDraftPlayerPoolTeams({ playerPoolKey: 'nfl_regular_2026_3' });
+  expect((await dispatch(pool)).playerPool).toContain(answers[0].stats?.[0].team);
+});
