@@ -97,3 +97,19 @@ it('tells the draft room when a member leaves the league, and frees the slot', a
   expect(heard.map(({ event }) => event)).toEqual(['user_left', 'draft_updated']);
   expect(heard[1].payload).not.toHaveProperty(['draft_order', test.ben.user_id]);
 });
+
+it('makes a league of a finished mock draft, for its host alone', async () => {
+  const { draft } = [...test.world.drafts.values()].find(
+    (state) => !state.draft.league_id && state.draft.status === 'complete',
+  )!;
+  const create = `create_league(name: "For real", sport: "nfl", draft_id: "${draft.draft_id}"
+    roster_positions: ["QB", "RB"], k_settings: ["num_teams"], v_settings: [10]) { name }`;
+  expect(await refusalOf(test.ben, create)).toMatch('a finished mock draft of your own');
+  expect(test.league('For real')).toBeUndefined();
+
+  await refusalOf(test.ada, create);
+  const state = test.league('For real');
+  expect(state.league.status).toBe('in_season');
+  expect(teamOf(state, test.ada).roster_id).toBe(4);
+  expect(teamOf(state, test.ada).players).toHaveLength(15);
+});

@@ -35,7 +35,7 @@ describe('against the sandbox', () => {
     const [football, basketball] = getActiveTeamsForSports(getState(), ['nfl', 'nba']);
     expect(basketball).toHaveLength(20);
 
-    await dispatch(getScheduleBySeason('nfl', 'regular', '2026'));
+    await dispatch(getScheduleBySeason('2026', 'nfl'));
     const schedules = getState().team.schedulesMap.nfl['2026_regular'];
     expect(schedules[football[0].team].week_1).toMatch(/^@?[A-Z]+$/);
   });
