@@ -118,7 +118,10 @@ export type Route = (
 ) => unknown;
 
 export class Page {
-  constructor(readonly html: string) {}
+  constructor(
+    readonly text: string,
+    readonly type = 'text/html',
+  ) {}
 }
 
 export type TopicRule = (id: string, person: Person, world: World) => boolean;

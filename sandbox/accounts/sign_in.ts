@@ -1,4 +1,5 @@
 import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
+import { requireCaptcha } from '../outside_services/captcha';
 import {
   contactFields,
   findPerson,
@@ -17,7 +18,8 @@ const USERNAME = /^[a-z0-9]{3,20}$/i;
 
 export const signInResolvers: Domain['resolvers'] = {
   Query: {
-    login(_, { email_or_phone_or_username: name, password = '' }, { world }) {
+    login(_, { email_or_phone_or_username: name, password = '', captcha }, { world }) {
+      requireCaptcha(world, 'login', captcha);
       const person = findMember(world, name);
       const { passwordHash } = accountOf(world, person);
       const isRight =
@@ -55,7 +57,8 @@ export const signInResolvers: Domain['resolvers'] = {
 
   Mutation: {
     user(_, { display_name: displayName, avatar_url: avatar, ...given }, { world }) {
-      const { email_or_phone: contact, code, password } = given;
+      const { email_or_phone: contact, code, password, captcha } = given;
+      requireCaptcha(world, contact?.includes('@') ? 'sign_up' : 'sign_up_phone', captcha);
       requireFreeUsername(world, displayName);
       if (contact) {
         requireFreeContact(world, contact);
@@ -67,17 +70,19 @@ export const signInResolvers: Domain['resolvers'] = {
       return ownRecord(world, person);
     },
 
-    create_verification_code: (_, { email_or_phone: contact }, { world }) => ({
-      value: sendCode(world, contact),
-    }),
+    create_verification_code(_, { email_or_phone: contact, captcha }, { world }) {
+      requireCaptcha(world, 'create_verification_code', captcha);
+      return { value: sendCode(world, contact) };
+    },
 
     verify_verification_code(_, { email_or_phone: contact, code }, { world }) {
       requireRightCode(world, contact, code);
       return true;
     },
 
-    request_verification(_, { email_or_phone: contact }, context) {
+    request_verification(_, { email_or_phone: contact, captcha }, context) {
       const person = requireUser(context);
+      requireCaptcha(context.world, 'create_verification_code', captcha);
       requireFreeContact(context.world, contact);
       sendCode(context.world, contact);
       accountOf(context.world, person).verification = contact;
@@ -96,7 +101,8 @@ export const signInResolvers: Domain['resolvers'] = {
       return announceOwnRecord(context.world, person, 'account_verified');
     },
 
-    request_password_reset(_, { email_or_phone: contact }, { world }) {
+    request_password_reset(_, { email_or_phone: contact, captcha }, { world }) {
+      requireCaptcha(world, 'create_reset_password_code', captcha);
       findMember(world, contact);
       sendCode(world, contact);
       return true;

@@ -1,4 +1,5 @@
 import { type Domain, Refusal } from '../domain';
+import { captchaRoutes, demandCaptcha } from './captcha';
 import { gifRoutes } from './gifs/routes';
 import { placesRoutes } from './places';
 import { listCalls, recordCall, requireKey, type ServiceCall } from './recorder';
@@ -15,10 +16,11 @@ function parse<Value>(text = ''): Value {
 /** Stands in for every service outside the platform, and shows at /outside what each was sent. */
 export const outsideServicesDomain: Domain = {
   directory: __dirname,
-  records: { serviceCalls: () => [] },
+  records: { serviceCalls: () => [], captcha: () => ({ demand: 'nothing' }) },
   resolvers: {},
   routes: {
     '/outside': ({ query }, { world }) => listCalls(world, query.get('service')),
+    ...captchaRoutes,
     ...gifRoutes,
     ...placesRoutes,
     ...supportRoutes,
@@ -41,6 +43,8 @@ export const outsideServicesDomain: Domain = {
     },
   },
   commands: {
+    /** From now on guarded requests need `{ demand }`: "checkbox", "score" or "nothing". */
+    captcha: demandCaptcha,
     /** What the services were sent, oldest first: `{ service }` for one of them. */
     sent: (world, { service }: { service?: string }) => listCalls(world, service),
   },

@@ -1,14 +1,7 @@
 import { createHash } from 'node:crypto';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import {
-  type Context,
-  type Domain,
-  Page,
-  type Person,
-  Refusal,
-  requireUser,
-  type World,
-} from '../domain';
+import { type Context, type Domain, Page, type Person, Refusal, type World } from '../domain';
+import { CAPTCHA_SCRIPT_PATH } from '../outside_services/captcha';
 import type { createControl } from './control';
 import { AnswerLost, Dropped, type Faults } from './faults';
 import { createGraphQL, type GraphQLRequest } from './graphql';
@@ -48,9 +41,9 @@ export function createApiServer(settings: ApiSettings): Server {
       );
       sendJson(response, status, body);
     },
-    async '/upload'(request, response, context) {
+    // Open to strangers: a new account's avatar is uploaded before the account exists.
+    async '/upload'(request, response) {
       await faults.meet(['/upload']);
-      requireUser(context);
       sendJson(response, 200, await storeUpload(request, files, world.contentUrl));
     },
   };
@@ -64,7 +57,7 @@ export function createApiServer(settings: ApiSettings): Server {
     const answer = await found?.route({ params: found.params, query: searchParams }, context);
     if (answer === undefined) throw new Refusal('There is nothing here.', 'not_found', 404);
     if (answer instanceof Page) {
-      response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(answer.html);
+      response.writeHead(200, { 'Content-Type': `${answer.type}; charset=utf-8` }).end(answer.text);
     } else sendTagged(request, response, JSON.stringify(answer));
   };
 
@@ -85,7 +78,8 @@ export function createApiServer(settings: ApiSettings): Server {
 
   return createServer(async (request, response) => {
     try {
-      allowLocalPages(request, response);
+      // A fixed text that tells nothing of the world; its frames have no origin to show.
+      if (addressOf(request).pathname !== CAPTCHA_SCRIPT_PATH) allowLocalPages(request, response);
       if (request.method === 'OPTIONS') {
         response.writeHead(204).end();
         return;

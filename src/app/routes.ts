@@ -1,3 +1,4 @@
+import { captchaScreens } from '@/features/captcha/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { webPageScreens } from '@/features/web_page/screens';
@@ -18,6 +19,7 @@ export const AppNavigationRouteRegistry = {
   General: [
     // One a line, so that additions merge.
     ...FantasyTabScreensInterface,
+    captchaScreens,
     kitGalleryScreens,
     kitScreens,
     signInScreens,

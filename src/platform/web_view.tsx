@@ -7,6 +7,8 @@ import { isWebAddress, type WebViewProps } from './web_view_types';
 export function WebView({
   source,
   label,
+  isUnseen,
+  refusesMixedContent,
   onError,
   onMessage,
   onShouldStartLoad,
@@ -33,7 +35,8 @@ export function WebView({
       accessibilityLabel={label}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      mixedContentMode="always"
+      mixedContentMode={refusesMixedContent ? 'never' : 'always'}
+      focusable={!isUnseen}
       onError={({ nativeEvent }) => onError?.(`${nativeEvent.code}: ${nativeEvent.description}`)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onShouldStartLoadWithRequest={shouldLoad}

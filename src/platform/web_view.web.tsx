@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openOutside } from './external_links';
 import { isWebAddress, type WebViewProps } from './web_view_types';
@@ -64,13 +64,23 @@ export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }:
         }}
         ref={frame}
         referrerPolicy="no-referrer"
-        style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
+        style={FRAME}
+        tabIndex={props.isUnseen ? -1 : undefined}
         title={props.label}
         {...page}
       />
     </View>
   );
 }
+
+/** A frame whose colour scheme differs from its page's cannot be seen through. */
+const FRAME: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  border: 0,
+  colorScheme: 'normal',
+};
 
 // Pages that set no background expect a white one, as on the phone.
 const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: '#ffffff' } });

@@ -18,6 +18,10 @@ export interface WebViewProps {
   /** What a screen reader calls it. */
   label: string;
   style?: StyleProp<ViewStyle>;
+  /** It works out of sight, and keys pass it by. */
+  isUnseen?: boolean;
+  /** A secure page loads nothing from insecure addresses. Browsers always see to that. */
+  refusesMixedContent?: boolean;
   /** Runs when the page has loaded. In browsers, only in a page given as `html`. */
   injectedJavaScript?: string;
   onLoad?: () => void;

@@ -1,3 +1,4 @@
+import { captchaSamples } from '@/features/captcha/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
@@ -8,6 +9,7 @@ import type { Feature } from '../routes';
 
 /** A screen or modal that needs params and has no sample is an error here. */
 export const SAMPLES = {
+  ...captchaSamples,
   ...kitSamples,
   ...leagueHomeSamples,
   ...rosterSamples,

@@ -63,6 +63,8 @@ export const buildSettings = {
     key: process.env.EXPO_PUBLIC_SINGULAR_KEY ?? '',
     secret: process.env.EXPO_PUBLIC_SINGULAR_SECRET ?? '',
   },
+  recaptchaScriptUrl:
+    process.env.EXPO_PUBLIC_RECAPTCHA_SCRIPT_URL ?? 'https://www.google.com/recaptcha/api.js',
   recaptchaSiteKeys: {
     production: [
       process.env.EXPO_PUBLIC_RECAPTCHA_KEY_1 ?? '',

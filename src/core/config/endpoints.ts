@@ -55,6 +55,7 @@ function getCaptchaSettings(host: string) {
   const [firstKey, secondKey] = recaptchaSiteKeys[isProductionHost(host) ? 'production' : 'test'];
   return {
     domain: `https://${host === 'localhost' ? domains.staging : host}`,
+    scriptUrl: buildSettings.recaptchaScriptUrl,
     getSiteKey: (kind = 1) => (kind === 2 ? secondKey : firstKey),
   };
 }

@@ -4,6 +4,7 @@ export { LanguageProvider } from './language_context';
 export { initialize } from './languages';
 export {
   addTranslations,
+  inEnglish,
   type LanguageTag,
   localize,
   setLanguage,

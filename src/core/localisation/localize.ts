@@ -52,8 +52,8 @@ export async function setLanguage(tag: LanguageTag): Promise<void> {
   }
 }
 
-function translate(path: string, params: TextParams): string {
-  let node: string | TranslationTable | undefined = tables[locale] ?? en;
+function translate(path: string, params: TextParams, table = tables[locale] ?? en): string {
+  let node: string | TranslationTable | undefined = table;
   for (const name of path.split('.')) {
     node = typeof node === 'object' ? node[name] : undefined;
   }
@@ -71,3 +71,6 @@ export function localize({ _path }: TextKey, params?: TextParams): string {
   resultsByKey.set(key, result);
   return result;
 }
+
+/** For comparing with what the server says, which is English in every language. */
+export const inEnglish = ({ _path }: TextKey): string => translate(_path, {}, en);

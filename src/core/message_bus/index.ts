@@ -15,6 +15,7 @@ export {
   type ModalHostParams,
   openGlobalFullModal,
   openGlobalModal,
+  openGlobalModalUntilGone,
   type Sheets,
   showGlobalModal,
 } from './modals';

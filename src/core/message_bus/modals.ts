@@ -46,6 +46,22 @@ export const openGlobalModal = <Name extends keyof Sheets>(
   record: Omit<GlobalModalRecord, 'modal' | 'modalParams'> & Opening<Sheets, Name>,
 ): void => postModal('open', record);
 
+/** Resolves when the sheet is gone, also when other code closes it or opens a sheet over it. */
+export function openGlobalModalUntilGone<Name extends keyof Sheets>(
+  record: Parameters<typeof openGlobalModal<Name>>[0],
+): Promise<void> {
+  return new Promise((resolve) => {
+    const onClose = () => {
+      subscription.dispose();
+      resolve();
+    };
+    postModal('open', { ...record, modalParams: { ...record.modalParams, onClose } });
+    const subscription = messageStream
+      .filter(({ type, action }) => type === 'global_modal' && /^(open|close)$/.test(action ?? ''))
+      .subscribe(onClose);
+  });
+}
+
 /** The callback runs after a modal was really closed. */
 export const closeGlobalModal = (callback?: () => void): void => postModal('close', { callback });
 

@@ -1,4 +1,4 @@
-import { messageStream, openGlobalModal } from '@/core/message_bus';
+import { messageStream, openGlobalModalUntilGone } from '@/core/message_bus';
 import {
   getAndroidVersion,
   type Permission,
@@ -18,19 +18,8 @@ export interface PermissionRequest {
 const appliesTo = (version: number, request: PermissionRequest) =>
   version >= (request.minAndroidVersion || 0) && version <= (request.maxAndroidVersion || Infinity);
 
-/** Resolves when the explanation is gone, also when other code closes it or opens a sheet over it. */
-function explainBlocked(messages: string[]): Promise<void> {
-  return new Promise((resolve) => {
-    const onClose = () => {
-      subscription.dispose();
-      resolve();
-    };
-    openGlobalModal({ modal: 'android_permission_rejected', modalParams: { messages, onClose } });
-    const subscription = messageStream
-      .filter(({ type, action }) => type === 'global_modal' && /^(open|close)$/.test(action ?? ''))
-      .subscribe(onClose);
-  });
-}
+const explainBlocked = (messages: string[]) =>
+  openGlobalModalUntilGone({ modal: 'android_permission_rejected', modalParams: { messages } });
 
 /**
  * Asks for those of the permissions that this Android version knows, and explains the blocked ones.

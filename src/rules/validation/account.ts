@@ -55,6 +55,9 @@ export function validatePasswordRules(password: Input, email?: Input): PasswordR
   };
 }
 
+export const meetsPasswordRules = (password: Input, email?: Input): boolean =>
+  Object.values(validatePasswordRules(password, email)).every(Boolean);
+
 const OLDEST_AGE = 150;
 
 /** Asks neither whether the month has that day, nor for a least age. */

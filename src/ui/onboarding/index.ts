@@ -5,5 +5,6 @@ export { OnboardBodyText, OnboardHeaderText } from './onboard_texts';
 export { OnboardingHeader, type OnboardingHeaderProps } from './onboarding_header';
 export { OnboardingLayout } from './onboarding_layout';
 export { OnboardingNavButton } from './onboarding_nav_button';
+export { PageCarousel } from './page_carousel';
 export { PageDot, PageDots } from './page_dots';
 export { StadiumBackground } from './stadium_background';

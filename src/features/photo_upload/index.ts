@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { logException } from '@/core/crash';
+import { KEYS, localize } from '@/core/localisation';
+import { showToast } from '@/core/message_bus';
+import { type PermissionRequest, requestPermissionsAndroid } from '@/core/prompts';
+import { useAppDispatch } from '@/core/store';
+import { pickSquarePicture } from '@/platform/picture_picker';
+import { resizeAndUploadFileMobile } from '@/state/upload';
+
+const ANDROID_13 = 33;
+
+const listPermissions = (): PermissionRequest[] => [
+  {
+    permission: 'READ_MEDIA_IMAGES',
+    minAndroidVersion: ANDROID_13,
+    neverAskAgainMessage: 'Allow Image Upload permissions to share images',
+  },
+  {
+    permission: 'READ_MEDIA_VIDEO',
+    minAndroidVersion: ANDROID_13,
+    neverAskAgainMessage: 'Allow Video Upload permissions to share videos',
+  },
+  { permission: 'CAMERA', neverAskAgainMessage: localize(KEYS.common.permissions.camera) },
+  {
+    permission: 'READ_EXTERNAL_STORAGE',
+    maxAndroidVersion: ANDROID_13 - 1,
+    neverAskAgainMessage: 'Allow Storage permissions to upload videos',
+  },
+];
+
+async function pickPhoto(side: number): Promise<string | undefined> {
+  const statuses = await requestPermissionsAndroid(listPermissions());
+  if (Object.values(statuses).every((status) => status === 'granted')) {
+    return pickSquarePicture(side);
+  }
+}
+
+function reportFailure(text: string): undefined {
+  showToast({ text, icon: 'error' });
+}
+
+/**
+ * The way from the device's photos to an avatar's address: permissions, pick, crop, upload.
+ * `choosePhoto` gives nothing when the user backs out, or after it has said what went wrong.
+ */
+export function usePhotoUpload(side = 400) {
+  const dispatch = useAppDispatch();
+  const [isUploading, setIsUploading] = useState(false);
+
+  async function choosePhoto(): Promise<string | undefined> {
+    const photo = await pickPhoto(side).catch((error) => {
+      logException(error);
+      return reportFailure('Unable to select photo');
+    });
+    if (!photo) return undefined;
+    setIsUploading(true);
+    const size = { maxWidth: side, maxHeight: side };
+    const upload = await dispatch(resizeAndUploadFileMobile(photo, size)).catch(() => undefined);
+    setIsUploading(false);
+    return upload?.data?.url ?? reportFailure('Unable to upload photo');
+  }
+
+  return { choosePhoto, isUploading };
+}

@@ -1,0 +1,28 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+/**
+ * Lets the user pick a photo and gives the address of a square copy; nothing when they pick none.
+ * On phones they choose the square themselves, browsers take the middle. Rejects when it can't be read.
+ */
+export async function pickSquarePicture(side: number): Promise<string | undefined> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsEditing: true,
+    aspect: [1, 1],
+    quality: 1,
+  });
+  if (!assets) return undefined;
+  if (!assets[0]) throw new Error('No asset received from image picker');
+
+  const { uri, width, height } = assets[0];
+  const cut = Math.min(width, height);
+  const [originX, originY] = [width, height].map((length) => Math.floor((length - cut) / 2));
+  const square = await ImageManipulator.manipulate(uri)
+    .crop({ originX, originY, width: cut, height: cut })
+    .resize({ width: side, height: side })
+    .renderAsync();
+  const saved = await square.saveAsync({ format: SaveFormat.PNG });
+  square.release();
+  return saved.uri;
+}

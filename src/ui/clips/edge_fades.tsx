@@ -1,0 +1,18 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { hexToRbgWithOpacity } from '@/utils/colors';
+
+/** Lets what lies beneath melt into the background at its container's top and bottom. */
+export function EdgeFades({ color, height }: { color: string; height: number }) {
+  const clear = hexToRbgWithOpacity(color, 0);
+  return (
+    <>
+      <LinearGradient colors={[color, clear]} style={[styles.fade, { top: 0, height }]} />
+      <LinearGradient colors={[clear, color]} style={[styles.fade, { bottom: 0, height }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+});

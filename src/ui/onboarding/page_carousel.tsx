@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SnapView, type SnapViewHandle } from '../drag';
+
+interface PageCarouselProps {
+  /** Of a page, and of the window onto it. */
+  width: number;
+  /** The page in front. Changing it turns the pages. */
+  index: number;
+  /** The user has let go, and this page comes to the front. */
+  onIndexChange: (index: number) => void;
+  onDragStart?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** One for each page. All are drawn, so they should be few. */
+  children: ReactNode[];
+}
+
+/** Pages side by side, turned by finger or mouse, one at a time. */
+export function PageCarousel({ width, index, children, ...props }: PageCarouselProps) {
+  const strip = useRef<SnapViewHandle>(null);
+  const [initialIndex] = useState(index);
+  // Where the strip is heading by itself: a second push would take its speed away.
+  const heading = useRef(index);
+
+  const turnTo = useEffectEvent((page: number) => {
+    if (page !== heading.current) strip.current?.snapTo(page);
+    heading.current = page;
+  });
+  useEffect(() => turnTo(index), [index]);
+
+  return (
+    <View style={[styles.window, { width }, props.style]}>
+      <SnapView
+        axis="x"
+        initialIndex={initialIndex}
+        onDragEnd={(_, page) => {
+          heading.current = page;
+          props.onIndexChange(page);
+        }}
+        onDragStart={props.onDragStart}
+        points={children.map((_, page) => ({ offset: -page * width }))}
+        ref={strip}
+        style={[styles.strip, { width: width * children.length }]}
+        testID={props.testID}
+        toss={0.15}
+      >
+        {children.map((child, page) => (
+          <View
+            aria-hidden={page !== index}
+            key={page}
+            style={{ width }}
+            // In browsers, keys pass by the pages out of sight too.
+            {...{ inert: page !== index }}
+          >
+            {child}
+          </View>
+        ))}
+      </SnapView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  strip: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
+});
