@@ -118,3 +118,15 @@ it('finds the memberships of the present season for the alert settings', async (
   expect(users?.map(({ league_id }) => league_id)).toContain(findLeague('The Long Haul').league_id);
   expect(rosters).toHaveLength(users!.length);
 });
+
+it('makes a league of a finished mock draft, in which every team has its picks', async () => {
+  const { draft } = [...session.world.drafts.values()].find(
+    (state) => !state.draft.league_id && state.draft.status === 'complete',
+  )!;
+  const { league: made } = await dispatch(league.createLeagueFromDraft(draft));
+  const { rosters } = await dispatch(league.getLeagueRosters(made!.league_id));
+  expect(made?.status).toBe('in_season');
+  expect(rosters?.map(({ players }) => players?.length)).toEqual(
+    Array(draft.settings.teams).fill(made?.roster_positions.length),
+  );
+});

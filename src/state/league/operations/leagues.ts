@@ -1,7 +1,11 @@
+import { LEAGUE_TYPE } from '@/constants/league';
+import { GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT } from '@/constants/league_defaults';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { sendQuery } from '@/core/api';
 import { type Operation, serverOperation, storeAction } from '@/core/store';
+import { convertDraftSettingsToLeagueRosterPositions, type Draft } from '@/rules/draft';
+import { getDefaultScoringSettingsForScoringType } from '@/rules/scoring';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/leagues';
@@ -38,6 +42,30 @@ export const createLeague = (template: LeagueTemplate) =>
     failed: { type: 'league/CREATE_LEAGUE_ERROR' },
     reload: reloadLeagueList(),
   });
+
+/** Makes a league of a finished mock draft: with its people, their picks and the usual rules. */
+export function createLeagueFromDraft({
+  draft_id,
+  sport,
+  season,
+  season_type,
+  settings,
+  metadata,
+}: Draft) {
+  const scoringType = metadata?.scoring_type ?? '';
+  const type = scoringType.startsWith('dynasty') ? LEAGUE_TYPE.DYNASTY : LEAGUE_TYPE.REDRAFT;
+  const usual = GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, season_type, type);
+  return createLeague({
+    draftId: draft_id,
+    name: metadata?.name || 'My League',
+    sport,
+    season,
+    seasonType: season_type,
+    rosterPositions: convertDraftSettingsToLeagueRosterPositions(sport, settings),
+    scoringSettingsMap: getDefaultScoringSettingsForScoringType(sport, scoringType),
+    settingsMap: { ...usual, num_teams: settings?.teams ?? usual.num_teams },
+  });
+}
 
 /** Takes a league into its next season, in which it is a league of its own. */
 export const continueLeague = (leagueId: string, leagueType: number, ownerIds: readonly string[]) =>

@@ -1,4 +1,5 @@
 import { appStore } from '@/core/store';
+import { getDraftsByLeagueId } from '@/state/draft';
 import { getItemTypes } from '@/state/iap';
 import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
 import { findLeague } from '@/test/demo_session';
@@ -92,4 +93,18 @@ it("shows a member's mascot and mood in the week for which he chose them", async
     league.getMascotStarterData(getState(), id, week, session.idOf('ada'));
   expect(inWeek(9)).toEqual({ baseUrl: otter.config.assets_url, mood: 'idle_happy' });
   expect(inWeek(10)).toEqual({ baseUrl: expect.stringContaining('default'), mood: 'idle' });
+});
+
+it('offers the picks that a team holds, its own and others, in the order in which they are made', async () => {
+  const { league_id: id } = findLeague('The Long Haul');
+  await Promise.all([dispatch(league.getLeagueDraftPicks(id)), dispatch(getDraftsByLeagueId(id))]);
+  const [ada, ben] = ['ada', 'ben'].map(
+    (who) => league.getUserRosterId(getState(), id, session.idOf(who))!,
+  );
+  const [next, ...later] = league.getPicksAvailableToTradeForRoster(getState(), id, ada, ben);
+  expect(later.map(({ picks }) => picks.length)).toEqual([3, 3]);
+  expect(next.picks.map(({ pickTradeFormat }) => pickTradeFormat).sort()).toEqual(
+    [ada, ben].map((from) => `${from},${next.season},1,${ben},${ada}`).sort(),
+  );
+  expect(next.picks[0].pickDraftOrder).toBeLessThan(next.picks[1].pickDraftOrder!);
 });

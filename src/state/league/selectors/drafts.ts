@@ -1,0 +1,103 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import { type Draft, getDraftOrderForRound } from '@/rules/draft';
+import {
+  type FuturePick,
+  formatPickTrade,
+  getPickKey,
+  getTradableSeasons,
+  type UNKNOWN_RECEIVER,
+} from '@/rules/league';
+import { dayjs } from '@/utils/dates';
+import { NO_ENTRIES, NONE, selectLeague } from './inputs';
+
+/** The league's present draft, from whichever of the two requests has brought it. */
+function selectDraft(state: RootState, leagueId: string): Draft | undefined {
+  const draftId = selectLeague(state, leagueId)?.draft_id ?? '';
+  return (
+    state.draft.draftsMap[draftId] ??
+    state.league.draftsInLeague[leagueId]?.find(({ draft_id }) => draft_id === draftId)
+  );
+}
+
+/** Keepers are due so many days before the draft; without a deadline or a draft time, never. */
+export const getKeeperDeadline = createSelector(
+  [
+    (state: RootState, leagueId: string) => selectDraft(state, leagueId)?.start_time,
+    (state: RootState, leagueId: string) =>
+      Number(selectLeague(state, leagueId)?.metadata?.keeper_deadline),
+  ],
+  (startTime, days) => (startTime && days ? dayjs(startTime).subtract(days, 'day') : undefined),
+);
+
+export interface TradablePick {
+  /** The round, like `round`. */
+  pick: number;
+  round: number;
+  originalRosterId: number;
+  pickTradeFormat: string;
+  /** The place in its round of the pick itself, and that of the holder's own draft slot. */
+  pickDraftOrder?: number;
+  draftOrderForRound?: number;
+}
+
+type Offering = [
+  state: RootState,
+  leagueId: string,
+  rosterId: number,
+  receiver: number | typeof UNKNOWN_RECEIVER,
+];
+
+/** Season by season, the future picks that a roster holds and can give to another. */
+export const getPicksAvailableToTradeForRoster = createSelector(
+  [
+    selectLeague,
+    selectDraft,
+    (...[{ league }, leagueId]: Offering) => league.draftPickTradesInLeague[leagueId] ?? NONE,
+    (...[{ league }, leagueId]: Offering) => league.rostersInLeagueMap[leagueId] ?? NO_ENTRIES,
+    (...[, , rosterId]: Offering) => rosterId,
+    (...[, , , receiver]: Offering) => receiver,
+  ],
+  (
+    league,
+    draft,
+    traded,
+    rosters,
+    rosterId,
+    receiver,
+  ): { season: string; picks: TradablePick[] }[] => {
+    if (!league) return [];
+    const placeOf = (slotRosterId: number, round: number) => {
+      const slot = draft?.draft_order?.[rosters[slotRosterId]?.owner_id ?? ''];
+      const teams = draft?.settings?.teams ?? league.total_rosters;
+      return slot && getDraftOrderForRound(round, slot, teams, draft.type, draft.settings);
+    };
+    const describe = (pick: FuturePick): TradablePick => ({
+      pick: pick.round,
+      round: pick.round,
+      originalRosterId: pick.roster_id,
+      pickTradeFormat: formatPickTrade(pick, receiver, rosterId),
+      pickDraftOrder: placeOf(pick.roster_id, pick.round),
+      draftOrderForRound: placeOf(rosterId, pick.round),
+    });
+    const tradedKeys = new Set(traded.map(getPickKey));
+    // A league that begins with an auction has no picks in its first season.
+    const seasonWithoutPicks =
+      draft?.type === 'auction' && !league.previous_league_id && league.season;
+
+    return getTradableSeasons(league, draft?.settings?.rounds)
+      .filter(({ season }) => season !== seasonWithoutPicks)
+      .map(({ season, rounds }) => {
+        const acquired = traded.filter((row) => row.owner_id === rosterId && row.season === season);
+        const own = Array.from({ length: rounds }, (_, index) => ({
+          roster_id: rosterId,
+          season,
+          round: index + 1,
+        })).filter((pick) => !tradedKeys.has(getPickKey(pick)));
+        const picks = [...acquired, ...own]
+          .map(describe)
+          .sort((a, b) => a.round - b.round || (a.pickDraftOrder ?? 0) - (b.pickDraftOrder ?? 0));
+        return { season, picks };
+      });
+  },
+);
