@@ -170,6 +170,8 @@ it('gives a traded pick to its holder, in the league’s draft and in a mock of 
     drafts.newMockFromLeague(SPORT, 'snake', 'regular', '2026', leagueId, held(id)),
   );
   const mockId = mock!.draft_id;
+  const mocks = await dispatch(drafts.userLeagueMocksArray(leagueId));
+  expect(mocks?.drafts).toMatchObject([{ draft_id: mockId }]);
   const { rosterDraftPicks = [] } = await dispatch(getLeagueDraftPicksByDraft(leagueId, mockId));
   expect(upcoming(mockId)).toEqual(expected);
   const columns = drafts.getRosterListByDraftOrder(getState(), mockId, leagueId, true);
@@ -238,6 +240,8 @@ it('takes autopick back when refused, and reloads a pick whose answer is lost', 
   expect(marks()).toEqual({});
   await turningOff;
   expect(marks()).toEqual(ada);
+  expect((await dispatch(drafts.getAutopickers(SPORT, id))).type).toBe('draft/GET_AUTOPICKERS');
+  expect(marks()).toEqual(ada);
 
   const [star] = await bestPlayers();
   await live.control('lose', { operation: 'draft_pick_player' });
@@ -257,6 +261,8 @@ it('keeps a queue, which the computer picks from, and the push settings', async 
   expect((await dispatch(drafts.getDraftQueue(id))).draftQueue).toEqual(playerIds);
   expect((await dispatch(drafts.draftCpuPick(SPORT, id, 1))).pick?.player_id).toBe(playerIds[0]);
 
+  await dispatch(drafts.getUserDraftSettings(id));
+  expect(held(id).user_settings?.allow_pn).toBe(true);
   await dispatch(drafts.updateUserDraftSettings(id, false, true));
   expect(held(id).user_settings).toMatchObject({ allow_pn: false, mention_pn: true });
 });
@@ -281,4 +287,43 @@ it('reads a season’s lines once, and nothing without all that it needs', async
   for (const answer of answers) expect(answer.stats?.length).toBeGreaterThan(0);
   const pool = drafts.getDailyDraftPlayerPoolTeams({ playerPoolKey: 'nfl_regular_2026_3' });
   expect((await dispatch(pool)).playerPool).toContain(answers[0].stats?.[0].team);
+});
+
+it('saves a draft’s form piece by piece, and the board follows its size', async () => {
+  const id = await openMock();
+  await dispatch(drafts.updateDraftSettings(id, SPORT, { teams: 3, rounds: 4 }));
+  await dispatch(drafts.updateDraftMetadata(id, SPORT, { name: 'Trial', type: 'league_mock' }));
+  await dispatch(drafts.updateDraftType(SPORT, id, 'auction'));
+  await dispatch(drafts.updateDraftTime(SPORT, id, 2_000_000_000_000));
+  await asBen(id, 'leave_draft');
+  await waitFor(() => expect(held(id).usersInDraft).toHaveLength(1));
+  await dispatch(drafts.getUserDrafts(SPORT, 'regular', '2026'));
+
+  expect(held(id)).toMatchObject({
+    type: 'auction',
+    start_time: 2_000_000_000_000,
+    settings: { budget: 200 },
+  });
+  expect(held(id).metadata).toEqual({ name: 'Trial', description: '' });
+  expect(held(id).draftPicks).toHaveLength(12);
+});
+
+it('lets somebody who comes late to an auction see its offers, and pass for a while', async () => {
+  const id = await openMock({ type: 'auction', teams: 3 });
+  const [star] = await bestPlayers();
+  const third = [...live.world.people.keys()][2];
+  const { userIds } = live.world.drafts.get(id)!;
+  userIds.add(third);
+  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  await dispatch(drafts.draftSetNominator(SPORT, id, 2));
+  await asBen(id, 'draft_nominate_player', `pick_no: 1 player_id: "${star}" slot: 2 amount: 5`);
+  const { bids } = await dispatch(drafts.getPlayerBids(SPORT, id, 1));
+  expect(bids).toMatchObject([{ slot: 2, amount: 5 }]);
+
+  await dispatch(drafts.draftPassOffering(SPORT, id));
+  expect((await dispatch(drafts.bidPlayer(SPORT, id, star, 6, 1))).errors).toEqual([
+    'You have passed on this player.',
+  ]);
+  await dispatch(drafts.draftResumeOffering(SPORT, id));
+  expect((await dispatch(drafts.bidPlayer(SPORT, id, star, 6, 1))).errors).toBeUndefined();
 });
