@@ -130,3 +130,29 @@ it('makes a league of a finished mock draft, in which every team has its picks',
     Array(draft.settings.teams).fill(made?.roster_positions.length),
   );
 });
+
+it('lets somebody into a contest only once he has accepted its rules', async () => {
+  const { league: contest, members } = session.world.leagues.get(
+    findLeague('Back Porch Bowl').league_id,
+  )!;
+  contest.settings.is_public = 1;
+  contest.metadata.opt_in_url = 'https://rules.example';
+  members.delete(session.idOf('ada'));
+  const join = () => dispatch(league.joinPublicLeague(contest.league_id));
+  expect((await join()).errors).toEqual(['Accept the official rules first.']);
+  await dispatch(league.acceptOptIn(contest.league_id));
+  expect((await join()).league?.name).toBe('Back Porch Bowl');
+});
+
+it("reads a tournament's teams, and the news and projections of their players", async () => {
+  const { league_id: id, season, settings } = findLeague('Sunday Supper Club');
+  const [{ team }] = (await dispatch(league.getTournamentTeams('nfl', season, 'regular'))).teams!;
+  await dispatch(league.getTournamentTeamNews('nfl', team, season, 'regular'));
+  const [{ player_id: playerId }] =
+    getState().league.tournamentTeamNews[`nfl__${season}__regular__${team}`];
+  const { stats } = await dispatch(
+    league.getPlayerProjectionsForRoster(id, settings.leg!, [playerId, 'no-body'], 'nfl', season),
+  );
+  expect(Object.keys(stats!)).toEqual([playerId, 'no-body']);
+  expect(stats!['no-body']).toEqual({});
+});
