@@ -215,3 +215,19 @@ it('tells owners of interest, and the league of notes and moved picks', async ()
   await dispatch(league.unassignRosterDraftPick(id, ada, pick.season, 1));
   await waitFor(() => expect(rows()).toEqual([]));
 });
+
+it('withdraws a claim for good, and lets a commissioner stop a trade under review', async () => {
+  const { id, week, ada, team, benchOf, free, trades } = await open('Sunday Supper Club');
+  const { transaction: claim } = await dispatch(
+    league.claimWaiver(id, { [free[0]]: ada }, { [benchOf(ada)[0]]: ada }),
+  );
+  await dispatch(league.cancelWaiver(id, week, claim!.transaction_id));
+  await session.control('waivers', {});
+
+  const [{ transaction_id, leg }] = trades('proposed');
+  await dispatch(league.acceptTrade(transaction_id, id, leg));
+  await dispatch(league.forceCancelTrade(transaction_id, id, leg));
+  await dispatch(league.getLeagueRosters(id));
+  expect(trades('rejected')[0].metadata?.rejecter_id).toBe(session.idOf('ada'));
+  expect(team(ada).players).not.toContain(free[0]);
+});
