@@ -1,3 +1,4 @@
+import { DFS_STATES } from '@/constants/dfs_states';
 import type { Command } from '../domain';
 
 declare module '../domain' {
@@ -18,7 +19,7 @@ export const createAppInfo = () => ({
     general_terms: LEGAL_TEXTS_IN_FORCE_SINCE,
     privacy_policy: LEGAL_TEXTS_IN_FORCE_SINCE,
   },
-  dfs_regions: {},
+  dfs_regions: { US: Object.keys(DFS_STATES).filter((state) => DFS_STATES[state]) },
   daily_draft_regions: {},
 });
 

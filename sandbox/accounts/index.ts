@@ -36,6 +36,7 @@ export const accountsDomain: Domain = {
     'request_password_reset',
     'reset_password',
     'reset_password_with_code',
+    'send_download_link',
     'user',
     'verify_verification_code',
   ],

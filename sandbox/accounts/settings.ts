@@ -1,4 +1,5 @@
 import { type Context, type Domain, Refusal, requireUser } from '../domain';
+import { recordCall } from '../outside_services/recorder';
 import { LEGAL_TEXTS } from './legal_texts';
 import { announceOwnRecord, markUpdated, ownRecord, setCounters, setMetadata } from './own_record';
 import { type Account, accountOf, type Preference } from './people';
@@ -117,6 +118,14 @@ export const settingsResolvers: Domain['resolvers'] = {
         .filter((name) => types.some((type: string) => name.startsWith(type)))
         .map((name) => [name, 0]);
       setCounters(context.world, requireUser(context), Object.fromEntries(cleared));
+      return true;
+    },
+
+    send_download_link(_, { phone }, { world }) {
+      if (!/^\+?\d{7,15}$/.test(phone)) {
+        throw new Refusal('This is not a phone number.', 'invalid_request');
+      }
+      recordCall(world, { service: 'sms', event: 'download_link', properties: { phone } });
       return true;
     },
 

@@ -31,10 +31,13 @@ function describe(placeId: string) {
   const [route, locality, administrative_area_level_1, postal_code] = street;
   const street_number = Number(number) <= HIGHEST_KNOWN_NUMBER ? number : '';
   const parts = { street_number, route, locality, administrative_area_level_1, postal_code };
-  return Object.entries({ ...parts, country: 'US' })
+  return addressComponents({ ...parts, country: 'US' });
+}
+
+export const addressComponents = (parts: Record<string, string>) =>
+  Object.entries(parts)
     .filter(([, name]) => name)
     .map(([type, name]) => ({ types: [type], short_name: name }));
-}
 
 export const placesRoutes: Record<string, Route> = {
   '/outside/places/:question/json'({ params: { question }, query }, { world }) {

@@ -20,6 +20,14 @@ export function requireKey(query: URLSearchParams, name = 'key'): void {
   if (!query.get(name)) throw new Refusal('The key is missing.', 'forbidden', 403);
 }
 
+export function parseBody<Value>(text = ''): Value {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal('The body must be JSON.', 'invalid_request');
+  }
+}
+
 export function recordCall({ serviceCalls }: World, call: ServiceCall): void {
   if (serviceCalls.push(call) > MOST_CALLS) serviceCalls.shift();
 }

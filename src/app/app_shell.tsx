@@ -13,6 +13,7 @@ import { SingularDataHandler } from './analytics/singular_data_handler';
 import { DeviceListener } from './listeners/device_listener';
 import { ImageCacheVersionListener } from './listeners/image_cache_version_listener';
 import { LanguageListener } from './listeners/language_listener';
+import { NetworkListener } from './listeners/network_listener';
 import { ScreenReaderListener } from './listeners/screen_reader_listener';
 import { SoundAssetManager } from './listeners/sound_asset_manager';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
@@ -35,6 +36,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
             {hasFonts && hasTexts && <RootNavigator routing={routing} />}
             <SingularDataHandler />
             <LanguageListener />
+            <NetworkListener />
             <ScreenReaderListener />
             <SoundAssetManager />
             <QueryCacheStateManager />

@@ -21,7 +21,7 @@ it('is back as soon as the device’s network is', async () => {
   const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
   connection.start();
   const tell = async (isConnected: boolean) => {
-    subscribe.mock.calls[0][0]({ isConnected, isInternetReachable: isConnected });
+    subscribe.mock.calls[0][0]({ type: 'wifi', isConnected, isInternetReachable: isConnected });
     await jest.advanceTimersByTimeAsync(10);
   };
   await tell(false);

@@ -23,10 +23,12 @@ import { reducer as league } from '@/state/league/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
 import { reducer as localPreference } from '@/state/local_preference/reducer';
+import { reducer as location } from '@/state/location/reducer';
 import { reducer as misc } from '@/state/misc/reducer';
 import { reducer as nativeNav } from '@/state/native_nav/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { reducer as nativeUI } from '@/state/native_ui/reducer';
+import { reducer as network } from '@/state/network/reducer';
 import { reducer as notification } from '@/state/notification/reducer';
 import { reducer as onboarding } from '@/state/onboarding/reducer';
 import { reducer as player } from '@/state/player/reducer';
@@ -79,10 +81,12 @@ registerReducers({
   legal,
   localData,
   localPreference,
+  location,
   misc,
   nativeNav,
   nativePopup,
   nativeUI,
+  network,
   notification,
   onboarding,
   player,

@@ -26,6 +26,7 @@ jest.mock('expo-crypto', () => ({
 }));
 
 // Their browser forms answer what a test has them `pretend`.
+jest.mock('@/platform/position', () => require('@/platform/position.web'));
 jest.mock('@/platform/biometrics', () => require('@/platform/biometrics.web'));
 jest.mock('@/platform/permissions', () => require('@/platform/permissions.web'));
 

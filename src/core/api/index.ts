@@ -14,6 +14,7 @@ export { get, read } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
+export { verifyPosition } from './location_verification';
 export type { ContactInfo } from './operation_text';
 export {
   type AddressSuggestion,

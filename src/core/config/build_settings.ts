@@ -57,6 +57,18 @@ export const buildSettings = {
     url: process.env.EXPO_PUBLIC_GIF_SERVICE_URL,
     key: process.env.EXPO_PUBLIC_GIF_SERVICE_KEY ?? '',
   },
+  /** Without an address, positions are only geocoded. */
+  locationVerification: {
+    url: process.env.EXPO_PUBLIC_LOCATION_VERIFICATION_URL,
+    key: process.env.EXPO_PUBLIC_LOCATION_VERIFICATION_KEY ?? '',
+  },
+  textDetection: {
+    url:
+      process.env.EXPO_PUBLIC_TEXT_DETECTION_URL ??
+      'https://vision.googleapis.com/v1/images:annotate',
+    key: process.env.EXPO_PUBLIC_TEXT_DETECTION_KEY ?? '',
+    iosKey: process.env.EXPO_PUBLIC_TEXT_DETECTION_IOS_KEY ?? '',
+  },
   intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
   stripeImage: process.env.EXPO_PUBLIC_STRIPE_IMAGE ?? '',
   singular: {

@@ -169,7 +169,7 @@ it('joins the latest plays with those of the whole week', async () => {
 it('counts as offline only when the network says so', () => {
   render(<QueryCacheStateManager />);
   const states = [null, false, true].map((isConnected) => {
-    act(() => mockAnnounceNetwork({ isConnected, isInternetReachable: null }));
+    act(() => mockAnnounceNetwork({ type: 'unknown', isConnected, isInternetReachable: null }));
     return onlineManager.isOnline();
   });
   expect(states).toEqual([true, false, true]);

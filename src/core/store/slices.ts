@@ -63,7 +63,7 @@ export const SLICES = {
   legal: ['account', 'memory'],
   localData: ['account', 'whole'],
   localPreference: ['account', 'whole'],
-  location: ['account', 'whole'],
+  location: [accountBut('hasPermission', 'proxiedLocation'), 'whole'],
   lol: ['account', 'memory'],
   matchmaking: ['account', 'memory'],
   merch: ['account', 'whole'],
@@ -71,7 +71,7 @@ export const SLICES = {
     accountBut('useTestCDN'),
     only('approvedEntitlements', 'overlayVisible', 'viewedMiniVersions', 'useTestCDN'),
   ],
-  misc: ['account', 'whole'],
+  misc: ['device', 'whole'],
   nativeNav: ['account', 'whole'],
   // Its reducer forgets the few fields that name leagues, players and messages.
   nativePopup: ['device', 'whole'],

@@ -1,3 +1,4 @@
+import type { Failure } from '@/core/api';
 import { createReducer } from '@/core/store';
 
 export interface MiscState {
@@ -10,6 +11,9 @@ declare module '@/core/store/types' {
   }
   interface ActionPayloads {
     'misc/ACCESSIBILITY_SCREEN_READER': { enabled: boolean };
+    'misc/SEND_SMS_DOWNLOAD_LINK_COMPLETED': object;
+    'misc/SYNC_USER_APP_INSTANCE_INFO': { syncAppInfo: boolean | undefined };
+    'misc/SYNC_USER_APP_INSTANCE_INFO_ERROR': Failure;
   }
 }
 

@@ -1,0 +1,11 @@
+import { STATES_LIST } from './us_states';
+
+const CLOSED_STATES = ['AL', 'AZ', 'HI', 'ID', 'IA', 'LA', 'MT', 'NV', 'WA', 'WY'];
+
+/** Each of the 50 states → whether paid picks are allowed there. */
+export const DFS_STATES: Readonly<Partial<Record<string, boolean>>> = Object.fromEntries(
+  STATES_LIST.filter(({ abbr }) => abbr !== 'DC').map(({ abbr }) => [
+    abbr,
+    !CLOSED_STATES.includes(abbr),
+  ]),
+);

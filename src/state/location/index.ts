@@ -1,0 +1,14 @@
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
+
+export * from './operations';
+export * from './permission';
+export type {
+  LocationEligibility,
+  LocationPermission,
+  LocationStatus,
+  UserLocation,
+} from './reducer';
+export * from './selectors';
+
+registerSelectors(selectors);
