@@ -44,6 +44,21 @@ const config: ExpoConfig = {
     ['expo-localization', { supportsRTL: false }],
     './scripts/local_cleartext',
   ],
+  // The app itself decides when to look for an update; a build without this address never does.
+  updates: {
+    enabled: Boolean(process.env.UPDATES_URL),
+    url: process.env.UPDATES_URL,
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+    requestHeaders: { 'expo-channel-name': process.env.UPDATES_DEPLOYMENT_KEY ?? 'prod' },
+  },
+  runtimeVersion: { policy: 'appVersion' },
+  // What a release says of itself when it is published as an update.
+  extra: {
+    update: {
+      label: process.env.UPDATE_LABEL,
+      isMandatory: process.env.UPDATE_IS_MANDATORY === 'true',
+    },
+  },
   experiments: { reactCompiler: true },
 };
 

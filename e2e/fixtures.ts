@@ -98,3 +98,36 @@ export async function pretend(page: Page, answers: Partial<DeviceAnswers>) {
   }, answers);
   await page.evaluate(`globalThis.pretend?.(${JSON.stringify(answers)})`);
 }
+
+/** Everything that the browser keeps for the app, as one text. */
+export const readStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await new Promise<IDBDatabase>((resolve, reject) => {
+        const request = indexedDB.open(name ?? '');
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+      for (const store of database.objectStoreNames) {
+        const records = database.transaction(store).objectStore(store).getAll();
+        kept.push(
+          await new Promise((resolve) => {
+            records.onsuccess = () => resolve(records.result);
+          }),
+        );
+      }
+      database.close();
+    }
+    return JSON.stringify(kept);
+  });
+
+/** Gathers every token that the page sends from now on. */
+export function watchTokens(page: Page): Set<string> {
+  const tokens = new Set<string>();
+  page.on('request', (request) => {
+    const { authorization } = request.headers();
+    if (authorization) tokens.add(authorization);
+  });
+  return tokens;
+}

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import {
   ADA,
   BEN,
@@ -7,33 +6,12 @@ import {
   LEAGUE,
   leagueCard,
   openTeam,
+  readStorage,
   reloadTeam,
   signIn,
   test,
+  watchTokens,
 } from './fixtures';
-
-/** Everything that the browser keeps for the app, as one text. */
-const readStorage = (page: Page) =>
-  page.evaluate(async () => {
-    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
-    for (const { name } of await indexedDB.databases()) {
-      const database = await new Promise<IDBDatabase>((resolve, reject) => {
-        const request = indexedDB.open(name ?? '');
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = () => reject(request.error);
-      });
-      for (const store of database.objectStoreNames) {
-        const records = database.transaction(store).objectStore(store).getAll();
-        kept.push(
-          await new Promise((resolve) => {
-            records.onsuccess = () => resolve(records.result);
-          }),
-        );
-      }
-      database.close();
-    }
-    return JSON.stringify(kept);
-  });
 
 test('a wrong password says so and keeps what was typed', async ({ page }) => {
   await page.goto('/');
@@ -70,14 +48,12 @@ test('without the platform the app says so, loses nothing, and goes on by itself
 test('signing out leaves nothing of the account behind', async ({ page, platform }) => {
   const { world } = await platform.start();
   const [ada] = world.people.values();
-  const tokens = new Set<string>();
-  page.on('request', (request) => tokens.add(request.headers().authorization ?? ''));
+  const tokens = watchTokens(page);
   await signIn(page, ADA);
   await openTeam(page);
   await expect(page.getByText('Wendell Whitlock')).toBeVisible();
 
   // While she is signed in, the token is on the device, but nowhere readable.
-  tokens.delete('');
   expect(tokens.size).toBe(1);
   const kept = await readStorage(page);
   expect(kept).toContain(ada.user_id);
@@ -106,4 +82,40 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
   await expect(leagueCard(page)).toHaveAccessibleName(/PPR Second Helpings/);
   await page.getByRole('button', { name: 'Profile' }).click();
   await expect(page.getByText('ben', { exact: true })).toBeVisible();
+});
+
+test('a session goes on with the token that the server renews it with', async ({
+  page,
+  platform,
+}) => {
+  const tokens = watchTokens(page);
+  await signIn(page, ADA);
+  await platform.control('renew_sessions', { name: ADA.name });
+  const loaded = page.waitForResponse(
+    (answer) => answer.ok() && !!answer.request().postData()?.includes('initialize_app'),
+  );
+  await page.reload();
+  await loaded;
+  expect(tokens.size).toBe(2);
+
+  await openTeam(page);
+  await page.getByRole('button', { name: 'Move Jalen Vale, BN' }).click();
+  const saved = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes('starters'),
+  );
+  await page.getByRole('button', { name: /^QB W. Whitlock/ }).click();
+  expect((await saved).status()).toBe(200);
+});
+
+test('a session that the server ends leads to the sign-in, with nothing left', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  await platform.control('end_sessions', { name: ADA.name });
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: 'Email or username' })).toBeVisible();
+  await expect.poll(() => readStorage(page)).not.toContain(LEAGUE);
+  await fillSignIn(page, ADA);
+  await expect(leagueCard(page)).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import { VERIFICATION_CODE } from './accounts/contacts';
 import { DEMO_PEOPLE } from './accounts/people';
-import { findTokenOwner } from './accounts/tokens';
+import { findTokenOwner, renewToken } from './accounts/tokens';
 import type { Person, Setup, World } from './domain';
 import { DOMAINS } from './domains';
 import { mergeTables } from './merge_tables';
@@ -80,7 +80,7 @@ export async function startSandbox(
     const content = await start(createContentServer(handle, files), ports.content);
     world.contentUrl = content;
     const control = createControl(DOMAINS, handle, faults);
-    const settings = { world, domains: DOMAINS, faults, control, files, identify };
+    const settings = { world, domains: DOMAINS, faults, control, files, identify, renewToken };
     const urls = {
       api: await start(createApiServer(settings), ports.api),
       socket: `${await start(sockets.server, ports.socket)}/socket`,

@@ -2,6 +2,7 @@
 export const people = {
   ada: { name: 'ada', password: 'touchdown1' },
   ben: { name: 'ben', password: 'touchdown2' },
+  felix: { name: 'felixtamblyn', password: 'touchdown3' },
 };
 
 /**

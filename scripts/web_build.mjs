@@ -23,6 +23,7 @@ const SERVICES = {
 const serviceSettings = Object.entries(SERVICES).flatMap(([setting, service]) => [
   [`EXPO_PUBLIC_${setting}_ADDRESS`, `${OUTSIDE}/${service}`],
   [`EXPO_PUBLIC_${setting}_KEY`, 'sandbox'],
+  [`EXPO_PUBLIC_TEST_${setting}_KEY`, 'sandbox'],
 ]);
 
 export const localSettings = {
@@ -42,6 +43,9 @@ export const localSettings = {
   EXPO_PUBLIC_TEXT_DETECTION_IOS_KEY: 'sandbox',
   EXPO_PUBLIC_CRASH_REPORTS_ADDRESS: `http://sandbox@localhost:${ports.api}/1`,
   EXPO_PUBLIC_ENVIRONMENT: 'localhost',
+  EXPO_PUBLIC_ALL_ENVIRONMENTS_LOCAL: 'true',
+  EXPO_PUBLIC_DEVELOPER_CODE: '159357',
+  EXPO_PUBLIC_STORE_LOOKUP_URL: `${OUTSIDE}/store`,
   EXPO_PUBLIC_KIT_GALLERY: 'on',
   EXPO_PUBLIC_ASSET_URL: `http://localhost:${ports.content}`,
 };

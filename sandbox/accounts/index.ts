@@ -6,6 +6,7 @@ import { directoryResolvers } from './directory';
 import { legalArticle } from './legal_texts';
 import { seedPeople } from './people';
 import { reportResolvers } from './reports';
+import { sessionCommands } from './sessions';
 import { settingsResolvers } from './settings';
 import { signInResolvers } from './sign_in';
 
@@ -41,6 +42,6 @@ export const accountsDomain: Domain = {
     'verify_verification_code',
   ],
   routes: { '/legal/articles/:slug': legalArticle },
-  commands: { app_info: setAppInfo },
+  commands: { ...sessionCommands, app_info: setAppInfo },
   topics: { user: isOwn, presence: isOwn },
 };

@@ -24,7 +24,7 @@ export function ownRecord(world: World, person: Person) {
     summoner_region: account.summonerRegion,
     deleted: account.isDeleted,
     // Made only for answers that ask for it; an event never carries it.
-    token: () => createToken(person),
+    token: () => createToken(world, person),
   };
 }
 

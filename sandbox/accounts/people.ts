@@ -25,6 +25,9 @@ export interface Account {
   /** The new address that waits for its code. */
   verification: string | null;
   isDeleted: boolean;
+  isStaff?: true;
+  /** Each token names its generation: an earlier one has run out, or is no longer renewed. */
+  sessions: { generation: number; oldestRenewable: number };
 }
 
 export interface Preference {
@@ -88,6 +91,9 @@ const OTHER_PEOPLE = [
   'June Applegarth',
 ];
 
+/** Works for the platform, and so is offered the developer screen. */
+const STAFF = { displayName: 'felixtamblyn', password: 'touchdown3' };
+
 const YEAR = 365 * 24 * 60 * 60 * 1000;
 
 export function seedPeople(world: World) {
@@ -97,7 +103,9 @@ export function seedPeople(world: World) {
   }
   for (const realName of OTHER_PEOPLE) {
     const displayName = realName.replace(/\W/g, '').toLowerCase();
-    addPerson(world, { displayName, realName, created });
+    const isStaff = displayName === STAFF.displayName;
+    const person = addPerson(world, { displayName, realName, created, ...(isStaff && STAFF) });
+    if (isStaff) accountOf(world, person).isStaff = true;
   }
 }
 
@@ -160,6 +168,7 @@ function createAccount(now: number, password?: string): Account {
     summonerRegion: null,
     verification: null,
     isDeleted: false,
+    sessions: { generation: 0, oldestRenewable: 0 },
   };
 }
 

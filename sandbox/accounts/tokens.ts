@@ -8,19 +8,36 @@ const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
 
 let secret = process.env.SANDBOX_SECRET;
 
-export function createToken({ user_id, display_name }: Person): string {
-  const content = `${HEADER}.${encode({ user_id, display_name })}`;
+export function createToken(world: World, { user_id, display_name }: Person): string {
+  const account = world.accounts.get(user_id);
+  const claims = { generation: account?.sessions.generation, is_master: account?.isStaff };
+  const content = `${HEADER}.${encode({ user_id, display_name, ...claims })}`;
   return `${content}.${sign(content)}`;
 }
 
-export function findTokenOwner(world: World, token: string | undefined): Person | undefined {
+/** Whose a genuine token is, and whether it has run out, unless their sessions were ended. */
+function readToken(world: World, token: string | undefined) {
   const [header, claims, signature] = token?.split('.') ?? [];
   if (!header || !claims || !signature) return undefined;
   const expected = Buffer.from(sign(`${header}.${claims}`));
   const given = Buffer.from(signature);
   if (expected.length !== given.length || !timingSafeEqual(expected, given)) return undefined;
-  const { user_id } = JSON.parse(Buffer.from(claims, 'base64url').toString('utf8'));
-  return world.accounts.get(user_id)?.isDeleted ? undefined : world.people.get(user_id);
+  const { user_id, generation = 0 } = JSON.parse(Buffer.from(claims, 'base64url').toString('utf8'));
+  const [person, account] = [world.people.get(user_id), world.accounts.get(user_id)];
+  if (!person || !account || account.isDeleted) return undefined;
+  if (generation < account.sessions.oldestRenewable) return undefined;
+  return { person, hasRunOut: generation < account.sessions.generation };
+}
+
+export function findTokenOwner(world: World, token: string | undefined): Person | undefined {
+  const read = readToken(world, token);
+  return read?.hasRunOut ? undefined : read?.person;
+}
+
+/** A fresh token for one that has run out; nothing for any other. */
+export function renewToken(world: World, token: string | undefined): string | undefined {
+  const read = readToken(world, token);
+  return read?.hasRunOut ? createToken(world, read.person) : undefined;
 }
 
 function encode(record: object): string {

@@ -4,6 +4,7 @@ import { gifRoutes } from './gifs/routes';
 import { geocodingRoutes, locationPosts, setProxy } from './location';
 import { placesRoutes } from './places';
 import { listCalls, parseBody, recordCall, requireKey, type ServiceCall } from './recorder';
+import { linkPosts, setInstallLink } from './links';
 import { supportRoutes } from './support';
 
 /** Stands in for every service outside the platform, and shows at /outside what each was sent. */
@@ -13,6 +14,7 @@ export const outsideServicesDomain: Domain = {
     serviceCalls: () => [],
     captcha: () => ({ demand: 'nothing' }),
     fraudChecks: () => ({ proxy: false }),
+    installLinks: () => new Map(),
   },
   resolvers: {},
   routes: {
@@ -20,11 +22,13 @@ export const outsideServicesDomain: Domain = {
     ...captchaRoutes,
     ...geocodingRoutes,
     ...gifRoutes,
+    '/outside/store': (_, { world }) => ({ results: [{ version: world.appInfo.store_version }] }),
     ...placesRoutes,
     ...supportRoutes,
   },
   posts: {
     ...locationPosts,
+    ...linkPosts,
     '/outside/:service'({ params: { service }, query, body }, { world }) {
       requireKey(query);
       for (const call of parseBody<{ calls?: ServiceCall[] }>(body).calls ?? []) {
@@ -42,6 +46,7 @@ export const outsideServicesDomain: Domain = {
     },
   },
   commands: {
+    install_link: setInstallLink,
     /** From now on guarded requests need `{ demand }`: "checkbox", "score" or "nothing". */
     captcha: demandCaptcha,
     proxy: setProxy,

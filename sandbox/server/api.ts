@@ -16,6 +16,7 @@ export interface ApiSettings {
   control: ReturnType<typeof createControl>;
   files: FileStore;
   identify(token: string | undefined): Person | undefined;
+  renewToken(world: World, token: string | undefined): string | undefined;
 }
 
 type Handler = (
@@ -25,10 +26,11 @@ type Handler = (
 ) => Promise<void>;
 
 const DAY_IN_SECONDS = 86_400;
+const RUN_OUT = { message: 'Your session was renewed. Please try again.', code: 'token_expired' };
 const CONTROL_PATH = '/control/';
 
 export function createApiServer(settings: ApiSettings): Server {
-  const { world, domains, faults, control, files, identify } = settings;
+  const { world, domains, faults, control, files, identify, renewToken } = settings;
   const answerGraphQL = createGraphQL(domains, faults);
   const findRoute = createRouter(domains);
   const findPost = createRouter(domains, 'posts');
@@ -86,7 +88,10 @@ export function createApiServer(settings: ApiSettings): Server {
       }
       const handler = methods[request.method ?? ''];
       if (!handler) throw new Refusal('Use GET or POST.', 'method_not_allowed', 405);
-      await handler(request, response, { world, person: identify(request.headers.authorization) });
+      const { authorization } = request.headers;
+      const token = renewToken(world, authorization);
+      if (token) return sendJson(response, 401, { errors: [RUN_OUT], token });
+      await handler(request, response, { world, person: identify(authorization) });
     } catch (error) {
       answerFailure(request, response, error);
     }

@@ -5,8 +5,10 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
 import { PersistGate, useAppDispatch } from '@/core/store';
 import { SupportViewer } from '@/features/support/support_viewer';
+import { CodePushView } from '@/features/updates';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { initializeDeviceInfo } from '@/state/bootstrap';
+import { showSplashScreen } from '@/state/native_ui';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { SingularDataHandler } from './analytics/singular_data_handler';
@@ -18,30 +20,47 @@ import { ScreenReaderListener } from './listeners/screen_reader_listener';
 import { SoundAssetManager } from './listeners/sound_asset_manager';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
+import { OutsideWorld } from './outside_world';
 import { RootNavigator } from './root_navigator';
 import { textsReady } from './start_up';
+import { useSavedEnvironment } from './use_saved_environment';
 
 /** What stands around all screens, from the window's edges to the store that was read back. */
 export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   const dispatch = useAppDispatch();
   const hasFonts = useAppFonts();
   const hasTexts = useTexts();
+  const [outside] = useState(() => new OutsideWorld());
+  // Nothing is asked of a server before it is known which one is meant.
+  const hasEnvironment = useSavedEnvironment();
+  useEffect(() => (hasEnvironment ? outside.listen() : undefined), [outside, hasEnvironment]);
+
+  const onStoreRead = () => {
+    dispatch(initializeDeviceInfo());
+    outside.onStoreRead();
+  };
 
   return (
     <GestureHandlerRootView style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />
-          <PersistGate onPersistComplete={() => dispatch(initializeDeviceInfo())}>
-            {hasFonts && hasTexts && <RootNavigator routing={routing} />}
-            <SingularDataHandler />
-            <LanguageListener />
-            <NetworkListener />
-            <ScreenReaderListener />
-            <SoundAssetManager />
-            <QueryCacheStateManager />
-            <ImageCacheVersionListener />
-          </PersistGate>
+          {hasEnvironment && (
+            <CodePushView>
+              <PersistGate onPersistComplete={onStoreRead}>
+                <ErrorBoundary fallback={() => <CrashedNavigator />}>
+                  {hasFonts && hasTexts && <RootNavigator routing={routing} />}
+                </ErrorBoundary>
+                <SingularDataHandler />
+                <LanguageListener />
+<NetworkListener />
+                <ScreenReaderListener />
+                <SoundAssetManager />
+                <QueryCacheStateManager />
+                <ImageCacheVersionListener />
+              </PersistGate>
+            </CodePushView>
+          )}
           <SplashLoader />
           <NoInternetBanner />
         </ErrorBoundary>
@@ -49,6 +68,15 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
+}
+
+/** Inside the update gate, which may yet bring a repair; the splash must not hide it. */
+function CrashedNavigator() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(showSplashScreen(false));
+  }, [dispatch]);
+  return <AppCrashScreen />;
 }
 
 /** Whether the texts of the user's language are there. */

@@ -1,18 +1,31 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { Platform, StatusBar } from 'react-native';
+import { useAppDispatch } from '@/core/store';
 import { whenIdle } from '@/platform/idle';
+import { resetIsOpenFromPush } from '@/state/ui';
+import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
 import { BrazeDataHandler } from './analytics/braze_data_handler';
 import { UserAnalyticsHandler } from './analytics/user_analytics_handler';
+import { AppDataSyncHandler } from './app_data_sync_handler';
+import { useBootAnnouncement } from './boot_announcements';
 import { useStartUpLoad } from './start_up_load';
 import { useAccountTopics } from './use_account_topics';
 
+interface BaseAuthViewProps {
+  isLoggedInOnAppLaunch: boolean;
+  children: ReactNode;
+}
+
 /** Around everything that only a signed-in user sees: shows it once there is data for it. */
-export function BaseAuthView({ children }: { children: ReactNode }) {
+export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewProps) {
+  const dispatch = useAppDispatch();
   const { status, retry } = useStartUpLoad();
   // The code of the first screen arrives while the user's data are still on their way.
   useEffect(() => leaguesIndex.module.preload(), []);
   useAccountTopics(useQuietMoment(status === 'ready'));
+  useBootAnnouncement(isLoggedInOnAppLaunch && status === 'ready');
 
   if (status === 'ready') {
     return (
@@ -20,6 +33,11 @@ export function BaseAuthView({ children }: { children: ReactNode }) {
         {/* First, to hear what the others say as they appear. */}
         <BrazeDataHandler />
         <UserAnalyticsHandler />
+        <AppDataSyncHandler />
+        <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
+        {Platform.OS === 'android' && (
+          <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
+        )}
         {children}
       </>
     );

@@ -4,7 +4,7 @@ import { addAppExtrasCrumbs, logException } from '@/core/crash';
 import { setDist, start } from '@/platform/crash_reports';
 import { getAppVersion, getBundleId, getPlatformName } from '@/platform/device_info';
 import { onUncaughtError } from '@/platform/uncaught_errors';
-import { getUpdateMetadata } from '@/platform/updates';
+import { updateService } from '@/platform/updates';
 import { isFastlaneFirebaseBuild } from '@/state/debug';
 
 /** Android's store versions have a third part that says nothing about the code. */
@@ -27,7 +27,7 @@ export function startCrashReporting(): void {
 
 /** Reports and requests tell which update they come from. */
 export async function nameRunningUpdate(): Promise<void> {
-  const update = await getUpdateMetadata();
+  const update = await updateService.getRunning().catch(logException);
   if (!update) return;
   setDist(update.label);
   setApiDistHeader(update.label);

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { setLanguage } from '@/core/localisation';
 import { navigateFromOutside } from '@/navigation';
+import { openOwnLink } from '@/platform/links';
 import { pretend } from '@/platform/pretend';
 
 /**
@@ -10,6 +11,12 @@ import { pretend } from '@/platform/pretend';
 export function offerDeveloperHandle(): void {
   if (Platform.OS === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT === 'localhost') {
     const loadTour = async () => (await import('./tour')).tour;
-    Object.assign(globalThis, { loadTour, openScreen: navigateFromOutside, pretend, setLanguage });
+    Object.assign(globalThis, {
+      loadTour,
+      openLink: openOwnLink,
+      openScreen: navigateFromOutside,
+      pretend,
+      setLanguage,
+    });
   }
 }

@@ -2,6 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   GlobalModals,
@@ -15,6 +16,7 @@ import {
   windowHistory,
 } from '@/navigation';
 import { followBackButton } from '@/platform/back_button';
+import { autologinToDevEnvironment } from '@/state/debug';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
@@ -22,6 +24,7 @@ import { CoverableScreens } from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
+import { ConversionDeepLinkHandler, DeepLinkHandler } from './links/link_handlers';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { chooseRootNavigator } from './root_choice';
 import { AppNavigationRegistryRouteRenderer as routes } from './routes';
@@ -42,6 +45,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   useStartUpTrace(name);
   useAppStateReport();
   useSplashRelease(!isMain);
+  const isLoggedInOnAppLaunch = useSessionAtLaunch();
 
   useEffect(() => {
     setMainNavigator(container, routes.places);
@@ -59,6 +63,9 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const navigator = (
     <AfterPredecessor key={name}>
       {isMain ? <MainStackNavigator routes={routes} /> : getRootNavigator(name, routes)}
+      {/* Links wait until every gate is passed. */}
+      {isMain && <DeepLinkHandler />}
+      {isMain && <ConversionDeepLinkHandler />}
     </AfterPredecessor>
   );
 
@@ -76,7 +83,15 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
       >
         <LayerProvider>
           <CoverableScreens
-            screens={isSignedIn ? <BaseAuthView>{navigator}</BaseAuthView> : navigator}
+            screens={
+              isSignedIn ? (
+                <BaseAuthView isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}>
+                  {navigator}
+                </BaseAuthView>
+              ) : (
+                navigator
+              )
+            }
           >
             {/* With the navigator goes all that was shown above it. */}
             <Fragment key={name}>
@@ -99,6 +114,15 @@ function AfterPredecessor({ children }: { children: ReactNode }) {
   const [hasLeft, setHasLeft] = useState(false);
   useEffect(() => setHasLeft(true), []);
   return hasLeft && children;
+}
+
+/** Whether the app started with a session; without one, a developer's remembered one is tried. */
+function useSessionAtLaunch(): boolean {
+  const [hadSession] = useState(useAppSelector((state) => Boolean(state.auth.token)));
+  useEffect(() => {
+    if (!hadSession) autologinToDevEnvironment().catch(logException);
+  }, [hadSession]);
+  return hadSession;
 }
 
 function useAppStateReport() {

@@ -1,4 +1,5 @@
 import { captchaScreens } from '@/features/captcha/screens';
+import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { webPageScreens } from '@/features/web_page/screens';
@@ -20,6 +21,7 @@ export const AppNavigationRouteRegistry = {
     // One a line, so that additions merge.
     ...FantasyTabScreensInterface,
     captchaScreens,
+    developerScreens,
     kitGalleryScreens,
     kitScreens,
     signInScreens,

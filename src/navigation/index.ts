@@ -6,7 +6,7 @@ export {
 export * from './chat_modal/sizes';
 export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
-export { ErrorBoundary } from './crash/error_boundary';
+export { ErrorBoundary, ErrorBoundaryWithReporting } from './crash/error_boundary';
 export { ChatHeader } from './headers/chat_header';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export * from './headers/header_styles';
@@ -26,6 +26,7 @@ export {
   getCurrentMainRouteData,
   getIsModalOpen,
   getLandscapeRightPanelNavigator,
+  isDeclared,
   navigateFromOutside,
   navigateMain,
   navigateMainNested,

@@ -57,16 +57,19 @@ export function addBreadcrumb(breadcrumb: Breadcrumb): void {
 }
 
 export function captureException(error: unknown, extra?: Record<string, unknown>): void {
-  const { settings, breadcrumbs, user } = session;
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-  if (!settings || settings.ignoredMessages?.includes(message)) return;
-  settings.beforeSend?.();
+  if (session.settings?.ignoredMessages?.includes(message)) return;
+  const exception = { values: [{ type: name, value: message }] };
+  captureEvent({ level: 'error', exception }, { ...extra, stack });
+}
+
+export function captureEvent(event: { level: string; [field: string]: unknown }, extra: object) {
+  session.settings?.beforeSend?.();
   send('event', {
-    level: 'error',
-    exception: { values: [{ type: name, value: message }] },
-    breadcrumbs: { values: breadcrumbs },
-    user,
-    extra: { ...session.extra, ...extra, stack },
+    ...event,
+    breadcrumbs: { values: session.breadcrumbs },
+    user: session.user,
+    extra: { ...session.extra, ...extra },
   });
 }
 

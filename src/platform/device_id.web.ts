@@ -1,4 +1,4 @@
 import { keptRandomText } from './kept_random_text';
-import { keyValueStorage } from './storage';
+import { DEVICE_ID, keyValueStorage } from './storage';
 
-export const getDeviceUniqueId = keptRandomText('device_id', keyValueStorage);
+export const getDeviceUniqueId = keptRandomText(DEVICE_ID, keyValueStorage);

@@ -6,9 +6,16 @@ export interface NetworkState {
   type: string;
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
+  /** Such as "4g". */
+  cellularGeneration?: string | null;
 }
 
 export const subscribeToNetwork = (listener: (state: NetworkState) => void): (() => void) =>
-  NetInfo.addEventListener(({ type, isConnected, isInternetReachable }) =>
-    listener({ type, isConnected, isInternetReachable }),
+  NetInfo.addEventListener(({ isConnected, isInternetReachable, type, details }) =>
+    listener({
+      isConnected,
+      isInternetReachable,
+      type,
+      cellularGeneration: type === 'cellular' ? details.cellularGeneration : undefined,
+    }),
   );

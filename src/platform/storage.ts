@@ -12,3 +12,6 @@ export interface KeyValueStorage {
 }
 
 export const keyValueStorage: KeyValueStorage = AsyncStorage;
+
+/** The entry in which a browser keeps the device's id; phones have a safer place. */
+export const DEVICE_ID = 'device_id';

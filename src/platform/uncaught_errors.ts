@@ -1,3 +1,5 @@
+import { noteCrash } from './last_launch';
+
 type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
 
 declare const ErrorUtils: {
@@ -20,7 +22,11 @@ export function onUncaughtError(handler: (error: unknown) => void): void {
   const platformHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     handler(error);
-    platformHandler(error, isFatal);
+    try {
+      if (isFatal && !__DEV__) noteCrash();
+    } finally {
+      platformHandler(error, isFatal);
+    }
   });
   // While the app is developed, the toolkit shows these itself.
   if (__DEV__ || typeof HermesInternal === 'undefined') return;

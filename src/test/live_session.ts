@@ -47,7 +47,7 @@ export function liveSession() {
     async askAs(name: string, query: string, variables: object = {}) {
       const answer = await fetch(`${demo.sandbox.urls.api}/graphql`, {
         method: 'POST',
-        headers: { Authorization: createToken(person(name)) },
+        headers: { Authorization: createToken(demo.sandbox.world, person(name)) },
         body: JSON.stringify({ query, variables }),
       });
       return answer.json();

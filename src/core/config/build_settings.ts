@@ -6,6 +6,10 @@
 export const buildSettings = {
   /** Names the environment to start in; without it the page's host decides. */
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  /** Has the sandbox on this machine play every environment, under that environment's name. */
+  areAllEnvironmentsLocal: process.env.EXPO_PUBLIC_ALL_ENVIRONMENTS_LOCAL === 'true',
+  /** Six digits from 1 to 9. Without them the developer screen stays locked. */
+  developerCode: process.env.EXPO_PUBLIC_DEVELOPER_CODE,
   /** "web" for a build that is served by the platform's own web hosts. */
   platform: process.env.EXPO_PUBLIC_PLATFORM ?? 'phone',
   /** Whether the build records how long its screens take. */
@@ -42,6 +46,12 @@ export const buildSettings = {
   brazeKey: process.env.EXPO_PUBLIC_BRAZE_KEY ?? '',
   /** The number that the app has in the App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  /** Answers `{ results: [{ version }] }` with the version that the store publishes. */
+  storeLookupUrl: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL,
+  /** Of the update service: "android", "android-lite", … → "prod", "staging", "development" → key. */
+  deploymentKeys: JSON.parse(process.env.EXPO_PUBLIC_DEPLOYMENT_KEYS ?? '{}') as Partial<
+    Record<string, Partial<Record<string, string>>>
+  >,
 
   googlePlaces: {
     key: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',

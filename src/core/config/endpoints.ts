@@ -6,15 +6,22 @@ const PRODUCTION_HOSTS = [domains.app, domains.mainWeb];
 
 const QA_HOSTS = ['qa1', 'qa2', 'qa3', 'qa4'].map((name) => `${name}.${domains.staging}`);
 
+const UPGRADE_HOST = `infra-upgrade.${domains.staging}`;
+
 /** The environments, each named by its host. */
 export const VALID_HOSTS: ReadonlySet<string> = new Set([
   ...QA_HOSTS,
-  `infra-upgrade.${domains.staging}`,
+  UPGRADE_HOST,
   domains.developer,
   domains.staging,
   'localhost',
   ...PRODUCTION_HOSTS,
 ]);
+
+/** What the developer screen offers: also the way back to where this build starts. */
+export const SWITCHABLE_HOSTS = [
+  ...new Set([domains.app, domains.staging, ...QA_HOSTS, UPGRADE_HOST, buildSettings.environment]),
+].filter((host) => host !== undefined);
 
 export const isProductionHost = (host: string) => PRODUCTION_HOSTS.includes(host);
 
@@ -28,8 +35,7 @@ export interface Endpoints {
   presence_socket_url: string;
 }
 
-const LOCAL_ENDPOINTS: Endpoints = {
-  environment: 'localhost',
+const LOCAL_ENDPOINTS = {
   invite_url: 'http://localhost:4000/i',
   base_url: 'http://localhost:4000',
   base_api_url: 'http://localhost:4000',
@@ -38,7 +44,9 @@ const LOCAL_ENDPOINTS: Endpoints = {
 };
 
 function getEndpoints(host: string): Endpoints {
-  if (host === 'localhost') return LOCAL_ENDPOINTS;
+  if (host === 'localhost' || buildSettings.areAllEnvironmentsLocal) {
+    return { ...LOCAL_ENDPOINTS, environment: host };
+  }
   // The certificate of the QA hosts covers one level of names only.
   const separator = host.includes('qa') ? '-' : '.';
   return {

@@ -1,5 +1,8 @@
 import * as crashReports from '@/platform/crash_reports';
 
+/** The entry that tells the next start that something could not be drawn. */
+export const CAUGHT_ERROR = 'caughtError';
+
 /** The crash reporter may be missing or fail; whoever reports to it goes on regardless. */
 function quietly(report: () => void): void {
   try {
@@ -22,6 +25,10 @@ export function addBreadcrumb({
 
 export function logException(error: unknown, context?: Record<string, unknown>): void {
   quietly(() => crashReports.captureException(error, { ...context }));
+}
+
+export function logWarning(message: string, context: Record<string, unknown>): void {
+  quietly(() => crashReports.captureEvent({ level: 'warning', message }, context));
 }
 
 /** One listener's fault must keep neither the others nor whoever tells them from going on. */

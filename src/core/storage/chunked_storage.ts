@@ -1,4 +1,4 @@
-import { keyValueStorage } from '@/platform/storage';
+import { DEVICE_ID, keyValueStorage } from '@/platform/storage';
 import { takeTurns } from '@/utils/take_turns';
 
 const LONGEST_CHUNK = 1_000_000;
@@ -57,6 +57,12 @@ const takeTurn = takeTurns();
 /** Each text is several entries: taking turns keeps a read from mixing an old text with a new one. */
 const inTurn = <Result>(task: () => Promise<Result>) => takeTurn('storage', task);
 
+const removeWhere = (isDoomed: (key: string) => boolean) =>
+  inTurn(async () => {
+    const keys = await keyValueStorage.getAllKeys();
+    await keyValueStorage.multiRemove(keys.filter(isDoomed));
+  });
+
 async function report(task: Promise<void>, done?: Done): Promise<void> {
   try {
     await task;
@@ -98,10 +104,8 @@ export const ChunkedStorage = {
   },
 
   /** Deletes every entry whose key begins so, those of writes still under way included. */
-  removeAll(prefix: string): Promise<void> {
-    return inTurn(async () => {
-      const keys = await keyValueStorage.getAllKeys();
-      await keyValueStorage.multiRemove(keys.filter((key) => key.startsWith(prefix)));
-    });
-  },
+  removeAll: (prefix: string) => removeWhere((key) => key.startsWith(prefix)),
+
+  /** Deletes all but the device's id, without which nothing encrypted could be read again. */
+  clear: () => removeWhere((key) => key !== DEVICE_ID),
 };

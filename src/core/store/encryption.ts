@@ -6,6 +6,20 @@ import { base64ToBytes, bytesToBase64 } from '@/utils/base64';
 
 const NONCE_BYTES = 24;
 
+export function encryptValue(key: Uint8Array, value: unknown): string {
+  const nonce = randomBytes(NONCE_BYTES);
+  const text = utf8ToBytes(JSON.stringify(value));
+  return bytesToBase64(concatBytes(nonce, xchacha20poly1305(key, nonce).encrypt(text)));
+}
+
+/** Throws when the key is another one, or the text is damaged. */
+export function decryptValue(key: Uint8Array, text: string): unknown {
+  const bytes = base64ToBytes(text);
+  const nonce = bytes.subarray(0, NONCE_BYTES);
+  const decrypted = xchacha20poly1305(key, nonce).decrypt(bytes.subarray(NONCE_BYTES));
+  return JSON.parse(bytesToUtf8(decrypted));
+}
+
 type FieldTexts = Record<string, string> & { _persist: string };
 
 /** Slices written before encryption tell their version in the clear. */
@@ -19,25 +33,12 @@ export function encryptFields(
   key: Uint8Array,
   defaults: Readonly<Record<string, unknown>>,
 ): Transform<unknown, unknown> {
-  function encrypt(value: unknown): string {
-    const nonce = randomBytes(NONCE_BYTES);
-    const text = utf8ToBytes(JSON.stringify(value));
-    return bytesToBase64(concatBytes(nonce, xchacha20poly1305(key, nonce).encrypt(text)));
-  }
-
-  function decrypt(text: string): unknown {
-    const bytes = base64ToBytes(text);
-    const nonce = bytes.subarray(0, NONCE_BYTES);
-    const decrypted = xchacha20poly1305(key, nonce).decrypt(bytes.subarray(NONCE_BYTES));
-    return JSON.parse(bytesToUtf8(decrypted));
-  }
-
   return {
-    in: (value) => (value === undefined ? undefined : encrypt(value)),
+    in: (value) => (value === undefined ? undefined : encryptValue(key, value)),
     out: (value, field, stored: FieldTexts) => {
       if (isPlain(stored)) return value;
       try {
-        return decrypt(value as string);
+        return decryptValue(key, value as string);
       } catch {
         return defaults[String(field)];
       }

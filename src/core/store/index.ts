@@ -4,6 +4,7 @@ export * from './cached_requests';
 export { type Change, type Changes, createReducer } from './create_reducer';
 export * from './defaults';
 export { type Effects, registerEffects } from './effects';
+export { decryptValue, encryptValue } from './encryption';
 export * from './hooks';
 export { logLastStoreAction } from './middleware';
 export { buildFailedAction, serverOperation } from './operation';
@@ -13,6 +14,7 @@ export { registerReducers } from './register';
 export { registry } from './registry';
 export { RestingStore } from './resting_store';
 export * from './selector_statistics';
+export { getStorageKey } from './storage_key';
 export {
   type AppStore,
   appStore,

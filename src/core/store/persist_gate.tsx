@@ -1,16 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { logException } from '@/core/crash';
-import { sha256 } from '@/platform/cryptography';
-import { getDeviceUniqueId } from '@/platform/device_info';
-import { KeyManager } from '@/platform/keys';
 import { once } from '@/utils/once';
 import { registerEncryptedReducers } from './register';
+import { getStorageKey } from './storage_key';
 import { startPersistence } from './store';
 
 const restoreState = once(async () => {
   try {
-    const secret = await KeyManager.getEncryptionKey();
-    registerEncryptedReducers(await sha256(secret + (await getDeviceUniqueId())));
+    registerEncryptedReducers(await getStorageKey());
   } catch (error) {
     // Without a key the sign-in stays in memory and lasts until the app closes.
     logException(error);

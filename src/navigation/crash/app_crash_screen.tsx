@@ -1,8 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildSettings, getAppStoreUrl } from '@/core/config';
 import { openExternalLink } from '@/core/prompts';
+import { IntercomArticles, presentIntercomContent } from '@/core/support';
 import { restartApp } from '@/platform/updates';
-import { GradientButton } from '@/ui/buttons';
+import { GradientButton, IconButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, redesignDarkTheme as theme } from '@/ui/theme';
@@ -33,8 +35,16 @@ interface AppCrashScreenProps {
 /** In place of whatever has failed to draw, at worst the whole app. It relies on no navigator. */
 export function AppCrashScreen({ wayOut }: AppCrashScreenProps) {
   const { width } = useWindowDimensions();
+  const top = useSafeAreaInsets().top + 8;
   return (
     <View style={styles.screen} testID="crash-screen">
+      <IconButton
+        label="Help"
+        name="help-circle-outline"
+        onPress={() => presentIntercomContent(IntercomArticles.APP_IS_CRASHING)}
+        size={26}
+        style={[styles.help, { top }]}
+      />
       {width > WIDEST_WITHOUT_PICTURE && <Icon color={theme.salmon} name="warning" size={72} />}
       <AppText accessibilityRole="header" style={styles.heading}>
         {texts.heading}
@@ -79,6 +89,7 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: ColorsV2.SPLASH_BACKGROUND_COLOR,
   },
+  help: { position: 'absolute', right: 8 },
   heading: { ...Fonts.Styles.H3, textAlign: 'center', color: theme.primaryText },
   text: { ...Fonts.Styles.Body2, textAlign: 'center', lineHeight: 20, color: theme.secondaryText },
   link: { color: theme.mint },

@@ -1,13 +1,16 @@
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { logout } from '@/state/auth';
+import { isTavolenEmployee, logout } from '@/state/auth';
+import { clearAutoLoginData } from '@/state/debug';
 import { Avatar } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { navigateMain } from '../navigation_service';
 
 /** The left drawer: who is signed in, and the way out. */
 export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
@@ -16,6 +19,7 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const user = useAppSelector((state) => state.auth.user);
+  const isStaff = useAppSelector(isTavolenEmployee);
 
   const confirmLogout = async () => {
     const answer = await showAlert({
@@ -27,6 +31,7 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
     });
     if (answer !== 1) return;
     onClose();
+    clearAutoLoginData().catch(logException);
     dispatch(logout());
   };
 
@@ -40,6 +45,16 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
           {user?.display_name}
         </AppText>
       </View>
+      {isStaff && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => navigateMain('DeveloperScreen')}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Icon color={theme.secondaryText} name="code-slash" size={24} />
+          <AppText style={styles.rowText}>Developer</AppText>
+        </Pressable>
+      )}
       <Pressable
         accessibilityRole="button"
         onPress={confirmLogout}
@@ -55,11 +70,11 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
 const themed = createThemedStyleSheet((theme) => ({
   drawer: {
     flex: 1,
-    justifyContent: 'space-between',
+    gap: 12,
     paddingHorizontal: 20,
     backgroundColor: theme.backgroundDark,
   },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  person: { marginBottom: 'auto', flexDirection: 'row', alignItems: 'center', gap: 16 },
   name: { ...Fonts.Styles.H4, flex: 1, color: theme.primaryText },
   row: {
     flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { TRANSACTION_STATUS } from '@/constants/league';
+import { Duration } from '@/utils/duration';
 
 interface Offer {
   status: string;
@@ -17,3 +18,7 @@ export const OPEN_STATUSES: readonly string[] = [
   TRANSACTION_STATUS.PENDING,
   TRANSACTION_STATUS.PROPOSED,
 ];
+
+/** Offers for commissioners leave people alone in their first week. */
+export const getIsShowLeagueCommishPromo = (userCreated?: number | null): boolean =>
+  !!userCreated && Date.now() - userCreated >= Duration.days(7);

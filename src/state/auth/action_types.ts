@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api';
-import type { NotificationCounters, User, UserMetadata, UserWithToken } from './types';
+import type { AuthSession, NotificationCounters, User, UserMetadata, UserWithToken } from './types';
 
 interface NewSession {
   token?: string | null;
@@ -20,6 +20,8 @@ interface Summoner {
 
 declare module '@/core/store/types' {
   interface ActionPayloads {
+    /** A sign-in that was remembered for a developer's environment. */
+    DEV_AUTH_SET: { data: AuthSession };
     'auth/LOGIN': object;
     'auth/LOGIN_COMPLETED': NewSession;
     'auth/LOGIN_CONTEXT': object;

@@ -44,6 +44,7 @@ const withoutNulls = (record: Record<string, unknown>) =>
 export const reducer = createReducer(initialState, {
   'auth/LOGIN_COMPLETED': beginSession,
   'auth/SIGN_UP_COMPLETED': beginSession,
+  DEV_AUTH_SET: (_, { data: { token, user, userAgeRange } }) => ({ token, user, userAgeRange }),
   'error/API_ERROR_401': endSession,
   // An answer that comes after the sign-out must not bring the session back.
   'error/API_ERROR_401_REFRESH': (state, { error }) =>

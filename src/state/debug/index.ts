@@ -1,6 +1,8 @@
 import type { Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
-import { writeSwitch } from './update_switches';
+import { isCodepushEnabled, isForceUpdateEnabled, writeSwitch } from './update_switches';
+
+export * from './environments';
 
 export type { DebugState } from './reducer';
 export {
@@ -38,6 +40,12 @@ export const enableForceUpdate = switchAndTell('forceUpdateEnabled', (enabled) =
     enabled,
   }),
 );
+
+/** The store begins with production's defaults; another environment has its own. */
+export const mirrorUpdateSwitches = (): Operation => async (dispatch) => {
+  dispatch({ type: 'debug/ENABLE_CODE_PUSH', enabled: await isCodepushEnabled() });
+  return dispatch({ type: 'debug/ENABLE_FORCE_UPDATE', enabled: await isForceUpdateEnabled() });
+};
 
 export const enableFeatureFlag = (featureName: string, flag: boolean) =>
   storeAction({

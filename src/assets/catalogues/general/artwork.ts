@@ -29,4 +29,5 @@ export const artwork = {
   trophy_white_promo: icon('trophy'),
   trophy_yellow: icon('trophy', 'yellow'),
   watchlist_tutorial: scene('star', 'yellow', { mark: ['eye', 'purple'] }),
+  update_required: scene('cloud-download', 'mint', { mark: ['arrow-up', 'purple'] }),
 } as const;

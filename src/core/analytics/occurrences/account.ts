@@ -15,7 +15,8 @@ export const accountOccurrences = {
     track('onboarding', progress),
   trackCompleteOnboarding: (sport: string | undefined, step: string) =>
     track('complete_onboarding', { sport, step }),
-  trackSingularInstall: (install: { adPlatform?: string }) => track('singular_install', install),
+  trackSingularInstall: (install: Record<string, string | undefined>) =>
+    track('singular_install', install),
   trackLocationPermission: (permission: string) => track('location_permission', { permission }),
   trackKycStep: (step: string) => track('kyc_step', { step }),
   trackViewDevDebugScreen: (displayName?: string) =>

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { ADA, expect, fillSignIn, leagueCard, signIn, test, watchTokens } from './fixtures';
+
+const campaign = (screen: string) =>
+  `https://links.tavolen.example/c?type=conversion_deep_link&deep_link_screen=${screen}&~id=1&%2Bclick_timestamp=2`;
+
+const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
+const openLink = (page: Page, link: string) => page.evaluate(`openLink(${JSON.stringify(link)})`);
+
+/** The first screen that every build has, and that needs nothing but its name. */
+const keypad = (page: Page) => page.getByRole('button', { name: '5', exact: true });
+
+test('a link opened while signed out is followed after signing in, and only once', async ({
+  page,
+  platform,
+}) => {
+  await startWith(page, campaign('DeveloperScreen'));
+  await fillSignIn(page, ADA);
+  await expect(keypad(page)).toBeVisible();
+
+  await startWith(page, campaign('DeveloperScreen'));
+  await expect(leagueCard(page)).toBeVisible();
+  // By the time that its analytics leave, the app would long have followed the link.
+  await openLink(page, 'vevoreruza://last');
+  await expect.poll(async () => JSON.stringify(await platform.control('sent'))).toContain('"last"');
+  await expect(keypad(page)).toBeHidden();
+});
+
+test('the link that the app was installed from is followed too', async ({ page, platform }) => {
+  await platform.control('install_link', { link: campaign('DeveloperScreen') });
+  await page.goto('/');
+  await fillSignIn(page, ADA);
+  await expect(keypad(page)).toBeVisible();
+});
+
+test('broken links, events and servers leave the app standing, and no secret anywhere', async ({
+  page,
+  platform,
+}) => {
+  const tokens = watchTokens(page);
+  const written: string[] = [];
+  page.on('console', (message) => written.push(message.text()));
+  await signIn(page, ADA);
+
+  const links = [
+    '',
+    '%',
+    'javascript:alert(1)',
+    'https://',
+    'vevoreruza://',
+    'vevoreruza://%?=&&=',
+  ];
+  for (const link of [...links, 'vevoreruza://constructor', 'vevoreruza://picks/entry?line1=%E0']) {
+    await openLink(page, link);
+  }
+
+  const { world } = await platform.start();
+  const [ada] = world.people.values();
+  const league = [...world.leagues.values()][0];
+  const readReports = async () =>
+    JSON.stringify(await platform.control('sent', { service: 'crashes' }));
+  await expect(async () => {
+    for (const payload of [null, 'text', [7], { league_id: 7, roster_id: {} }] as never[]) {
+      for (const event of ['league_joined', 'league_left', 'user_updated', 'cookies_updated']) {
+        world.publish(`user:${ada.user_id}`, event, payload);
+      }
+      for (const event of ['league_updated', 'roster_updated', 'matchup_leg_updated']) {
+        world.publish(`league:${league.league_id}`, event, payload);
+      }
+    }
+    expect(await readReports()).toContain('exception');
+  }).toPass();
+  await expect(leagueCard(page)).toBeVisible();
+
+  await platform.control('refuse', { status: 500, times: 1000 });
+  await page.reload();
+  await expect(leagueCard(page)).toBeVisible();
+  const sent = JSON.stringify(await platform.control('sent'));
+
+  await platform.stop();
+  await page.reload();
+  await expect(page.getByText('NO INTERNET')).toBeVisible();
+  await expect(leagueCard(page)).toBeVisible();
+
+  expect(tokens.size).toBe(1);
+  for (const secret of [...tokens, ADA.password]) expect(sent + written).not.toContain(secret);
+});

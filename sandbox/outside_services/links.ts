@@ -1,0 +1,43 @@
+import type { Command, Domain, World } from '../domain';
+import { parseBody, recordCall, requireKey } from './recorder';
+
+declare module '../domain' {
+  interface WorldRecords {
+    /** Links that were pressed where the app was not yet installed, each for one first start. */
+    installLinks: Map<string, string>;
+  }
+}
+
+type Reader = (query: Record<string, string>, isFirstSession: boolean, world: World) => object;
+
+/** A link says in its query what it stands for, in place of a record kept by the service. */
+const READERS: Record<string, Reader> = {
+  branch: (query, isFirstSession, world) => ({
+    '~id': world.nextId(),
+    '+click_timestamp': Math.floor(world.now() / 1000),
+    ...query,
+    '+clicked_branch_link': true,
+    '+is_first_session': isFirstSession,
+  }),
+  singular: ({ deeplink }) => ({ deeplink }),
+};
+
+export const linkPosts: Domain['posts'] = Object.fromEntries(
+  Object.entries(READERS).map(([service, read]) => [
+    `/outside/${service}/open`,
+    ({ query, body }, { world }) => {
+      requireKey(query);
+      const question = parseBody<{ link?: string }>(body);
+      recordCall(world, { service, event: '$open', properties: question });
+      const link = question.link ?? world.installLinks.get(service);
+      if (!question.link) world.installLinks.delete(service);
+      if (!link || !URL.canParse(link)) return {};
+      return read(Object.fromEntries(new URL(link).searchParams), !question.link, world);
+    },
+  ]),
+);
+
+/** The next app that starts for the first time was installed from `{ link }`. */
+export const setInstallLink: Command = (world, { link }: { link: string }) => {
+  for (const service of Object.keys(READERS)) world.installLinks.set(service, link);
+};

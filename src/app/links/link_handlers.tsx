@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getCurrentMainRouteData, isDeclared, navigateFromOutside } from '@/navigation';
+import { clearReferringBranchData } from '@/state/branch';
+import { findDestination } from './destinations';
+import { waitingLink } from './waiting_link';
+
+/** Follows a link after a delay, or after as many as the first screen takes to appear. */
+function useFollow<Link>(link: Link | undefined, delay: number, follow: (link: Link) => void) {
+  const followLatest = useEffectEvent(follow);
+  useEffect(() => {
+    if (!link) return;
+    const timer = setInterval(() => {
+      if (!getCurrentMainRouteData().routeName) return;
+      clearInterval(timer);
+      followLatest(link);
+    }, delay);
+    return () => clearInterval(timer);
+  }, [link, delay]);
+}
+
+/** Opens what a link of the app's own scheme names, also one that came before the sign-in. */
+export function DeepLinkHandler() {
+  useFollow(useSyncExternalStore(waitingLink.subscribe, waitingLink.get), 200, (link) => {
+    waitingLink.set(undefined);
+    const destination = findDestination(link);
+    // Not every build has every feature.
+    if (destination && isDeclared(destination[0])) navigateFromOutside(...destination);
+  });
+  return null;
+}
+
+/** Opens the screen that a campaign's link names. */
+export function ConversionDeepLinkHandler() {
+  const dispatch = useAppDispatch();
+  const screen = useAppSelector(({ branch: { referringParams } }) =>
+    referringParams.type === 'conversion_deep_link' ? referringParams.deep_link_screen : undefined,
+  );
+  useFollow(screen, 100, (name) => {
+    dispatch(clearReferringBranchData());
+    navigateFromOutside(String(name));
+  });
+  return null;
+}

@@ -1,0 +1,2 @@
+/** Begins every link that leads into the app. */
+export const DEEP_LINK_SCHEME_PREFIX = 'vevoreruza://';

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView } from 'react-native';
+import { AnalyticsTracker } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { useSafeSingleEffect } from '@/ui/hooks';
+import { HorizontalOptionSelector } from '@/ui/options';
+import { ColorsV2, createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { DeveloperCommonTab } from './developer_common_tab';
+import { DeveloperFlagsTab } from './developer_flags_tab';
+import { DeveloperStateTab } from './developer_state_tab';
+import { DeveloperUtilsTab } from './developer_utils_tab';
+import { UnlockKeypad } from './unlock_keypad';
+
+const TABS = [
+  { value: 0, name: 'Common', Content: DeveloperCommonTab },
+  { value: 1, name: 'Flags', Content: DeveloperFlagsTab },
+  { value: 2, name: 'State', Content: DeveloperStateTab },
+  { value: 3, name: 'Utils', Content: DeveloperUtilsTab },
+];
+
+const KEYBOARD_TIME = 250;
+
+/** Tools for staff and testers, behind a code. */
+export function DeveloperScreen() {
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const isUnlocked = useAppSelector((state) => state.debug.unlockedDeveloperMenu);
+  const displayName = useAppSelector((state) => state.auth.user?.display_name);
+  useSafeSingleEffect(() => AnalyticsTracker.trackViewDevDebugScreen(displayName));
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={styles.screen}
+    >
+      <DefaultHeader.Component
+        leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+        title={isUnlocked ? 'Developer Settings' : undefined}
+        titleTextStyle={styles.title}
+      />
+      {isUnlocked ? <Settings /> : <UnlockKeypad />}
+    </KeyboardAvoidingView>
+  );
+}
+
+function Settings() {
+  const styles = themed.useThemedStyles();
+  const [selectedTab, setSelectedTab] = useState(0);
+  const list = useRef<ScrollView>(null);
+  const { Content } = TABS[selectedTab];
+  const showEnd = () => setTimeout(() => list.current?.scrollToEnd(), KEYBOARD_TIME);
+
+  return (
+    <>
+      <HorizontalOptionSelector
+        contentContainerStyle={styles.tabs}
+        items={TABS}
+        keepTop
+        onSelected={setSelectedTab}
+        selectedColor="#346AE0"
+        selectedTextColor="white"
+        selectedValue={selectedTab}
+        selectionBorder={5}
+        selectionHeight={32}
+        selectionWidth={75}
+        titleStyle={styles.tabTitle}
+      />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        key={selectedTab}
+        keyboardShouldPersistTaps="handled"
+        ref={list}
+        style={styles.list}
+      >
+        <Content onFocusTextInput={showEnd} />
+      </ScrollView>
+    </>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  title: { fontFamily: Fonts.POPPINS_BOLD, fontSize: 20, color: ColorsV2.MASCOT_ORANGE },
+  tabs: { flexGrow: 1, justifyContent: 'center' },
+  tabTitle: { fontSize: 13 },
+  list: { flex: 1 },
+  content: { gap: 12, padding: 16, paddingBottom: 30 },
+}));

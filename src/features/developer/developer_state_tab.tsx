@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { getStoreState } from '@/core/store';
+import { shareTextFile } from '@/platform/share_file';
+import { OutlineButton } from '@/ui/buttons';
+import { ColorsV2 } from '@/ui/theme';
+import { hideSecrets } from './hide_secrets';
+import { JsonTree } from './json_tree';
+import { Block } from './tool_views';
+
+/** The button shows that it is busy before the writing holds everything up. */
+const DRAWING_TIME = 10;
+
+export function DeveloperStateTab() {
+  const [state] = useState(getStoreState);
+  const [isSharing, setIsSharing] = useState(false);
+
+  const share = () => {
+    if (isSharing) return;
+    const current = getStoreState();
+    setIsSharing(true);
+    new Promise((resolve) => setTimeout(resolve, DRAWING_TIME))
+      .then(() => shareTextFile('tavolen_store_state', JSON.stringify(current, hideSecrets, 2)))
+      .catch(() => undefined)
+      .then(() => setIsSharing(false));
+  };
+
+  return (
+    <>
+      <Block note=" Device Only " title="Share State">
+        <OutlineButton
+          borderColor={ColorsV2.MASCOT_ORANGE}
+          height={40}
+          loading={isSharing}
+          loadingColor={ColorsV2.MASCOT_ORANGE}
+          onPress={share}
+          text="Share"
+        />
+      </Block>
+      <Block title="Explore State">
+        <JsonTree data={state} />
+      </Block>
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import { declareScreens, screen } from '@/navigation';
+
+export const developerScreens = declareScreens({
+  GlobalFullscreenModals: { DeveloperScreen: screen(() => import('./developer_screen')) },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getUserPreferencesItem, updatePreferences } from '@/state/preference';
+import { AppTextInput } from '@/ui/inputs';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { Block, LabeledRow, SwitchRow } from './tool_views';
+
+const TEAM = 'third_party_dev_team';
+const DEV_MODE = 'enable_third_party_dev_mode';
+
+/** For those who develop a mini-app of their own. */
+export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => void }) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.auth.user?.user_id) ?? '';
+  const savedTeam = useAppSelector((state) => getUserPreferencesItem(state, TEAM)?.value);
+  const isOn = useAppSelector((state) => getUserPreferencesItem(state, DEV_MODE)?.value === 'on');
+  const [team, setTeam] = useState(savedTeam ?? '');
+
+  const save = async (name: string, value: string) =>
+    showNetworkActionFailureToastIfNeeded(
+      await dispatch(updatePreferences([{ name, value }], userId)),
+    );
+
+  return (
+    <Block title="Third Party">
+      <LabeledRow label="Team">
+        <AppTextInput
+          accessibilityLabel="Team"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={setTeam}
+          onFocus={onFocusTextInput}
+          onSubmitEditing={() => save(TEAM, team)}
+          placeholder="Enter Team ID..."
+          placeholderTextColor={theme.secondaryText}
+          style={styles.field}
+          value={team}
+        />
+      </LabeledRow>
+      <SwitchRow
+        isDisabled={!team}
+        isOn={isOn}
+        label="Dev Mode"
+        onChange={(isWanted) => save(DEV_MODE, isWanted ? 'on' : 'off')}
+      />
+    </Block>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  field: {
+    ...Fonts.Styles.Body2,
+    width: 180,
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    color: theme.primaryText,
+    backgroundColor: theme.backgroundDark,
+  },
+}));

@@ -1,0 +1,31 @@
+import { AppState } from 'react-native';
+import { updateService } from './service';
+
+let restarting: Promise<void> | undefined;
+
+/** Loads the app's code afresh, and with it the pending update; once, however many ask. */
+export function restartApp(): Promise<void> {
+  restarting ??= updateService.restart().finally(() => {
+    restarting = undefined;
+  });
+  return restarting;
+}
+
+export async function restartIfUpdatePending(): Promise<void> {
+  if (await updateService.getPending()) await restartApp();
+}
+
+let waitingForResume: { remove(): void } | undefined;
+
+/** Restarts when the app comes back after so many seconds away, and nobody is amid anything. */
+export function restartOnNextResume(leastSecondsAway: number): void {
+  let leftAt: number | undefined;
+  waitingForResume?.remove();
+  waitingForResume = AppState.addEventListener('change', (state) => {
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active') return;
+    const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= leastSecondsAway * 1000;
+    leftAt = undefined;
+    if (wasAwayLong) restartIfUpdatePending();
+  });
+}
