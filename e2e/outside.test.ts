@@ -56,7 +56,7 @@ test('broken links, events and servers leave the app standing, and no secret any
 
   const { world } = await platform.start();
   const [ada] = world.people.values();
-  const league = [...world.leagues.values()][0];
+  const [leagueId] = world.leagues.keys();
   const readReports = async () =>
     JSON.stringify(await platform.control('sent', { service: 'crashes' }));
   await expect(async () => {
@@ -65,7 +65,7 @@ test('broken links, events and servers leave the app standing, and no secret any
         world.publish(`user:${ada.user_id}`, event, payload);
       }
       for (const event of ['league_updated', 'roster_updated', 'matchup_leg_updated']) {
-        world.publish(`league:${league.league_id}`, event, payload);
+        world.publish(`league:${leagueId}`, event, payload);
       }
     }
     expect(await readReports()).toContain('exception');

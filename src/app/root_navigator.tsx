@@ -63,9 +63,6 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const navigator = (
     <AfterPredecessor key={name}>
       {isMain ? <MainStackNavigator routes={routes} /> : getRootNavigator(name, routes)}
-      {/* Links wait until every gate is passed. */}
-      {isMain && <DeepLinkHandler />}
-      {isMain && <ConversionDeepLinkHandler />}
     </AfterPredecessor>
   );
 
@@ -105,6 +102,8 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
           </CoverableScreens>
         </LayerProvider>
       </NavigationContainer>
+      <DeepLinkHandler isEnabled={isMain} />
+      <ConversionDeepLinkHandler isEnabled={isMain} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getCurrentMainRouteData, isDeclared, navigateFromOutside } from '@/navigation';
 import { clearReferringBranchData } from '@/state/branch';
@@ -19,9 +19,15 @@ function useFollow<Link>(link: Link | undefined, delay: number, follow: (link: L
   }, [link, delay]);
 }
 
+interface HandlerProps {
+  /** Links wait until every gate is passed. */
+  isEnabled: boolean;
+}
+
 /** Opens what a link of the app's own scheme names, also one that came before the sign-in. */
-export function DeepLinkHandler() {
-  useFollow(useSyncExternalStore(waitingLink.subscribe, waitingLink.get), 200, (link) => {
+export function DeepLinkHandler({ isEnabled }: HandlerProps) {
+  const waiting = useSyncExternalStore(waitingLink.subscribe, waitingLink.get);
+  useFollow(isEnabled ? waiting : undefined, 200, (link) => {
     waitingLink.set(undefined);
     const destination = findDestination(link);
     // Not every build has every feature.
@@ -31,12 +37,19 @@ export function DeepLinkHandler() {
 }
 
 /** Opens the screen that a campaign's link names. */
-export function ConversionDeepLinkHandler() {
+export function ConversionDeepLinkHandler({ isEnabled }: HandlerProps) {
   const dispatch = useAppDispatch();
   const screen = useAppSelector(({ branch: { referringParams } }) =>
     referringParams.type === 'conversion_deep_link' ? referringParams.deep_link_screen : undefined,
   );
-  useFollow(screen, 100, (name) => {
+  // A sign-in clears the referral from the store, before there is anywhere to go.
+  const [waiting, setWaiting] = useState<string>();
+  useEffect(() => {
+    if (screen) setWaiting(screen);
+  }, [screen]);
+
+  useFollow(isEnabled ? waiting : undefined, 100, (name) => {
+    setWaiting(undefined);
     dispatch(clearReferringBranchData());
     navigateFromOutside(String(name));
   });
