@@ -1,10 +1,10 @@
 import type { Domain } from '../domain';
 import { captchaRoutes, demandCaptcha } from './captcha';
 import { gifRoutes } from './gifs/routes';
+import { linkPosts, setInstallLink } from './links';
 import { geocodingRoutes, locationPosts, setProxy } from './location';
 import { placesRoutes } from './places';
 import { listCalls, parseBody, recordCall, requireKey, type ServiceCall } from './recorder';
-import { linkPosts, setInstallLink } from './links';
 import { supportRoutes } from './support';
 
 /** Stands in for every service outside the platform, and shows at /outside what each was sent. */

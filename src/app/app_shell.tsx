@@ -12,6 +12,7 @@ import { showSplashScreen } from '@/state/native_ui';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { SingularDataHandler } from './analytics/singular_data_handler';
+import { useLinkIntake } from './links/use_link_intake';
 import { DeviceListener } from './listeners/device_listener';
 import { ImageCacheVersionListener } from './listeners/image_cache_version_listener';
 import { LanguageListener } from './listeners/language_listener';
@@ -20,7 +21,6 @@ import { ScreenReaderListener } from './listeners/screen_reader_listener';
 import { SoundAssetManager } from './listeners/sound_asset_manager';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
-import { OutsideWorld } from './outside_world';
 import { RootNavigator } from './root_navigator';
 import { textsReady } from './start_up';
 import { useSavedEnvironment } from './use_saved_environment';
@@ -30,14 +30,14 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   const dispatch = useAppDispatch();
   const hasFonts = useAppFonts();
   const hasTexts = useTexts();
-  const [outside] = useState(() => new OutsideWorld());
   // Nothing is asked of a server before it is known which one is meant.
   const hasEnvironment = useSavedEnvironment();
-  useEffect(() => (hasEnvironment ? outside.listen() : undefined), [outside, hasEnvironment]);
+  const releaseLinks = useLinkIntake(hasEnvironment);
 
   const onStoreRead = () => {
     dispatch(initializeDeviceInfo());
-    outside.onStoreRead();
+    dispatch({ type: 'native_nav/SET_LAUNCH_NAV' });
+    releaseLinks();
   };
 
   return (
@@ -53,7 +53,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
                 </ErrorBoundary>
                 <SingularDataHandler />
                 <LanguageListener />
-<NetworkListener />
+                <NetworkListener />
                 <ScreenReaderListener />
                 <SoundAssetManager />
                 <QueryCacheStateManager />

@@ -1,6 +1,4 @@
 import { gather } from '@/utils/time_windows';
-import { keptRandomText } from './kept_random_text';
-import { keyValueStorage } from './storage';
 
 /** The outside services that are told what happens. */
 export type AnalyticsDestination =
@@ -59,6 +57,3 @@ export const getRecordedEvents = (): readonly AnalyticsEntry[] => entries;
 
 /** The time at which the session's first event was recorded; nothing before it. */
 export const getSessionId = (): string | undefined => sessionId;
-
-/** The name under which analytics know this installation. */
-export const getAppInstanceId = keptRandomText('app_instance_id', keyValueStorage);

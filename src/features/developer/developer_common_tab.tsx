@@ -3,7 +3,7 @@ import config, { getAppStoreUrl, SWITCHABLE_HOSTS } from '@/core/config';
 import { logException } from '@/core/crash';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getAppInstanceId } from '@/platform/analytics';
+import { getAppInstanceId } from '@/platform/app_instance_id';
 import { getAppVersion, getBundleId } from '@/platform/device_info';
 import { restartApp, updateService } from '@/platform/updates';
 import { getUserAgent } from '@/platform/user_agent';

@@ -48,6 +48,7 @@ export function DeveloperScreen() {
 function Settings() {
   const styles = themed.useThemedStyles();
   const [selectedTab, setSelectedTab] = useState(0);
+  const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const list = useRef<ScrollView>(null);
   const { Content } = TABS[selectedTab];
   const showEnd = () => setTimeout(() => list.current?.scrollToEnd(), KEYBOARD_TIME);
@@ -57,7 +58,6 @@ function Settings() {
       <HorizontalOptionSelector
         contentContainerStyle={styles.tabs}
         items={TABS}
-        keepTop
         onSelected={setSelectedTab}
         selectedColor="#346AE0"
         selectedTextColor="white"
@@ -65,7 +65,8 @@ function Settings() {
         selectionBorder={5}
         selectionHeight={32}
         selectionWidth={75}
-        titleStyle={styles.tabTitle}
+        // The selector takes six points off on small screens.
+        titleStyle={{ fontSize: isSmallScreen ? 19 : 13 }}
       />
       <ScrollView
         contentContainerStyle={styles.content}
@@ -83,8 +84,7 @@ function Settings() {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
   title: { fontFamily: Fonts.POPPINS_BOLD, fontSize: 20, color: ColorsV2.MASCOT_ORANGE },
-  tabs: { flexGrow: 1, justifyContent: 'center' },
-  tabTitle: { fontSize: 13 },
+  tabs: { flexGrow: 1, justifyContent: 'center', paddingVertical: 8 },
   list: { flex: 1 },
   content: { gap: 12, padding: 16, paddingBottom: 30 },
 }));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { trackUser } from '@/core/analytics';
 import { showToast } from '@/core/message_bus';
 import { getTopRecomputedSelectors, resetSelectorRecomputationCounts } from '@/core/store';
+import { CaptchaTokenGenerator } from './captcha_token_generator';
 import { JsonTree } from './json_tree';
 import { Block, ToolButton } from './tool_views';
 
@@ -15,6 +16,9 @@ export function DeveloperUtilsTab() {
 
   return (
     <>
+      <Block title="Captcha">
+        <CaptchaTokenGenerator />
+      </Block>
       <Block title="Recomputed Selectors">
         <ToolButton
           onPress={() => setCounts(getTopRecomputedSelectors(25))}

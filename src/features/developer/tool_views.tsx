@@ -18,12 +18,17 @@ export function Block(props: { title: string; note?: string; children: ReactNode
   );
 }
 
-export function Fact({ label, value }: { label: string; value?: string }) {
+export function Remark({ text }: { text: string }) {
+  const styles = themed.useThemedStyles();
   return (
-    <AppText selectable style={themed.useThemedStyles().line}>
-      {label}: {value}
+    <AppText selectable style={styles.line}>
+      {text}
     </AppText>
   );
+}
+
+export function Fact({ label, value = '' }: { label: string; value?: string }) {
+  return <Remark text={`${label}: ${value}`} />;
 }
 
 export function ToolButton({ isChosen, ...props }: OutlineButtonProps & { isChosen?: boolean }) {
@@ -92,5 +97,5 @@ const themed = createThemedStyleSheet((theme) => ({
   buttonText: { fontSize: 12, letterSpacing: 0, textTransform: 'none' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disabled: { opacity: 0.3, pointerEvents: 'none' },
-  label: { ...Fonts.Styles.Body2, flex: 1, color: theme.primaryText },
+  label: { ...Fonts.Styles.Body2, flex: 1, minWidth: 0, color: theme.primaryText },
 }));

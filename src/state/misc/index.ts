@@ -4,7 +4,6 @@ import { getAppInstanceId } from '@/platform/app_instance_id';
 import { getBundleId } from '@/platform/device_info';
 import { appInformationRequest, downloadLinkRequest } from './requests';
 
-export { syncUserAppInstanceInfo } from './app_instance';
 export type { MiscState } from './reducer';
 
 export const setAccessibilityScreenReaderEnabled = (enabled: boolean) =>
