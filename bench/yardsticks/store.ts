@@ -33,8 +33,8 @@ function makeUpdate(moment: number): () => void {
     const scores = [{ score: makeGame(WEEK, (moment / 5) % 16, moment) }];
     return () => appStore.dispatch({ type: 'score/ON_SCORES_UPDATED', scores });
   }
-  const stats = [makeLine((7 * moment) % PLAYING, 'stat', moment)];
-  return () => appStore.dispatch({ type: 'player/ON_STATS_UPDATED', stats });
+  const stats = [{ stat: makeLine((7 * moment) % PLAYING, 'stat', moment) }];
+  return () => appStore.dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats });
 }
 
 const steps = {
@@ -60,5 +60,5 @@ const steps = {
 };
 
 // Slices and their reducers are set up before anything is measured.
-appStore.dispatch({ type: 'player/ON_STATS_UPDATED', stats: [] });
+appStore.dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats: [] });
 Object.assign(globalThis, { steps });

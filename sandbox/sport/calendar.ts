@@ -25,7 +25,7 @@ export const shiftSeason = (season: string, years: number) =>
   season.replace(/\d{4}/, (year) => String(Number(year) + years));
 
 /** Sports that the client knows and that rest all year, until they get a row in the table. */
-export const RESTING_SPORTS = ['cbb', 'lcs', 'lec', 'lck', 'vcs', 'cblol'];
+export const RESTING_SPORTS = ['vcs', 'cblol'];
 
 /** The calendar of a sport. Once a season is over, the next one is named, and has not begun. */
 export function sportInfo(season: Season) {
@@ -36,7 +36,7 @@ export function sportInfo(season: Season) {
   const presentStart = isOver ? shiftSeason(startDate, 1) : startDate;
   return {
     season: present,
-    season_type: isOver ? 'off' : week === 0 ? 'pre' : sport.seasonType,
+    season_type: isOver ? 'off' : week === 0 && !sport.hasPlayInWeek ? 'pre' : sport.seasonType,
     week: isOver ? 0 : week,
     leg: isOver ? 0 : week,
     display_week: isOver ? 0 : season.leg,

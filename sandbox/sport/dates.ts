@@ -1,5 +1,6 @@
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { DAY, HOUR, MINUTE } from '../clock';
+import type { WeekRequest } from './sport';
 
 /** The platform's days are those of the American east coast, wherever the sandbox runs. */
 const easternOffset = (time: number) => getTimeInTimezone(time, US_EASTERN).offsetMinutes * MINUTE;
@@ -15,6 +16,12 @@ export function timeOn(day: number, hours: number): number {
 
 /** The Monday on or before a day; day 0 was a Thursday. */
 export const mondayOf = (day: number) => day - ((day + 3) % 7);
+
+/** For weeks that keep to no weekdays: the world's first moment, moved into one, and that week's end. */
+export function weekAround({ now, weeksAway }: WeekRequest) {
+  const moment = now - (now % (5 * MINUTE)) + 7 * DAY * weeksAway;
+  return { moment, end: moment + 5 * DAY };
+}
 
 /** As YYYY-MM-DD. */
 export const dateOf = (time: number) => new Date(dayOf(time) * DAY).toISOString().slice(0, 10);

@@ -85,7 +85,13 @@ export class SeasonGame {
 
   private play(): Moment[] {
     const { home, away } = this.script.sides();
-    return this.sport.play(home, away, createRandom(this.script.luck));
+    const { winner } = this.fixture;
+    const random = createRandom(this.script.luck);
+    for (;;) {
+      const moments = this.sport.play(home, away, random);
+      const { homePoints, awayPoints } = moments[moments.length - 1];
+      if (!winner || winner === (homePoints > awayPoints ? home : away).team) return moments;
+    }
   }
 
   private sumUp(moments: Moment[]): Standing {

@@ -2,13 +2,16 @@ import { SECOND } from '../clock';
 import type { World } from '../domain';
 import type { SeasonGame } from './game';
 import { gameLine } from './lines';
-import { toGameRecord } from './records';
+import { toPlayRecords, toScoreRecords } from './records';
 import type { Season } from './season';
 import type { Box } from './sport';
 
 const TICK = 2 * SECOND;
 /** Running games are reported in steps of the world's time, which leaves tests a still picture. */
 const STEP = 30 * SECOND;
+
+/** When the clock has leapt, only so many plays of a game are told: the rest can be fetched. */
+const MOST_PLAYS_TOLD = 10;
 
 export interface SeasonChange {
   season: Season;
@@ -45,18 +48,26 @@ export function followClock(world: World, season: Season): void {
 
 export function advance(world: World, season: Season, time: number): void {
   const { week } = season;
-  const boxes = new Map(
+  const running = new Map(
     season.games
       .filter(({ status }) => status === 'in_game')
-      .map((game) => [game, game.standing.box]),
+      .map((game) => [game, { box: game.standing.box, plays: game.moments.length }]),
   );
   const games = season.catchUp(time);
   const players = games.flatMap((game) =>
-    changedIn(game.standing.box, boxes.get(game)).map((playerId) => ({ game, playerId })),
+    changedIn(game.standing.box, running.get(game)?.box).map((playerId) => ({ game, playerId })),
   );
+  for (const game of games) {
+    const count = Math.min(MOST_PLAYS_TOLD, game.moments.length - (running.get(game)?.plays ?? 0));
+    for (const play of toPlayRecords(season, game, count).reverse()) {
+      world.publish(topicOf(season), 'new_play', play);
+    }
+  }
   if (games.length > 0) announce(world, { season, games, players });
   if (season.week !== week) world.tell('week_turned', { season });
 }
+
+const topicOf = ({ sport }: Season) => `score:${sport.key}`;
 
 const changedIn = (box: Box, before?: Box) =>
   [...box.keys()].filter((id) => JSON.stringify(box.get(id)) !== JSON.stringify(before?.get(id)));
@@ -64,12 +75,18 @@ const changedIn = (box: Box, before?: Box) =>
 /** Tells everybody who follows the sport, and the other domains, what has changed on the field. */
 export function announce(world: World, change: SeasonChange): void {
   const { season, games, players } = change;
-  const topic = `score:${season.sport.key}`;
-  const scores = games.map((game) => toGameRecord(season, game));
-  if (scores.length > 0) world.publish(topic, 'score_updated', { scores });
-  const stats = players.flatMap(
-    ({ game, playerId }) => gameLine(season, game, playerId, 'stat') ?? [],
+  const ended = games
+    .filter(({ status }) => status === 'complete')
+    .map(({ fixture }) => fixture.gameId);
+  const decided = season.games.filter(({ fixture: { after } }) =>
+    ended.some((gameId) => gameId === after?.home || gameId === after?.away),
   );
-  if (stats.length > 0) world.publish(topic, 'stats_updated', { stats });
+  for (const score of toScoreRecords(season, [...new Set([...games, ...decided])])) {
+    world.publish(topicOf(season), 'score_updated', score);
+  }
+  for (const { game, playerId } of players) {
+    const line = gameLine(season, game, playerId, 'stat');
+    if (line) world.publish(topicOf(season), 'stat_updated', line);
+  }
   world.tell('games_changed', change);
 }

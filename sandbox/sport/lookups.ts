@@ -1,6 +1,7 @@
 import type { World } from '../domain';
-import { seasonLine, weekLines } from './lines';
-import { toGameRecord } from './records';
+import type { SeasonGame } from './game';
+import { gameLine, seasonLine, weekLines } from './lines';
+import { toScoreRecords } from './records';
 import type { Season } from './season';
 import { type SeasonName, seasonOf } from './sports';
 import { fantasyPoints, usualScoring } from './stats';
@@ -15,9 +16,9 @@ export interface GameFilter extends SeasonName {
 export function findGames(world: World, filter: GameFilter): Game[] {
   const season = seasonOf(world, filter);
   const { weeks, date } = filter;
-  return (season?.games ?? [])
-    .filter((game) => (!weeks || weeks.includes(game.week)) && (!date || date === game.date))
-    .map((game) => toGameRecord(season!, game));
+  const isWanted = (game: SeasonGame) =>
+    (!weeks || weeks.includes(game.week)) && (!date || date === game.date);
+  return season ? toScoreRecords(season, season.games.filter(isWanted)) : [];
 }
 
 export const findPlayers = (world: World, sport: SeasonName['sport']): Player[] => [
@@ -59,6 +60,18 @@ export function findStatLines(world: World, filter: LineFilter): StatLine[] {
         ? (seasonLine(season, playerId, category) ?? [])
         : weekLines(season, playerId, week, category),
     );
+  return orderBy ? sortLines(season, lines, orderBy) : lines;
+}
+
+/** The lines of all who take part in one game. */
+export function findGameLines(world: World, gameId: string, filter: LineFilter): StatLine[] {
+  const season = seasonOf(world, filter);
+  const game = season?.findGame(gameId);
+  if (!season || !game) return [];
+  const { category, positions = [], orderBy } = filter;
+  const lines = [...game.result.box.keys()]
+    .flatMap((playerId) => gameLine(season, game, playerId, category) ?? [])
+    .filter(({ player }) => positions.length === 0 || fillsOneOf(player, positions));
   return orderBy ? sortLines(season, lines, orderBy) : lines;
 }
 

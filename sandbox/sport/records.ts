@@ -1,6 +1,6 @@
 import type { SeasonGame } from './game';
 import type { Season } from './season';
-import type { Game } from './types';
+import type { Game, GameStatus } from './types';
 
 const placeOf = ({ sport, name }: Season, { fixture, week }: SeasonGame) => ({
   game_id: fixture.gameId,
@@ -10,8 +10,18 @@ const placeOf = ({ sport, name }: Season, { fixture, week }: SeasonGame) => ({
   week,
 });
 
-export function toGameRecord(season: Season, game: SeasonGame): Game {
+const describeStatus = (status: GameStatus) => ({
+  has_started: status !== 'pre_game',
+  is_in_progress: status === 'in_game',
+  is_over: status === 'complete',
+});
+
+const hideOpenSides = (season: Season, game: SeasonGame) =>
+  Object.fromEntries(season.openSidesOf(game).map((side) => [`${side}_team`, {}]));
+
+function toGameRecord(season: Season, game: SeasonGame): Game {
   const { status } = game;
+  const { series, metadata } = game.fixture;
   return {
     ...placeOf(season, game),
     date: game.date,
@@ -20,12 +30,55 @@ export function toGameRecord(season: Season, game: SeasonGame): Game {
     last_updated: game.lastUpdated,
     metadata: {
       scheduled: new Date(game.fixture.startTime).toISOString().replace(/\.\d+Z$/, '+00:00'),
-      has_started: status !== 'pre_game',
-      is_in_progress: status === 'in_game',
-      is_over: status === 'complete',
+      ...describeStatus(status),
       ...season.sport.describeGame(game, game.standing.latest),
+      ...metadata,
+      ...(series && { type: 'game', match_id: series.matchId }),
+      ...hideOpenSides(season, game),
     },
   };
+}
+
+/** A match begins with its first game and ends with its last; its points are the games won. */
+function toMatchRecord(season: Season, matchId: string): Game {
+  const games = season.games.filter(({ fixture }) => fixture.series?.matchId === matchId);
+  const [first] = games;
+  const { home, away, series } = first.fixture;
+  const over = games.filter(({ status }) => status === 'complete');
+  const latest = games.findLast(({ status }) => status !== 'pre_game');
+  const status = over.length === games.length ? 'complete' : latest ? 'in_game' : 'pre_game';
+  const side = (team: string) => ({
+    team,
+    points: over.filter(({ fixture }) => fixture.winner === team).length,
+  });
+  const { metadata, ...record } = toGameRecord(season, first);
+  return {
+    ...record,
+    game_id: matchId,
+    status,
+    last_updated: (latest ?? first).lastUpdated,
+    metadata: {
+      scheduled: metadata.scheduled,
+      ...describeStatus(status),
+      ...series?.metadata,
+      type: 'match',
+      home_team: side(home),
+      away_team: side(away),
+      winner_team: status === 'complete' ? latest?.fixture.winner : undefined,
+      ...hideOpenSides(season, first),
+    },
+  };
+}
+
+/** The records of games, after those of the matches that they belong to. */
+export function toScoreRecords(season: Season, games: readonly SeasonGame[]): Game[] {
+  const matchIds = new Set(games.flatMap(({ fixture }) => fixture.series?.matchId ?? []));
+  // Of a match that is still open it is not known how many games it takes.
+  const known = games.filter((game) => !game.fixture.series || !season.openSidesOf(game).length);
+  return [
+    ...[...matchIds].map((matchId) => toMatchRecord(season, matchId)),
+    ...known.map((game) => toGameRecord(season, game)),
+  ];
 }
 
 export const toScheduleRecord = ({ fixture, date, week, status }: SeasonGame) => ({
@@ -38,14 +91,17 @@ export const toScheduleRecord = ({ fixture, date, week, status }: SeasonGame) =>
 });
 
 /** The plays of a game up to now, the latest first. */
-export function toPlayRecords(season: Season, game: SeasonGame) {
+export function toPlayRecords(season: Season, game: SeasonGame, limit = Number.POSITIVE_INFINITY) {
   const { sport } = season;
   const { gameId, startTime } = game.fixture;
-  return game.moments
+  const { moments } = game;
+  const skipped = Math.max(0, moments.length - limit);
+  return moments
+    .slice(skipped)
     .map((moment, index) => ({
       ...placeOf(season, game),
-      play_id: `${gameId}${String(index + 1).padStart(4, '0')}`,
-      sequence: index + 1,
+      play_id: `${gameId}${String(skipped + index + 1).padStart(4, '0')}`,
+      sequence: skipped + index + 1,
       time: Math.round(startTime + (moment.elapsed / sport.gameSeconds) * sport.gameDuration),
       metadata: {
         home_points: moment.homePoints,

@@ -1,6 +1,6 @@
 import type { Resolver } from '../domain';
 import { RESTING_SPORTS, restingInfo, sportInfo } from './calendar';
-import { findGames, findPlayers, findStatLines, searchPlayers } from './lookups';
+import { findGameLines, findGames, findPlayers, findStatLines, searchPlayers } from './lookups';
 import { newsAbout } from './news';
 import { outlook } from './research/reports';
 import { presentSeason, SPORTS, seasonOf } from './sports';
@@ -41,6 +41,9 @@ export const queries: Record<string, Resolver> = {
 
   stats_for_players_in_week: (_parent, { player_ids: playerIds, ...filter }, { world }) =>
     findStatLines(world, { ...filter, playerIds: playerIds ?? [] }),
+
+  game_stats: (_parent, { game_id: gameId, order_by: orderBy, positions, ...filter }, { world }) =>
+    findGameLines(world, gameId, { ...filter, orderBy, positions: positions ?? [] }),
 
   scores: (_parent, { week, ...filter }, { world }) =>
     findGames(world, { ...filter, weeks: week == null ? undefined : [week] }),

@@ -1,10 +1,19 @@
 import type { Route } from '../domain';
-import { gameLine, seasonLine } from './lines';
-import { findGames, findPlayers, findStatLines, linesByWeek, trendingPlayers } from './lookups';
+import { seasonLine } from './lines';
+import { lolRoutes } from './lol/routes';
+import {
+  findGameLines,
+  findGames,
+  findPlayers,
+  findStatLines,
+  linesByWeek,
+  trendingPlayers,
+} from './lookups';
 import { toPlayRecords, toScheduleRecord } from './records';
 import { researchRoutes } from './research/routes';
 import { limitOf, listIn, listOf, seasonNameOf } from './route_frame';
 import { seasonOf } from './sports';
+import { standings } from './standings';
 import { TEAM_PREFIX, teamLine } from './team_lines';
 import type { Category, Player } from './types';
 
@@ -37,11 +46,8 @@ function statisticRoutes(root: string, category: Category): Record<string, Route
         ? ((season && linesByWeek(season, playerId, category)) ?? {})
         : ((season && seasonLine(season, playerId, category)) ?? null);
     },
-    [`/${root}/:sport/game/:gameId`]: listIn((season, { params }) => {
-      const game = season.games.find(({ fixture }) => fixture.gameId === params.gameId);
-      const playerIds = [...(game?.result.box.keys() ?? [])];
-      return playerIds.flatMap((id) => (game && gameLine(season, game, id, category)) ?? []);
-    }),
+    [`/${root}/:sport/game/:gameId`]: (request, { world }) =>
+      findGameLines(world, request.params.gameId, { ...seasonNameOf(request), category }),
     [`/${root}/:sport/:season`]: list,
     [`/${root}/:sport/:season/:week`]: list,
   };
@@ -75,6 +81,8 @@ export const routes: Record<string, Route> = {
   '/players/:sport/trending/add': trending(1),
   '/players/:sport/trending/drop': trending(-1),
   ...researchRoutes,
+  ...lolRoutes,
+  '/teams/:sport/regular/:season/standings': listIn(standings),
   ...statisticRoutes('stats', 'stat'),
   ...statisticRoutes('projections', 'proj'),
   '/scores': games,
@@ -84,10 +92,12 @@ export const routes: Record<string, Route> = {
   '/schedule/:sport/:season/dates': listIn(({ games }) => [
     ...new Set(games.map(({ date }) => date)),
   ]),
-  '/schedule/:sport/:seasonType/:season': listIn((season) => season.games.map(toScheduleRecord)),
+  '/schedule/:sport/:seasonType/:season': listIn((season) =>
+    season.games.filter((game) => season.openSidesOf(game).length === 0).map(toScheduleRecord),
+  ),
   '/plays/:sport/:seasonType/:season/game/:gameId': listIn((season, { params, query }) => {
-    const game = season.games.find(({ fixture }) => fixture.gameId === params.gameId);
-    return game ? toPlayRecords(season, game).slice(0, limitOf(query)) : [];
+    const game = season.findGame(params.gameId);
+    return game ? toPlayRecords(season, game, limitOf(query)) : [];
   }),
   '/plays/:sport/recent': listIn((season, { query }) =>
     season.games

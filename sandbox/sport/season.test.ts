@@ -12,7 +12,9 @@ const POINTS: Record<string, (stats: Stats) => number> = {
   nba: ({ fgm = 0, tpm = 0, ftm = 0 }) => 2 * fgm + tpm + ftm,
 };
 
-describe.each(SPORTS.map((sport) => [sport.key, sport] as const))('%s', (key, sport) => {
+describe.each(
+  SPORTS.filter(({ key }) => key in POINTS).map((sport) => [sport.key, sport] as const),
+)('%s', (key, sport) => {
   const week = sport.usualWeek;
 
   test.each([
@@ -82,7 +84,8 @@ describe.each(SPORTS.map((sport) => [sport.key, sport] as const))('%s', (key, sp
     expect(running.status).toBe('complete');
     const sent = events.map(({ topic, event }) => `${topic} ${event}`);
     expect(sent).toContain(`score:${key} score_updated`);
-    expect(sent).toContain(`score:${key} stats_updated`);
+    expect(sent).toContain(`score:${key} stat_updated`);
+    expect(sent).toContain(`score:${key} new_play`);
     const { league } = [...world.leagues.values()].find((state) => state.league.sport === key)!;
     expect(sent).toContain(`league:${league.league_id} matchup_leg_updated`);
   });

@@ -54,7 +54,7 @@ export class Season {
     for (let week = 0; week <= sport.weeks; week += 1) {
       const plan = sport.planWeek({ season: this.name, week, now, weeksAway: week - presentWeek });
       this.weekEnds.push(plan.end);
-      if (week > 0) this.addWeek(week, plan.fixtures);
+      if (week > 0 || sport.hasPlayInWeek) this.addWeek(week, plan.fixtures);
     }
   }
 
@@ -80,6 +80,17 @@ export class Season {
     const changed = this.games.filter((game) => game.catchUp(time));
     if (changed.length > 0) this.version += 1;
     return changed;
+  }
+
+  findGame(gameId: string | null | undefined): SeasonGame | undefined {
+    return this.games.find(({ fixture }) => fixture.gameId === gameId);
+  }
+
+  /** The sides of a game that earlier games have still to decide. */
+  openSidesOf({ fixture: { after } }: SeasonGame) {
+    return (['home', 'away'] as const).filter(
+      (side) => after?.[side] && this.findGame(after[side])?.status !== 'complete',
+    );
   }
 
   /** The games of a player's club in a week, in their order. */
@@ -120,7 +131,8 @@ export class Season {
   get averages(): Box {
     if (this.averageBox) return this.averageBox;
     const totals: Box = new Map();
-    for (const game of this.games.filter(({ week }) => week < this.sport.usualWeek)) {
+    const lastWeek = Math.max(1, this.sport.usualWeek - 1);
+    for (const game of this.games.filter(({ week }) => week <= lastWeek)) {
       game.result.box.forEach((stats, playerId) => {
         credit(totals, playerId, stats);
         credit(totals, playerId, { gp: 1 });

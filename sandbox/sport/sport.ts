@@ -20,7 +20,9 @@ export interface Sport<Kind extends Moment = Moment> {
   playoffWeek: number;
   /** Whether a club plays several games a week, so that a week's lines come as a list. */
   hasSeveralGamesAWeek: boolean;
-  /** The end and the games of a week. One game of the present week must be running at `now`. */
+  /** Whether week 0 has games too, which decide the last places of a tournament. */
+  hasPlayInWeek?: boolean;
+  /** The end and the games of a week. In a regular season, one game must be running at `now`. */
   planWeek(request: WeekRequest): WeekPlan;
   /** How many milliseconds a game takes, and how many seconds its own clock runs. */
   gameDuration: number;
@@ -55,6 +57,8 @@ export interface Team {
   color: string;
   /** What else the club's record tells, such as its conference. */
   metadata?: Record<string, string | number>;
+  /** The wins and losses with which it has come to a tournament. */
+  record?: { w: number; l: number };
 }
 
 /** A club in one game, with the players who are fit, the first choice of each position first. */
@@ -94,6 +98,14 @@ export interface Fixture {
   home: string;
   away: string;
   startTime: number;
+  /** Where later games are drawn from this one: the game is played so that this team wins. */
+  winner?: string;
+  /** The games that decide its sides. A side is kept secret until its game is over. */
+  after?: { home?: string; away?: string };
+  /** What its record tells beside the sport's `describeGame`. */
+  metadata?: Record<string, unknown>;
+  /** The match of several games that it belongs to, which has a score record of its own. */
+  series?: { matchId: string; metadata: Record<string, unknown> };
 }
 
 export interface GameView {

@@ -1,14 +1,16 @@
 import type { World } from '../domain';
 import { basketball } from './basketball';
 import { shiftSeason } from './calendar';
+import { collegeBasketball } from './college';
 import { football } from './football';
 import { followClock } from './live';
+import { LOL_COMPETITIONS } from './lol';
 import { Season } from './season';
 import type { Sport } from './sport';
 import type { Player } from './types';
 
 /** The sports that are played here. */
-export const SPORTS: Sport[] = [football, basketball];
+export const SPORTS: Sport[] = [football, basketball, collegeBasketball, ...LOL_COMPETITIONS];
 
 const EARLIER_SEASONS = 5;
 

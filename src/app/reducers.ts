@@ -17,6 +17,7 @@ import { reducer as event } from '@/state/event/reducer';
 import { floatieEffects } from '@/state/floaties/effects';
 import { reducer as friend } from '@/state/friend/reducer';
 import { reducer as giphy } from '@/state/giphy/reducer';
+import { reducer as hero } from '@/state/hero/reducer';
 import { reducer as iap } from '@/state/iap/reducer';
 import { reducer as invite } from '@/state/invite/reducer';
 import { reducer as league } from '@/state/league/reducer';
@@ -24,6 +25,7 @@ import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
 import { reducer as localPreference } from '@/state/local_preference/reducer';
 import { reducer as location } from '@/state/location/reducer';
+import { reducer as lol } from '@/state/lol/reducer';
 import { reducer as misc } from '@/state/misc/reducer';
 import { reducer as nativeNav } from '@/state/native_nav/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
@@ -75,6 +77,7 @@ registerReducers({
   event,
   friend,
   giphy,
+  hero,
   iap,
   invite,
   league,
@@ -82,6 +85,7 @@ registerReducers({
   localData,
   localPreference,
   location,
+  lol,
   misc,
   nativeNav,
   nativePopup,

@@ -48,18 +48,33 @@ type ValueAt<Tree, Path> = Path extends readonly [unknown, ...infer Rest]
   ? ValueAt<Tree[keyof Tree], Rest>
   : Tree;
 
+type Keys = readonly (string | number)[];
+
 /** `withEntry` for maps within maps; those that are missing on the way are made. */
-export function withEntryAt<Tree extends object, const Path extends readonly (string | number)[]>(
+export const withEntryAt = <Tree extends object, const Path extends Keys>(
   tree: Tree,
   path: Path,
   value: NoInfer<ValueAt<Tree, Path>>,
+): Tree => withEntriesAt(tree, [[path, value]]);
+
+/** The same for many entries at once: no map is copied more than once. */
+export function withEntriesAt<Tree extends object, const Path extends Keys>(
+  tree: Tree,
+  entries: readonly (readonly [Path, NoInfer<ValueAt<Tree, Path>>])[],
 ): Tree {
-  const write = (node: unknown, depth: number): unknown => {
+  const copies = new Set<object>();
+  const write = (node: unknown, path: Keys, depth: number, value: unknown): unknown => {
     if (depth === path.length) return value;
-    const map = (node ?? {}) as ById<unknown>;
-    return withEntry(map, path[depth], write(map[path[depth]], depth + 1));
+    const map = (node ?? {}) as Record<string, unknown>;
+    const held = map[path[depth]];
+    const part = write(held, path, depth + 1, value);
+    if (Object.is(part, held)) return map;
+    const copy = copies.has(map) ? map : { ...map };
+    copies.add(copy);
+    copy[path[depth]] = part;
+    return copy;
   };
-  return write(tree, 0) as Tree;
+  return entries.reduce((root, [path, value]) => write(root, path, 0, value) as Tree, tree);
 }
 
 export function withoutEntry<Value>(map: ById<Value>, key: string | number): ById<Value> {

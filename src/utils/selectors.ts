@@ -17,12 +17,17 @@ export function createSelectorArray<Selector>(create: () => Selector, count: num
 
 /**
  * For a selector that reads the clock, and so may answer otherwise for the same state: it runs
- * every time, and an equal result keeps its reference.
+ * every time, and a result equal to one of the last `size` keeps its reference.
  */
 export const createTimedSelector = <Args extends unknown[], Result>(
   select: (...args: Args) => Result,
+  size = 1,
 ): ((...args: Args) => Result) =>
-  lruMemoize(select, { equalityCheck: () => false, resultEqualityCheck: isDeepEqual });
+  lruMemoize(select, {
+    equalityCheck: () => false,
+    resultEqualityCheck: isDeepEqual,
+    maxSize: size,
+  });
 
 const listOf = weakMapMemoize((...items: unknown[]) => items);
 

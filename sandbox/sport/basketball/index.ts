@@ -1,5 +1,5 @@
 import { makeUpPlayers, type Position } from '../players';
-import type { Box, Sport } from '../sport';
+import type { Box, Sport, Team } from '../sport';
 import { describeGame, describePlay, summarise } from './descriptions';
 import { GAME_DURATION, planWeek } from './schedule';
 import { type CourtEvent, GAME_SECONDS, simulateGame } from './simulate_game';
@@ -24,19 +24,19 @@ function countDoubles(box: Box) {
   });
 }
 
+export const createSquads = (
+  sport: string,
+  luck: string,
+  firstId: number,
+  teams: readonly Team[],
+) => makeUpPlayers({ sport, luck, firstId, teams, positions: POSITIONS });
+
 export const basketball: Sport<CourtEvent> = {
   key: 'nba',
   season: '2026',
   seasonType: 'regular',
   teams: TEAMS,
-  createPlayers: () =>
-    makeUpPlayers({
-      sport: basketball.key,
-      luck: 'basketball players',
-      firstId: 20_000,
-      teams: TEAMS,
-      positions: POSITIONS,
-    }),
+  createPlayers: () => createSquads(basketball.key, 'basketball players', 20_000, TEAMS),
 
   weeks: 24,
   usualWeek: 7,

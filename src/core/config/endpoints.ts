@@ -73,3 +73,6 @@ export const getEnvironmentLayer = (host: string) => ({
   app: getEndpoints(host),
   recaptcha: getCaptchaSettings(host),
 });
+
+/** The API of the first QA environment, whichever environment the app is in. */
+export const getQaApiUrl = () => getEndpoints(QA_HOSTS[0]).base_api_url;

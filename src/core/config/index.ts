@@ -6,7 +6,7 @@ import { PRODUCTION_SERVICES, SHARED_DEFAULTS, TEST_SERVICES } from './services'
 
 export { getAppStoreUrl } from './app_store';
 export { buildSettings } from './build_settings';
-export { SWITCHABLE_HOSTS, VALID_HOSTS } from './endpoints';
+export { getQaApiUrl, SWITCHABLE_HOSTS, VALID_HOSTS } from './endpoints';
 export * from './outside_links';
 
 export const USE_REMOTE_DATA_ON_WEB_LOCAL_HOST_BUILDS = false;

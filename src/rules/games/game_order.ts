@@ -28,3 +28,6 @@ export const sortGames = <Game extends ListedGame>(games: readonly Game[]): Game
         compare(first.start_time, second.start_time) ||
         compare(first.game_id, second.game_id),
     );
+
+export const byStartTime = (first: ListedGame, second: ListedGame) =>
+  compare(first.start_time, second.start_time);

@@ -278,7 +278,10 @@ it('marks only the rosters that hold the player of a live statistic', () => {
     onLeagueRosterUpdated('1', holding(3, 'traded')),
     onLeagueRosterUpdated('1', holding(1)),
   );
-  const state = reducer(before, { type: 'player/ON_STATS_UPDATED', stats: [line] });
+  const state = reducer(before, {
+    type: 'score/ON_STAT_UPDATED_RECEIVED',
+    stats: [{ stat: line }],
+  });
   expect(state.statAndScoreUpdatesInLeagueMap).toEqual({ 1: { 3: { stats: { traded: line } } } });
   expect(state.rostersInLeague).toBe(before.rostersInLeague);
 });

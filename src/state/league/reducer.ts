@@ -250,7 +250,11 @@ export const reducer = createReducer(initialState, {
     trendingUpPlayersMap: withEntry(state.trendingUpPlayersMap, sport, byPlayer(adds)),
     trendingDownPlayersMap: withEntry(state.trendingDownPlayersMap, sport, byPlayer(drops)),
   }),
-  'player/ON_STATS_UPDATED': (state, { stats }) => fileLiveStats(state, stats),
+  'score/ON_STAT_UPDATED_RECEIVED': (state, { stats }) =>
+    fileLiveStats(
+      state,
+      stats.map(({ stat }) => stat),
+    ),
   'score/ON_SCORES_UPDATED': (state, { scores }) =>
     fileLiveScores(
       state,

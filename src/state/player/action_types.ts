@@ -85,7 +85,6 @@ declare module '@/core/store/types' {
       playerIds: readonly string[];
       category: StatCategory;
     };
-    'player/ON_STATS_UPDATED': { stats: Lines };
 
     'player/GET_PLAYER_STATS_COMPLETED': PlayerWeeks;
     'player/GET_PLAYER_STATS_FOR_SEASON_GROUPED_WEEKLY': PlayerWeeks;

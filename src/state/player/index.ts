@@ -3,7 +3,6 @@ import * as selectors from './selectors';
 
 export * from './keys';
 export * from './operations/database';
-export * from './operations/live_stats';
 export * from './operations/market';
 export * from './operations/news';
 export * from './operations/player_stats';

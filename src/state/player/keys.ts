@@ -5,13 +5,17 @@ import type { PlayerStatLine, StatCategory } from './types';
 /** Sports in which a player has several games a week are filed by game, the others by week. */
 const isFiledByGame = (sport: string) => sport === 'nba' || isLeagueOfLegends(sport);
 
-export const getStatKey = (line: PlayerStatLine, category: StatCategory): string =>
+export const getStatKey = (
+  line: PlayerStatLine,
+  category: StatCategory,
+  isByGame = isFiledByGame(line.sport),
+): string =>
   StringBuilder.Store.Player.StatKey({
     playerId: line.player_id,
     sport: line.sport,
     seasonType: line.season_type,
     season: line.season,
-    roundOrWeekOrGameId: isFiledByGame(line.sport) ? line.game_id : line.week,
+    roundOrWeekOrGameId: isByGame ? line.game_id : line.week,
     statType: category,
   });
 

@@ -2,6 +2,7 @@ import { reducer as playerReducer } from '@/state/player/reducer';
 import '@/test/browser_network';
 import { clearQueryCache } from '@/core/api';
 import { appStore, registerReducers } from '@/core/store';
+import { onStatUpdatedReceived } from '@/state/score';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import {
   getInjuryStatuses,
@@ -10,7 +11,6 @@ import {
   getTrendingPlayers,
   getWeeklyStatsByPositions,
   initializePlayerInfoBySport,
-  onStatsUpdatedReceived,
   type PlayerStatLine,
 } from '.';
 
@@ -74,8 +74,8 @@ it('never takes a live statistic back when a remembered list is shown again', as
   expect(getSlice().scoreAndProjectionDataFetchMap).toEqual({ nfl_2026_5_stat: true });
 
   jest.useFakeTimers();
-  appStore.dispatch(onStatsUpdatedReceived({ stats: [lineOf(14)] }));
-  appStore.dispatch(onStatsUpdatedReceived({ stats: [lineOf(18)] }));
+  appStore.dispatch(onStatUpdatedReceived(lineOf(14), 'nfl', '2026', 5, 'regular'));
+  appStore.dispatch(onStatUpdatedReceived(lineOf(18), 'nfl', '2026', 5, 'regular'));
   expect(readYards()).toBe(10);
   jest.advanceTimersByTime(3000);
   jest.useRealTimers();

@@ -3,7 +3,7 @@ import { withEntry, withEntryAt } from '@/utils/records';
 import { getOwnershipKey, getPlayerSeasonKey } from './keys';
 import { layInjuries } from './merge/injuries';
 import { fileSchedule } from './merge/schedule';
-import { fileLines, fileLiveLines } from './merge/stat_lines';
+import { fileGameLines, fileLines, fileLiveLines } from './merge/stat_lines';
 import { fileDefenseRanks, fileDepthChart } from './merge/teams';
 import { initialState, type PlayerState } from './state';
 
@@ -39,7 +39,13 @@ export const reducer = createReducer(initialState, {
   'player/GET_WEEKLY_PROJECTIONS_BY_POSITIONS': takeWeeklyLines,
   'player/GET_WEEKLY_STATS_COMPLETED': (state, { weeklyStats, category }) =>
     fileLines(state, weeklyStats, category),
-  'player/ON_STATS_UPDATED': (state, { stats }) => fileLiveLines(state, stats),
+  'score/GET_GAME_STATS_COMPLETED': fileGameLines,
+  'score/GET_GAME_STATS_REST_COMPLETED': fileGameLines,
+  'score/ON_STAT_UPDATED_RECEIVED': (state, { stats }) =>
+    fileLiveLines(
+      state,
+      stats.map(({ stat }) => stat),
+    ),
 
   'player/GET_PLAYER_STATS_COMPLETED': (state, { playerId, season, category, stats }) => {
     const name = category === 'stat' ? 'playerStats' : 'playerProjections';

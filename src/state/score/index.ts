@@ -1,18 +1,14 @@
-import type { RootState } from '@/core/store';
-import { getTeamScoreKey } from './index_games';
-import type { Game, GameWeek } from './types';
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
 
-export * from './latest_score';
-export * from './operations';
+export * from './keys';
+export * from './operations/game_details';
+export * from './operations/games';
+export * from './operations/live';
+export * from './operations/tournaments';
+export * from './operations/week_batch';
+export * from './selectors';
 export type { ScoreState } from './state';
 export type * from './types';
 
-/** The game that a team plays in a week; none in its free week. */
-export function getTeamGame(
-  { score }: RootState,
-  gameWeek: GameWeek,
-  team: string,
-): Game | undefined {
-  const gameId = score.teamScoreMap[gameWeek.sport]?.[getTeamScoreKey(gameWeek, team)];
-  return gameId === undefined ? undefined : score.scoresMap[gameId];
-}
+registerSelectors(selectors);

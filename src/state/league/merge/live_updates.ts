@@ -1,4 +1,4 @@
-import { getSideTeam } from '@/rules/games';
+import { getTeamsOfGame } from '@/rules/games';
 import type { PlayerStatLine } from '@/state/player';
 import type { Game } from '@/state/score';
 import { type ById, withEntry, withoutEntry } from '@/utils/records';
@@ -83,8 +83,8 @@ export const fileLiveStats = (state: LeagueState, lines: readonly PlayerStatLine
 /** Marks the rosters that have a player in one of the games. Clubs of two sports may share letters. */
 export const fileLiveScores = (state: LeagueState, games: readonly Game[]) => ({
   statAndScoreUpdatesInLeagueMap: games.reduce((updates, game) => {
-    const holders = [getSideTeam(game, 'home'), getSideTeam(game, 'away')]
-      .flatMap((club) => Object.entries(state.curGameRosterInLeagueMap[club ?? ''] ?? {}))
+    const holders = getTeamsOfGame(game)
+      .flatMap((club) => Object.entries(state.curGameRosterInLeagueMap[club] ?? {}))
       .filter(([leagueId]) => state.leaguesMap[leagueId]?.sport === game.sport);
     return mark(updates, holders, ({ score }) => ({ score: { ...score, [game.game_id]: game } }));
   }, state.statAndScoreUpdatesInLeagueMap),

@@ -1,3 +1,4 @@
+export * from './champion_points';
 export * from './drafts';
 export * from './league_list';
 export * from './league_rules';

@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
+import { getDefaultPickForPosition } from '@/state/hero';
 import type { Matchup, Roster, TextMap } from '../types';
-import { NO_ENTRIES, selectWeek } from './inputs';
+import { NO_ENTRIES, selectLeague, selectWeek } from './inputs';
 import { getUserRosterId } from './members';
 
 type RosterInWeek = [
@@ -78,6 +79,9 @@ export interface PickAndBanView {
   opponentRoster?: Roster;
   pick?: string;
   ban?: string;
+  /** The week's champion for whoever has chosen none: one and the same for both. */
+  defaultPick?: string;
+  defaultBan?: string;
 }
 
 /**
@@ -91,8 +95,12 @@ export const getPickAndBanForUserMatchup = createSelector(
     (...[{ league }, leagueId]: ChampionView) => league.rostersInLeagueMap[leagueId] ?? NO_ENTRIES,
     (...[, , , , isPick]: ChampionView) => isPick,
     (...[, , , , , position]: ChampionView) => position,
+    (...[state, leagueId, week, , , position]: ChampionView) => {
+      const { sport = '', season = '' } = selectLeague(state, leagueId) ?? {};
+      return getDefaultPickForPosition(state, sport, 'regular', season, week, position);
+    },
   ],
-  ({ leg, opponentLeg }, rosters, isPick, position): PickAndBanView => {
+  ({ leg, opponentLeg }, rosters, isPick, position, defaultHero): PickAndBanView => {
     if (!leg || !opponentLeg) return {};
     const [pickRoster, banRoster] = isPick ? [leg, opponentLeg] : [opponentLeg, leg];
     return {
@@ -102,6 +110,8 @@ export const getPickAndBanForUserMatchup = createSelector(
       opponentRoster: rosters[opponentLeg.roster_id],
       pick: pickRoster.picks?.[position],
       ban: banRoster.bans?.[position],
+      defaultPick: defaultHero,
+      defaultBan: defaultHero,
     };
   },
 );

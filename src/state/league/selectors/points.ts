@@ -4,7 +4,7 @@ import { BENCH, EMPTY_SLOT, fillBestLineup, RESERVE, TAXI } from '@/rules/league
 import { calcScore, dynamicProjection, getPlayerStatLookUpKey } from '@/rules/scoring';
 import { getPlayerVariance } from '@/rules/win_chance';
 import type { Player, StatCategory } from '@/state/player';
-import { getTeamScoreKey } from '@/state/score/index_games';
+import { getTeamScoreKey } from '@/state/score/keys';
 import type { League, Roster } from '../types';
 import { selectLeague } from './inputs';
 import { getNbaAllMatchupStartersGames } from './matchups';

@@ -1,5 +1,5 @@
 import { withLayer, withSettled } from '@/utils/layered_map';
-import { keepEqual } from '@/utils/records';
+import { type ById, keepEqual, mergeRecord } from '@/utils/records';
 import { getStatKey } from '../keys';
 import type { PlayerState } from '../state';
 import type { Player, PlayerStatLine, StatCategory } from '../types';
@@ -8,12 +8,17 @@ import { filePreviousTeams } from './previous_teams';
 type Lines = readonly PlayerStatLine[];
 
 /** By key, those of the lines that bring something new, and their players. */
-function findChanges(state: PlayerState, lines: Lines, category: StatCategory, isOld = false) {
+function findChanges(
+  state: PlayerState,
+  lines: Lines,
+  keyOf: (line: PlayerStatLine, index: number) => string,
+  isOld = false,
+) {
   const { scoreAndProjectionMap, scoreAndProjectionPlayersMap } = state;
   const changed: Record<string, PlayerStatLine> = {};
   const players: Record<string, Player> = {};
-  for (const line of lines) {
-    const key = getStatKey(line, category);
+  for (const [index, line] of lines.entries()) {
+    const key = keyOf(line, index);
     const held = scoreAndProjectionMap[key];
     if (held && isOld) continue;
     const next = held ? keepEqual(held, line) : line;
@@ -26,6 +31,11 @@ function findChanges(state: PlayerState, lines: Lines, category: StatCategory, i
   return { changed, players };
 }
 
+const settle = (state: PlayerState, { changed, players }: ReturnType<typeof findChanges>) => ({
+  scoreAndProjectionMap: withSettled(state.scoreAndProjectionMap, changed),
+  scoreAndProjectionPlayersMap: withSettled(state.scoreAndProjectionPlayersMap, players),
+});
+
 /** Files the lines of an answer. An old one only fills gaps: what is held may be newer. */
 export function fileLines(
   state: PlayerState,
@@ -33,17 +43,33 @@ export function fileLines(
   category: StatCategory,
   isOld = false,
 ): Partial<PlayerState> {
-  const { changed, players } = findChanges(state, lines, category, isOld);
   return {
     ...(category === 'stat' && filePreviousTeams(state, lines)),
-    scoreAndProjectionMap: withSettled(state.scoreAndProjectionMap, changed),
-    scoreAndProjectionPlayersMap: withSettled(state.scoreAndProjectionPlayersMap, players),
+    ...settle(
+      state,
+      findChanges(state, lines, (line) => getStatKey(line, category), isOld),
+    ),
   };
+}
+
+/** Files the lines of one game, which come under their keys and may tell less than the held ones. */
+export function fileGameLines(state: PlayerState, { stats }: { stats: ById<PlayerStatLine> }) {
+  const keys = Object.keys(stats);
+  const lines = keys.map((key) => mergeRecord(state.scoreAndProjectionMap[key], stats[key]));
+  return settle(
+    state,
+    findChanges(state, lines, (_line, index) => keys[index]),
+  );
 }
 
 /** Files the lines of running games, without going through those of everybody else. */
 export function fileLiveLines(state: PlayerState, lines: Lines): Partial<PlayerState> {
-  const { changed, players } = findChanges(state, lines, 'stat');
+  const { changed, players } = findChanges(state, lines, (line) => getStatKey(line, 'stat'));
+  // Where a game's own lines have been loaded, they follow too.
+  for (const line of Object.values(changed)) {
+    const key = getStatKey(line, 'stat', true);
+    if (line.game_id && state.scoreAndProjectionMap[key]) changed[key] = line;
+  }
   const updated: Record<string, Record<string, true>> = {};
   for (const { sport, player_id: playerId } of Object.values(changed)) {
     updated[sport] ??= {};

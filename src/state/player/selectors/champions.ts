@@ -1,5 +1,5 @@
-import type { Score } from '@/core/services';
 import type { RootState } from '@/core/store';
+import { getHeroNameFromId } from '@/state/hero';
 import { createSelectorCustomCache } from '@/utils/selectors';
 import { averageStats } from './played_games';
 import { getAllGamesWithPoints, type PlayerSeason } from './season_averages';
@@ -14,9 +14,11 @@ export interface ChampionAverages {
 /** The champion of each of a player's games, as far as the games' records are held. */
 function getChampionsPlayed(state: RootState, wanted: PlayerSeason) {
   return getAllGamesWithPoints(state, wanted).map(({ game_id: gameId }) => {
-    const game = state.score.scoresMap[gameId ?? ''] as Score | undefined;
-    const hero = game?.metadata?.hero_map?.[wanted.playerId];
-    return hero && { heroId: String(hero.hero_id), heroName: hero.name as string | undefined };
+    const heroId =
+      state.score.scoresMap[gameId ?? '']?.metadata?.hero_map?.[wanted.playerId]?.hero_id;
+    return heroId
+      ? { heroId, heroName: getHeroNameFromId(state, wanted.sport, heroId) }
+      : undefined;
   });
 }
 

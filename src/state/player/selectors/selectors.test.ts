@@ -173,11 +173,14 @@ it('averages a League of Legends player by champion', () => {
   ]);
   const state = stateOf(
     { playerStats: { p_2026: { 1: lines } } },
-    { score: { scoresMap: Object.fromEntries(games) } },
+    {
+      score: { scoresMap: Object.fromEntries(games) },
+      hero: { heroesMap: { lcs: { a: { name: 'Ash' } } } },
+    },
   );
   const wanted = { sport: 'lcs', playerId: 'p', season: '2026', scoringSettings: { kill: 3 } };
   expect(getAverageStatsByHero(state, wanted)).toMatchObject({
-    a: { heroId: 'a', stats: { gp: 2, win: 0.5, kill: 3, pts: 9 } },
+    a: { heroId: 'a', heroName: 'Ash', stats: { gp: 2, win: 0.5, kill: 3, pts: 9 } },
     b: { heroId: 'b', stats: { gp: 1, win: 0, death: 0 } },
   });
 });

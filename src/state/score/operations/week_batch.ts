@@ -2,10 +2,9 @@ import { ApiClient, ApiClientError, getBaseApiUrl } from '@/core/api';
 import type { GetState, Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { gatherFor } from '@/utils/time_windows';
-import type { Game, GameWeek } from './types';
+import type { Game, GameWeek } from '../types';
 
-const gatherWeeks = gatherFor<GameWeek>(Duration.milliseconds(500));
-const gatherScores = gatherFor<{ score: Game }>(Duration.seconds(1));
+const gatherWeeks = gatherFor<GameWeek>(Duration.milliseconds(500), { isFixed: true });
 
 /** Asks for a week's games. Many views ask for the same weeks at once: they share a request. */
 export function batchGetScoresByWeek(
@@ -31,12 +30,6 @@ export function batchGetScoresByWeek(
           : { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores },
       );
     });
-}
-
-/** Live scores reach the store together, once a second. */
-export function onScoreUpdated(_sport: string, score: Game): Operation<void> {
-  return (dispatch) =>
-    gatherScores({ score }, (scores) => dispatch({ type: 'score/ON_SCORES_UPDATED', scores }));
 }
 
 interface SeasonWeeks extends Omit<GameWeek, 'week'> {

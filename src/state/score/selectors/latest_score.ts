@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import type { Game } from './types';
+import type { Game } from '../types';
 
 export interface GameReference {
   sport: string;

@@ -1,0 +1,2 @@
+export * from './college';
+export * from './league_of_legends';

@@ -1,0 +1,99 @@
+import { getPickSubstitutions } from '@/rules/brackets';
+import { reducer } from './reducer';
+import type { Game } from './types';
+
+const game = (game_id: string, fields: Partial<Game>): Game => ({
+  game_id,
+  sport: 'nba',
+  season: '2026',
+  season_type: 'regular',
+  week: 1,
+  date: '2026-12-21',
+  start_time: Number.parseInt(game_id, 10) || 0,
+  status: 'pre_game',
+  last_updated: 1,
+  ...fields,
+});
+
+const meeting = (home_team: string, away: string) => ({ home_team, away_team: { team: away } });
+
+const stateAfter = (...batches: Game[][]) =>
+  batches.reduce(
+    (state, scores) => reducer(state, { type: 'score/GET_ALL_SCORES_COMPLETED', scores }),
+    reducer(undefined, { type: 'start' }),
+  );
+
+describe('basketball weeks', () => {
+  const monday = game('20261221_A_B', { metadata: meeting('A', 'B') });
+  const friday = game('20261225_C_A', { metadata: meeting('C', 'A'), date: '2026-12-25' });
+
+  it('keeps every team’s week when one game changes, in the order of play', () => {
+    const before = stateAfter([friday], [monday]);
+    const scores = [{ score: { ...monday, status: 'in_game', last_updated: 2 } }];
+    const state = reducer(before, { type: 'score/ON_SCORES_UPDATED', scores });
+    expect(state.nbaScoreIdsForTeam[1]).toEqual({
+      A: [monday.game_id, friday.game_id],
+      B: [monday.game_id],
+      C: [friday.game_id],
+    });
+    expect(state.nbaScoreIdsByWeekForTeam).toBe(before.nbaScoreIdsByWeekForTeam);
+    expect(state.scoreStatusMap.nba).toMatchObject({
+      '2026_regular_1': { [monday.game_id]: 'in_game', [friday.game_id]: 'pre_game' },
+      '2026_regular_2026-12-21': { A: 'in_game', B: 'in_game' },
+    });
+    expect(before.scoreStatusMap.nba['2026_regular_1'][monday.game_id]).toBe('pre_game');
+    expect([before, state].map(({ nextGameMap }) => nextGameMap.nba)).toEqual([
+      monday.game_id,
+      friday.game_id,
+    ]);
+  });
+
+  it.each([
+    ['pre_game', '20261221_A_C'],
+    ['postponed', '20261221_A_B'],
+  ])('of two games on a day, with the later one %s, shows %s', (status, shown) => {
+    const later = game('20261221_A_C', { metadata: meeting('A', 'C'), status });
+    expect(stateAfter([monday, later]).nbaScoreIdsByWeekForTeam[1].A[0].game_id).toBe(shown);
+  });
+
+  it('leaves the pre-season out, and returns to a season whose games are held already', () => {
+    const lastYear = game('20251222_A_B', { season: '2025', metadata: meeting('A', 'B') });
+    const friendly = game('20261001_A_B', { season_type: 'pre', metadata: meeting('A', 'B') });
+    const state = stateAfter([monday], [lastYear], [monday], [friendly]);
+    expect(state.nbaScoreIdsForTeam[1].A).toEqual([monday.game_id]);
+    expect(state.nba?.['2026_pre_1']).toEqual([friendly.game_id]);
+  });
+});
+
+it('keeps the play-in games of all regions, and follows the tournament that came last', () => {
+  const playIn = (bracket: string, status: string, season = '2026') =>
+    game(`RD0_${bracket}`, {
+      sport: 'cbb',
+      season,
+      season_type: 'post',
+      week: 0,
+      status,
+      last_updated: Number(season),
+      metadata: {
+        bracket,
+        home_team: { team: `${bracket}1`, seed: 16, points: 60 },
+        away_team: { team: `${bracket}2`, seed: 16, points: 60 },
+      },
+    });
+  const present = [[playIn('EAST', 'pre_game')], [playIn('WEST', 'complete')]];
+  expect(stateAfter(...present).cbbFirstFourGameTeamData).toEqual({
+    EAST: { 16: { homeTeam: 'EAST1', awayTeam: 'EAST2' } },
+    WEST: { 16: { homeTeam: 'WEST1', awayTeam: 'WEST2', winner: 'WEST2' } },
+  });
+  const earlier = stateAfter(...present, [playIn('EAST', 'complete', '2025')]);
+  expect(earlier.cbbTeamEliminatedMap).toEqual({ EAST1: 1 });
+});
+
+it('swaps the two teams of a match whose winner an entry has missed', () => {
+  const missed = { winner: 'W', loser: 'P', pick: 'P' };
+  expect(getPickSubstitutions((slot) => (slot === 1 ? missed : undefined))).toEqual({
+    4: { P: 'W' },
+    5: { W: 'P' },
+    6: { W: 0 },
+  });
+});

@@ -1,0 +1,91 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import { byStartTime, getTeamsOfGame } from '@/rules/games';
+import { keepEqual, withEntriesAt, withEntry } from '@/utils/records';
+import { StringBuilder } from '@/utils/string_builder';
+import { getTeamScoreKey, getWeekKey, getWeekOfGame } from '../keys';
+import { getWeekLists, type ScoreState } from '../state';
+import type { Game } from '../types';
+import { indexBasketballWeeks } from './basketball';
+import { indexCollegeTournament } from './college';
+import { indexLolPlayoffs } from './lol_playoffs';
+
+/** Gets a state that holds the given games, all of one sport, already. */
+type Index = (state: ScoreState, sport: string, games: readonly Game[]) => Partial<ScoreState>;
+
+/** The games that bring something new. One that was overtaken by live news brings nothing. */
+function findChanges({ scoresMap }: ScoreState, games: readonly Game[]): Record<string, Game> {
+  const changed: Record<string, Game> = {};
+  for (const game of games) {
+    const held = changed[game.game_id] ?? scoresMap[game.game_id];
+    const isSameGame = held?.sport === game.sport && held.season === game.season;
+    if (isSameGame && held.last_updated > game.last_updated) continue;
+    const next = held ? keepEqual(held, game) : game;
+    if (next !== held) changed[game.game_id] = next;
+  }
+  return changed;
+}
+
+const indexWeeks: Index = (state, sport, games) => {
+  const held = getWeekLists(state, sport);
+  const longer: Record<string, readonly string[]> = {};
+  for (const game of games) {
+    const key = getWeekKey(getWeekOfGame(game));
+    const gameIds = longer[key] ?? held[key] ?? [];
+    if (!gameIds.includes(game.game_id)) longer[key] = [...gameIds, game.game_id];
+  }
+  return Object.keys(longer).length > 0 ? { [sport]: { ...held, ...longer } } : {};
+};
+
+const indexTeams: Index = (state, sport, games) => {
+  const ofTeams: [[string, string], string][] = [];
+  const statuses: [[string, string, string], string][] = [];
+  for (const game of games) {
+    const { game_id: gameId, status, date } = game;
+    const week = getWeekOfGame(game);
+    const dayKey = StringBuilder.Store.Score.ScoreStatusMapKey({ ...week, date });
+    for (const team of getTeamsOfGame(game)) {
+      ofTeams.push([[sport, getTeamScoreKey(week, team)], gameId]);
+      statuses.push(
+        [[sport, getWeekKey(week), sport === 'nba' ? gameId : team], status],
+        [[sport, dayKey, team], status],
+      );
+    }
+  }
+  return {
+    teamScoreMap: withEntriesAt(state.teamScoreMap, ofTeams),
+    scoreStatusMap: withEntriesAt(state.scoreStatusMap, statuses),
+  };
+};
+
+/** Only when the next game has itself changed are all the others looked at. */
+const indexNextGame: Index = ({ nextGameMap, scoresMap }, sport, games) => {
+  const held = scoresMap[nextGameMap[sport] ?? ''];
+  const candidates = games.includes(held) ? Object.values(scoresMap) : [held, ...games];
+  const [next] = candidates
+    .filter((game) => game?.sport === sport && game.status === 'pre_game')
+    .sort(byStartTime);
+  return { nextGameMap: withEntry(nextGameMap, sport, next?.game_id) };
+};
+
+const OWN_INDEXES: Partial<Record<string, Index>> = {
+  nba: indexBasketballWeeks,
+  cbb: indexCollegeTournament,
+};
+
+/** Files games, and every way that leads to them. Answers and live updates both come here. */
+export function indexGames(state: ScoreState, answer: readonly Game[]): ScoreState {
+  const changed = findChanges(state, answer);
+  const next = { ...state };
+  if (Object.keys(changed).length > 0) next.scoresMap = { ...state.scoresMap, ...changed };
+
+  // Unchanged games count too: some indexes hold one season only, and follow the latest answer.
+  const games = [...new Set(answer.map(({ game_id }) => next.scoresMap[game_id]))];
+  for (const sport of new Set(games.map((game) => game.sport))) {
+    const ofSport = games.filter((game) => game.sport === sport);
+    const own = isLeagueOfLegends(sport) ? indexLolPlayoffs : OWN_INDEXES[sport];
+    for (const index of [indexWeeks, indexTeams, indexNextGame, own]) {
+      Object.assign(next, index?.(next, sport, ofSport));
+    }
+  }
+  return next;
+}

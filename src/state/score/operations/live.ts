@@ -1,0 +1,53 @@
+import { messageStream } from '@/core/message_bus';
+import type { Play, PlayerStatLine } from '@/core/services';
+import type { Operation, PayloadOf } from '@/core/store';
+import { Duration } from '@/utils/duration';
+import { gatherFor } from '@/utils/time_windows';
+import type { Game } from '../types';
+
+/* On a busy day a hundred events come each second; the store hears of each kind once a window. */
+
+type Week = [sport: string, season: string, week: number, seasonType: string];
+type NewPlay = PayloadOf<'score/ON_NEW_PLAYS_RECEIVED'>['plays'][number];
+type NewStat = PayloadOf<'score/ON_STAT_UPDATED_RECEIVED'>['stats'][number];
+
+const FIXED = { isFixed: true };
+const gatherScores = gatherFor<{ score: Game }>(Duration.seconds(1), FIXED);
+const gatherNewPlays = gatherFor<NewPlay>(Duration.milliseconds(100), FIXED);
+const gatherUpdatedPlays = gatherFor<{ play: Play }>(Duration.milliseconds(100), FIXED);
+const gatherStats = gatherFor<NewStat>(Duration.seconds(3), FIXED);
+
+const inWeek = <Item>(item: Item, ...[sport, season, week, seasonType]: Week) => ({
+  ...item,
+  seasonParams: { sport, season, week, seasonType },
+});
+
+export const onScoreUpdated =
+  (_sport: string, score: Game): Operation<void> =>
+  (dispatch) =>
+    gatherScores({ score }, (scores) => dispatch({ type: 'score/ON_SCORES_UPDATED', scores }));
+
+export const onNewPlayReceived =
+  (received: Play, ...week: Week): Operation<void> =>
+  (dispatch) => {
+    const play = inWeek(received, ...week);
+    // The live field draws each football play as it comes.
+    if (play.seasonParams.sport === 'nfl') {
+      messageStream.onNext({ type: 'new_play_received', action: 'new_play', play });
+    }
+    gatherNewPlays({ play }, (plays) => dispatch({ type: 'score/ON_NEW_PLAYS_RECEIVED', plays }));
+  };
+
+export const onPlayUpdatedReceived =
+  (play: Play): Operation<void> =>
+  (dispatch) =>
+    gatherUpdatedPlays({ play }, (plays) =>
+      dispatch({ type: 'score/ON_PLAY_UPDATED_RECEIVED', plays }),
+    );
+
+export const onStatUpdatedReceived =
+  (stat: PlayerStatLine, ...week: Week): Operation<void> =>
+  (dispatch) =>
+    gatherStats({ stat: inWeek(stat, ...week) }, (stats) =>
+      dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats }),
+    );

@@ -1,0 +1,162 @@
+import { weakMapMemoize } from 'reselect';
+import type { Player, PlayerStatLine } from '@/core/services';
+import type { RootState } from '@/core/store';
+import { byStartTime, getTeamsOfGame } from '@/rules/games';
+import {
+  applyBonusToScore,
+  type GamePoints,
+  gamesForMatchId,
+  getLolPlayerScoresFromStats,
+  getPointsForBestTwoGames,
+  getStatsForGame,
+  type MatchGamesMap,
+} from '@/rules/lol';
+import { dayjs } from '@/utils/dates';
+import { createTimedSelector, sameList } from '@/utils/selectors';
+import { findGamesOfWeek } from '../held_games';
+import { getWeekOfGame } from '../keys';
+import type { Game } from '../types';
+
+/** A matchup shows ten cards, and the next matchup may be drawn beside it. */
+const REMEMBERED_CARDS = 40;
+
+/** The League of Legends matches of a team in a week, in the order of play. */
+export const getMatchesForTeam = (
+  { score }: RootState,
+  team: string | null | undefined,
+  season: string,
+  week: number,
+  sport: string,
+) =>
+  sameList(
+    ['regular', 'post']
+      .flatMap((seasonType) => findGamesOfWeek(score, { sport, season, seasonType, week }))
+      .filter(
+        (game) => game.metadata?.type === 'match' && getTeamsOfGame(game).includes(team ?? ''),
+      )
+      .sort(byStartTime),
+  );
+
+/** Which of a group of players, who stand in for each other, took part in a game. */
+export const findPlayingId = ({ metadata }: Game, group: readonly string[] = []) =>
+  Object.keys(metadata?.hero_map ?? {}).find((playerId) => group.includes(playerId));
+
+export interface PlayerInMatches {
+  matches: readonly Game[];
+  player: Pick<Player, 'player_id'>;
+  leagueId: string;
+  week: number;
+  pick?: string;
+  ban?: string;
+  defaultPick?: string;
+  defaultBan?: string;
+  /** His position's list in his team's depth chart, with himself in it. */
+  subPlayerIds?: readonly string[];
+}
+
+interface Scored {
+  baseScore: number;
+  adjustedScore: number;
+}
+
+export interface ScoredGame extends Game, Scored {
+  /** Whose statistics count: the player's own, or those of his `substitute`. */
+  playingId: string;
+  substitute?: Player;
+  stats: PlayerStatLine['stats'];
+  heroId?: string;
+}
+
+export interface ScoredMatch extends Game, Scored {
+  games: ScoredGame[];
+}
+
+const addUp = (parts: readonly Scored[]): Scored => ({
+  baseScore: parts.reduce((sum, part) => sum + part.baseScore, 0),
+  adjustedScore: parts.reduce((sum, part) => sum + part.adjustedScore, 0),
+});
+
+function scoreGame(state: RootState, game: Game, wanted: PlayerInMatches): ScoredGame {
+  const { player, leagueId, week, pick, ban, subPlayerIds } = wanted;
+  const { leaguesMap } = state.league;
+  const { scoreAndProjectionMap: lines, playerInfoMap } = state.player;
+  const scoring = leaguesMap[leagueId]?.scoring_settings;
+  const playingId = findPlayingId(game, subPlayerIds) ?? player.player_id;
+  const stats = getStatsForGame(lines, leaguesMap, game.game_id, leagueId, playingId);
+  const baseScore = getLolPlayerScoresFromStats(stats, game.sport, scoring, week).score;
+  const heroId = game.metadata?.hero_map?.[playingId]?.hero_id;
+  return {
+    ...game,
+    playingId,
+    substitute: playingId === player.player_id ? undefined : playerInfoMap[game.sport]?.[playingId],
+    stats,
+    heroId,
+    baseScore,
+    adjustedScore: applyBonusToScore(baseScore, heroId, pick, ban, scoring),
+  };
+}
+
+const listFinished = ({ games }: ScoredMatch): Record<string, GamePoints> =>
+  Object.fromEntries(
+    games
+      .filter(({ status }) => status === 'complete')
+      .map((game) => [
+        game.game_id,
+        { basePoints: game.baseScore, adjustedPoints: game.adjustedScore },
+      ]),
+  );
+
+const isLive = ({ status }: Game) => status === 'in_game';
+
+/** A roster player's points over a week's matches. From the first start on, the defaults count. */
+export const lolGetGamesDataFromMatches = createTimedSelector(
+  (state: RootState, wanted: PlayerInMatches) => {
+    const { matches, leagueId, defaultPick, defaultBan } = wanted;
+    const hasAutoPicks = state.league.leaguesMap[leagueId]?.settings.disable_auto_picks !== 1;
+    let { pick, ban } = wanted;
+    let matchHasStarted = false;
+
+    const newMatches = matches.map((match): ScoredMatch => {
+      matchHasStarted ||=
+        (match.status ?? 'pre_game') !== 'pre_game' || Date.now() > match.start_time;
+      if (matchHasStarted && hasAutoPicks) [pick, ban] = [pick || defaultPick, ban || defaultBan];
+      const ofWeek = findGamesOfWeek(state.score, getWeekOfGame(match));
+      const games = gamesForMatchId(ofWeek, match.game_id).map((game) =>
+        scoreGame(state, game, { ...wanted, pick, ban }),
+      );
+      return { ...match, games, ...addUp(games) };
+    });
+
+    const games = newMatches.flatMap((match) => match.games);
+    const liveGame = games.findLast(isLive);
+    const shownFirst = matches.findLast(
+      ({ status, start_time }) => status === 'complete' || dayjs().isSame(start_time, 'day'),
+    );
+    const { baseScore, adjustedScore } = addUp(newMatches);
+    return {
+      totalBaseScore: baseScore,
+      totalAdjustedScore: adjustedScore,
+      currentLiveMatchId: liveGame?.metadata?.match_id ?? '',
+      currentLiveMatchStats: liveGame?.stats ?? {},
+      /** The champion of the running game. */
+      currentLiveHeroId: liveGame?.heroId,
+      playerGamesMap: Object.fromEntries(
+        newMatches.map((match) => [match.game_id, listFinished(match)]),
+      ),
+      defaultMatchId: (shownFirst ?? matches[0])?.game_id ?? '',
+      substitute: games.findLast((game) => game.substitute)?.substitute,
+      matchHasStarted,
+      newMatches,
+      resolvedPick: pick,
+      resolvedBan: ban,
+    };
+  },
+  REMEMBERED_CARDS,
+);
+
+const rememberBestTwo = weakMapMemoize(getPointsForBestTwoGames);
+
+export const getPointsForBestTwoGamesSelector = (
+  _state: RootState,
+  playerGamesMap: MatchGamesMap,
+) => rememberBestTwo(playerGamesMap);

@@ -1,0 +1,85 @@
+import { weakMapMemoize } from 'reselect';
+import type { RootState } from '@/core/store';
+import { getTeamsOfGame, hasStarted } from '@/rules/games';
+import { getLastOpenRound, isWeeklyPool } from '@/rules/league';
+import { sameList } from '@/utils/selectors';
+import { findGamesOfWeek } from '../held_games';
+import { getTeamScoreKey, getWeekKey } from '../keys';
+import type { Game, GameWeek } from '../types';
+
+type Round = [sport: string, season: string, seasonType: string, week: number];
+
+/** The game that a team plays in a week; none in its free week. */
+export function getTeamGame(
+  { score }: RootState,
+  gameWeek: GameWeek,
+  team: string,
+): Game | undefined {
+  const gameId = score.teamScoreMap[gameWeek.sport]?.[getTeamScoreKey(gameWeek, team)];
+  return gameId === undefined ? undefined : score.scoresMap[gameId];
+}
+
+/** The games of a week, of the regular season unless another part is named. */
+export const getScoresForRound = (
+  { score }: RootState,
+  { seasonType = 'regular', ...round }: Omit<GameWeek, 'seasonType'> & Partial<GameWeek>,
+) => sameList(findGamesOfWeek(score, { ...round, seasonType }));
+
+const getRound = ({ score }: RootState, ...[sport, season, seasonType, week]: Round) =>
+  findGamesOfWeek(score, { sport, season, seasonType, week });
+
+export const getHasStartedGamesForRound = (state: RootState, ...round: Round) =>
+  getRound(state, ...round).some(hasStarted);
+
+export const getHasActiveGamesForSport = (state: RootState, ...round: Round) =>
+  getRound(state, ...round).some(({ status }) => status === 'in_game');
+
+/** Whether a football game of the week is running; with rosters, one in which they have a player. */
+export function getIsMatchupGamesInProgress(
+  { score, league }: RootState,
+  leagueId: string,
+  sport: string,
+  weekKey: string,
+  rosterIds?: readonly number[],
+): boolean {
+  const statuses = score.scoreStatusMap[sport]?.[weekKey] ?? {};
+  const teams = rosterIds?.flatMap((rosterId) =>
+    Object.values(league.rostersInLeagueMap[leagueId]?.[rosterId]?.player_map ?? {}).flatMap(
+      (player) => player?.team ?? [],
+    ),
+  );
+  return (teams ?? Object.keys(statuses)).some((team) => statuses[team] === 'in_game');
+}
+
+/** Whether a pool's picks are locked. A weekly pool's are open again before every second round. */
+export function getHasTournamentStarted(
+  { score, league, sportInfo }: RootState,
+  leagueId: string,
+  sport: string,
+  statusKey: string,
+): boolean {
+  const isBegun = (key: string) =>
+    Object.values(score.scoreStatusMap[sport]?.[key] ?? {}).some((status) =>
+      hasStarted({ status }),
+    );
+  const [pool, calendar] = [league.leaguesMap[leagueId], sportInfo[sport]];
+  if (sport !== 'cbb' || !calendar) return isBegun(statusKey);
+
+  // The calendar tells most of it before any score has been loaded.
+  const [season] = statusKey.split('_');
+  if (season !== calendar.season) return season < calendar.season;
+  const week = calendar.season_type === 'post' ? calendar.week : 0;
+  const round = pool && isWeeklyPool(pool) ? Math.max(1, getLastOpenRound(pool, week) - 1) : 1;
+  return week > round || isBegun(getWeekKey({ season, seasonType: 'post', week: round }));
+}
+
+const listOpponents = weakMapMemoize((team: string, ...games: Game[]) =>
+  games.flatMap((game) => getTeamsOfGame(game).filter((one) => one !== team)),
+);
+
+/** Whom a basketball team meets in a week, in the order of play. */
+export const getNbaOpponentsForWeek = ({ score }: RootState, week: number, team: string) =>
+  listOpponents(
+    team,
+    ...(score.nbaScoreIdsForTeam[week]?.[team] ?? []).map((gameId) => score.scoresMap[gameId]),
+  );
