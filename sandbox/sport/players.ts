@@ -44,6 +44,14 @@ export function playersOf(sport: Sport): readonly Player[] {
   return players;
 }
 
+const IDS = new Map<Sport, Set<string>>();
+
+export function hasPlayer(sport: Sport, playerId: string): boolean {
+  const ids = IDS.get(sport) ?? new Set(playersOf(sport).map(({ player_id }) => player_id));
+  IDS.set(sport, ids);
+  return ids.has(playerId);
+}
+
 function drawInjury(chance: number) {
   let threshold = 0;
   return INJURIES.find(({ share }) => {

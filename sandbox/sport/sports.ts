@@ -5,6 +5,7 @@ import { collegeBasketball } from './college';
 import { football } from './football';
 import { followClock } from './live';
 import { LOL_COMPETITIONS } from './lol';
+import { hasPlayer } from './players';
 import { Season } from './season';
 import type { Sport } from './sport';
 import type { Player } from './types';
@@ -58,9 +59,7 @@ function openSeason(world: World, sport: Sport, yearsBack: number): Season {
 
 /** A player of any sport. */
 export function findPlayer(world: World, playerId: string): Player | undefined {
-  for (const sport of SPORTS) {
-    const player = presentSeason(world, sport).players.get(playerId);
-    if (player) return player;
-  }
-  return undefined;
+  // Only his own sport's season is opened: an open season follows the clock from then on.
+  const sport = SPORTS.find((one) => hasPlayer(one, playerId));
+  return sport && presentSeason(world, sport).players.get(playerId);
 }
