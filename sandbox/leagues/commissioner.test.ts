@@ -1,7 +1,8 @@
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
 
-const { world, events, ada, ben, ask, league } = createTestWorld();
+const { world, events, ada, ben, ask, league, stop } = createTestWorld();
+afterAll(stop);
 const supperClub = league('Sunday Supper Club');
 const leagueId = supperClub.league.league_id;
 const { leg: week, last_scored_leg: lastWeek } = supperClub.league.settings;

@@ -3,7 +3,8 @@ import { createTestWorld, teamOf } from '../fixtures/world';
 import { seasonOf } from '../sport/sports';
 import { EMPTY } from './slots';
 
-const { world, events, ada, ben, ask, league } = createTestWorld();
+const { world, events, ada, ben, ask, league, stop } = createTestWorld();
+afterAll(stop);
 const supperClub = league('Sunday Supper Club');
 const football = seasonOf(world, supperClub.league)!;
 const leagueId = supperClub.league.league_id;

@@ -3,7 +3,8 @@ import { findPlayer, seasonOf } from '../../sport/sports';
 import { admits, EMPTY, startingSlots } from '../slots';
 import { leaguesOf } from '../state';
 
-const { world, ada, ben, ask } = createTestWorld();
+const { world, ada, ben, ask, stop } = createTestWorld();
+afterAll(stop);
 const leagues = [...world.leagues.values()];
 
 test.each(leagues.map((state) => [state.league.name, state] as const))(
