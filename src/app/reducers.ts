@@ -5,6 +5,11 @@ import { reducer as auth } from '@/state/auth/reducer';
 import { reducer as bootstrap } from '@/state/bootstrap/reducer';
 import { reducer as branch } from '@/state/branch/reducer';
 import { reducer as breadcrumb } from '@/state/breadcrumb/reducer';
+import { reducer as channel } from '@/state/channel/reducer';
+import { reducer as inbox } from '@/state/inbox/reducer';
+import { reducer as role } from '@/state/role/reducer';
+import { reducer as subscription } from '@/state/subscription/reducer';
+import { reducer as topic } from '@/state/topic/reducer';
 import { commentEffects } from '@/state/comment/effects';
 import { reducer as comment } from '@/state/comment/reducer';
 import { reducer as contact } from '@/state/contact/reducer';
@@ -67,6 +72,7 @@ registerReducers({
   bootstrap,
   branch,
   breadcrumb,
+  channel,
   comment,
   contact,
   debug,
@@ -79,6 +85,7 @@ registerReducers({
   giphy,
   hero,
   iap,
+  inbox,
   invite,
   league,
   legal,
@@ -102,6 +109,7 @@ registerReducers({
   readReceipt,
   request,
   responsibleGaming,
+  role,
   score,
   search,
   sharedNavParams,
@@ -109,6 +117,8 @@ registerReducers({
   sportInfo,
   sticker,
   team,
+  subscription,
+  topic,
   ui,
   user,
   voiceChat,

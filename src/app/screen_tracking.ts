@@ -1,4 +1,4 @@
-import { hideToast } from '@/core/message_bus';
+import { hideToast, messageStream } from '@/core/message_bus';
 import {
   getActiveRouteFromNavigationStateRecursive,
   getLeagueIdFromParams,
@@ -6,17 +6,20 @@ import {
   trackScreenMobile,
 } from '@/navigation';
 
-/** Reports the screen in front whenever it or its league changes, and clears away the last toast. */
+/** Reports the screen in front whenever it, its league or its channel changes, and clears away the last toast. */
 export class ScreenTracker {
   private lastPlace: string | undefined;
 
   onStateChange(state: StateNode | undefined, { isSignedIn }: { isSignedIn: boolean }): void {
     const route = getActiveRouteFromNavigationStateRecursive(state);
     if (!route) return;
-    const place = [route.name, route.key, getLeagueIdFromParams(route.params)].join();
+    const { channelId } = (route.params ?? {}) as { channelId?: string };
+    const screenId = channelId ?? getLeagueIdFromParams(route.params);
+    const place = [route.name, route.key, screenId].join();
     if (place === this.lastPlace) return;
     this.lastPlace = place;
     hideToast();
+    messageStream.onNext({ type: 'navigation', action: 'navigate_content_screen', screenName: route.name, screenId });
     const name = route.name.replace(/\W/g, '_');
     // While signing in, params hold what people type: passwords and codes.
     trackScreenMobile(name, isSignedIn ? { ...(route.params as object) } : {});

@@ -1,5 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
+import { channelSocketEvents } from '@/state/channel';
+import { inboxSocketEvents } from '@/state/inbox';
 import { dmSocketEvents } from '@/state/dm';
 import { draftSocketEvents } from '@/state/draft';
 import { friendSocketEvents } from '@/state/friend';
@@ -13,8 +15,10 @@ import type { TopicEvents } from './socket_channels';
 const LISTENERS: readonly SocketEvents[] = [
   // One a line, so that additions merge.
   authSocketEvents,
+  channelSocketEvents,
   dmSocketEvents,
   friendSocketEvents,
+  inboxSocketEvents,
   leagueSocketEvents,
   draftSocketEvents,
   readReceiptSocketEvents,
@@ -25,12 +29,14 @@ const LISTENERS: readonly SocketEvents[] = [
 export const getUserEvents = (): TopicEvents =>
   LISTENERS.flatMap(({ user = {} }) => Object.entries(user));
 
+const withId = (id: string, table: SocketEvents['inLeague'] = {}): TopicEvents =>
+  Object.entries(table).map(([event, handler]) => [event, (payload) => handler(id, payload)]);
+
 export const getLeagueEvents = (leagueId: string): TopicEvents =>
-  LISTENERS.flatMap(
-    ({ league = {}, inLeague = {} }): TopicEvents => [
-      ...Object.entries(league),
-      ...Object.entries(inLeague).map(
-        ([event, handler]) => [event, (payload: never) => handler(leagueId, payload)] as const,
-      ),
-    ],
-  );
+  LISTENERS.flatMap(({ league = {}, inLeague }) => [
+    ...Object.entries(league),
+    ...withId(leagueId, inLeague),
+  ]);
+
+export const getChannelEvents = (channelId: string): TopicEvents =>
+  LISTENERS.flatMap(({ inChannel }) => withId(channelId, inChannel));

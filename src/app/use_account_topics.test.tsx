@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { appStore, registerReducers } from '@/core/store';
 import { reducer as authReducer } from '@/state/auth/reducer';
+import { joinChannelReceived } from '@/state/channel';
+import { reducer as channelReducer } from '@/state/channel/reducer';
 import { onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
 import { wrapper } from '@/test/wrapper';
@@ -36,7 +38,7 @@ jest.mock('@/state/bootstrap', () => ({
   initializeApp: (isRefresh: boolean) => () => mockRefresh(isRefresh),
 }));
 
-registerReducers({ auth: authReducer, league: leagueReducer });
+registerReducers({ auth: authReducer, channel: channelReducer, league: leagueReducer });
 
 const league = (id: string) => ({ league_id: id, name: id, status: 'in_season' }) as const;
 
@@ -69,6 +71,12 @@ it('follows the topics of the user and of each league until the end of the sessi
   await changeStore(() => mockTopics.get('user:7')?.get('league_joined')?.(league('2')));
   await changeStore(() => appStore.dispatch(onLeaveLeague(league('1'))));
   expect([...mockTopics.keys()].sort()).toEqual([...ofLeague('2'), ...ofUser].sort());
+
+  const channel = { channel_id: '9', name: 'Football' };
+  await changeStore(() => appStore.dispatch(joinChannelReceived(channel)));
+  expect(mockTopics.has('channel:9')).toBe(true);
+  await changeStore(() => mockTopics.get('channel:9')?.get('channel_deleted')?.(channel));
+  expect(mockTopics.has('channel:9')).toBe(false);
 
   // What happened during a break was not heard, so it is asked for: once, however many topics broke.
   jest.spyOn(connection, 'suspect').mockResolvedValue();

@@ -4,9 +4,10 @@ import { initializeApp } from '@/state/bootstrap';
 import { syncLocalData } from '@/state/local_data';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
-import { getLeagueEvents, getUserEvents } from './socket_events';
+import { deliverChannelBatches } from '@/state/channel';
+import { getChannelEvents, getLeagueEvents, getUserEvents } from './socket_events';
 
-/** Follows the user's own topic and those of all leagues, also of leagues that come later. */
+/** Follows the user's own topic and those of all leagues and channels, also of later ones. */
 export function useAccountTopics(isEnabled: boolean): void {
   const dispatch = useAppDispatch();
   const [channels] = useState(
@@ -19,6 +20,7 @@ export function useAccountTopics(isEnabled: boolean): void {
   );
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const leagueIds = useAppSelector((state) => state.league.sortedActiveLeagues);
+  const channelIds = useAppSelector((state) => state.channel.channels);
 
   useEffect(() => {
     if (!isEnabled || !userId) return;
@@ -26,10 +28,13 @@ export function useAccountTopics(isEnabled: boolean): void {
       main: {
         [`user:${userId}`]: getUserEvents(),
         ...Object.fromEntries(leagueIds.map((id) => [`league:${id}`, getLeagueEvents(id)])),
+        ...Object.fromEntries(channelIds.map((id) => [`channel:${id}`, getChannelEvents(id)])),
       },
       presence: [`presence_presence:${userId}`, ...leagueIds.map((id) => `presence_league:${id}`)],
     });
-  }, [channels, isEnabled, userId, leagueIds]);
+  }, [channels, isEnabled, userId, leagueIds, channelIds]);
+
+  useEffect(() => dispatch(deliverChannelBatches()), [dispatch]);
 
   useEffect(() => () => channels.leaveAll(), [channels]);
 }

@@ -1,6 +1,6 @@
 import { findPerson } from '@sandbox/accounts/contacts';
 import { createToken } from '@sandbox/accounts/tokens';
-import { getLeagueEvents, getUserEvents } from '@/app/socket_events';
+import { getChannelEvents, getLeagueEvents, getUserEvents } from '@/app/socket_events';
 import { mainSocket } from '@/core/realtime';
 import { appStore, type StoreAction } from '@/core/store';
 import { endSession } from '@/state/session';
@@ -42,6 +42,7 @@ export function liveSession() {
     /** From then on the store hears the events of ada's own topic. */
     followOwnTopic: () => follow(`user:${appStore.getState().auth.user?.user_id}`, getUserEvents()),
     followLeague: (leagueId: string) => follow(`league:${leagueId}`, getLeagueEvents(leagueId)),
+    followChannel: (id: string) => follow(`channel:${id}`, getChannelEvents(id)),
 
     /** A request from somebody's other device. */
     async askAs(name: string, query: string, variables: object = {}) {

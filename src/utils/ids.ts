@@ -28,3 +28,6 @@ export function isLessThanEqualTo(first: Id, second: Id): boolean {
 export function adjustId(id: string, amount: number): string {
   return String(BigInt(id) + BigInt(amount));
 }
+
+/** For marks that only move forward. */
+export const laterId = (first: Id, second: Id) => (isLessThan(first, second) ? second : first);

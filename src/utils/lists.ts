@@ -51,3 +51,14 @@ export function shuffle<Item>(items: readonly Item[]): Item[] {
   }
   return mixed;
 }
+
+/** A new list with the item in place of the one that matches, or else at its end. */
+export function withItem<Item>(
+  items: readonly Item[],
+  item: Item,
+  matches: (held: Item) => boolean,
+): Item[] {
+  return items.some(matches)
+    ? items.map((held) => (matches(held) ? item : held))
+    : [...items, item];
+}

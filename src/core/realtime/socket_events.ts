@@ -13,4 +13,6 @@ export interface SocketEvents {
   league?: Record<string, (payload: never) => Effect>;
   /** A league's topic, where only the topic tells. */
   inLeague?: Record<string, (leagueId: string, payload: never) => Effect>;
+  /** The topic of a public channel that the user has joined. */
+  inChannel?: Record<string, (channelId: string, payload: never) => Effect>;
 }

@@ -2,6 +2,7 @@ import { NAVIGATION_ID, type NavigationType } from '@/constants/navigation_types
 import { getLeagueData } from '@/core/league_data';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
+import { getChannel } from '@/state/channel';
 import { setLeagueChatExpanded } from '@/state/league';
 import { setSelectedNav } from '@/state/native_nav';
 import { navigateFromOutside } from '../navigation_service';
@@ -43,7 +44,7 @@ export const openMentions = () => openArea('DM', NAVIGATION_ID.MENTIONS);
 export const openFriends = () => openArea('FRIENDS', NAVIGATION_ID.FRIENDS);
 
 export function openChannel(channelId: string): void {
-  const channel = appStore.getState().onboarding.channelsMap[channelId];
+  const channel = getChannel(appStore.getState(), channelId);
   openArea('CHANNEL', channelId, { sport: channel?.sport });
 }
 

@@ -1,6 +1,7 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { useMessageBus } from '@/ui/hooks';
 import type { RouteRenderer } from '../routes/route_registry';
@@ -47,9 +48,13 @@ function DrawerSide(props: { activeWhen: 'open' | 'closed'; children: ReactNode 
   return <FocusArea isActive={isActive}>{props.children}</FocusArea>;
 }
 
-/** Follows what the bus asks of the drawer. There is no section at the right. */
+/** Follows what the bus asks of the drawer, and tells it when that opens. There is no section at the right. */
 function DrawerMessages({ onLock }: { onLock: (isLocked: boolean) => void }) {
   const navigation = useNavigation();
+  const isOpen = useDrawerStatus() === 'open';
+  useEffect(() => {
+    if (isOpen) messageStream.onNext({ type: 'drawer_menu', action: 'opening_left_panel' });
+  }, [isOpen]);
   useMessageBus(
     (stream) =>
       stream

@@ -2,6 +2,10 @@ import { field, sendQuery } from '@/core/api';
 import { accountCache } from '@/core/storage';
 import type { User } from '@/state/auth';
 import { ownAccountField } from '@/state/auth/requests';
+import type { Channel } from '@/state/channel';
+import { joinedChannelsField } from '@/state/channel/requests';
+import type { Mention } from '@/state/inbox';
+import { mentionsField } from '@/state/inbox/requests';
 import type { LeagueWithTeams } from '@/state/league';
 import type { AppInfo, UserPreferences } from '@/state/preference';
 import { appInfoField } from '@/state/preference/requests';
@@ -11,6 +15,8 @@ import { CALENDAR_SPORTS, calendarField, type SportInfoState } from '@/state/spo
 export interface StartUpData {
   user?: User;
   leagues?: LeagueWithTeams[];
+  channels?: Channel[];
+  unreadMentions?: Mention[];
   sportInfo?: SportInfoState;
   appInfo?: AppInfo;
   /** The type id, "_" and the name → the preference. */
@@ -22,6 +28,8 @@ const leaguesField = field<LeagueWithTeams[]>('my_leagues');
 const accountFields = {
   user: ownAccountField(),
   leagues: leaguesField,
+  channels: joinedChannelsField(),
+  unreadMentions: mentionsField(true),
   appInfo: appInfoField(),
   preferences: field<Record<string, UserPreferences>>('user_preferences'),
 };
@@ -37,11 +45,11 @@ export async function loadStartUpData(): Promise<{ data?: StartUpData; errors: s
   // A server in trouble answers every field with null: that says nothing about the account.
   const isBlank = Object.values(data ?? {}).every((value) => value === undefined);
   if (!data || isBlank || (errors.length > 0 && !data.user)) return { errors };
-  const { user, leagues, appInfo, preferences, ...calendars } = data;
+  const { user, leagues, channels, unreadMentions, appInfo, preferences, ...calendars } = data;
   const sportInfo = Object.fromEntries(
     Object.entries(calendars).filter(([, calendar]) => calendar),
   ) as SportInfoState;
-  return { data: { user, leagues, appInfo, preferences, sportInfo }, errors };
+  return { data: { user, leagues, channels, unreadMentions, appInfo, preferences, sportInfo }, errors };
 }
 
 export async function loadMyLeagues() {
@@ -51,13 +59,16 @@ export async function loadMyLeagues() {
 
 const getCacheKey = (userId: string) => `start_up_data_${userId}`;
 
-/** The copy lacks the user, whose record is kept encrypted with the session. */
+/**
+ * The copy lacks the user, whose record is kept encrypted with the session; the channels, which
+ * their slice keeps; and the mentions.
+ */
 export async function readStartUpCache(userId: string): Promise<StartUpData | undefined> {
   const text = await accountCache.getItem(getCacheKey(userId));
   return text ? JSON.parse(text) : undefined;
 }
 
 export async function writeStartUpCache(userId: string, data: StartUpData): Promise<void> {
-  const { user: _, ...copy } = data;
+  const { user: _user, channels: _channels, unreadMentions: _mentions, ...copy } = data;
   await accountCache.setItem(getCacheKey(userId), JSON.stringify(copy));
 }

@@ -24,7 +24,7 @@ export interface NewMessage {
   clientContext?: string | null;
 }
 
-function encodeAttachment({ type, id, data }: Partial<OutgoingAttachment>) {
+export function encodeAttachment({ type, id, data }: Partial<OutgoingAttachment>) {
   if (type && id) return { attachment_type: type, attachment_id: id };
   if (!type || !data) return {};
   const given = Object.entries(data).filter(([, value]) => value !== undefined && value !== null);

@@ -1,7 +1,7 @@
 import type { User } from '@/state/auth';
 import type { Friend } from '@/state/friend';
 import type { OwnBan } from '@/state/local_data';
-import type { ChannelRole } from '@/state/role/types';
+import type { ChannelRole } from '@/state/role';
 
 /** Somebody as the signed-in user may see them. */
 export interface Profile {

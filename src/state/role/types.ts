@@ -1,3 +1,5 @@
+import type { ById } from '@/utils/records';
+
 /** What its holders may do in a channel. */
 export interface ChannelRole {
   role_id: string;
@@ -10,4 +12,11 @@ export interface ChannelRole {
   /** Held by every member. */
   is_default: boolean;
   permissions: string[];
+}
+
+/** By channel id. An empty list counts as loaded. */
+export interface RoleState {
+  possibleRoles: ById<readonly ChannelRole[]>;
+  /** Those that the signed-in user holds. */
+  userRoles: ById<readonly ChannelRole[]>;
 }

@@ -1,0 +1,42 @@
+import type { SocketEvents } from '@/core/realtime';
+import type { Operation, StoreAction } from '@/core/store';
+import type { Topic } from '@/state/topic';
+import { mergeTopic } from '@/state/topic/merge';
+import { batchMessage, batchTopic, changeWaitingTopic } from './batches';
+import * as events from './events';
+import { hasMetadata, loadChannelMeta } from './metadata';
+import type { Channel } from './types';
+
+const topicChange =
+  (received: (channelId: string, topic: Topic) => StoreAction, marks?: Partial<Topic>) =>
+  (channelId: string, topic: Topic) => {
+    const changed = { ...topic, ...marks };
+    changeWaitingTopic(channelId, topic.topic_id, (waiting) => mergeTopic(waiting, changed));
+    return received(channelId, topic);
+  };
+
+/** Tags or roles have changed. What is not held is asked for when it is needed. */
+const metadataUpdated =
+  (channelId: string): Operation<unknown> =>
+  (dispatch, getState) =>
+    hasMetadata(getState(), channelId) && dispatch(loadChannelMeta(channelId));
+
+export const channelSocketEvents: SocketEvents = {
+  user: {
+    channel_created: events.createChannelReceived,
+    channel_joined: events.joinChannelReceived,
+    channel_left: events.leftChannelReceived,
+    // The user's own star and read marks.
+    channel_updated: events.channelUpdatedReceived,
+  },
+  inChannel: {
+    topic_created: batchTopic,
+    message_created: batchMessage,
+    topic_updated: topicChange(events.topicUpdatedReceivedInChannel),
+    topic_pushed: topicChange(events.topicPushedReceivedInChannel),
+    topic_deleted: topicChange(events.topicDeletedReceivedInChannel, { deleted: true }),
+    channel_updated: (_id, channel: Channel) => events.channelUpdatedReceived(channel),
+    channel_deleted: (_id, channel: Channel) => events.channelDeletedReceived(channel),
+    metadata_updated: metadataUpdated,
+  },
+};

@@ -1,0 +1,9 @@
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
+
+export * from './changes';
+export * from './loads';
+export * from './selectors';
+export * from './types';
+
+registerSelectors(selectors);

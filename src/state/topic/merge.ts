@@ -1,0 +1,67 @@
+import type { ActionPayloads } from '@/core/store';
+import type { ChannelMessage } from '@/state/channel';
+import { isGreaterThan, laterId } from '@/utils/ids';
+import { type ById, mergeRecord } from '@/utils/records';
+import type { Topic, TopicState } from './types';
+
+/** The read mark only moves forward: an answer may be older than the user's last look. */
+export const mergeTopic = (held: Topic | undefined, fields: Partial<Topic>) =>
+  mergeRecord(held, { ...fields, last_read_id: laterId(held?.last_read_id, fields.last_read_id) });
+
+export function withTopics(topicsMap: ById<Topic>, topics: readonly Topic[]): ById<Topic> {
+  const merged = topics.map((one) => [one.topic_id, mergeTopic(topicsMap[one.topic_id], one)]);
+  return mergeRecord(topicsMap, Object.fromEntries(merged));
+}
+
+/** A message that the record has counted already counts no more. */
+export const withMessage = (topic: Topic, { message, isSelfMessage }: ChannelMessage) =>
+  mergeTopic(topic, {
+    ...(isGreaterThan(message.message_id, topic.last_message_id) && {
+      last_message_id: message.message_id,
+      num_messages: (topic.num_messages ?? 0) + 1,
+    }),
+    last_read_id: isSelfMessage ? message.message_id : undefined,
+  });
+
+const kindOf = (topic?: Pick<Topic, 'hidden' | 'shadowed'>) =>
+  topic?.shadowed ? 'shadowed' : topic?.hidden ? 'hidden' : 'open';
+
+/**
+ * A channel's one list is fed by three kinds of page, in any order. A first page replaces the topics
+ * of its own kind. The open ones end the list, whose last id is where the next page begins.
+ */
+export function takePage(
+  state: TopicState,
+  page: ActionPayloads['topic/LOAD_TOPICS_COMPLETED'],
+): Partial<TopicState> {
+  const { channelId, isPagination, options } = page;
+  const kind = kindOf({ hidden: options.showHidden, shadowed: options.showShadowed });
+  // Every first page begins with the pinned topics.
+  const topics = page.topics.map((one) =>
+    kind === 'shadowed' && !one.pinned ? { ...one, shadowed: true } : one,
+  );
+  const topicsMap = withTopics(state.topicsMap, topics);
+  const fetched = topics.map((topic) => topic.topic_id);
+  const held = state.topics[channelId] ?? [];
+  const kept = isPagination ? held : held.filter((id) => kindOf(topicsMap[id]) !== kind);
+  const ids = isPagination || kind === 'open' ? [...kept, ...fetched] : [...fetched, ...kept];
+  return {
+    topicsMap,
+    topics: mergeRecord(state.topics, { [channelId]: [...new Set(ids)] }),
+    paginationStatus: mergeRecord(state.paginationStatus, {
+      [channelId]: kind === 'open' ? page.canPaginate : undefined,
+    }),
+  };
+}
+
+/** What is held of a topic is newer than the news of its creation. */
+export const takeNewTopics = (state: TopicState, topics: readonly Topic[]) =>
+  topics.reduce((taken, topic) => {
+    const { topic_id: id, channel_id: channelId } = topic;
+    const ids = taken.topics[channelId] ?? [];
+    return {
+      ...taken,
+      topicsMap: taken.topicsMap[id] ? taken.topicsMap : { ...taken.topicsMap, [id]: topic },
+      topics: ids.includes(id) ? taken.topics : { ...taken.topics, [channelId]: [id, ...ids] },
+    };
+  }, state);
