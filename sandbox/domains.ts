@@ -6,6 +6,7 @@ import type { Domain } from './domain';
 import { draftsDomain } from './drafts';
 import { eventsDomain } from './events';
 import { friendsDomain } from './friends';
+import { inboxDomain } from './inbox';
 import { invitesDomain } from './invites';
 import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
@@ -13,9 +14,9 @@ import { outsideServicesDomain } from './outside_services';
 import { poolsDomain } from './pools';
 import { requestsDomain } from './requests';
 import { responsibleGamingDomain } from './responsible_gaming';
-import { socialDomain } from './social';
 import { sportDomain } from './sport';
 import { teamsDomain } from './teams';
+import { topicsDomain } from './topics';
 import { transactionsDomain } from './transactions';
 import { walletDomain } from './wallet';
 
@@ -29,8 +30,9 @@ export const DOMAINS: Domain[] = [
   chatDomain,
   transactionsDomain,
   poolsDomain,
-  socialDomain,
   channelsDomain,
+  topicsDomain,
+  inboxDomain,
   friendsDomain,
   conversationsDomain,
   teamsDomain,

@@ -5,7 +5,6 @@ import { DAY } from '../clock';
 import {
   type Context,
   type Domain,
-  type Person,
   Refusal,
   type Resolver,
   requireUser,
@@ -15,9 +14,9 @@ import {
   type ChannelState,
   findChannel,
   findChannelFor,
+  isAdmin,
   isBanned,
   isVisibleTo,
-  rolesOf,
 } from './state';
 
 /** What is known of somebody in a channel; as a member and as a ban it shows different fields. */
@@ -55,12 +54,6 @@ const listBans: Resolver = (_, { channel_id: channelId, ...filter }, context) =>
   );
 };
 
-export function joinChannel(world: World, state: ChannelState, { user_id: userId }: Person) {
-  if (state.members.has(userId)) return;
-  state.members.set(userId, { roleIds: [] });
-  world.publish(`user:${userId}`, 'channel_joined', state.channel);
-}
-
 /** A ban is lifted by letting it end now. */
 function setBan(context: Context, state: ChannelState, userId: string, days: number) {
   const { world } = context;
@@ -86,16 +79,13 @@ export const memberResolvers: Domain['resolvers'] = {
       visibleChannels(context)
         .filter(({ members }) => members.has(userId))
         .map(({ channel }) => channel),
-
-    user_roles_for_type: (_, { type_id: channelId, user_id: userId }, context) =>
-      rolesOf(findChannel(context.world, channelId, requireUser(context)), userId),
   },
 
   Mutation: {
     ban_channel_user(_, { ban_user_id: userId, channel_id, expire_days: days }, context) {
       const state = findModerated(context, channel_id);
       if (!(days > 0)) throw new Refusal('A ban lasts at least a day.', 'invalid_request');
-      if (userId === context.person?.user_id || rolesOf(state, userId).some((r) => r.is_admin)) {
+      if (userId === context.person?.user_id || isAdmin(state, userId)) {
         throw new Refusal('This member cannot be banned.', 'forbidden');
       }
       return setBan(context, state, userId, days);

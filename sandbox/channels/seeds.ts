@@ -1,46 +1,127 @@
 import { DAY } from '../clock';
 import type { World } from '../domain';
-import type { Channel, ChannelRole, ChannelState } from './state';
+import { addChannel, type Channel } from './state';
 
-const MEMBER = ['message_create', 'message_attach', 'member_invite', 'topic_create'];
-const MODERATOR = [...MEMBER, 'member_ban', 'message_delete', 'message_pin', 'topic_delete'];
+/** The app knows some of these by their ids. */
+export const SEEDED = {
+  news: '170000000000000000',
+  advice: '170000000000000002',
+  football: '250000000000000000',
+  trades: '250000000000000001',
+  sundays: '250000000000000002',
+  backRoom: '250000000000000003',
+  basketball: '251000000000000000',
+};
+
+const TAGS = {
+  breaking: ['Breaking news', 'What changes a lineup today', 'FF6B81'],
+  injury: ['Injuries', 'Who is out, and for how long', 'FFAE58'],
+  analysis: ['Analysis', 'Numbers, and what they mean', '58A7FF'],
+  question: ['Questions', 'Start, sit, keep or trade', '00CEB8'],
+};
+
+export type SeededTag = keyof typeof TAGS;
 
 /** People by their places among all: 0 is ada, 1 is ben. */
-const CHANNELS = [
-  { id: '250000000000000000', name: 'Football', sport: 'nfl', admin: 2, moderator: 0 },
-  { id: '250000000000000001', name: 'Trade talk', sport: 'nfl', admin: 0, moderator: 3 },
-  { id: '250000000000000002', name: 'Sunday mornings', sport: 'nfl', admin: 4, moderator: 1 },
-];
-
-/** A channel without members, with the roles of admin, moderator and member, in this order. */
-export function addChannel(world: World, channel: Channel): ChannelState {
-  const role = (name: string, order: number, permissions: string[]): ChannelRole => ({
-    role_id: world.nextId(),
-    type_id: channel.channel_id,
-    name,
-    role_order: order,
-    is_admin: name === 'Admin',
-    is_default: name === 'Member',
-    permissions: [...permissions],
-  });
-  const roles = [
-    role('Admin', 0, MODERATOR),
-    role('Moderator', 1, MODERATOR),
-    role('Member', 2, MEMBER),
-  ];
-  const state: ChannelState = { channel, roles, members: new Map(), bans: new Map() };
-  world.channels.set(channel.channel_id, state);
-  return state;
+interface ChannelSeed extends Partial<Channel> {
+  name: string;
+  admin: number;
+  moderator: number;
+  /** The first and the last of its members; the last is banned. */
+  people?: [from: number, to: number];
+  tags?: SeededTag[];
 }
 
+const CHANNELS: Record<keyof typeof SEEDED, ChannelSeed> = {
+  football: {
+    name: 'Football',
+    description: 'Games, players and everything between two Sundays',
+    sport: 'nfl',
+    sort_order: 'trending',
+    admin: 2,
+    moderator: 0,
+    tags: ['breaking', 'injury', 'analysis', 'question'],
+  },
+  trades: {
+    name: 'Trade talk',
+    description: 'Who wins it? Ask before you send it',
+    sport: 'nfl',
+    parent_id: SEEDED.football,
+    admin: 0,
+    moderator: 3,
+    tags: ['question', 'analysis'],
+  },
+  sundays: {
+    name: 'Sunday mornings',
+    description: 'Coffee, weather and last-minute lineups',
+    sport: 'nfl',
+    parent_id: SEEDED.football,
+    admin: 4,
+    moderator: 1,
+  },
+  news: {
+    name: 'Breaking news',
+    description: 'Hear it before your league does',
+    admin: 5,
+    moderator: 6,
+    tags: ['breaking', 'injury'],
+  },
+  advice: {
+    name: 'Fantasy advice',
+    description: 'No question is too small',
+    admin: 7,
+    moderator: 8,
+    people: [2, 21],
+    tags: ['question'],
+  },
+  basketball: {
+    name: 'Basketball',
+    description: 'Every night is game night',
+    sport: 'nba',
+    admin: 9,
+    moderator: 1,
+    people: [1, 24],
+    tags: ['injury', 'analysis'],
+  },
+  backRoom: {
+    name: 'The back room',
+    description: 'Commissioners among themselves',
+    is_private: true,
+    admin: 1,
+    moderator: 2,
+    people: [1, 7],
+  },
+};
+
 export function seedChannels(world: World) {
-  const userIds = [...world.people.keys()].slice(0, 30);
-  for (const { id, name, sport, admin, moderator } of CHANNELS) {
-    const state = addChannel(world, { channel_id: id, name, sport, is_private: false });
-    const [adminRole, moderatorRole] = state.roles;
-    for (const userId of userIds) state.members.set(userId, { roleIds: [] });
-    state.members.set(userIds[admin], { roleIds: [adminRole.role_id] });
-    state.members.set(userIds[moderator], { roleIds: [moderatorRole.role_id] });
-    state.bans.set(userIds[userIds.length - 1], world.now() + 30 * DAY);
+  const everybody = [...world.people.keys()];
+  for (const [key, seed] of Object.entries(CHANNELS)) {
+    const { admin, moderator, people: [from, to] = [0, 29], tags = [], ...channel } = seed;
+    const channelId = SEEDED[key as keyof typeof SEEDED];
+    const state = addChannel(world, { channel_id: channelId, ...channel }, true);
+    const [adminRole, moderatorRole, memberRole] = state.roles;
+    for (const userId of everybody.slice(from, to + 1)) state.members.set(userId, { roleIds: [] });
+    state.members.set(everybody[admin], { roleIds: [adminRole.role_id] });
+    state.members.set(everybody[moderator], { roleIds: [moderatorRole.role_id] });
+    state.bans.set(everybody[to], world.now() + 30 * DAY);
+    if (key === 'news') memberRole.permissions = ['message_create'];
+    state.tags = tags.map((tag, order) => {
+      const [name, description, color] = TAGS[tag];
+      const details = { name, description, color, display_order: order, is_default: true };
+      return { channel_id: channelId, tag, ...details };
+    });
   }
+}
+
+/** What a newcomer is offered: categories, then the sections below them. */
+export function recommendChannels(world: World) {
+  const channels = (...ids: string[]) => ids.flatMap((id) => world.channels.get(id)?.channel ?? []);
+  return [
+    { main: true, channels: channels(SEEDED.football, SEEDED.basketball, SEEDED.news) },
+    {
+      title: 'Talk',
+      prereq: [SEEDED.football],
+      channels: channels(SEEDED.trades, SEEDED.sundays, SEEDED.advice),
+    },
+  ];
 }

@@ -1,7 +1,9 @@
+import { channelChat } from '../channels/chat';
 import { conversationChat } from '../conversations/chat';
 import { type Context, Refusal, requireUser, type World } from '../domain';
 import { draftChat } from '../drafts/chat';
 import { leagueChat } from '../leagues/chat';
+import { topicChat } from '../topics/chat';
 import type { ChatKind, ChatParent, ChatRight } from './types';
 
 /** Every domain whose records have a chat. */
@@ -9,6 +11,8 @@ const CHAT_KINDS: ChatKind[] = [
   // One a line, so that additions merge.
   leagueChat,
   conversationChat,
+  topicChat,
+  channelChat,
   draftChat,
 ];
 
@@ -21,7 +25,7 @@ const REFUSALS: Record<ChatRight, string> = {
   delete_any: 'You may only delete your own messages.',
 };
 
-function findChatParent(world: World, parentId: string): ChatParent | undefined {
+export function findChatParent(world: World, parentId: string): ChatParent | undefined {
   for (const kind of CHAT_KINDS) {
     const parent = kind(world, parentId);
     if (parent) return parent;

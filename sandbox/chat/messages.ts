@@ -107,7 +107,7 @@ export const messageMutations: Record<string, Resolver> = {
       text: args.text,
       attachment,
       client_id: args.client_id,
-      author_role_id: args.role_id,
+      author_role_id: parent.hasRole?.(person, args.role_id) ? args.role_id : null,
       pinned: args.pinned,
     });
     return messageRecord(world, message, person);

@@ -3,7 +3,7 @@ import { chatOf, countBefore, messageRecord, topicOf } from './state';
 import { writeText } from './tokens';
 import type { ChatAddress, ChatParent, Message, Poll } from './types';
 
-const SYSTEM = { user_id: '1', display_name: 'Tavolen', real_name: 'Tavolen', avatar: null };
+export const SYSTEM = { user_id: '1', display_name: 'Tavolen', real_name: 'Tavolen', avatar: null };
 
 interface NewMessage
   extends Partial<Pick<Message, 'attachment' | 'client_id' | 'author_role_id' | 'pinned'>> {
@@ -49,11 +49,13 @@ export function postMessage(
 
   const record = messageRecord(world, message);
   world.publish(topicOf(parent), 'message_created', record);
-  const mentionedIds = Object.values(message.text_map ?? {})
-    .filter(({ type }) => type === 'mention')
-    .map(({ data }) => String(data.user_id));
-  world.tell('message_posted', { message, record, mentionedIds: [...new Set(mentionedIds)] });
+  world.tell('message_posted', { message, record, mentionedIds: findMentionedIds(message) });
   return message;
+}
+
+export function findMentionedIds({ text_map: embeds }: Message): string[] {
+  const mentions = Object.values(embeds ?? {}).filter(({ type }) => type === 'mention');
+  return [...new Set(mentions.map(({ data }) => String(data.user_id)))];
 }
 
 /** A poll that nobody has voted in. A message carries it as `{ type: 'poll', data: its id }`. */

@@ -31,7 +31,11 @@ export function markRead(
 ) {
   const { readMarks } = chatOf(world, chat.id);
   const held = readMarks.get(person.user_id);
-  if (held && BigInt(held) >= BigInt(messageId)) return receiptRecord(chat, person.user_id, held);
+  if (held && BigInt(held) >= BigInt(messageId)) {
+    // In a channel the mark among the topics moves by itself.
+    if (topicId) world.tell('chat_read', { chat, person, messageId: held, topicId });
+    return receiptRecord(chat, person.user_id, held);
+  }
   readMarks.set(person.user_id, messageId);
   const receipt = receiptRecord(chat, person.user_id, messageId);
   world.publish(topicOf(chat), 'read_receipt', receipt);

@@ -19,6 +19,11 @@ export interface ChatParent extends ChatAddress {
   may(person: Person, right: ChatRight): boolean;
   /** Whose players "#" can name; any sport's if missing. */
   sport?: string;
+  /** Whether a message of that person may wear the role. Only topics know roles. */
+  hasRole?(person: Person, roleId: string): boolean;
+  /** What a mention says of where it stands. */
+  name?: string | null;
+  channelId?: string;
 }
 
 export type ChatKind = (world: World, parentId: string) => ChatParent | undefined;

@@ -13,6 +13,7 @@ export const conversationChat: ChatKind = (world, id) => {
   return {
     type: 'dm',
     id,
+    name: conversation.title,
     memberIds: () => members.keys(),
     may({ user_id: userId }, right) {
       if (!members.has(userId) || right === 'edit_any' || right === 'delete_any') return false;

@@ -1,4 +1,4 @@
-import { joinChannel } from '../channels/members';
+import { joinChannel } from '../channels/membership';
 import { findChannelFor } from '../channels/state';
 import { type Person, Refusal, type World } from '../domain';
 import { areFriends, makeFriends } from '../friends/state';

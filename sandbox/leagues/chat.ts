@@ -10,6 +10,7 @@ export const leagueChat: ChatKind = (world, id) => {
   return {
     type: 'league',
     id,
+    name: state.league.name,
     sport: state.league.sport,
     memberIds: () => state.members.keys(),
     may: (person, right) =>

@@ -1,4 +1,4 @@
-import { joinChannel } from '../channels/members';
+import { joinChannel } from '../channels/membership';
 import { findChannelFor } from '../channels/state';
 import { describeConversation, joinConversation } from '../conversations/membership';
 import { findOwnConversation } from '../conversations/state';

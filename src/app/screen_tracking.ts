@@ -19,7 +19,12 @@ export class ScreenTracker {
     if (place === this.lastPlace) return;
     this.lastPlace = place;
     hideToast();
-    messageStream.onNext({ type: 'navigation', action: 'navigate_content_screen', screenName: route.name, screenId });
+    messageStream.onNext({
+      type: 'navigation',
+      action: 'navigate_content_screen',
+      screenName: route.name,
+      screenId,
+    });
     const name = route.name.replace(/\W/g, '_');
     // While signing in, params hold what people type: passwords and codes.
     trackScreenMobile(name, isSignedIn ? { ...(route.params as object) } : {});

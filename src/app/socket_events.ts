@@ -1,10 +1,10 @@
 import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
 import { channelSocketEvents } from '@/state/channel';
-import { inboxSocketEvents } from '@/state/inbox';
 import { dmSocketEvents } from '@/state/dm';
 import { draftSocketEvents } from '@/state/draft';
 import { friendSocketEvents } from '@/state/friend';
+import { inboxSocketEvents } from '@/state/inbox';
 import { leagueSocketEvents } from '@/state/league';
 import { localDataSocketEvents } from '@/state/local_data';
 import { readReceiptSocketEvents } from '@/state/read_receipt';

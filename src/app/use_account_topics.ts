@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { initializeApp } from '@/state/bootstrap';
+import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
-import { deliverChannelBatches } from '@/state/channel';
 import { getChannelEvents, getLeagueEvents, getUserEvents } from './socket_events';
 
 /** Follows the user's own topic and those of all leagues and channels, also of later ones. */

@@ -30,4 +30,4 @@ export function adjustId(id: string, amount: number): string {
 }
 
 /** For marks that only move forward. */
-export const laterId = (first: Id, second: Id) => (isLessThan(first, second) ? second : first);
+export const laterId = (first: Id, second: Id) => (isGreaterThan(first, second) ? first : second);

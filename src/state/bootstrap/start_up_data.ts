@@ -49,7 +49,10 @@ export async function loadStartUpData(): Promise<{ data?: StartUpData; errors: s
   const sportInfo = Object.fromEntries(
     Object.entries(calendars).filter(([, calendar]) => calendar),
   ) as SportInfoState;
-  return { data: { user, leagues, channels, unreadMentions, appInfo, preferences, sportInfo }, errors };
+  return {
+    data: { user, leagues, channels, unreadMentions, appInfo, preferences, sportInfo },
+    errors,
+  };
 }
 
 export async function loadMyLeagues() {

@@ -10,8 +10,8 @@ export const myChannels = () =>
   serverOperation({
     start: { type: 'channel/MY_CHANNELS' },
     request: () => sendQuery('joined_channels', { channels: requests.joinedChannelsField() }),
-    completed: ({ channels } = {}) =>
-      channels && { type: 'channel/MY_CHANNELS_COMPLETED', channels },
+    completed: (found) =>
+      found?.channels && { type: 'channel/MY_CHANNELS_COMPLETED', channels: found.channels },
     failed: { type: 'channel/MY_CHANNELS_ERRORS' },
   });
 

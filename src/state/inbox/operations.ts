@@ -18,11 +18,11 @@ export function getMentions({ before, unread = false }: PageOptions & { unread?:
     start: { type: 'inbox/GET_MENTIONS', isPagination },
     request: () =>
       sendQuery('mentions', { mentions: requests.mentionsField(unread, before || undefined) }),
-    completed: ({ mentions = [] } = {}) => ({
+    completed: (found) => ({
       type: 'inbox/GET_MENTIONS_COMPLETED',
-      mentions,
+      mentions: found?.mentions ?? [],
       isPagination,
-      hasMorePagination: mentions.length === PAGE_SIZE,
+      hasMorePagination: found?.mentions?.length === PAGE_SIZE,
       isFetchUnreadOnly: unread,
     }),
     failed: { type: 'inbox/GET_MENTIONS_ERROR', isPagination, hasMorePagination: false },

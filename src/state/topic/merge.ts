@@ -1,7 +1,7 @@
 import type { ActionPayloads } from '@/core/store';
 import type { ChannelMessage } from '@/state/channel';
 import { isGreaterThan, laterId } from '@/utils/ids';
-import { type ById, mergeRecord } from '@/utils/records';
+import { type ById, mergeRecord, withEntry } from '@/utils/records';
 import type { Topic, TopicState } from './types';
 
 /** The read mark only moves forward: an answer may be older than the user's last look. */
@@ -55,13 +55,12 @@ export function takePage(
 }
 
 /** What is held of a topic is newer than the news of its creation. */
-export const takeNewTopics = (state: TopicState, topics: readonly Topic[]) =>
-  topics.reduce((taken, topic) => {
-    const { topic_id: id, channel_id: channelId } = topic;
-    const ids = taken.topics[channelId] ?? [];
-    return {
-      ...taken,
-      topicsMap: taken.topicsMap[id] ? taken.topicsMap : { ...taken.topicsMap, [id]: topic },
-      topics: ids.includes(id) ? taken.topics : { ...taken.topics, [channelId]: [id, ...ids] },
-    };
-  }, state);
+export function takeNewTopics(state: TopicState, news: readonly Topic[]): Partial<TopicState> {
+  let { topics } = state;
+  for (const { topic_id: id, channel_id: channelId } of news) {
+    const ids = topics[channelId] ?? [];
+    if (!ids.includes(id)) topics = withEntry(topics, channelId, [id, ...ids]);
+  }
+  const unknown = news.filter((topic) => !state.topicsMap[topic.topic_id]);
+  return { topics, topicsMap: withTopics(state.topicsMap, unknown) };
+}

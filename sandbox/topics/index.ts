@@ -1,0 +1,15 @@
+import type { Domain } from '../domain';
+import { followChats, topicChat } from './chat';
+import { topicMutations } from './mutations';
+import { topicQueries } from './queries';
+import { seedTopics } from './seeds';
+
+/** The posts of channels; not to be taken for the socket's topics, of which each has one. */
+export const topicsDomain: Domain = {
+  directory: __dirname,
+  records: { topics: () => new Map() },
+  seed: seedTopics,
+  hears: followChats,
+  resolvers: { Query: topicQueries, Mutation: topicMutations },
+  topics: { topic: (id, person, world) => topicChat(world, id)?.may(person, 'read') ?? false },
+};
