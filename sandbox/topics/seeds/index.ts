@@ -19,8 +19,7 @@ const BETWEEN_LINES = 9 * MINUTE;
 function drawPlayer(world: World, { channel }: ChannelState, random: () => number) {
   const season = presentSeason(world, findSport(channel.sport ?? undefined) ?? SPORTS[0]);
   const healthy = [...season.players.values()].filter(
-    (player) =>
-      player.team && !player.injury_status && STARS.includes(player.position),
+    (player) => player.team && !player.injury_status && STARS.includes(player.position),
   );
   return healthy[Math.floor(random() * healthy.length)];
 }
