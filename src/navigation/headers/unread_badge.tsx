@@ -9,6 +9,7 @@ const MOST_REQUESTS = 100;
 /** What waits in the drawer. */
 const getUnreadTotal = (state: RootState) =>
   (state.auth.user?.notifications?.unread_dms ?? 0) +
+  state.inbox.unreadMentions.length +
   getVisibleNotifications(state, MOST_REQUESTS, RequestFilter.INBOX).length;
 
 export const formatUnread = (count: number) => (count > 99 ? '99+' : String(count));

@@ -2,13 +2,15 @@ import { NAVIGATION_ID, type NavigationType } from '@/constants/navigation_types
 import { getLeagueData } from '@/core/league_data';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getChannel } from '@/state/channel';
+import { getChannel, selectChannel } from '@/state/channel';
 import { setLeagueChatExpanded } from '@/state/league';
 import { setSelectedNav } from '@/state/native_nav';
 import { navigateFromOutside } from '../navigation_service';
 
 /** Lets the drawer or the sheet that was pressed begin to close before a heavy screen is built. */
 const HEAD_START = 100;
+/** Until the channel that was on screen has gone, whose members are then forgotten. */
+const CHANNEL_DELAY = 400;
 /** Until the picks tab has its chat panel. */
 const SQUAD_CHAT_DELAY = 1000;
 
@@ -44,6 +46,9 @@ export const openMentions = () => openArea('DM', NAVIGATION_ID.MENTIONS);
 export const openFriends = () => openArea('FRIENDS', NAVIGATION_ID.FRIENDS);
 
 export function openChannel(channelId: string): void {
+  if (!isSelected('CHANNEL', channelId)) {
+    setTimeout(() => appStore.dispatch(selectChannel('', channelId)), CHANNEL_DELAY);
+  }
   const channel = getChannel(appStore.getState(), channelId);
   openArea('CHANNEL', channelId, { sport: channel?.sport });
 }

@@ -76,6 +76,10 @@ it('goes back first in the panel that was used last', async () => {
 });
 
 it('opens the drawer from the right panel and from the bus, which also closes it', async () => {
+  const onOpening = jest.fn();
+  const heard = messageStream
+    .filter(({ action }) => action === 'opening_left_panel')
+    .subscribe(onOpening);
   const steps: [() => void, boolean][] = [
     [() => right().dispatch(DrawerActions.openDrawer()), true],
     [openCenterPanel, false],
@@ -88,4 +92,6 @@ it('opens the drawer from the right panel and from the bus, which also closes it
     await go(step);
     await waitFor(() => expect(isDrawerOpen()).toBe(isOpen));
   }
+  heard.dispose();
+  expect(onOpening).toHaveBeenCalledTimes(2);
 });
