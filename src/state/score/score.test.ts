@@ -5,7 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { clearQueryCache } from '@/core/api';
 import { appStore, registerReducers } from '@/core/store';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
-import { batchGetScoresByWeek, type Game, getTeamGame, onScoreUpdated } from '.';
+import { batchGetScoresByWeek, type Game, getPlaysForWeek, getTeamGame, onScoreUpdated } from '.';
 
 const { dispatch, getState } = appStore;
 let server: RecordingServer;
@@ -53,4 +53,22 @@ it('follows live scores, and leaves an answer that they have overtaken', async (
   await waitFor(() => expect(findGame(1, 'SEA')?.status).toBe('in_game'), GATHERED);
   const late = { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores: [game(1)] };
   expect(scoreReducer(getState().score, late)).toBe(getState().score);
+});
+
+it('reports a failed request for plays as a failure, not as plays', async () => {
+  server.answer(() => ({ status: 404 }));
+  const { type } = await dispatch(getPlaysForWeek('nfl', 'regular', '2026', 1));
+  expect(type).toBe('score/GET_PLAYS_BY_WEEK_ERRORS');
+});
+
+it('takes what some seasons answer, and fails only when nothing has come', async () => {
+  server.answer(({ url }) => (url.includes('2024') ? { body: [game(4)] } : { status: 404 }));
+  const ask = async (...seasons: string[]) => {
+    const told = jest.fn();
+    for (const season of seasons) batchGetScoresByWeek('nfl', 'regular', season, 4)(told, getState);
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(1), GATHERED);
+    return told.mock.calls[0][0];
+  };
+  expect(await ask('2023', '2024')).toMatchObject({ scores: [game(4)] });
+  expect((await ask('2022', '2023')).errors).toHaveLength(2);
 });
