@@ -37,7 +37,14 @@ const config: ExpoConfig = {
     'expo-local-authentication',
     'expo-location',
     'expo-font',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/notification_icon.png',
+        color: '#00c5b0',
+        sounds: ['./src/assets/sounds/alert.mp3', './src/assets/sounds/push.mp3'],
+      },
+    ],
     'expo-secure-store',
     'expo-sqlite',
     // The layouts run from left to right, from the very first start on.

@@ -12,6 +12,7 @@ import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
 import { outsideServicesDomain } from './outside_services';
 import { poolsDomain } from './pools';
+import { pushDomain } from './push';
 import { requestsDomain } from './requests';
 import { responsibleGamingDomain } from './responsible_gaming';
 import { sportDomain } from './sport';
@@ -42,4 +43,5 @@ export const DOMAINS: Domain[] = [
   invitesDomain,
   eventsDomain,
   walletDomain,
+  pushDomain,
 ];

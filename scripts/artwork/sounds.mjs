@@ -35,6 +35,8 @@ const TUNES = {
     time_up_4: ['bell', 0.08, '24 19 24 19 24 19'],
     time_up_5: ['buzzer', 0.2, '-10+-4'],
     time_up_6: ['horn', 0.12, '5 . 5 -2'],
+    alert: ['bell', 0.08, '19 24'],
+    push: ['horn', 0.1, '7 12 7 12+16'],
     channel_join: ['bell', 0.1, '9 16'],
     channel_leave: ['bell', 0.1, '16 9'],
   },

@@ -21,11 +21,13 @@ export { GlobalModals } from './modal_hosts/global_modals';
 export type { ModalContent, ModalTable } from './modal_hosts/modal_state';
 export { kitScreens } from './modal_hosts/screens';
 export { NAV_THEME } from './nav_theme';
-export {
+export type {
   dismissStack,
   getCurrentMainRouteData,
   getIsModalOpen,
   getLandscapeRightPanelNavigator,
+
+  getMainState,
   isDeclared,
   navigateFromOutside,
   navigateMain,
@@ -37,6 +39,7 @@ export {
   setMainNavigator,
   trackScreenMobile,
 } from './navigation_service';
+
 export * from './navigation_state';
 export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';

@@ -55,8 +55,9 @@ export function reportUnreachable(name: string): void {
   console.error(message);
 }
 
-/** Whether any feature has a route of this name. */
-export const isDeclared = (name: string): boolean => registered.places.getPaths(name).length > 0;
+/** Whether any feature has a route of this name, perhaps in a certain stack. */
+export const isDeclared = (name: string, within = name): boolean =>
+  registered.places.getPaths(name).some((path) => path.includes(within));
 
 /** False when no navigator around the caller leads there. */
 function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
@@ -125,8 +126,8 @@ export function navigateMainNested<Name extends RouteName>(
 }
 
 /** For a name from a push or a link. An unknown one is reported, and the user stays in place. */
-export function navigateFromOutside(name: string, params?: object): boolean {
-  return moveMain('navigate', { name, params });
+export function navigateFromOutside(name: string, params?: object, within?: string): boolean {
+  return moveMain('navigate', { name, params, within });
 }
 
 /** Puts one screen in place of all that fills the window. */
@@ -153,6 +154,9 @@ export function dismissStack(): void {
   const source = state.routes.at(-1)?.key;
   getMain()?.dispatch({ ...CommonActions.goBack(), source, target: state.key });
 }
+
+/** The state of all navigators of the window, for code that is not inside a screen. */
+export const getMainState = () => getMain()?.getRootState();
 
 /** The current route of the window, for code that is not inside a screen. */
 export function getCurrentMainRouteData(): { routeName: string; params: Params } {

@@ -36,6 +36,7 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   clearQueryCache();
   resetAnalyticsUser();
   localNotifications.setBadgeCount(0).catch(logException);
+  localNotifications.dismissAll().catch(logException);
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });
   // Storage that fails must not keep anybody signed in.

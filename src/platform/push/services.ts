@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import type { LocalNotifications, PushMessaging, PushNotification, PushPermission } from './types';
 
 const BACKGROUND_TASK = 'background_push_message';
@@ -18,6 +18,24 @@ function readNotification(notification: Notifications.Notification): PushNotific
   const { title, body, data } = notification.request.content;
   const sent = getRemoteTrigger(notification)?.remoteMessage?.data;
   return { title, body, data: (sent ?? data ?? {}) as PushNotification['data'] };
+}
+
+/** The library tells the press that started the app to its listeners and keeps it as the last one. */
+const toldPresses = new Set<string>();
+
+function takePress({ notification }: Notifications.NotificationResponse) {
+  Notifications.clearLastNotificationResponse();
+  const key = `${notification.request.identifier} ${notification.date}`;
+  if (toldPresses.has(key)) return undefined;
+  toldPresses.add(key);
+  return readNotification(notification);
+}
+
+/** Android's library puts up the bare title of a background message unasked, under this name. */
+async function withdrawLibraryCopy(event: { data: Record<string, unknown>; messageId?: string }) {
+  const identifier = event.data.tag ?? event.messageId;
+  if (Platform.OS !== 'android' || typeof identifier !== 'string') return;
+  await Notifications.dismissNotificationAsync(identifier).catch(() => undefined);
 }
 
 const toRemover = (subscription: Notifications.EventSubscription) => () => subscription.remove();
@@ -41,6 +59,7 @@ export const pushMessaging: PushMessaging = {
       // The task also runs for presses, and for messages that `onMessage` gets.
       if ('actionIdentifier' in event || AppState.currentState === 'active') return;
       await handler({ data: event.data as PushNotification['data'] });
+      await withdrawLibraryCopy(event);
     });
     // A build without push has no such tasks, and no messages to miss.
     Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
@@ -90,17 +109,19 @@ export const localNotifications: LocalNotifications = {
     });
   },
 
+  dismissAll: () => Notifications.dismissAllNotificationsAsync(),
+
   onPress: (listener) =>
     toRemover(
-      Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-        listener(readNotification(notification)),
-      ),
+      Notifications.addNotificationResponseReceivedListener((response) => {
+        const pressed = takePress(response);
+        if (pressed) listener(pressed);
+      }),
     ),
 
   async getInitialNotification() {
     const response = Notifications.getLastNotificationResponse();
-    Notifications.clearLastNotificationResponse();
-    return response ? readNotification(response.notification) : undefined;
+    return response ? takePress(response) : undefined;
   },
 
   async setBadgeCount(count) {

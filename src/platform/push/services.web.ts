@@ -1,3 +1,4 @@
+import { pretend, pretended } from '../pretend';
 import { randomText } from '../random_text';
 import { keyValueStorage } from '../storage';
 import type {
@@ -9,8 +10,23 @@ import type {
   PushPermission,
 } from './types';
 
+declare module '../pretend' {
+  interface DeviceAnswers {
+    /** Holds until the user is asked. */
+    pushPermission: PushPermission;
+    /** What the user says when asked. */
+    pushAnswer: PushPermission;
+    /** The notification whose press started the app. */
+    openedBy: PushNotification;
+  }
+}
+
 const PERMISSION_KEY = 'push_permission';
 const TOKEN_KEY = 'push_token';
+
+export interface ShownNotification extends LocalNotification {
+  id: string;
+}
 
 function createSignal<Event>() {
   const listeners = new Set<(event: Event) => void>();
@@ -30,32 +46,45 @@ const tokens = createSignal<string>();
 const messages = createSignal<PushNotification>();
 const backgroundMessages = createSignal<PushNotification>();
 const presses = createSignal<PushNotification>();
+const changes = createSignal<void>();
 const channels = new Map<string, NotificationChannel>();
+
+function change(fields: Partial<Pick<typeof pushDevice, 'tray' | 'badgeCount'>>) {
+  Object.assign(pushDevice, fields);
+  changes.tell();
+}
 
 /** What a phone's system does about notifications. A page has to play that part itself. */
 export const pushDevice = {
-  /** What the user says when asked. */
-  answer: 'authorized' as PushPermission,
   badgeCount: 0,
-  tray: [] as readonly LocalNotification[],
-  /** Pressed while nobody listened, as when the press starts the app. */
-  initialNotification: undefined as PushNotification | undefined,
+  /** The oldest first. */
+  tray: [] as readonly ShownNotification[],
+  onChange: changes.on,
 
   setPermission: (status: PushPermission) => keyValueStorage.setItem(PERMISSION_KEY, status),
 
   deliver: (message: PushNotification, isInFront = true) =>
     (isInFront ? messages : backgroundMessages).tell(message),
 
-  press(notification: LocalNotification) {
-    pushDevice.tray = pushDevice.tray.filter((shown) => shown !== notification);
-    if (presses.listeners.size === 0) pushDevice.initialNotification = notification;
+  /** A summary goes with the last notification of its group. */
+  dismiss(notification: ShownNotification): void {
+    const left = pushDevice.tray.filter((shown) => shown !== notification);
+    const groups = new Set(left.flatMap((shown) => (shown.isGroupSummary ? [] : shown.groupId)));
+    change({ tray: left.filter((shown) => groups.has(shown.groupId)) });
+  },
+
+  press(notification: ShownNotification) {
+    pushDevice.dismiss(notification);
+    if (presses.listeners.size === 0) pretend({ openedBy: notification });
     presses.tell(notification);
   },
 };
 
 export const pushMessaging: PushMessaging = {
   getPermission: async () =>
-    ((await keyValueStorage.getItem(PERMISSION_KEY)) as PushPermission | null) ?? 'not_determined',
+    ((await keyValueStorage.getItem(PERMISSION_KEY)) as PushPermission | null) ??
+    pretended('pushPermission') ??
+    'not_determined',
 
   async getToken() {
     const kept = await keyValueStorage.getItem(TOKEN_KEY);
@@ -74,27 +103,27 @@ export const pushMessaging: PushMessaging = {
 
 export const localNotifications: LocalNotifications = {
   async requestPermission() {
-    await pushDevice.setPermission(pushDevice.answer);
-    return pushDevice.answer;
+    const answer = pretended('pushAnswer') ?? 'authorized';
+    await pushDevice.setPermission(answer);
+    return answer;
   },
 
   createChannel: async (channel) => void channels.set(channel.id, channel),
   getChannel: async (id) => channels.get(id),
 
-  async display(notification) {
-    const others = pushDevice.tray.filter(({ id }) => !id || id !== notification.id);
-    pushDevice.tray = [...others, notification];
+  async display({ id = randomText(16), ...notification }) {
+    const others = pushDevice.tray.filter((shown) => shown.id !== id);
+    change({ tray: [...others, { id, ...notification }] });
   },
 
+  dismissAll: async () => change({ tray: [] }),
   onPress: presses.on,
 
   async getInitialNotification() {
-    const { initialNotification } = pushDevice;
-    pushDevice.initialNotification = undefined;
-    return initialNotification;
+    const notification = pretended('openedBy');
+    if (notification) pretend({ openedBy: undefined });
+    return notification;
   },
 
-  async setBadgeCount(count) {
-    pushDevice.badgeCount = count;
-  },
+  setBadgeCount: async (badgeCount) => change({ badgeCount }),
 };

@@ -51,9 +51,11 @@ export interface LocalNotifications {
   createChannel(channel: NotificationChannel): Promise<void>;
   getChannel(id: string): Promise<{ id: string; sound?: string } | undefined>;
   display(notification: LocalNotification): Promise<void>;
+  /** Takes all of the app's notifications out of the tray. */
+  dismissAll(): Promise<void>;
   /** Presses on any of the app's notifications, whether it is in front or not. */
   onPress: Subscription<PushNotification>;
-  /** The one whose press started the app. It is told once. */
+  /** The one whose press started the app. Each press is told once, here or to `onPress`. */
   getInitialNotification(): Promise<PushNotification | undefined>;
   setBadgeCount(count: number): Promise<void>;
 }

@@ -32,12 +32,16 @@ export function syncBadgeCount(count = 0, setLocal = false): BadgeSync {
   };
 }
 
+/** The number that these counters put on the app's icon. */
+export const countBadge = (counters?: NotificationCounters | null): number =>
+  Object.entries(counters ?? {})
+    .filter(([name]) => !QUIET_COUNTERS.some((start) => name.startsWith(start)))
+    .reduce((sum, [, count]) => (typeof count === 'number' && count > 0 ? sum + count : sum), 0);
+
 /** Makes the badge the sum of the given counters, or of those that the store holds. */
 export function updateBadgeNumber(counters?: NotificationCounters | null): BadgeSync {
   return (dispatch, getState) => {
-    const total = Object.entries(counters ?? getState().auth.user?.notifications ?? {})
-      .filter(([name]) => !QUIET_COUNTERS.some((start) => name.startsWith(start)))
-      .reduce((sum, [, count]) => (typeof count === 'number' && count > 0 ? sum + count : sum), 0);
+    const total = countBadge(counters ?? getState().auth.user?.notifications);
     return dispatch(syncBadgeCount(total, !!counters));
   };
 }

@@ -3,6 +3,7 @@ import { accountOf } from '@sandbox/accounts/people';
 import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import * as deviceInfo from '@/platform/device_info';
+import { pretend } from '@/platform/pretend';
 import type { PushPermission } from '@/platform/push';
 import { pushDevice } from '@/platform/push/services.web';
 import { logout } from '@/state/auth';
@@ -35,7 +36,7 @@ it('asks for permission only where the system lets it', async () => {
   for (const [name, status, answer, success] of cases) {
     platform.mockReturnValue(name);
     await pushDevice.setPermission(status);
-    pushDevice.answer = answer;
+    pretend({ pushAnswer: answer });
     expect(await dispatch(registerForPushNotifications())).toMatchObject({ success });
     expect(await dispatch(checkPermissions())).toEqual({ alert: Number(success) });
   }

@@ -1,0 +1,21 @@
+import { findPerson } from '../accounts/contacts';
+import { type Domain, Refusal } from '../domain';
+import { pushChatMessage } from './chat_pushes';
+import { type Push, sendPush } from './send';
+
+/** Plays the service that carries pushes to devices. */
+export const pushDomain: Domain = {
+  directory: __dirname,
+  resolvers: {},
+  hears: { message_posted: pushChatMessage },
+  commands: {
+    /** `{ to: 'ada', title, body, type, data }`, and any other field of a push; answers as sent. */
+    push(world, { to = 'ada', ...push }: Push & { to?: string }) {
+      const person = findPerson(world, to);
+      if (!person) throw new Refusal('There is no such user.', 'not_found');
+      const sent = sendPush(world, person, push);
+      if (!sent) throw new Refusal(`No device of ${to} has push turned on.`, 'not_found');
+      return sent;
+    },
+  },
+};

@@ -1,0 +1,31 @@
+import { accountOf } from '../accounts/people';
+import type { Person, World } from '../domain';
+
+export interface Push {
+  title?: string;
+  body?: string;
+  type?: string;
+  /** What it is about. A text goes as it is, also one that is no JSON. */
+  data?: object | string;
+  [field: string]: unknown;
+}
+
+/**
+ * Sends a push to each device that the person has registered, as a flat map of texts; nothing when
+ * there is none. Browsers have no push service, so they hear it on the person's topic.
+ */
+export function sendPush(world: World, person: Person, push: Push) {
+  const { pushTokens, badgeCount } = accountOf(world, person);
+  if (pushTokens.size === 0) return undefined;
+  const fields = { target_user_id: person.user_id, badge_count: badgeCount + 1, ...push };
+  const data = Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+  for (const token of pushTokens.keys()) {
+    world.publish(`user:${person.user_id}`, 'push', { token, data });
+  }
+  return { data };
+}

@@ -1,0 +1,60 @@
+import { getCurrentMainRouteData } from '@/navigation';
+import { getPlatformName } from '@/platform/device_info';
+import { type LocalNotification, localNotifications, type PushNotification } from '@/platform/push';
+import { NOTIFICATION_TYPE } from '@/state/notification';
+import { getImageUrl } from '@/ui/images';
+import { CHANNEL_IDS } from './channels';
+import { logNotif } from './log_notif';
+import { readSubject } from './payload';
+
+const BREAKING_SOUNDS = ['push', 'push.wav', 'push.mp3'];
+
+/** With nobody signed in, a push that names nobody is the user's. */
+export const isNotificationForUser = ({ data }: PushNotification, userId: string | undefined) =>
+  data.target_user_id === userId;
+
+/** Whoever looks at a draft's board needs no push about it. */
+export function shouldDisplayInApp(message: PushNotification): boolean {
+  const { routeName, params } = getCurrentMainRouteData();
+  return !(
+    message.data.type === NOTIFICATION_TYPE.DRAFT &&
+    routeName === 'DraftboardScreen' &&
+    params.draftId === readSubject(message).draft_id
+  );
+}
+
+const show = (notification: LocalNotification, failure: string) =>
+  localNotifications.display(notification).catch((error) => logNotif(failure, error));
+
+async function describeForAndroid(message: PushNotification) {
+  const subject = readSubject(message);
+  const { dm_id: dmId, league_id: leagueId, author_avatar: avatar } = subject;
+  const isBreaking = BREAKING_SOUNDS.includes(message.data.android_sound);
+  const channel = await localNotifications
+    .getChannel(isBreaking ? CHANNEL_IDS.BREAKING_NEWS : CHANNEL_IDS.DEFAULT)
+    .catch(() => undefined);
+  return {
+    channelId: channel?.id ?? CHANNEL_IDS.DEFAULT,
+    sound: channel?.sound,
+    subtitle: subject.league_name ?? subject.dm_title ?? (dmId ? 'DM' : leagueId && 'League'),
+    largeIcon: avatar && getImageUrl('user', { avatar }),
+    groupId: dmId ?? leagueId ?? subject.topic_id ?? subject.draft_id,
+  };
+}
+
+/** Shows a push, in the group of its conversation, league, topic or draft. It never rejects. */
+export async function displayNotification(message: PushNotification): Promise<void> {
+  const { data } = message;
+  const { title, body } = data;
+  if (data.silent === 'true' || !title) return;
+  const look =
+    getPlatformName() === 'android' ? await describeForAndroid(message) : { sound: data.ios_sound };
+  const notification: LocalNotification = { title, body, data, ...look };
+  const { groupId } = notification;
+  await Promise.all([
+    // Under the group's own id, each summary takes the place of the last.
+    groupId &&
+      show({ ...notification, id: groupId, isGroupSummary: true }, 'groupNotification error'),
+    show(notification, 'displayNotification error'),
+  ]);
+}

@@ -1,0 +1,91 @@
+import { closeGlobalModal } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import {
+  findRouteFromNavigationStateRecursive,
+  getActiveTabRoute,
+  getLeagueIdFromParams,
+  getMainState,
+  isDeclared,
+  navigateFromOutside,
+  openCenterPanel,
+} from '@/navigation';
+import { PARENT_TYPE } from '@/state/comment';
+import { getLeague } from '@/state/league';
+
+type Id = string | undefined;
+
+/** Until a screen has arrived and can open what lies on it. */
+const ARRIVAL = 1000;
+const LEAGUE_CHAT_PANEL = 'LeaguesDetailScreen:ChatModal';
+
+/** A push may name a screen that this build lacks: the user then stays where the last step led. */
+export function openScreen(name: string, params?: object, within?: string): boolean {
+  if (!isDeclared(name, within)) return false;
+  closeGlobalModal();
+  openCenterPanel();
+  return navigateFromOutside(name, params, within);
+}
+
+async function openAndArrive(...destination: Parameters<typeof openScreen>): Promise<void> {
+  if (openScreen(...destination)) await new Promise((done) => setTimeout(done, ARRIVAL));
+}
+
+function requireIds(opener: string, ids: Record<string, Id>): void {
+  const missing = Object.keys(ids).find((name) => !ids[name]);
+  if (missing) throw new Error(`#${opener}: Missing ${missing}`);
+}
+
+function isFocusedOnLeague(namePart: string, leagueId: Id): boolean {
+  return !!findRouteFromNavigationStateRecursive(
+    getMainState(),
+    ({ name, params }) => name.includes(namePart) && getLeagueIdFromParams(params) === leagueId,
+  );
+}
+
+export async function getLeagueSport(leagueId: Id): Promise<string | undefined> {
+  if (!leagueId) return undefined;
+  const held = appStore.getState().league.leaguesMap[leagueId]?.sport;
+  return held || (await appStore.dispatch(getLeague(leagueId))).league?.sport;
+}
+
+export async function openLeague(leagueId: string) {
+  if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) return;
+  await openAndArrive('LeaguesDetailScreen', { leagueId }, 'FantasyTab');
+}
+
+export async function openLeagueChat(leagueId: Id, messageId: Id) {
+  requireIds('openLeagueChat', { leagueId, messageId });
+  if (isFocusedOnLeague(':ChatModal', leagueId)) return;
+  openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
+}
+
+export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {
+  requireIds('openLeagueTradeModal', { leagueId, transactionId });
+  openScreen('TradeCenterTransactionScreen', { leagueId, transactionId }, 'TradeCenterModal');
+}
+
+export async function openPicks() {
+  if (getActiveTabRoute(getMainState())?.name === 'PicksIndexScreen') return;
+  await openAndArrive('PicksTab');
+}
+
+export async function openSquadChat(leagueId: string, messageId: Id) {
+  openScreen('LeagueChatScreen', { leagueId, messageId }, 'PicksIndexScreen:ChatModal');
+}
+
+export async function openLeagueDm(leagueId: Id, dmId: Id) {
+  requireIds('openLeagueDm', { leagueId, dmId });
+  const chat = { parentId: dmId, chatType: PARENT_TYPE.DM, leagueChatPanelId: leagueId };
+  openScreen('ChatScreen', { leagueId, ...chat }, LEAGUE_CHAT_PANEL);
+}
+
+export async function openChatScreenDm(parentId: Id) {
+  requireIds('openChatScreenDm', { parentId });
+  openScreen('ChatScreen', { parentId, chatType: PARENT_TYPE.DM }, 'ChatStack');
+}
+
+export async function openChatScreenTopic(topicId: Id, channelId: Id, messageId?: string) {
+  requireIds('openChatScreenTopic', { topicId, channelId });
+  const chat = { parentId: topicId, chatType: PARENT_TYPE.TOPIC, channelId };
+  openScreen('ChatScreen', messageId ? { ...chat, messageId } : chat, 'ChatStack');
+}

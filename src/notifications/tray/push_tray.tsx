@@ -1,0 +1,2 @@
+/** A phone has a tray of its own. */
+export const PushTray = () => null;
