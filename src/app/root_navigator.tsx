@@ -15,6 +15,7 @@ import {
   setMainNavigator,
   windowHistory,
 } from '@/navigation';
+import { SlideDownNotificationHost, useNotificationDeepLinking } from '@/notifications';
 import { followBackButton } from '@/platform/back_button';
 import { autologinToDevEnvironment } from '@/state/debug';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
@@ -62,7 +63,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
 
   const navigator = (
     <AfterPredecessor key={name}>
-      {isMain ? <MainStackNavigator routes={routes} /> : getRootNavigator(name, routes)}
+      {isMain ? <MainStack /> : getRootNavigator(name, routes)}
     </AfterPredecessor>
   );
 
@@ -96,6 +97,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
               <PopUpMenu />
               <GlobalPopUpDialog />
               <LayerOutlet />
+              <SlideDownNotificationHost />
               <ToastHost />
               <AlertHost />
             </Fragment>
@@ -106,6 +108,11 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
       <ConversionDeepLinkHandler isEnabled={isMain} />
     </View>
   );
+}
+
+function MainStack() {
+  useNotificationDeepLinking();
+  return <MainStackNavigator routes={routes} />;
 }
 
 /** A navigator that came in the same drawing as the last one left would take over its routes. */

@@ -10,3 +10,4 @@ export const NBA_LOCK_IN_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_LOCK_IN_VIDEO_URL ?? page('videos/lock-in');
 export const NBA_GAME_PICK_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_GAME_PICK_VIDEO_URL ?? page('videos/game-pick');
+export const COOKIE_GIVEAWAY_URL = process.env.EXPO_PUBLIC_GIVEAWAY_URL ?? page('giveaway');

@@ -4,7 +4,7 @@ import { getStoreState } from '@/core/store';
 import { randomText } from '@/platform/random_text';
 import type { HelpContent } from './articles';
 
-export { IntercomArticles, IntercomCollections } from './articles';
+export { type HelpContent, IntercomArticles, IntercomCollections } from './articles';
 
 /** Joins a conversation's page to the registered user, whose own data stay out of its address. */
 let visitorId: string | undefined;

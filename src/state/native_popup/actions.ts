@@ -57,6 +57,9 @@ export const setLastSeenNewSeasonPromo = (
     },
   }));
 
+export const setHasSeenMlbPromo = (season: string) =>
+  change(() => ({ hasSeenMlbPromoBySeason: Number(season) }));
+
 export const setChangelogVersionSeen = (version: number) =>
   change(() => ({ changelogVersionSeen: version }));
 

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { Dimensions, SlideDownNotification } from './actions';
+import type { Dimensions, SlideDownRequest } from './actions';
 import type { MenuOption, ScoresMatch } from './types';
 
 declare module '@/core/store/types' {
@@ -14,7 +14,7 @@ declare module '@/core/store/types' {
     'native.ui/HIDE_LEAGUE_CHAT_PANEL': object;
     'native.ui/EXPAND_LEAGUE_CHAT_PANEL': object;
     'native.ui/CLOSE_SEARCH_HEADER': object;
-    'native.ui/TRIGGER_SLIDE_DOWN_NOTIFICATION': { data: SlideDownNotification };
+    'native.ui/TRIGGER_SLIDE_DOWN_NOTIFICATION': { data: SlideDownRequest };
     'native.ui/CLOSE_SLIDE_DOWN_NOTIFICATION': object;
     'native.ui/SCROLL_TO_VIEW': { id: string };
     'native.ui/SET_SHOW_INVITED_LEAGUE_MODAL': { show: boolean };

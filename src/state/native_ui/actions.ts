@@ -54,17 +54,28 @@ export const expandChatPanel = () =>
 export const closeSearchHeader = () =>
   announce({ type: 'search_header', action: 'close' }, { type: 'native.ui/CLOSE_SEARCH_HEADER' });
 
-export interface SlideDownNotification {
-  notificationType: string;
-  payload?: unknown;
+/** The payload of each notice, by its type. `notifications/slide_down` declares them. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the notices
+export interface SlideDownPayloads {}
+
+/** What a request leaves out is as the notice's type has it. */
+export interface SlideDownLook {
   height?: number;
   disableAutoClose?: boolean;
   customStyles?: ViewStyle;
-  backgroundColor?: string;
+  /** Two colours make a gradient. */
+  backgroundColor?: string | readonly [string, string];
   noPadding?: boolean;
 }
 
-export function triggerSlideDownNotification(notification: SlideDownNotification): StoreAction {
+export type SlideDownRequest = {
+  [Type in keyof SlideDownPayloads]: SlideDownLook & {
+    notificationType: Type;
+    payload?: SlideDownPayloads[Type];
+  };
+}[keyof SlideDownPayloads];
+
+export function triggerSlideDownNotification(notification: SlideDownRequest): StoreAction {
   const { notificationType, payload, height, disableAutoClose } = notification;
   const { customStyles, backgroundColor, noPadding } = notification;
   const data = {
@@ -75,7 +86,7 @@ export function triggerSlideDownNotification(notification: SlideDownNotification
     customStyles,
     backgroundColor,
     noPadding,
-  };
+  } as SlideDownRequest;
   return announce(
     { type: 'slide_down_notification_handler', action: 'open', data },
     { type: 'native.ui/TRIGGER_SLIDE_DOWN_NOTIFICATION', data },

@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { KEYS, localize } from '@/core/localisation';
+import { getButtonGradientForSport, useGetTheme } from '@/ui/theme';
+import {
+  Backdrop,
+  Buttons,
+  NoticeText,
+  FilledButton,
+  LeagueRow,
+  NAVY,
+  NoticeTitle,
+  WHITE,
+} from '../notice_parts';
+import type { NoticeLeague, NoticeProps } from '../notice_types';
+
+export function JoinMatchmakingLeagueSlider({ onClose }: NoticeProps<'join_matchmaking_league'>) {
+  const theme = useGetTheme();
+  return (
+    <>
+      <NoticeTitle color={theme.primaryTextColor} screenShrink={0} style={styles.joined}>
+        League joined!
+      </NoticeTitle>
+      <Buttons>
+        <FilledButton
+          color={NAVY}
+          gradient={['#33CEB8', '#5ceeda']}
+          height={40}
+          onPress={onClose}
+          style={styles.gotIt}
+          text="GOT IT"
+        />
+      </Buttons>
+    </>
+  );
+}
+
+function PlainConfirmation(props: { title: string; description?: string; league: NoticeLeague }) {
+  const { primaryTextColor: primary, secondaryTextColor: secondary } = useGetTheme();
+  return (
+    <>
+      <NoticeTitle color={primary} numberOfLines={1}>
+        {props.title}
+      </NoticeTitle>
+      <NoticeText color={secondary} numberOfLines={2}>
+        {props.description}
+      </NoticeText>
+      <View style={styles.league}>
+        <LeagueRow league={props.league} nameColor={primary} summaryColor={secondary} />
+      </View>
+    </>
+  );
+}
+
+const IMPORTED: Record<string, string | undefined> = {
+  espn: 'Your ESPN league has been imported!',
+  yahoo: 'Your Yahoo league has been imported!',
+};
+
+export function LeagueImportSuccessSlider({ payload }: NoticeProps<'league_import_success'>) {
+  const { league, platform } = payload;
+  return <PlainConfirmation description={IMPORTED[platform]} league={league} title="Congrats!" />;
+}
+
+export function NotificationLeagueCreatedConfirmation({
+  payload: { league },
+  onClose,
+}: NoticeProps<'league_created_confirmation'>) {
+  const theme = useGetTheme();
+  const isPool = league.sport === 'cbb';
+
+  if (isPool || isLeagueOfLegends(league.sport)) {
+    const keys = KEYS.notification.leagueCreated;
+    return (
+      <>
+        <Backdrop color={theme.headerBackgroundColor} />
+        <PlainConfirmation
+          description={localize(isPool ? keys.cbbDescription : keys.description)}
+          league={league}
+          title={localize(keys.header)}
+        />
+      </>
+    );
+  }
+  return (
+    <>
+      <Backdrop color="#3A465B" />
+      <NoticeTitle color={WHITE} numberOfLines={1} style={styles.created}>
+        League created successfully!
+      </NoticeTitle>
+      <View style={styles.card}>
+        <LeagueRow league={league} nameColor={WHITE} summaryColor="#D8E2ED" />
+      </View>
+      <Buttons>
+        <FilledButton
+          color={NAVY}
+          gradient={getButtonGradientForSport()}
+          onPress={onClose}
+          text="GOT IT"
+          textStyles={styles.largeLabel}
+        />
+      </Buttons>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  joined: { fontSize: 24, lineHeight: 32 },
+  gotIt: { width: '40%' },
+  league: { flex: 1, justifyContent: 'center' },
+  created: { fontSize: 21 },
+  card: {
+    height: 72,
+    marginTop: 6,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: '#2C3748',
+  },
+  largeLabel: { fontSize: 14 },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { SlideDownRequest } from '@/state/native_ui';
+import { useMessageBus } from '@/ui/hooks';
+import { canShow, NoticePanel } from './notice_panel';
+
+interface Turn {
+  id: number;
+  request: SlideDownRequest;
+  isClosing?: boolean;
+}
+
+/** Slides the notices that the bus carries down from the top of the window, one after the other. */
+export function SlideDownNotificationHost() {
+  const [queue, setQueue] = useState<readonly Turn[]>([]);
+
+  /** A notice that closes itself late must not close the next one. */
+  const close = (id?: number) =>
+    setQueue((turns) =>
+      turns.map((turn) => (turn.id === (id ?? turns[0].id) ? { ...turn, isClosing: true } : turn)),
+    );
+
+  useMessageBus((stream) => {
+    let count = 0;
+    return stream
+      .filter(({ type }) => type === 'slide_down_notification_handler')
+      .subscribe(({ action, data: request }) => {
+        if (action === 'close') close();
+        if (action !== 'open' || !canShow(request)) return;
+        count += 1;
+        const turn = { id: count, request };
+        setQueue((turns) => [...turns, turn]);
+      });
+  }, []);
+
+  const [current] = queue;
+  if (!current) return null;
+  return (
+    <NoticePanel
+      isClosing={!!current.isClosing}
+      key={current.id}
+      onClose={() => close(current.id)}
+      onClosed={() => setQueue((turns) => turns.filter(({ id }) => id !== current.id))}
+      request={current.request}
+    />
+  );
+}
