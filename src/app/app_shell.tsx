@@ -7,6 +7,7 @@ import { PersistGate, useAppDispatch } from '@/core/store';
 import { SupportViewer } from '@/features/support/support_viewer';
 import { CodePushView } from '@/features/updates';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
+import { PushTray } from '@/notifications';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { showSplashScreen } from '@/state/native_ui';
 import { SplashLoader } from '@/ui/feedback';
@@ -17,6 +18,7 @@ import { DeviceListener } from './listeners/device_listener';
 import { ImageCacheVersionListener } from './listeners/image_cache_version_listener';
 import { LanguageListener } from './listeners/language_listener';
 import { NetworkListener } from './listeners/network_listener';
+import { PushListener } from './listeners/push_listener';
 import { ScreenReaderListener } from './listeners/screen_reader_listener';
 import { SoundAssetManager } from './listeners/sound_asset_manager';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
@@ -45,6 +47,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />
+          <PushListener />
           {hasEnvironment && (
             <CodePushView>
               <PersistGate onPersistComplete={onStoreRead}>
@@ -63,6 +66,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
           )}
           <SplashLoader />
           <NoInternetBanner />
+          <PushTray />
         </ErrorBoundary>
         <SupportViewer />
       </SafeAreaProvider>

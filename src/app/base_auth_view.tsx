@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
+import { PushTokenSyncHandler } from '@/notifications';
 import { whenIdle } from '@/platform/idle';
 import { resetIsOpenFromPush } from '@/state/ui';
 import { AppStateHandler } from '@/ui/conditions';
@@ -33,6 +34,7 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewPr
         {/* First, to hear what the others say as they appear. */}
         <BrazeDataHandler />
         <UserAnalyticsHandler />
+        <PushTokenSyncHandler />
         <AppDataSyncHandler />
         <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
         {Platform.OS === 'android' && (

@@ -21,12 +21,11 @@ export { GlobalModals } from './modal_hosts/global_modals';
 export type { ModalContent, ModalTable } from './modal_hosts/modal_state';
 export { kitScreens } from './modal_hosts/screens';
 export { NAV_THEME } from './nav_theme';
-export type {
+export {
   dismissStack,
   getCurrentMainRouteData,
   getIsModalOpen,
   getLandscapeRightPanelNavigator,
-
   getMainState,
   isDeclared,
   navigateFromOutside,
@@ -39,7 +38,6 @@ export type {
   setMainNavigator,
   trackScreenMobile,
 } from './navigation_service';
-
 export * from './navigation_state';
 export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';

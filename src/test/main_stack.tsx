@@ -52,12 +52,15 @@ export const turnTo = (way: 'portrait' | 'landscape') =>
   );
 
 /** The skeleton with all five tabs, and pages for screens; `modals` stand above the tabs. */
-export async function renderMainStack(modals: ScreenInterface['GlobalFullscreenModals'] = {}) {
+export async function renderMainStack(
+  modals: ScreenInterface['GlobalFullscreenModals'] = {},
+  otherTabs: Partial<typeof ALL_TABS> = {},
+) {
   // Cards go on sliding by themselves between the steps.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const routes = createRouteRenderer({
     General: [{ GlobalFullscreenModals: modals }],
-    Tabs: ALL_TABS,
+    Tabs: { ...ALL_TABS, ...otherTabs },
   });
   const container = createNavigationContainerRef<Record<string, object | undefined>>();
   setMainNavigator(container, routes.places);

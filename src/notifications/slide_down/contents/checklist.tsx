@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
-import { CORNERS, NoticeText, Inset, LeagueRow, NoticeTitle, WHITE } from '../notice_parts';
+import { CORNERS, Inset, LeagueRow, NoticeText, NoticeTitle, WHITE } from '../notice_parts';
 import type { NoticeLeague, NoticeProps } from '../notice_types';
 import { CommissionerDuties } from './commissioner_duties';
 

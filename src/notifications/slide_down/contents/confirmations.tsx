@@ -5,10 +5,10 @@ import { getButtonGradientForSport, useGetTheme } from '@/ui/theme';
 import {
   Backdrop,
   Buttons,
-  NoticeText,
   FilledButton,
   LeagueRow,
   NAVY,
+  NoticeText,
   NoticeTitle,
   WHITE,
 } from '../notice_parts';

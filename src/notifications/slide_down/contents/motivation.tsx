@@ -6,9 +6,9 @@ import {
   Backdrop,
   Buttons,
   CornerPicture,
-  NoticeText,
   FilledButton,
   LineButton,
+  NoticeText,
   NoticeTitle,
   WHITE,
 } from '../notice_parts';
@@ -62,7 +62,12 @@ export function NotificationCreateLeagueMotivation(props: NoticeProps<'create_le
       <NoticeTitle color={WHITE} screenShrink={2} style={styles.title}>
         {prompt.title}
       </NoticeTitle>
-      <NoticeTitle accessibilityRole="text" color={WHITE} screenShrink={2} style={styles.description}>
+      <NoticeTitle
+        accessibilityRole="text"
+        color={WHITE}
+        screenShrink={2}
+        style={styles.description}
+      >
         {prompt.description}
       </NoticeTitle>
       <NoticeText color={WHITE} numberOfLines={2} screenShrink={1} style={styles.motivation}>

@@ -11,10 +11,10 @@ import {
   Buttons,
   CornerPicture,
   DeclineButton,
-  NoticeText,
   FilledButton,
   Inset,
   NAVY,
+  NoticeText,
   NoticeTitle,
   WHITE,
 } from '../notice_parts';

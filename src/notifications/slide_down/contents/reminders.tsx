@@ -17,9 +17,9 @@ import {
   Buttons,
   CornerPicture,
   DeclineButton,
-  NoticeText,
   FilledButton,
   LineButton,
+  NoticeText,
   NoticeTitle,
 } from '../notice_parts';
 import type { NoticeProps } from '../notice_types';
@@ -32,7 +32,9 @@ export function ChannelsPromptSlider({ onClose }: NoticeProps<'channels_reminder
   return (
     <>
       <CornerPicture source={noticeImages.channels} style={styles.topPicture} />
-      <NoticeTitle style={styles.besidePicture}>Don’t fall behind. Join channels on Tavolen!</NoticeTitle>
+      <NoticeTitle style={styles.besidePicture}>
+        Don’t fall behind. Join channels on Tavolen!
+      </NoticeTitle>
       <NoticeText>Get the fastest alerts and best advice.</NoticeText>
       <Buttons>
         <LineButton onPress={onClose} text="SKIP" />

@@ -18,12 +18,12 @@ import {
   Buttons,
   CornerPicture,
   DeclineButton,
-  NoticeText,
   FilledButton,
   Inset,
   NAVY,
-  RestrictionsLink,
+  NoticeText,
   NoticeTitle,
+  RestrictionsLink,
   WHITE,
 } from '../notice_parts';
 import type { NoticeProps } from '../notice_types';

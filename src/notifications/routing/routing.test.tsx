@@ -1,0 +1,108 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getCurrentMainRouteData, stack } from '@/navigation';
+import { onLeagueJoinedReceived } from '@/state/league';
+import { go, renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
+import { wrapper } from '@/test/wrapper';
+import { routeNotification } from './route_notification';
+import { useNotificationDeepLinking } from './use_notification_deep_linking';
+
+const chatPanel = (screen: string) =>
+  stack(`${screen}:Screen`, {
+    ...pages(`${screen}:Screen`),
+    [`${screen}:ChatModal`]: stack('LeagueChatScreen', pages('LeagueChatScreen', 'ChatScreen')),
+  });
+
+const leagues = stack('LeaguesIndexScreen', {
+  LeaguesIndexScreen: pages('Page').Page,
+  LeaguesDetailScreen: chatPanel('LeaguesDetailScreen'),
+});
+
+const TABS = {
+  Fantasy: [{ SharedStackScreens: { LeagueExperience: leagues } }],
+  Picks: [{ SharedStackScreens: { PicksIndexScreen: chatPanel('PicksIndexScreen') } }],
+};
+
+const MODALS = {
+  ...pages('DraftboardScreen', 'NotificationsModal', 'LeagueTransactionsOverviewScreen'),
+  ChatStack: stack('ChatScreen', pages('ChatScreen')),
+  TradeCenterModal: stack('TradeCenterTransactionScreen', pages('TradeCenterTransactionScreen')),
+};
+
+beforeAll(() => {
+  for (const [league_id, sport] of Object.entries({ 1: 'nfl', 2: 'lounge' })) {
+    appStore.dispatch(
+      onLeagueJoinedReceived({ league_id, sport, name: sport, status: 'in_season' }),
+    );
+  }
+});
+
+const route = (type: string, data: Record<string, unknown>) =>
+  routeNotification({ additionalData: { type, data } });
+
+const arrivesAt = (routeName: string, params: object = {}) =>
+  waitFor(() => expect(getCurrentMainRouteData()).toEqual({ routeName, params }));
+
+const trade = { league_id: '1', transaction_id: '8', transaction_type: 'trade' };
+const topic = { parentId: '3', chatType: 'topic', channelId: '4' };
+
+it.each([
+  [
+    'league',
+    { league_id: '1', message: { message_id: '7' } },
+    'LeagueChatScreen',
+    { leagueId: '1', messageId: '7' },
+  ],
+  ['league', trade, 'TradeCenterTransactionScreen', { leagueId: '1', transactionId: '8' }],
+  [
+    'league',
+    { ...trade, transaction_type: 'waiver' },
+    'LeagueTransactionsOverviewScreen',
+    { leagueId: '1' },
+  ],
+  [
+    'mention',
+    { league_id: '2', message_id: '7' },
+    'LeagueChatScreen',
+    { leagueId: '2', messageId: '7' },
+  ],
+  ['dm', { dm_id: '5' }, 'ChatScreen', { parentId: '5', chatType: 'dm' }],
+  ['new_topic', { topic_id: '3', channel_id: '4' }, 'ChatScreen', topic],
+  [
+    'mention',
+    { topic_id: '3', channel_id: '4', message_id: '7' },
+    'ChatScreen',
+    { ...topic, messageId: '7' },
+  ],
+  ['draft', { draft_id: '6', league_id: '1' }, 'DraftboardScreen', { draftId: '6' }],
+  ['request', { request_type: 'co_owner' }, 'NotificationsModal', { filter: 'league' }],
+])('leads from a push of type %s about %j to %s', async (type, data, screen, params) => {
+  await renderMainStack(MODALS, TABS);
+  await route(type, data);
+  await arrivesAt(screen, params);
+});
+
+it('stays at the league where the build lacks the screen, and moves nothing without an id or a known type', async () => {
+  await renderMainStack({}, TABS);
+  await expect(route('topic_reply', { topic_id: '3' })).rejects.toThrow(
+    '#openChatScreenTopic: Missing channelId',
+  );
+  await route('draft', { draft_id: '6', league_id: '1' });
+  await route('constructor', { league_id: '2' });
+  await arrivesAt('LeaguesDetailScreen:Screen', { leagueId: '1' });
+});
+
+it("routes the opened one and clears it, but not another user's", async () => {
+  await renderMainStack(MODALS, TABS);
+  const open = async (draft_id: string, data = {}) => {
+    const additionalData = { type: 'draft', data: { draft_id } };
+    const type = 'notification/NOTIFICATION_ON_OPENED';
+    await go(() => appStore.dispatch({ type, data: { data, additionalData } }));
+    await waitFor(() => expect(appStore.getState().notification.payload).toEqual({}));
+  };
+  renderHook(useNotificationDeepLinking, { wrapper });
+  await open('6');
+  await open('9', { target_user_id: '99' });
+  await arrivesAt('DraftboardScreen', { draftId: '6' });
+});

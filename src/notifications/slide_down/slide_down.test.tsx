@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getCurrentMainRouteData, stack } from '@/navigation';
+import { type SlideDownRequest, triggerSlideDownNotification } from '@/state/native_ui';
+import { findLeague } from '@/test/demo_session';
+import { drag, finishMotion } from '@/test/drag';
+import { liveSession } from '@/test/live_session';
+import { renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
+import { wrapper } from '@/test/wrapper';
+import { ToastHost } from '@/ui/feedback';
+import { motivationDataActionState } from './contents/motivation';
+import { SlideDownNotificationHost } from './slide_down_notification_host';
+
+const league = { name: 'Club', sport: 'nfl', season: '2026', status: 'pre_draft', settings: {} };
+
+function show(...requests: SlideDownRequest[]) {
+  render(
+    <>
+      <SlideDownNotificationHost />
+      <ToastHost />
+    </>,
+    { wrapper },
+  );
+  for (const request of requests)
+    act(() => appStore.dispatch(triggerSlideDownNotification(request)));
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const isShown = (text: string | RegExp) => !!screen.queryByText(text);
+
+describe('on a made-up clock', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('shows each notice in turn: until its time is up, or until it is dragged away', async () => {
+    show(
+      { notificationType: 'league_import_success', payload: { league, platform: 'yahoo' } },
+      { notificationType: 'join_matchmaking_league' },
+      { notificationType: 'channels_reminder', disableAutoClose: true },
+    );
+    const wait = async () => {
+      await finishMotion();
+      await act(() => jest.advanceTimersByTimeAsync(6000));
+      await finishMotion();
+    };
+    expect([isShown(/Yahoo league/), isShown(/Join channels/)]).toEqual([true, false]);
+    await wait();
+    await wait();
+    await drag('slide-down', -40);
+    expect([isShown(/Yahoo league/), isShown(/Join channels/)]).toEqual([false, true]);
+    await drag('slide-down', -180);
+    expect(screen.queryByTestId('slide-down')).toBeNull();
+  });
+
+  it.each([
+    [false, ['Next']],
+    [true, ['Next', 'Done']],
+  ])('ends the checklist (commissioner: %s) after %j', async (isCommish, buttons) => {
+    const onClose = jest.fn();
+    show({
+      notificationType: 'league_created_onboarding',
+      payload: { league, isCommish, onClose },
+    });
+    for (const name of buttons) {
+      expect(onClose).not.toHaveBeenCalled();
+      press(name);
+    }
+    await finishMotion();
+    expect([onClose.mock.calls.length, screen.queryByTestId('slide-down')]).toEqual([1, null]);
+  });
+
+  it('tells a prompt how it was answered once it is gone', async () => {
+    const [openAction, answers] = [jest.fn(), [] as unknown[]];
+    const texts = { id: 'a', title: '', description: '', motivation: '', mainColor: '#022047' };
+    const closeAction = () => answers.push(motivationDataActionState.a);
+    const payload = { ...texts, openAction, closeAction };
+    const request = { notificationType: 'create_league_motivation', payload } as const;
+    show(request, request);
+    press('+ CREATE');
+    await finishMotion();
+    await drag('slide-down', -200);
+    expect([openAction.mock.calls.length, answers]).toEqual([1, ['pressed_action', undefined]]);
+  });
+
+  it('keeps quiet about a season for six months', () => {
+    jest.setSystemTime(new Date(2026, 7, 31));
+    show({ notificationType: 'new_season_reminder', payload: { sport: 'nba' } });
+    expect(isShown(/^CREATE/)).toBe(false);
+    press("DON'T SHOW AGAIN");
+    const { nba } = appStore.getState().nativePopup.lastSeenNewSeasonPromo;
+    expect(Object.values(nba ?? {})).toEqual([new Date(2027, 2, 3).getTime()]);
+  });
+});
+
+describe('signed in', () => {
+  const session = liveSession();
+
+  it.each([
+    ['nothing', 'Saved!'],
+    ['update_preferences', /something went wrong/],
+    ['update_league_user_metadata', /something went wrong/],
+  ])('turns on texts, with %s refused', async (operation, toast) => {
+    await session.control('refuse', { operation });
+    const leagueId = findLeague('Sunday Supper Club').league_id;
+    show({ notificationType: 'sms_reminder', payload: { leagueId, sport: 'nfl' } });
+    press('YES, TEXT ME');
+    expect(await screen.findByText(toast)).toBeOnTheScreen();
+  });
+});
+
+it("offers to create a league where the app can, on the sport's own screen", async () => {
+  const steps = pages('ChooseGameScreen', 'CreateLolIntroScreen');
+  await renderMainStack({ CreateFantasyModal: stack('ChooseGameScreen', steps) });
+  show({ notificationType: 'new_season_reminder', payload: { sport: 'lec' } });
+  await act(async () => fireEvent.press(screen.getByText(/^CREATE/)));
+  expect(getCurrentMainRouteData()).toMatchObject({
+    routeName: 'CreateLolIntroScreen',
+    params: { sport: 'lec' },
+  });
+});
