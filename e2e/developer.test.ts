@@ -27,7 +27,7 @@ test('staff unlock the tools, move to another environment, and come back signed 
   await unlock(page);
   await press(page, STAGING);
 
-  await page.getByRole('textbox', { name: 'Email or username' }).waitFor();
+  await page.getByRole('button', { name: 'Get started' }).waitFor();
   const kept = await readStorage(page);
   expect(kept).toContain('dev_auth_data');
   for (const secret of [...tokens, people.felix.name]) expect(kept).not.toContain(secret);

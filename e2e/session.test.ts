@@ -67,7 +67,7 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Log out' }).last().click();
   for (const open of [page, otherPage]) {
-    await expect(open.getByRole('textbox', { name: 'Email or username' })).toBeVisible();
+    await expect(open.getByRole('button', { name: 'Get started' })).toBeVisible();
   }
   const traces = [ada.user_id, ada.display_name, ada.email ?? '', LEAGUE, 'Whitlock'];
   await expect
@@ -114,7 +114,7 @@ test('a session that the server ends leads to the sign-in, with nothing left', a
   await signIn(page, ADA);
   await platform.control('end_sessions', { name: ADA.name });
   await page.reload();
-  await expect(page.getByRole('textbox', { name: 'Email or username' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   await expect.poll(() => readStorage(page)).not.toContain(LEAGUE);
   await fillSignIn(page, ADA);
   await expect(leagueCard(page)).toBeVisible();

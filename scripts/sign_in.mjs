@@ -10,6 +10,8 @@ export const people = {
  * @param {{ name: string, password: string }} person
  */
 export async function fillSignIn(page, { name, password }) {
+  await page.getByTestId('btn-login').click();
+  await page.getByRole('button', { name: 'Email or username' }).click();
   await page.getByRole('textbox', { name: 'Email or username' }).fill(name);
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByLabel('Password', { exact: true }).fill(password);

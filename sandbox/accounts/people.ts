@@ -51,7 +51,7 @@ declare module '../domain' {
 
 export const DEMO_PEOPLE = [
   { displayName: 'ada', realName: 'Ada Marlow', password: 'touchdown1' },
-  { displayName: 'ben', realName: 'Ben Castell', password: 'touchdown2' },
+  { displayName: 'ben', realName: 'Ben Castell', password: 'touchdown2', phone: '+12025550102' },
 ];
 
 const OTHER_PEOPLE = [
@@ -98,9 +98,7 @@ const YEAR = 365 * 24 * 60 * 60 * 1000;
 
 export function seedPeople(world: World) {
   const created = world.now() - 2 * YEAR;
-  for (const { displayName, realName, password } of DEMO_PEOPLE) {
-    addPerson(world, { displayName, realName, password, created });
-  }
+  for (const person of DEMO_PEOPLE) addPerson(world, { ...person, created });
   for (const realName of OTHER_PEOPLE) {
     const displayName = realName.replace(/\W/g, '').toLowerCase();
     const isStaff = displayName === STAFF.displayName;

@@ -21,6 +21,8 @@ const type = async (label: string, text: string) =>
 
 it('signs in and changes a lineup with what phones use in place of a browser', async () => {
   render(<AppRoot />);
+  await press('Log in');
+  await press('Email or username');
   await type('Email or username', 'ada');
   await press('Next');
   await type('Password', 'touchdown1');

@@ -1,12 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import config from '@/core/config';
 import { appStore } from '@/core/store';
 import { DeclaredStack } from '@/navigation';
+import { requestVerificationCode } from '@/state/auth';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { signInScreens } from './screens';
 
+const navigator = createNavigationContainerRef<ParamListBase>();
 let demo: DemoSandbox;
 
 beforeAll(async () => {
@@ -15,8 +21,11 @@ beforeAll(async () => {
 beforeEach(async () => {
   config.app.base_api_url = demo.sandbox.urls.api;
   render(
-    <NavigationContainer>
-      <DeclaredStack screens={signInScreens.AuthNavigator} />
+    <NavigationContainer ref={navigator}>
+      <DeclaredStack
+        first="LoginEmailOrUsernameScreen"
+        screens={signInScreens.AuthNavigator.LoginScreenStack.screens}
+      />
     </NavigationContainer>,
     { wrapper },
   );
@@ -67,4 +76,37 @@ it('says that it is offline and goes on from there once the platform answers', a
   config.app.base_api_url = demo.sandbox.urls.api;
   press('Next');
   await screen.findByLabelText('Password');
+});
+
+it('opens the developers’ sign-in at the tenth tap, and says beside which field it failed', async () => {
+  const tapTitle = () => fireEvent.press(screen.getByText('Login with email or username'));
+  for (let taps = 0; taps < 9; taps += 1) tapTitle();
+  expect(screen.queryByLabelText('Password')).toBeNull();
+  tapTitle();
+  await screen.findByLabelText('Password');
+
+  type('Email or username', 'ben');
+  type('Password', 'fumble');
+  press('Log in');
+  await screen.findByText(/That password is not right/);
+  type('Email or username', 'benn');
+  expect(screen.getByText(/That password is not right/)).toBeOnTheScreen();
+  press('Log in');
+  await screen.findByText(/no account with that name/);
+  expect(screen.queryByText(/That password is not right/)).toBeNull();
+});
+
+it('checks a code for a caller that only wants to know', async () => {
+  await appStore.dispatch(requestVerificationCode('ada@example.com'));
+  const answers: unknown[] = [];
+  for (const code of ['0000', '1234']) {
+    const params = {
+      email: 'ada@example.com',
+      fulfillmentCallback: (answer?: boolean) => answers.push(answer),
+    };
+    act(() => navigator.navigate('VerifyCodeScreen', params));
+    fireEvent.changeText(await screen.findByLabelText('Verification code'), code);
+    await waitFor(() => expect(navigator.getCurrentRoute()?.name).not.toBe('VerifyCodeScreen'));
+  }
+  expect(answers).toEqual([undefined, true]);
 });

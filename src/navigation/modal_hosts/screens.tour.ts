@@ -20,6 +20,11 @@ export const kitSamples = {
       'Allow Audio permissions for voice chat',
     ],
   }),
+  info: {
+    credit: () => ({ type: 'wallet_playthrough_credit' }),
+    uncleared: () => ({ type: 'wallet_uncleared_funds' }),
+    withdrawable: () => ({ type: 'wallet_withdrawable_balance' }),
+  },
   picker: () => ({
     modalTitle: 'League size',
     pickerData: ['8', '10', '12', '14'].map((value) => ({ value, label: `${value} teams` })),

@@ -12,6 +12,11 @@ export const kitScreens = declareScreens({
       'AndroidPermissionRejectedModal',
       { label: 'Permission needed', hideGrabHandle: true },
     ),
+    info: modal(() => import('@/ui/dialogs/info_modal'), 'InfoModal', { hideGrabHandle: true }),
+    review: modal(() => import('@/ui/dialogs/review_prompt_modal'), 'ReviewPromptModal', {
+      hideGrabHandle: true,
+      refusesClose: true,
+    }),
     picker: modal(() => import('@/ui/pickers/picker_modal'), 'PickerModal'),
     time_picker: modal(() => import('@/ui/pickers/time_picker_modal'), 'TimePickerModal'),
     select_season: modal(() => import('@/ui/pickers/select_season_modal'), 'SelectSeasonModal'),

@@ -43,7 +43,7 @@ declare module '@/core/store/types' {
     'auth/REQUEST_VERIFICATION': object;
     'auth/REQUEST_VERIFICATION_COMPLETED': object;
     'auth/REQUEST_VERIFICATION_CODE': { emailOrPhone: string };
-    'auth/REQUEST_VERIFICATION_CODE_COMPLETED': { success?: unknown };
+    'auth/REQUEST_VERIFICATION_CODE_COMPLETED': { success?: { value?: string } };
     'auth/VERIFY_VERIFICATION_CODE': object;
     'auth/VERIFY_VERIFICATION_CODE_COMPLETED': { success?: unknown };
     'auth/VERIFY_CONTACT_INFO_UPDATE_COMPLETED': { user?: Partial<UserWithToken> };

@@ -83,7 +83,7 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
     toggleHidden: () => setIsHidden(!isHidden),
     textColor: themed ? theme.primaryTextColor : type === 'dark' ? '#ffffff' : '#082044',
     labelColor: lastColor(
-      '#6A7894',
+      type === 'dark' ? '#8390AD' : '#6A7894',
       ...stateColors,
       themed && theme.secondaryTextColor,
       mainColor,

@@ -23,6 +23,7 @@ export const artwork = {
   matchup_trophy_small: trophy('gold', 16),
   matchup_trophy_small2: icon('trophy', 'gold', 16),
   mock_draft_badge: badge('draftboard', 'purple'),
+  password_set: scene('lock-closed', 'mint', { mark: ['checkmark', 'green'] }),
   trophy_bronze: trophy('bronze'),
   trophy_gold: trophy('gold'),
   trophy_silver: trophy('silver'),

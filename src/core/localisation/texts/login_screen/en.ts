@@ -6,7 +6,7 @@ export const loginScreen = {
   emailTitle: 'Login with email or username',
   emailPlaceholder: 'enter email or username',
   unknownAccount: 'There is no account with that name. Check the spelling and try again.',
-  noPassword: 'This account has no password yet, so it can’t be used to log in here.',
+  unknownNumber: 'There is no account with that number. Check it, or create an account.',
   refused: 'We couldn’t log you in. Please try again.',
   offline: 'You’re offline. Check your connection and try again.',
   validate: {

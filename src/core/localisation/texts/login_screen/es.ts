@@ -6,7 +6,7 @@ export const loginScreen = {
   emailTitle: 'Entra con tu correo o nombre de usuario',
   emailPlaceholder: 'escribe tu correo o nombre de usuario',
   unknownAccount: 'No hay ninguna cuenta con ese nombre. Revísalo e inténtalo de nuevo.',
-  noPassword: 'Esta cuenta aún no tiene contraseña, así que no puedes entrar con ella aquí.',
+  unknownNumber: 'No hay ninguna cuenta con ese número. Revísalo o crea una cuenta.',
   refused: 'No pudimos iniciar tu sesión. Inténtalo de nuevo.',
   offline: 'No tienes conexión. Compruébala e inténtalo de nuevo.',
   validate: {

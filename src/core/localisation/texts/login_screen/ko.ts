@@ -6,7 +6,7 @@ export const loginScreen = {
   emailTitle: '이메일 또는 사용자 이름으로 로그인',
   emailPlaceholder: '이메일 또는 사용자 이름 입력',
   unknownAccount: '해당 이름의 계정이 없습니다. 확인하고 다시 시도해 주세요.',
-  noPassword: '이 계정에는 아직 비밀번호가 없어 여기에서 로그인할 수 없습니다.',
+  unknownNumber: '해당 번호의 계정이 없습니다. 번호를 확인하거나 계정을 만들어 주세요.',
   refused: '로그인하지 못했습니다. 다시 시도해 주세요.',
   offline: '오프라인 상태입니다. 연결을 확인하고 다시 시도해 주세요.',
   validate: {

@@ -6,7 +6,7 @@ export const loginScreen = {
   emailTitle: 'Entre com e-mail ou nome de usuário',
   emailPlaceholder: 'digite seu e-mail ou nome de usuário',
   unknownAccount: 'Não há nenhuma conta com esse nome. Confira e tente de novo.',
-  noPassword: 'Esta conta ainda não tem senha, então não é possível entrar com ela aqui.',
+  unknownNumber: 'Não há nenhuma conta com esse número. Confira ou crie uma conta.',
   refused: 'Não foi possível entrar. Tente de novo.',
   offline: 'Você está sem conexão. Verifique e tente de novo.',
   validate: {

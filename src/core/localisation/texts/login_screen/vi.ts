@@ -6,7 +6,7 @@ export const loginScreen = {
   emailTitle: 'Đăng nhập bằng email hoặc tên người dùng',
   emailPlaceholder: 'nhập email hoặc tên người dùng',
   unknownAccount: 'Không có tài khoản nào với tên đó. Hãy kiểm tra và thử lại.',
-  noPassword: 'Tài khoản này chưa có mật khẩu nên không thể đăng nhập tại đây.',
+  unknownNumber: 'Không có tài khoản nào với số đó. Hãy kiểm tra lại hoặc tạo tài khoản.',
   refused: 'Không thể đăng nhập. Vui lòng thử lại.',
   offline: 'Bạn đang ngoại tuyến. Hãy kiểm tra kết nối và thử lại.',
   validate: {

@@ -2,7 +2,7 @@ import { LinearGradient as Fill } from 'expo-linear-gradient';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/ui/svg';
-import { useAppTheme } from '@/ui/theme';
+import { ColorsV2, useAppTheme } from '@/ui/theme';
 
 const WIDTH = 400;
 const HEIGHT = 360;
@@ -30,16 +30,12 @@ const HASH_MARKS = YARD_LINES.slice(1)
 
 /** A playing field at night, seen from its end, that fades into the dark. */
 export function FieldBackdrop() {
-  const { backgroundBase, green } = useAppTheme();
-  // Each screen of the stack has a field of its own.
+  const { green } = useAppTheme();
+  // Each slide has a field of its own.
   const fade = useId();
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <Fill
-        colors={['#0c2b3d', '#07152a', backgroundBase]}
-        locations={[0, 0.45, 1]}
-        style={StyleSheet.absoluteFill}
-      />
+      <Fill colors={[ColorsV2.APP_DARK, '#11344a']} style={StyleSheet.absoluteFill} />
       <View style={styles.field}>
         <Svg
           height="100%"

@@ -1,16 +1,24 @@
 import type { ComponentProps } from 'react';
 import { LabeledTextInput } from '@/ui/inputs';
-import type { useFormRequest } from './use_form_request';
+import type { FormRequest } from './use_form_request';
 
 interface SignInFieldProps extends ComponentProps<typeof LabeledTextInput> {
   label: string;
   onChangeText: (text: string) => void;
-  /** What the field is sent with; its error stands until the text changes. */
-  form: ReturnType<typeof useFormRequest>;
+  /** What the return key sends the field with. */
+  form: FormRequest;
+  /** The error stands until the next try; otherwise until the text changes. */
+  keepsError?: boolean;
 }
 
-/** The one field of a sign-in screen. */
-export const SignInField = ({ label, onChangeText, form, ...input }: SignInFieldProps) => (
+/** The field of a step. */
+export const SignInField = ({
+  label,
+  onChangeText,
+  form,
+  keepsError,
+  ...input
+}: SignInFieldProps) => (
   <LabeledTextInput
     accessibilityLabel={label}
     autoFocus
@@ -18,9 +26,10 @@ export const SignInField = ({ label, onChangeText, form, ...input }: SignInField
     label={label.toLowerCase()}
     onChangeText={(text) => {
       onChangeText(text);
-      form.clearError();
+      if (!keepsError) form.setError('');
     }}
-    onSubmitEditing={form.submit}
+    onSubmitEditing={() => form.submit()}
+    returnKeyType="go"
     submitBehavior="submit"
     type="dark"
     {...input}

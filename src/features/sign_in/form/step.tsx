@@ -1,0 +1,153 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { openCSConversationMessenger } from '@/core/support';
+import { useAppNavigation } from '@/navigation';
+import { GradientButton, IconButton, RoundIconButton } from '@/ui/buttons';
+import { useAppWindowDimensions } from '@/ui/hooks';
+import { SafeAreaBottomContainer } from '@/ui/layout';
+import {
+  OnboardBodyText,
+  OnboardHeaderText,
+  OnboardingLayout,
+  OnboardingNavButton,
+} from '@/ui/onboarding';
+import { ColorsV2 } from '@/ui/theme';
+
+/** What the opener of a road hands from step to step, for the place that the road is shown in. */
+export type RoadLayout = Pick<
+  ComponentProps<typeof OnboardingLayout>,
+  'keyboardOffset' | 'addSafeAreaPadding'
+>;
+
+/** On a tablet a step is a column in the middle. */
+export const COLUMN = {
+  width: '100%',
+  maxWidth: 480,
+  alignSelf: 'center',
+  paddingHorizontal: 24,
+} as const;
+
+interface StepProps extends RoadLayout {
+  title: string;
+  onPressTitle?: () => void;
+  text?: string;
+  wayOut?: 'back' | 'close' | 'none';
+  /** In place of going back. */
+  onLeave?: () => void;
+  /** Offers a conversation with support, which is told this name of the step. */
+  supportSource?: string;
+  footer: ReactNode;
+  children?: ReactNode;
+}
+
+/** One question of signing in or up. */
+export function Step({
+  title,
+  onPressTitle,
+  text,
+  wayOut = 'back',
+  onLeave,
+  supportSource,
+  footer,
+  children,
+  ...road
+}: StepProps) {
+  const navigation = useAppNavigation();
+  const { width } = useAppWindowDimensions();
+  const gap = useAppSelector(({ device }) => (device.isSmallScreen ? 16 : 24));
+
+  const renderWayOut = () =>
+    wayOut !== 'none' && (
+      <OnboardingNavButton
+        containerStyles={styles.wayOut}
+        onPress={onLeave ?? (() => navigation.goBack())}
+        showBackIcon={wayOut === 'back'}
+        showCloseIcon={wayOut === 'close'}
+        type="dark"
+      />
+    );
+  const renderSupport = () =>
+    supportSource && (
+      <IconButton
+        color={ColorsV2.LIGHT_FONT}
+        label="Support"
+        name="help-circle-outline"
+        onPress={() => openCSConversationMessenger(supportSource)}
+        style={styles.support}
+      />
+    );
+  const renderFooter = () => (
+    <SafeAreaBottomContainer style={[styles.footer, { width }]}>
+      <View style={COLUMN}>{footer}</View>
+    </SafeAreaBottomContainer>
+  );
+
+  return (
+    <OnboardingLayout
+      contentContainerStyle={[COLUMN, styles.body, { gap }]}
+      renderFooter={renderFooter}
+      renderNavLeft={renderWayOut}
+      renderNavRight={renderSupport}
+      style={styles.screen}
+      type="dark"
+      {...road}
+    >
+      <View style={styles.heading}>
+        <OnboardHeaderText
+          onPress={onPressTitle}
+          selectable={false}
+          suppressHighlighting
+          type="dark"
+        >
+          {title}
+        </OnboardHeaderText>
+        {!!text && <OnboardBodyText type="dark">{text}</OnboardBodyText>}
+      </View>
+      {children}
+    </OnboardingLayout>
+  );
+}
+
+interface StepButtonProps {
+  disabled?: boolean;
+  form: { loading?: boolean; submit?: () => void };
+}
+
+/** The footer that sends a step's form. */
+export function StepButton({ text, disabled, form }: StepButtonProps & { text: string }) {
+  return (
+    <GradientButton
+      accessibilityLabel={text}
+      disable={disabled}
+      loading={form.loading}
+      onPress={() => form.submit?.()}
+      showDisableGrayBackground
+      text={text.toUpperCase()}
+      type="dark"
+    />
+  );
+}
+
+/** The same as an arrow at the right. */
+export const RoundStepButton = ({ disabled, form }: StepButtonProps) => (
+  <View style={styles.round}>
+    <RoundIconButton
+      disable={disabled}
+      loading={form.loading}
+      onPress={() => form.submit?.()}
+      type="dark"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ColorsV2.APP_DARK },
+  wayOut: { alignSelf: 'flex-start' },
+  support: { marginRight: 12 },
+  // The end of the body can be scrolled clear of the footer.
+  body: { paddingBottom: 120 },
+  round: { alignSelf: 'flex-end' },
+  heading: { gap: 8 },
+  footer: { paddingBottom: 12, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { AUTH } from '@/constants/input_limits';
+import { checkIsSampledUser, logRocketEvent, logRocketInit } from '@/core/analytics';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch } from '@/core/store';
+import { isCaptchaRefusal } from '@/features/captcha';
+import { useAppNavigation } from '@/navigation';
+import { loginContext } from '@/state/auth';
+import { getErrorText, isOffline } from '../form/error_text';
+import { findPhoneFault, PhoneField, usePhoneEntry } from '../form/phone_field';
+import { SignInField } from '../form/sign_in_field';
+import { type RoadLayout, Step, StepButton } from '../form/step';
+import { TextLink } from '../form/text_link';
+import { useFormRequest } from '../form/use_form_request';
+import { useCodeLogin } from '../login/use_code_login';
+import { useSignUpStep } from './use_sign_up_step';
+
+interface Props extends RoadLayout {
+  showCloseIcon?: boolean;
+}
+
+const MODES = {
+  phone: { title: 'Sign up with your mobile #', other: 'email', link: 'Or sign up with email' },
+  email: { title: 'Sign up with your email', other: 'phone', link: 'Or sign up with mobile #' },
+} as const;
+
+async function recordSession() {
+  if (!(await checkIsSampledUser())) return;
+  logRocketInit();
+  logRocketEvent('VIEW_SIGNUP_SCREEN');
+}
+
+/** The first step of a new account: where its codes go. */
+export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { sendLoginCode, requestCode, captchaView } = useCodeLogin();
+  const [display, setDisplay] = useState<keyof typeof MODES>('phone');
+  const [entry, setEntry] = usePhoneEntry();
+  const [email, setEmail] = useState('');
+  const isPhone = display === 'phone';
+  const mode = MODES[display];
+
+  useSignUpStep('SIGNUP_PHONE');
+  useEffect(() => {
+    recordSession();
+  }, []);
+
+  async function goOnByPhone() {
+    const fault = findPhoneFault(entry);
+    if (fault) return fault;
+    const contact = entry.dialCode + entry.phone;
+    const { userId } = await dispatch(loginContext(contact));
+    if (userId) return sendLoginCode({ phone: contact });
+
+    const sent = await requestCode(contact);
+    if (sent.errors) {
+      const isAboutNumber = !sent.isRepeat && !isOffline(sent) && !isCaptchaRefusal(sent);
+      return isAboutNumber ? localize(KEYS.validate.badMobile) : getErrorText(sent);
+    }
+    const phone = `${entry.dialCode} ${entry.phone}`;
+    navigation.navigate('VerifyCodeScreen', { action: 'signup', phone, ...road });
+  }
+
+  async function goOnByEmail() {
+    if (!email.trim()) return localize(KEYS.validate.emailHeader);
+    if (!AUTH.EMAIL_PATTERN.test(email.trim())) return localize(KEYS.validate.badEmail);
+    const { userId } = await dispatch(loginContext(email));
+    if (userId) return localize(KEYS.validate.userExists);
+    navigation.navigate('SignupPasswordScreen', { email, ...road });
+  }
+
+  const form = useFormRequest(isPhone ? goOnByPhone : goOnByEmail);
+  const switchMode = () => {
+    setDisplay(mode.other);
+    form.setError('');
+  };
+
+  return (
+    <Step
+      footer={
+        <StepButton
+          disabled={!(isPhone ? entry.phone : email)}
+          form={form}
+          text={localize(KEYS.common.next)}
+        />
+      }
+      supportSource="SignupPhoneOrEmailScreen"
+      text="We’ll send you a code to make sure it’s you."
+      title={mode.title}
+      wayOut={showCloseIcon ? 'close' : 'back'}
+      {...road}
+    >
+      {isPhone ? (
+        <PhoneField entry={entry} form={form} onChange={setEntry} />
+      ) : (
+        <SignInField
+          autoComplete="email"
+          form={form}
+          keyboardType="email-address"
+          label="Email"
+          onChangeText={setEmail}
+          placeholder="enter email"
+          value={email}
+        />
+      )}
+      <TextLink onPress={switchMode} text={mode.link} />
+      {captchaView}
+    </Step>
+  );
+}
