@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import config from '@/core/config';
 import type { WebViewControls } from '@/platform/web_view_types';
@@ -30,6 +30,11 @@ interface InvisibleRecaptchaProps {
   onRef?: Ref<InvisibleRecaptchaControls>;
 }
 
+function fetchToken(page: WebViewControls | null) {
+  if (Platform.OS === 'ios') page?.injectJavaScript(EXECUTE);
+  else page?.reload();
+}
+
 /** Fetches score-based tokens while it is drawn. Without a key of the service it has none. */
 export function InvisibleRecaptcha(props: InvisibleRecaptchaProps) {
   const { action, onReceiveToken, refreshInterval = 0, onRef } = props;
@@ -37,16 +42,11 @@ export function InvisibleRecaptcha(props: InvisibleRecaptchaProps) {
   const siteKey = props.siteKey ?? config.recaptcha.getSiteKey(1);
   const page = useRef<WebViewControls>(null);
 
-  const refreshToken = () => {
-    if (Platform.OS === 'ios') page.current?.injectJavaScript(EXECUTE);
-    else page.current?.reload();
-  };
-  useImperativeHandle(onRef, () => ({ refreshToken }));
+  useImperativeHandle(onRef, () => ({ refreshToken: () => fetchToken(page.current) }), []);
 
-  const onInterval = useEffectEvent(refreshToken);
   useEffect(() => {
     if (refreshInterval <= 0) return;
-    const timer = setInterval(() => onInterval(), refreshInterval);
+    const timer = setInterval(() => fetchToken(page.current), refreshInterval);
     return () => clearInterval(timer);
   }, [refreshInterval]);
 

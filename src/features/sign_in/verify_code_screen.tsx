@@ -21,13 +21,13 @@ type CodeAction = 'login' | 'signup' | 'forgot_password';
 
 /** What a later step was given by the user, and starts with when it is opened again. */
 interface Entered {
-  username?: string;
-  avatar?: string;
-  newPassword?: string;
+  enteredUsername?: string;
+  enteredAvatar?: string;
+  enteredPassword?: string;
 }
 
 /** How a later step hands back a code that the server refused. */
-export type OnCodeError = (refusal: { message: string; entered: Entered }) => void;
+export type OnCodeError = (refusal: { message: string } & Entered) => void;
 
 interface Props extends RoadLayout {
   /** What the code is for. */
@@ -86,19 +86,23 @@ export function VerifyCodeScreen({
   }
 
   const form = useFormRequest(async (code: string): Promise<string | undefined> => {
-    const onCodeError: OnCodeError = ({ message, entered }) => {
+    const onCodeError: OnCodeError = ({ message, ...entered }) => {
       handedBack.current = entered;
       form.setError(message);
     };
     if (fulfillmentCallback) await verifyForCaller(code);
     if (action === 'login') return signIn(code);
     // On the other two roads the server checks the code together with what the next step asks.
-    const { newPassword, ...account } = handedBack.current;
+    const {
+      enteredUsername: username,
+      enteredAvatar: avatar,
+      enteredPassword: newPassword,
+    } = handedBack.current;
     if (action === 'forgot_password') {
       navigation.navigate('SetNewPasswordScreen', { emailOrPhone, code, onCodeError, newPassword });
     } else if (action === 'signup') {
       const contact = number ? { phone: number } : { email, password };
-      const params = { code, onCodeError, ...contact, ...account, ...road };
+      const params = { code, onCodeError, username, avatar, ...contact, ...road };
       navigation.navigate('SignupUsernameScreen', params);
     }
   }, codeError);

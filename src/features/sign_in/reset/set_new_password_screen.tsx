@@ -30,7 +30,7 @@ export function SetNewPasswordScreen({ emailOrPhone, code, onCodeError, newPassw
     if (reset.success) navigation.navigate('ForgotPasswordConfirmationScreen');
     else if (isCodeRefusal(reset)) {
       navigation.goBack();
-      onCodeError({ message: getErrorText(reset), entered: { newPassword: password } });
+      onCodeError({ message: getErrorText(reset), enteredPassword: password });
     } else return getErrorText(reset, texts.validate.errorMessage);
   });
 

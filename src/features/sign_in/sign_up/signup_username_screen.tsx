@@ -65,7 +65,7 @@ export function SignupUsernameScreen({
   useSignUpStep('SIGNUP_USERNAME');
 
   const backToCode = (message: string) => {
-    onCodeError({ message, entered: { username, avatar } });
+    onCodeError({ message, enteredUsername: username, enteredAvatar: avatar });
     navigation.goBack();
   };
 
