@@ -21,6 +21,7 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.WRITE_CONTACTS',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      'com.google.android.gms.permission.AD_ID',
     ],
   },
   ios: { bundleIdentifier: 'com.tavolen.app', supportsTablet: true },
@@ -47,6 +48,7 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     'expo-sqlite',
+    'expo-tracking-transparency',
     // The layouts run from left to right, from the very first start on.
     ['expo-localization', { supportsRTL: false }],
     './scripts/local_cleartext',

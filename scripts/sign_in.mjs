@@ -3,6 +3,8 @@ export const people = {
   ada: { name: 'ada', password: 'touchdown1' },
   ben: { name: 'ben', password: 'touchdown2' },
   felix: { name: 'felixtamblyn', password: 'touchdown3' },
+  cyrus: { name: 'cyrusnetherby', password: 'touchdown4' },
+  delia: { name: 'deliamarchbanks', password: 'touchdown5' },
 };
 
 /**

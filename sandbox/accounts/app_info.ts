@@ -8,7 +8,7 @@ declare module '../domain' {
   }
 }
 
-const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
+export const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
 
 export const createAppInfo = () => ({
   enable_feature: {},

@@ -1,4 +1,5 @@
 import { type Person, Refusal, type World } from '../domain';
+import { LEGAL_TEXTS_IN_FORCE_SINCE } from './app_info';
 import { hashPassword } from './passwords';
 
 /** What only the person sees, and what the server knows to sign them in. */
@@ -94,17 +95,32 @@ const OTHER_PEOPLE = [
 /** Works for the platform, and so is offered the developer screen. */
 const STAFF = { displayName: 'felixtamblyn', password: 'touchdown3' };
 
+/** Those who meet a gate when they sign in: one has yet to be onboarded, one accepted old terms. */
+const NEWCOMER = { displayName: 'cyrusnetherby', password: 'touchdown4' };
+const LATECOMER = { displayName: 'deliamarchbanks', password: 'touchdown5' };
+
 const YEAR = 365 * 24 * 60 * 60 * 1000;
 
 export function seedPeople(world: World) {
   const created = world.now() - 2 * YEAR;
-  for (const person of DEMO_PEOPLE) addPerson(world, { ...person, created });
+  for (const person of DEMO_PEOPLE) {
+    settleIn(accountOf(world, addPerson(world, { ...person, created })), world.now());
+  }
   for (const realName of OTHER_PEOPLE) {
     const displayName = realName.replace(/\W/g, '').toLowerCase();
-    const isStaff = displayName === STAFF.displayName;
-    const person = addPerson(world, { displayName, realName, created, ...(isStaff && STAFF) });
-    if (isStaff) accountOf(world, person).isStaff = true;
+    const role = [STAFF, NEWCOMER, LATECOMER].find((one) => one.displayName === displayName);
+    const person = addPerson(world, { displayName, realName, created, ...role });
+    const account = accountOf(world, person);
+    if (role === STAFF) account.isStaff = true;
+    if (role === NEWCOMER) account.metadata.onboarding = 'due';
+    else settleIn(account, role === LATECOMER ? LEGAL_TEXTS_IN_FORCE_SINCE - YEAR : world.now());
   }
+}
+
+/** As after the onboarding, the terms and the tour. */
+function settleIn(account: Account, acceptedAt: number) {
+  account.metadata.onboarding = 'done';
+  Object.assign(account.dataUpdated, { general_terms: acceptedAt, privacy_policy: acceptedAt });
 }
 
 interface NewPerson {
@@ -137,15 +153,8 @@ export function addPerson(world: World, newPerson: NewPerson): Person {
   return person;
 }
 
-/** The lists too, so that a device's copies from before a restart of the sandbox count as old. */
-const STAMPED_AT_FIRST = [
-  'general_terms',
-  'privacy_policy',
-  'blocked_users',
-  'blockers',
-  'preferences',
-  'bans',
-];
+/** So that a device's copies from before a restart of the sandbox count as old. */
+const STAMPED_AT_FIRST = ['blocked_users', 'blockers', 'preferences', 'bans'];
 
 function createAccount(now: number, password?: string): Account {
   return {

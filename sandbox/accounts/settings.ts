@@ -41,7 +41,10 @@ export const settingsResolvers: Domain['resolvers'] = {
       if (!LEGAL_TEXTS.has(agreement)) {
         throw new Refusal('There is no such agreement.', 'not_found');
       }
-      markUpdated(context.world, requireUser(context), agreement);
+      const person = requireUser(context);
+      markUpdated(context.world, person, agreement);
+      if (ownAccount(context).metadata.onboarding === 'due')
+        setMetadata(context.world, person, { onboarding: null });
       return true;
     },
 

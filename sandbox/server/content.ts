@@ -62,6 +62,7 @@ const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/gifs\/([^/]+)\.gif$/, (_world, name) => drawGif(name)],
   [/^\/photos\/([^/]+)\.jpg$/, (_world, name) => drawPhoto(name)],
   [/^\/mascots\/([^/]+)\/stickers\/animations\/[^/]+$/, (_world, name) => drawMascot(name)],
+  [/^\/images\/mascots\/([^/]+)\/\w+\.webp$/, (_world, name) => drawMascot(name)],
   [/^\/content\/(?<sport>[^/]+)\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
   [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
   [/^\/images\/team_logos\/(?<sport>[^/]+)_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
@@ -79,17 +80,33 @@ function findSound(path: string) {
   return undefined;
 }
 
+/** `scripts/artwork/intro_clips.mjs` draws one for each sport, whatever the screen's shape. */
+const INTRO_CLIPS: Partial<Record<string, string>> = {
+  '/videos/onboarding/tutorial_nfl_intro.mp4': 'nfl',
+  '/uploads/709a3edfb3918f2ce220a56280d40851.mp4': 'nba',
+  '/uploads/ed17efe827c037158142ef784efb0045.mp4': 'nba',
+  '/uploads/da597550fa8e2eb0713a8c3ed69b0f45.mp4': 'lol',
+  '/videos/onboarding/tutorial_lcs_intro_small.mp4': 'lol',
+  '/videos/onboarding/tutorial_lol_intro_small.mp4': 'lol',
+};
+
+function findClip(path: string) {
+  const sport = INTRO_CLIPS[path];
+  if (!sport) return undefined;
+  return { type: 'video/mp4', content: readFileSync(join(__dirname, 'videos', `${sport}.mp4`)) };
+}
+
 const HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Cache-Control': 'public, max-age=31536000, immutable',
   'X-Content-Type-Options': 'nosniff',
 };
 
-/** The host of drawn pictures, of sounds, and of the files that people have uploaded. */
+/** The host of drawn pictures, of sounds and clips, and of the files that people have uploaded. */
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
-    const file = files.get(UPLOAD.exec(path)?.[1] ?? '') ?? findSound(path);
+    const file = files.get(UPLOAD.exec(path)?.[1] ?? '') ?? findSound(path) ?? findClip(path);
     if (file) {
       const { type, content } = file;
       response

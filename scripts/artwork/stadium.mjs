@@ -1,11 +1,7 @@
 // node scripts/artwork/stadium.mjs: draws the stadium's stills and looping clips. Needs ffmpeg.
-import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { installBrowser, root } from '../machine.mjs';
-
-const FRAMES = 72;
-const FRAME_RATE = 18;
+import { root } from '../machine.mjs';
+import { ffmpeg, record, writeClip } from './recording.mjs';
 
 const scenes = {
   stadium_night2: {
@@ -122,32 +118,9 @@ function drawFrame([scene, time]) {
   return canvas.toDataURL().split(',')[1];
 }
 
-const ffmpeg = (input, args) =>
-  execFileSync(
-    'ffmpeg',
-    ['-y', '-v', 'error', '-f', 'image2pipe', '-r', `${FRAME_RATE}`, '-i', '-', ...args],
-    { input },
-  );
-
-const browser = await chromium.launch({ executablePath: await installBrowser() });
-const page = await browser.newPage();
 for (const [name, scene] of Object.entries(scenes)) {
-  const frames = [];
-  for (let frame = 0; frame < FRAMES; frame++) {
-    frames.push(Buffer.from(await page.evaluate(drawFrame, [scene, frame / FRAMES]), 'base64'));
-  }
+  const frames = await record(drawFrame, scene, 4);
   const file = join(root, 'src', 'assets', 'stadium', name);
   ffmpeg(frames[0], ['-q:v', '6', `${file}.jpg`]);
-  ffmpeg(Buffer.concat(frames), [
-    '-pix_fmt',
-    'yuv420p',
-    '-colorspace',
-    'smpte170m',
-    '-crf',
-    '29',
-    '-movflags',
-    '+faststart',
-    `${file}.mp4`,
-  ]);
+  writeClip(frames, `${file}.mp4`);
 }
-await browser.close();

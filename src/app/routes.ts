@@ -1,7 +1,10 @@
 import { captchaScreens } from '@/features/captcha/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
+import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
+import { OnboardingInterface } from '@/features/onboarding/screens';
 import { signInScreens } from '@/features/sign_in/screens';
+import { tutorialScreens } from '@/features/tutorials/screens';
 import { webPageScreens } from '@/features/web_page/screens';
 import {
   createRouteRenderer,
@@ -25,7 +28,10 @@ export const AppNavigationRouteRegistry = {
     kitGalleryScreens,
     kitScreens,
     signInScreens,
+    TermsAndConditionsScreensInterface,
+    tutorialScreens,
     webPageScreens,
+    OnboardingInterface,
   ],
   Tabs: {
     Fantasy: [...FantasyTabScreensInterface],

@@ -12,8 +12,9 @@ export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header
 export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
 export * from './main_area/openers';
-export { CustomModalCardStyleInterpolator } from './main_stack/card_options';
+export { CustomModalCardStyleInterpolator, FADE_OVERLAY } from './main_stack/card_options';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
+export { MAIN_TABS } from './main_stack/main_tabs';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
 export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';
 export { GlobalModalHost } from './modal_hosts/global_modal_host';

@@ -54,8 +54,9 @@ function getSamples(name: string): Record<string, Sample<object | undefined>> {
   return Object.fromEntries(Object.entries(samples).map(([word, one]) => [`${name}/${word}`, one]));
 }
 
-/** The tabs, if it can be opened from there. */
+/** The tabs, if it can be opened from there; but only at their gate are there terms to accept. */
 function findNavigator(name: string): RootNavigatorName {
+  if (name === getFirstRoute('TermsNavigator', routes)) return 'TermsNavigator';
   const roots = routes.places.getPaths(name).map(([root]) => root);
   const gates = Object.entries(routes.General).filter(([slot]) => slot.endsWith('Navigator'));
   const found = roots.map((root) => gates.find(([, table]) => root in table)?.[0]);

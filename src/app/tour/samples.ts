@@ -1,10 +1,13 @@
 import { captchaSamples } from '@/features/captcha/screens.tour';
+import { legalSamples } from '@/features/legal/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
+import { tutorialSamples } from '@/features/tutorials/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
+import { swipeTutorialSamples } from '@/v2/fantasy_tab/swipe_tutorials/screens.tour';
 import type { Feature } from '../routes';
 
 /** A screen or modal that needs params and has no sample is an error here. */
@@ -12,7 +15,10 @@ export const SAMPLES = {
   ...captchaSamples,
   ...kitSamples,
   ...leagueHomeSamples,
+  ...legalSamples,
   ...rosterSamples,
   ...signInSamples,
+  ...swipeTutorialSamples,
+  ...tutorialSamples,
   ...webPageSamples,
 } satisfies TourSamples<Feature>;

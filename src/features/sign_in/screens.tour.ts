@@ -1,3 +1,4 @@
+import { legalSamples } from '@/features/legal/screens.tour';
 import type { TourSamples } from '@/navigation';
 import type { signInScreens } from './screens';
 
@@ -5,6 +6,7 @@ const email = 'newcomer@example.com';
 const withCode = { code: '1234', onCodeError: () => undefined };
 
 export const signInSamples = {
+  ...legalSamples,
   LoginPasswordScreen: () => ({ emailOrUsername: 'ada' }),
   SignupPasswordScreen: () => ({ email }),
   VerifyCodeScreen: () => ({ action: 'signup', email }),

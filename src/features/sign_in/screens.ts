@@ -1,3 +1,4 @@
+import { termsScreens } from '@/features/legal/screens';
 import { declareScreens, screen, stack } from '@/navigation';
 
 const VerifyCodeScreen = screen(() => import('./verify_code_screen'));
@@ -27,6 +28,7 @@ export const signInScreens = declareScreens({
       ForgotPasswordScreen: screen(() => import('./reset/forgot_password_screen')),
       SetNewPasswordScreen: screen(() => import('./reset/set_new_password_screen')),
       ...signUpRoad,
+      ...termsScreens,
     }),
     SignupAvatarScreen: screen(() => import('./sign_up/signup_avatar_screen')),
     ForgotPasswordConfirmationScreen: screen(

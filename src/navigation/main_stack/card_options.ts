@@ -30,6 +30,13 @@ export const CustomModalCardStyleInterpolator: StackCardStyleInterpolator = ({
   };
 };
 
+/** For a see-through screen that fades in over the one beneath. */
+export const FADE_OVERLAY: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+};
+
 /** How the cards of each group of the root stack look and move. */
 export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOptions> {
   const { backgroundBase } = useAppTheme();

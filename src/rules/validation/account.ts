@@ -58,6 +58,13 @@ export function validatePasswordRules(password: Input, email?: Input): PasswordR
 export const meetsPasswordRules = (password: Input, email?: Input): boolean =>
   Object.values(validatePasswordRules(password, email)).every(Boolean);
 
+/** In whole years. Counted from the numbers, so that a day which the month lacks has an age too. */
+export function getAge(month: number, day: number, year: number): number {
+  const today = dayjs();
+  const isBirthdayAhead = (month - (today.month() + 1) || day - today.date()) > 0;
+  return today.year() - year - Number(isBirthdayAhead);
+}
+
 const OLDEST_AGE = 150;
 
 /** Asks neither whether the month has that day, nor for a least age. */

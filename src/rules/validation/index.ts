@@ -1,5 +1,6 @@
 // The checks of telephone numbers are imported from './phone': their library is heavy.
 export {
+  getAge,
   meetsPasswordRules,
   type PasswordRuleState,
   validateBirthdate,

@@ -45,7 +45,7 @@ export const loginRequest = query<
 >(
   'login',
   { email_or_phone_or_username: 'String!', password: 'String', captcha: 'String' },
-  `${ACCOUNT} token`,
+  `${ACCOUNT} metadata token`,
   { name: 'login_query' },
 );
 

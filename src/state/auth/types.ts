@@ -12,6 +12,8 @@ export interface PlayLimit {
 
 /** Flags that the server keeps on an account. */
 export interface UserMetadata {
+  /** For accounts that were not made on this device: whether their first steps lie ahead or behind. */
+  onboarding?: 'due' | 'done';
   braze?: string;
   dps?: boolean;
   betting_tier?: string;

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
 
 /** In the order in which they are presented. */
-const LEGAL_DOCUMENTS = [
+export const LEGAL_DOCUMENTS = [
   'general_terms',
   'privacy_policy',
   'paid_entry_contests_of_skill',

@@ -1,3 +1,4 @@
+import { getChangelogVersion } from '@/core/changelog';
 import { createReducer } from '@/core/store';
 import { COUNTERS, DISMISSABLE, FLAG_MAPS, FLAGS, TABS_WITH_TOOLTIPS } from './fields';
 import type { NativePopupState } from './types';
@@ -37,5 +38,13 @@ export const initialState: NativePopupState = {
 /** What has been shown on this device, so that it is not shown again. */
 export const reducer = createReducer(initialState, {
   'native_popup/SET_FIELDS': (_state, { fields }) => fields,
+  // Whoever knows the app from elsewhere is not shown around again.
+  'auth/LOGIN_COMPLETED': ({ dismissedMap }, { user }) =>
+    user.metadata?.onboarding === 'done'
+      ? {
+          dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true },
+          changelogVersionSeen: getChangelogVersion(),
+        }
+      : undefined,
   'auth/LOGOUT_COMPLETED': () => initialAccountRecords,
 });

@@ -8,7 +8,9 @@ interface PageCarouselProps {
   /** The page in front. Changing it turns the pages. */
   index: number;
   /** The user has let go, and this page comes to the front. */
-  onIndexChange: (index: number) => void;
+  onIndexChange?: (index: number) => void;
+  /** False leaves the turning to the owner. */
+  dragEnabled?: boolean;
   onDragStart?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -33,10 +35,11 @@ export function PageCarousel({ width, index, children, ...props }: PageCarouselP
     <View style={[styles.window, { width }, props.style]}>
       <SnapView
         axis="x"
+        dragEnabled={props.dragEnabled}
         initialIndex={initialIndex}
         onDragEnd={(_, page) => {
           heading.current = page;
-          props.onIndexChange(page);
+          props.onIndexChange?.(page);
         }}
         onDragStart={props.onDragStart}
         points={children.map((_, page) => ({ offset: -page * width }))}

@@ -11,7 +11,7 @@ export const accountOccurrences = {
   branch_trackCompleteRegistration: () => toBranch('complete_registration'),
   fb_trackCompleteRegistration: () => toFacebook('complete_registration'),
   trackAccountVerified: () => track('account_verified'),
-  trackOnboarding: (progress: { onboardingType: string; step: string }) =>
+  trackOnboarding: (progress: { onboardingType: string; step: string; variant?: string }) =>
     track('onboarding', progress),
   trackCompleteOnboarding: (sport: string | undefined, step: string) =>
     track('complete_onboarding', { sport, step }),

@@ -1,10 +1,10 @@
 import { KEYS, localize } from '@/core/localisation';
-import { ChatClip } from './clips/chat_clip';
-import { FeedClip } from './clips/feed_clip';
-import { LineupClip } from './clips/lineup_clip';
-import { LiveGameClip } from './clips/live_game_clip';
-import { PicksClip } from './clips/picks_clip';
-import { WelcomeClip } from './clips/welcome_clip';
+import { ChatClip } from '@/features/clips/chat_clip';
+import { FeedClip } from '@/features/clips/feed_clip';
+import { LineupClip } from '@/features/clips/lineup_clip';
+import { LiveGameClip } from '@/features/clips/live_game_clip';
+import { PicksClip } from '@/features/clips/picks_clip';
+import { WelcomeClip } from './welcome_clip';
 
 export const listSlides = () => [
   {

@@ -10,7 +10,7 @@ import { ColorsV2, Fonts } from '@/ui/theme';
 import { COLUMN } from '../form/step';
 import { TextButton } from '../form/text_link';
 import { ClipStage } from '../intro/clip_stage';
-import { WelcomeClip } from '../intro/clips/welcome_clip';
+import { WelcomeClip } from '../intro/welcome_clip';
 
 const WAYS = [
   { label: KEYS.loginScreen.phoneHeader, route: 'LoginPhoneScreen' },

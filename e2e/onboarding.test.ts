@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { people } from '../scripts/sign_in.mjs';
+import { swipe } from '../scripts/swipe.mjs';
+import { expect, fillSignIn, pretend, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tabs = (page: Page) => page.getByRole('tablist').first();
+
+async function arrive(page: Page, person: typeof people.cyrus) {
+  await page.goto('/');
+  await fillSignIn(page, person);
+}
+
+async function confirmAge(page: Page, range: string) {
+  await page.getByRole('radio', { name: range }).click();
+  await expect(button(page, 'CONFIRM')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await button(page, 'CONFIRM').click();
+}
+
+async function typeBirthdate(page: Page, digits: string) {
+  for (const part of ['Year', 'Day', 'Month']) await page.getByLabel(part).fill('');
+  await page.keyboard.type(digits);
+}
+
+test('an interrupted onboarding starts again, and leads through the tour into the app', async ({
+  page,
+}) => {
+  await pretend(page, { pushAnswer: 'denied' });
+  await arrive(page, people.cyrus);
+  await page.getByRole('link', { name: 'Privacy Policy' }).click();
+  await expect(
+    page.frameLocator('iframe[title="Privacy Policy"]').getByText('What we keep'),
+  ).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+  await confirmAge(page, '25 to 35');
+  await button(page, 'SKIP').waitFor();
+
+  await page.reload();
+  await confirmAge(page, '25 to 35');
+  await page.getByRole('button', { name: /notifications/i }).click();
+  await heading(page, 'FANTASY').waitFor();
+
+  // A tour that was never left comes again.
+  await page.reload();
+  await heading(page, 'SCORES').waitFor();
+  await swipe(page, 300, 80);
+  await heading(page, 'VUZER').waitFor({ timeout: 2000 });
+  await expect(button(page, 'DONE')).toBeHidden();
+  await page.getByRole('radio', { name: 'FEED' }).click();
+  await button(page, 'DONE').click();
+  await expect(page.getByRole('radio', { name: 'FEED' })).toBeHidden();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('somebody under 18 gives a birthdate, and is kept from paid picks', async ({ page }) => {
+  await arrive(page, people.cyrus);
+  await confirmAge(page, 'Under 18');
+  await typeBirthdate(page, '13012012');
+  await expect(page.getByRole('alert')).toHaveText('Invalid birthdate');
+  await expect(button(page, 'NEXT')).toBeDisabled();
+
+  await typeBirthdate(page, `0231${new Date().getFullYear() - 15}`);
+  const saved = page.waitForRequest((request) => !!request.postData()?.includes('show_picks_tab'));
+  await button(page, 'NEXT').click();
+  expect((await saved).postDataJSON().variables.values).toEqual(['off']);
+  await button(page, 'SKIP').click();
+  await heading(page, 'FANTASY').waitFor();
+});
+
+test('new terms stand before the app until the server has taken them all', async ({
+  page,
+  platform,
+}) => {
+  await arrive(page, people.delia);
+  await heading(page, 'Update to Our Terms').waitFor();
+  await button(page, 'Read the Privacy Policy').click();
+  await pretend(page, { outsideLinks: 'refused' });
+  await page.frameLocator('iframe[title="Privacy Policy"]').getByRole('link').click();
+  await page.getByText('Could not open link').waitFor();
+  await button(page, 'Cancel').click();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('checkbox', { name: 'Privacy Policy' })).toBeChecked();
+
+  await button(page, 'I AGREE').click();
+  await page.getByRole('checkbox', { name: 'General Terms of Use' }).click();
+  await expect(button(page, 'CONFIRM')).toBeHidden();
+  await button(page, 'I AGREE').click();
+
+  await platform.control('refuse', { operation: 'accept_legal_agreement', message: 'Not now.' });
+  await button(page, 'CONFIRM').click();
+  await page.getByText('Not now.').waitFor();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await button(page, 'CONFIRM').click();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a document runs no script of its own, and must be seen to its end', async ({ page }) => {
+  const hostile = `<script>document.body.append('It ran')</script>
+    <img src="x" onerror="document.body.append('It ran')">
+    <meta http-equiv="refresh" content="0;url=about:blank">`;
+  await page.route('**/legal/articles/*', async (route) => {
+    const json = { title: 'Terms', body: `${hostile}${'<p>A clause.</p>'.repeat(80)}` };
+    await route.fulfill({ json, headers: { 'Access-Control-Allow-Origin': '*' } });
+  });
+  await arrive(page, people.ada);
+  await tabs(page).waitFor();
+  await page.evaluate(`openScreen('TermsDetailScreen', {
+    document: 'general_terms', hasAgreeButton: true, requireScroll: true,
+    onAccept: () => { document.title = 'Accepted'; },
+  })`);
+  const text = page.frameLocator('iframe[title="General Terms of Use"]').locator('body');
+  await expect(text).toContainText('A clause.');
+  await expect(button(page, 'AGREE AND CONTINUE')).toBeDisabled();
+  await button(page, 'SCROLL TO BOTTOM').click();
+  await button(page, 'AGREE AND CONTINUE').click();
+  await expect(page).toHaveTitle('Accepted');
+  await expect(text).toContainText('A clause.');
+  await expect(text).not.toContainText('It ran', { useInnerText: true });
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { DefaultHeader } from '@/navigation';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+/** On a tablet, lines and buttons would otherwise run from edge to edge. */
+export const GREATEST_PAGE_WIDTH = 600;
+
+interface ConsentPageProps {
+  title: string;
+  headerLeft?: ReactNode;
+  headerRight?: ReactNode;
+  hideHeader?: boolean;
+  /** The body takes the free height and scrolls by itself. */
+  isFixed?: boolean;
+  /** Stays in sight, above the keyboard. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a screen that asks for somebody's word: a large title, a body, the way on. */
+export function ConsentPage({ title, isFixed, footer, children, ...header }: ConsentPageProps) {
+  const styles = themed.useThemedStyles();
+  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
+  const body = (
+    <View style={[styles.column, isFixed ? styles.fill : styles.grows]}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      {children}
+    </View>
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      {!header.hideHeader && (
+        <DefaultHeader.Component
+          centerContent={<View />}
+          leftContent={header.headerLeft}
+          rightContent={header.headerRight}
+        />
+      )}
+      {isFixed ? (
+        body
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.grows}
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          tabIndex={0}
+        >
+          {body}
+        </ScrollView>
+      )}
+      <View style={[styles.column, styles.footer, { paddingBottom: 16 + safeAreaBottom }]}>
+        {footer}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  fill: { flex: 1 },
+  grows: { flexGrow: 1 },
+  column: {
+    width: '100%',
+    maxWidth: GREATEST_PAGE_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+  },
+  title: { ...Fonts.Styles.H3, marginBottom: 8, color: theme.primaryText },
+  footer: { gap: 12, paddingTop: 12 },
+}));

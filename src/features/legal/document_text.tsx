@@ -1,0 +1,42 @@
+import { type Ref, useState } from 'react';
+import { buildSettings } from '@/core/config';
+import { openExternalLink } from '@/core/prompts';
+import { WebView } from '@/platform/web_view';
+import type { WebViewControls } from '@/platform/web_view_types';
+import { useAppTheme } from '@/ui/theme';
+import { BOTTOM_REACHED, LINK_PREFIX, toDocumentHtml } from './document_html';
+
+/** The support site, which the documents' own links start from. */
+const BASE_ADDRESS = `https://support.${buildSettings.domains.mainWeb}/`;
+
+interface DocumentTextProps {
+  title: string;
+  /** HTML. */
+  body: string;
+  onReachBottom: () => void;
+  ref?: Ref<WebViewControls>;
+}
+
+/** A document's text. It never leaves the screen: a link that is tapped opens outside the app. */
+export function DocumentText({ title, body, onReachBottom, ref }: DocumentTextProps) {
+  const theme = useAppTheme();
+  const [html] = useState(() => toDocumentHtml(theme, body));
+
+  const hear = (message: string) => {
+    if (message === BOTTOM_REACHED) onReachBottom();
+    else if (message.startsWith(LINK_PREFIX))
+      openExternalLink(message.slice(LINK_PREFIX.length), { useClipboardOnFailure: true });
+  };
+
+  return (
+    <WebView
+      label={title}
+      onMessage={hear}
+      onShouldStartLoad={(address) => address === BASE_ADDRESS}
+      ref={ref}
+      refusesMixedContent
+      source={{ html, baseUrl: BASE_ADDRESS }}
+      style={{ backgroundColor: theme.backgroundBase }}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ConsentPage } from '@/features/legal';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { getAge, validateBirthdate } from '@/rules/validation';
+import { setUserBirthdate } from '@/state/auth';
+import { updatePreferences } from '@/state/preference';
+import { GradientButton } from '@/ui/buttons';
+import { BirthdateTextInput } from '@/ui/inputs';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+const AGE_FOR_PICKS = 18;
+
+export function OnboardBirthdateScreen() {
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
+  const [birthdate, setBirthdate] = useState('');
+
+  const [month, day, year] = birthdate.split('-');
+  const isComplete = /^\d\d-\d\d-\d{4}$/.test(birthdate);
+  const error = isComplete ? validateBirthdate(month, day, year).errors[0] : undefined;
+
+  const goOn = () => {
+    dispatch(setUserBirthdate(birthdate));
+    if (getAge(Number(month), Number(day), Number(year)) < AGE_FOR_PICKS) {
+      dispatch(updatePreferences([{ name: 'show_picks_tab', value: 'off' }], userId)).then(
+        showNetworkActionFailureToastIfNeeded,
+      );
+    }
+    navigation.navigate('OnboardNotificationScreen');
+  };
+
+  return (
+    <ConsentPage
+      footer={
+        <GradientButton
+          disable={!isComplete || !!error}
+          onPress={goOn}
+          showDisableGrayBackground
+          text={localize(KEYS.common.next).toUpperCase()}
+          type="dark"
+        />
+      }
+      headerLeft={<DefaultHeader.BackButton navigation={navigation} />}
+      title="Your birthdate"
+    >
+      <View style={styles.field}>
+        <BirthdateTextInput
+          autoFocus
+          label="birthdate"
+          onUpdate={(...parts) => setBirthdate(parts.join('-'))}
+        />
+        {!!error && (
+          <AppText role="alert" style={styles.error}>
+            {error}
+          </AppText>
+        )}
+      </View>
+    </ConsentPage>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  field: { gap: 8, marginTop: 16 },
+  error: { ...Fonts.Styles.Body2, color: theme.red },
+}));

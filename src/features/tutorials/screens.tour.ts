@@ -1,0 +1,19 @@
+import type { TourSamples } from '@/navigation';
+import type { tutorialScreens } from './screens';
+
+export const tutorialSamples = {
+  how_to_play: {
+    plain: () => ({}),
+    invited: async ({ getState, loadLeague }) => {
+      const { league } = await loadLeague();
+      return {
+        invitedUser: true,
+        username: getState().auth.user?.display_name,
+        leagueName: league.name,
+        leagueAvatar: league.avatar,
+        subDescription: `${league.total_rosters} teams`,
+      };
+    },
+  },
+  league_intro_video: { basketball: () => ({ sport: 'nba' }), lol: () => ({ sport: 'lec' }) },
+} satisfies TourSamples<typeof tutorialScreens>;

@@ -1,0 +1,47 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+import type { VideoPlayerProps } from './video_player_types';
+
+/** Plays a clip once and whole, with its sound, in all the room that its parent has. */
+export function VideoPlayer({ address, onLoad, onError, onProgress, onEnd }: VideoPlayerProps) {
+  const hasEnded = useRef(false);
+  const player = useVideoPlayer({ uri: address, useCaching: true }, (created) => {
+    created.audioMixingMode = 'mixWithOthers';
+    created.keepScreenOnWhilePlaying = false;
+    created.timeUpdateEventInterval = 0.25;
+  });
+
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'readyToPlay') onLoad();
+    if (status === 'error') onError();
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime }) =>
+    onProgress?.(currentTime, player.duration),
+  );
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = true;
+    onEnd?.();
+  });
+
+  useEffect(() => {
+    player.play();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') player.pause();
+      else if (!hasEnded.current) player.play();
+    });
+    return () => subscription.remove();
+  }, [player]);
+
+  return (
+    <VideoView
+      allowsPictureInPicture={false}
+      contentFit="contain"
+      nativeControls={false}
+      player={player}
+      style={StyleSheet.absoluteFill}
+      surfaceType="textureView"
+    />
+  );
+}

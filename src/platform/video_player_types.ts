@@ -1,0 +1,9 @@
+export interface VideoPlayerProps {
+  address: string;
+  onLoad: () => void;
+  onError: () => void;
+  /** In seconds. The duration is 0 while it is not known. */
+  onProgress?: (currentTime: number, duration: number) => void;
+  /** It then rests on its last picture. */
+  onEnd?: () => void;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { tutorialImages } from '@/assets/catalogues/tutorials';
+import { useAppSelector } from '@/core/store';
+import { getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
+import { Picture } from '@/ui/images';
+import { MatchupSummary } from '../rosters/matchup_summary';
+import { SwipeOverlay } from './swipe_overlay';
+
+/** Shows, on the week's first matchup, that matchups can be swiped. */
+export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
+  const week = useAppSelector((state) => state.league.leaguesMap[leagueId]?.settings.leg || 1);
+  const rosterId = useAppSelector(
+    (state) =>
+      getSortedUniqueMatchupsInLeague(state, leagueId, week, getMyRosterId(state, leagueId))[0]
+        ?.roster_id,
+  );
+  return (
+    <SwipeOverlay seenKey="matchupSwipeTutorial">
+      {rosterId !== undefined && (
+        <View style={styles.matchup}>
+          <MatchupSummary leagueId={leagueId} rosterId={rosterId} week={week} />
+        </View>
+      )}
+      <Picture source={tutorialImages.matchup_swipe} style={styles.swipe} />
+    </SwipeOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  matchup: { position: 'absolute', top: 36, left: 8, right: 8 },
+  swipe: { position: 'absolute', top: 180 },
+});
