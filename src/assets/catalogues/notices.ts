@@ -43,10 +43,10 @@ export const noticeImages = {
     sparkle(170, 48, 7, WHITE),
   ]),
   squad_promo: drawing(375, 236, [
-    ...ground(236, dark('purple'), main('navy'), [285, 105]),
-    ...squad(285, 108, 52),
+    ...ground(236, dark('purple'), main('navy'), [275, 105]),
+    ...squad(275, 108, 48),
     sparkle(228, 62, 8, light('gold')),
-    sparkle(344, 148, 6, light('mint')),
+    sparkle(330, 150, 6, light('mint')),
   ]),
   create_squad: drawing(375, 363, [
     ...ground(363, dark('purple'), main('navy'), [187, 128]),
@@ -73,8 +73,8 @@ export const noticeImages = {
     letters('BASKETBALL', 150, 40, 26, INK),
   ]),
   lol: drawing(375, 240, [
-    ...ground(240, dark('blue'), INK, [320, 110]),
-    place(badge('swords', 'aqua'), 320, 110, 76),
+    ...ground(240, dark('blue'), INK, [304, 116]),
+    place(badge('swords', 'aqua'), 304, 116, 68),
   ]),
   league_badge: square(47, shield('gold')),
   commissioner: square(22, [

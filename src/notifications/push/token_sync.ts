@@ -10,6 +10,7 @@ import {
 } from '@/state/notification';
 import { isFeatureEnabled } from '@/state/preference';
 import { useDidUpdateEffect } from '@/ui/hooks';
+import { useSandboxPushes } from './use_sandbox_pushes';
 
 const { dispatch, getState } = appStore;
 
@@ -63,6 +64,7 @@ export function PushTokenSyncHandler() {
   );
   const appState = useAppSelector((state) => state.nativeUI.appState);
   const wasAway = useRef(false);
+  useSandboxPushes();
 
   useEffect(() => void checkToken(isFeatureEnabled('sync_push_token_app_open')), []);
   useDidUpdateEffect(() => {

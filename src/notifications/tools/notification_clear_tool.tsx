@@ -79,7 +79,13 @@ export function NotificationClearTool() {
     showNetworkActionFailureToastIfNeeded(outcomes.find(({ errors }) => errors));
   }
 
-  const button = { height: 30, loading: isLoading, style: styles.button, type: 'dark' } as const;
+  const button = {
+    height: 30,
+    showDisableGrayBackground: true,
+    loading: isLoading,
+    style: styles.button,
+    type: 'dark',
+  } as const;
   return (
     <View style={styles.tool}>
       <AppText style={styles.title}>

@@ -1,7 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState, ScrollView, StyleSheet, View } from 'react-native';
-import { mainSocket } from '@/core/realtime';
-import { useAppSelector } from '@/core/store';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { localNotifications } from '@/platform/push';
 import { pushDevice, type ShownNotification } from '@/platform/push/services.web';
 import { IconButton, Touchable } from '@/ui/buttons';
@@ -17,7 +15,6 @@ const HEADS_UP_TIME = 5000;
 export function PushTray() {
   const tray = useSyncExternalStore(pushDevice.onChange, () => pushDevice.tray);
   const shown = tray.filter(({ isGroupSummary }) => !isGroupSummary);
-  useSandboxPushes();
   useBadgeInTitle();
   return shown.length > 0 && <Tray newestFirst={shown.toReversed()} />;
 }
@@ -89,21 +86,6 @@ function useHeadsUp(newestFirst: ShownNotification[]) {
     return () => clearTimeout(timer);
   }, [headsUp, isInFront]);
   return { headsUp, endHeadsUp };
-}
-
-/** A page has no push service: the sandbox sends what is meant for its token on the user's topic. */
-function useSandboxPushes() {
-  const userId = useAppSelector((state) => state.auth.user?.user_id);
-  const ownToken = useAppSelector((state) => state.notification.fbToken);
-  useEffect(() => {
-    if (!userId || !ownToken) return;
-    const channel = mainSocket.openChannel(`user:${userId}`);
-    channel.on('push', ({ token, data }) => {
-      if (token === ownToken) pushDevice.deliver({ data }, AppState.currentState === 'active');
-    });
-    channel.join();
-    return () => channel.leave();
-  }, [userId, ownToken]);
 }
 
 /** A page's tab stands for the app's icon. */

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   ground: { ...atTop, ...CORNERS, overflow: 'hidden' },
   step: atTop,
   league: { marginTop: 16 },
-  badge: { position: 'absolute', top: -2, width: 44, height: 47 },
+  badge: { position: 'absolute', top: 10, width: 44, height: 47 },
   // From behind the league's picture to the last dot.
   line: {
     position: 'absolute',

@@ -117,7 +117,7 @@ export function MlbSquadPromoSlider({ onClose }: NoticeProps<'mlb_squad_promo'>)
       </Touchable>
       <Buttons>
         {isDeclared('SquadTutorialScreen') && (
-          <FilledButton onPress={createGroup} text="CREATE GROUP" />
+          <FilledButton onPress={createGroup} style={styles.besideBall} text="CREATE GROUP" />
         )}
       </Buttons>
     </Inset>
@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   slogan: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16 },
   start: { minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   ticket: { top: 0, bottom: 'auto', right: 48, width: 90, height: 66 },
-  ball: { bottom: 24 },
+  ball: { bottom: 8 },
+  besideBall: { marginRight: 'auto' },
   banner: { width: '100%', maxWidth: 350, height: 91, marginTop: 16, alignSelf: 'center' },
   close: {
     position: 'absolute',

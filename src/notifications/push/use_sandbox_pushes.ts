@@ -1,0 +1,2 @@
+/** A phone gets its pushes from the push service. */
+export function useSandboxPushes(): void {}
