@@ -93,6 +93,8 @@ export async function reloadTeam(page: Page) {
 /** Sets what the device answers, for the app that runs in the page and for its next starts. */
 export async function pretend(page: Page, answers: Partial<DeviceAnswers>) {
   await page.addInitScript((given) => {
+    // It also runs in the page's frames, which may have no storage.
+    if (window !== window.top) return;
     const kept = JSON.parse(sessionStorage.getItem('pretended') ?? '{}');
     sessionStorage.setItem('pretended', JSON.stringify({ ...kept, ...given }));
   }, answers);

@@ -1,9 +1,9 @@
 import { hasBlocked } from '../accounts/blocks';
-import { accountOf, requirePerson } from '../accounts/people';
+import { requirePerson } from '../accounts/people';
 import { chatOf, countBefore } from '../chat/state';
-import type { Message, ParentType } from '../chat/types';
+import type { ParentType } from '../chat/types';
 import type { Happenings, World } from '../domain';
-import { sendPush } from './send';
+import { isSwitchedOff, plainText, sendPush } from './send';
 
 type Switch = 'allow_pn' | 'mention_pn';
 
@@ -42,11 +42,6 @@ const AUDIENCES: Partial<Record<ParentType, (world: World, id: string) => Audien
 /** By so many predecessors a device can tell whether its copy of the chat has a gap. */
 const PREDECESSORS = 3;
 
-const REFERENCES: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' };
-
-const plainText = ({ text }: Message) =>
-  text?.replace(/[<>]|&(?:lt|gt|amp);/g, (sign) => REFERENCES[sign] ?? '') || 'Sent an attachment';
-
 /** Tells a chat's members of what one of them wrote, as far as their switches allow. */
 export function pushChatMessage(world: World, posted: Happenings['message_posted']): void {
   const { message, record, mentionedIds } = posted;
@@ -68,14 +63,31 @@ export function pushChatMessage(world: World, posted: Happenings['message_posted
   const named = audience.listIds('mention_pn').filter((id) => mentionedIds.includes(id));
   for (const userId of new Set([...audience.listIds('allow_pn'), ...named])) {
     const person = requirePerson(world, userId);
-    const isMuted = accountOf(world, person).preferences.get(`${userId}_allow_pn`)?.value === 'off';
+    const isMuted = isSwitchedOff(world, person, userId);
     if (userId === authorId || isMuted || hasBlocked(world, person, authorId)) continue;
     const type = named.includes(userId) ? 'mention' : chatType;
     sendPush(world, person, {
       title: message.author_display_name,
-      body: plainText(message),
+      body: plainText(message.text) || 'Sent an attachment',
       type,
       data,
+    });
+  }
+}
+
+/** A topic that a moderator has pushed is breaking news for the channel's members. */
+export function pushTopic(world: World, { topic }: Happenings['topic_pushed']): void {
+  const { topic_id, channel_id } = topic;
+  const state = world.channels.get(channel_id);
+  for (const userId of state?.members.keys() ?? []) {
+    const person = requirePerson(world, userId);
+    if ([userId, channel_id].some((id) => isSwitchedOff(world, person, id))) continue;
+    sendPush(world, person, {
+      title: state?.channel.name,
+      body: plainText(topic.title),
+      type: 'topic_push',
+      android_sound: 'push',
+      data: { topic_id, channel_id },
     });
   }
 }

@@ -1,13 +1,13 @@
 import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
-import { pushChatMessage } from './chat_pushes';
+import { pushChatMessage, pushTopic } from './chat_pushes';
 import { type Push, sendPush } from './send';
 
 /** Plays the service that carries pushes to devices. */
 export const pushDomain: Domain = {
   directory: __dirname,
   resolvers: {},
-  hears: { message_posted: pushChatMessage },
+  hears: { message_posted: pushChatMessage, topic_pushed: pushTopic },
   commands: {
     /** `{ to: 'ada', title, body, type, data }`, and any other field of a push; answers as sent. */
     push(world, { to = 'ada', ...push }: Push & { to?: string }) {

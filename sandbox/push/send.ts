@@ -29,3 +29,13 @@ export function sendPush(world: World, person: Person, push: Push) {
   }
   return { data };
 }
+
+/** Whether the person wants no pushes of that channel, or, by their own id, none at all. */
+export const isSwitchedOff = (world: World, person: Person, typeId: string) =>
+  accountOf(world, person).preferences.get(`${typeId}_allow_pn`)?.value === 'off';
+
+const REFERENCES: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' };
+
+/** A message's text as it was typed. */
+export const plainText = (text: string | null) =>
+  text?.replace(/[<>]|&(?:lt|gt|amp);/g, (sign) => REFERENCES[sign] ?? '');
