@@ -5,3 +5,5 @@ export async function clearImageCache(): Promise<void> {
   await Image.clearMemoryCache();
   await Image.clearDiskCache();
 }
+
+export const CAN_CLEAR_IMAGE_CACHE: boolean = true;

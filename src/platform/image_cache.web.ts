@@ -1,2 +1,4 @@
 /** A browser lets no page empty its cache of pictures; there the host's headers decide. */
 export async function clearImageCache(): Promise<void> {}
+
+export const CAN_CLEAR_IMAGE_CACHE = false;

@@ -34,3 +34,4 @@ export {
   withAppWindowDimensions,
 } from './window_dimensions';
 export { withHookProperty } from './with_hook_property';
+export { useSavedValue } from './use_saved_value';

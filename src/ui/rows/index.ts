@@ -6,3 +6,4 @@ export {
   ValidationMessageBlockConstants,
   ValidationMessageBlockV2,
 } from './validation_message_block';
+export { UserActionList, UserActionRow } from './user_action_list';

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { showToast } from '@/core/message_bus';
+import {
+  BIOMETRICS_SUPPORT_TYPE,
+  getBiometricsSupportType,
+  openBiometricsAuthPromptWithCallbacks,
+} from '@/core/prompts';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useCaptcha } from '@/features/captcha';
+import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useAppNavigation } from '@/navigation';
+import { requestVerificationCode } from '@/state/auth';
+import { setBiometricsEnabled } from '@/state/wallet';
+import { useAppTheme } from '@/ui/theme';
+import { SwitchItem } from './settings_item';
+
+const complain = (text: string) => showToast({ icon: 'error', text });
+
+/** The switch moves only after a passed check. When the sensor itself fails, a code switches it off. */
+export function BiometricsItem() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { red } = useAppTheme();
+  const isEnabled = useAppSelector(({ wallet }) => wallet.biometricsEnabled);
+  const emailOrPhone = useAppSelector(({ auth }) => auth.user?.email || auth.user?.phone || '');
+  const [hasRemovalFailed, setHasRemovalFailed] = useState(false);
+  const captcha = useCaptcha('create_verification_code');
+
+  async function flip(enabled: boolean) {
+    if ((await getBiometricsSupportType()) === BIOMETRICS_SUPPORT_TYPE.NOT_SUPPORTED) {
+      return complain('Biometrics not supported on this device');
+    }
+    openBiometricsAuthPromptWithCallbacks(
+      () => dispatch(setBiometricsEnabled(enabled)),
+      undefined,
+      () => setHasRemovalFailed(true),
+    );
+  }
+
+  function onVerifyCode(isVerified: boolean) {
+    if (!isVerified) return complain('Unable to verify code');
+    setHasRemovalFailed(false);
+    dispatch(setBiometricsEnabled(false));
+  }
+
+  const removal = useFormRequest(async () => {
+    const sent = await captcha.send((token) =>
+      dispatch(requestVerificationCode(emailOrPhone, { captcha: token })),
+    );
+    if (sent.errors) return void complain('Unable to request verification code');
+    const maskedValue = sent.success?.value || emailOrPhone;
+    navigate('WalletVerifyCodeScreen', { emailOrPhone, maskedValue, onVerifyCode });
+  });
+
+  return (
+    <>
+      <SwitchItem
+        description="Secure wallet transactions"
+        icon="finger-print"
+        name="Enable Biometric Security"
+        onValueChange={flip}
+        value={isEnabled}
+        {...(hasRemovalFailed && {
+          description: 'Email code to remove biometrics?',
+          descriptionColor: red,
+          onPress: removal.submit,
+        })}
+      />
+      {captcha.view}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useCaptcha } from '@/features/captcha';
+import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { requestVerification } from '@/state/auth';
+import { useDidUpdateEffect } from '@/ui/hooks';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { StepPage } from '../step_page';
+import { Field, FieldGroup } from './field_group';
+
+/** Sends a verification to an address, and says when the server has taken the account as verified. */
+export function AccountConfirmationScreen() {
+  const dispatch = useAppDispatch();
+  const captcha = useCaptcha('create_verification_code');
+  const pending = useAppSelector(({ auth }) => auth.user?.verification ?? '');
+  const isUnverified = useAppSelector(
+    ({ auth }) => !!auth.user?.notifications?.account_needs_email_or_phone,
+  );
+  const [emailOrPhone, setEmailOrPhone] = useState(pending);
+  const [done, setDone] = useState(false);
+  const [confirmation, setConfirmation] = useState(
+    pending && `Verification has already been sent to: ${pending}`,
+  );
+
+  useDidUpdateEffect(() => {
+    if (isUnverified) return;
+    setConfirmation(`You da MPV. ${emailOrPhone} has been verified!`);
+    setDone(true);
+  }, [isUnverified]);
+
+  const form = useFormRequest(async () => {
+    if (done) return;
+    if (!emailOrPhone) return 'Please enter your email or phone';
+    const { errors } = await captcha.send((token) =>
+      dispatch(requestVerification(emailOrPhone, { captcha: token })),
+    );
+    if (errors) return errors[0];
+    setConfirmation(`Verification has been sent to: ${emailOrPhone}`);
+  });
+
+  const { MessageType } = ValidationMessageBlockConstants;
+  return (
+    <StepPage
+      action={{ text: 'Send', loading: form.loading, onPress: form.submit }}
+      title="Send Verification"
+    >
+      {!!form.error && <ValidationMessageBlock messages={[form.error]} type={MessageType.Error} />}
+      {!!confirmation && (
+        <ValidationMessageBlock messages={[confirmation]} type={MessageType.Confirmation} />
+      )}
+      <FieldGroup title="Email Or Phone">
+        <Field
+          keyboardType="email-address"
+          onChangeText={(text) => {
+            setEmailOrPhone(text);
+            form.clearError();
+          }}
+          onSubmitEditing={form.submit}
+          placeholder="Enter email or phone number"
+          value={emailOrPhone}
+        />
+      </FieldGroup>
+      {captcha.view}
+    </StepPage>
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/store';
+import { CheckboxRecaptcha } from '@/features/captcha';
+import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useAppNavigation } from '@/navigation';
+import { requestVerification } from '@/state/auth';
+import { RoundIconButton } from '@/ui/buttons';
+import { LabeledTextInput } from '@/ui/inputs';
+import { useAppTheme } from '@/ui/theme';
+import { StepPage } from '../step_page';
+
+const KINDS = {
+  email: { noun: 'Email', keyboardType: 'email-address', autoComplete: 'email' },
+  phone: { noun: 'Phone', keyboardType: 'phone-pad', autoComplete: 'tel' },
+} as const;
+
+const CAPTCHA_FAILED = 'The captcha could not be loaded. Please try again later.';
+
+export interface Contact {
+  email?: string;
+  phone?: string;
+}
+
+/** Asks for a new e-mail address or phone number in place of the given one, and sends a code there. */
+export function AccountSettingsPhoneEmailScreen({
+  type,
+  ...given
+}: Contact & { type: keyof typeof KINDS }) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { secondaryText } = useAppTheme();
+  const { noun, ...keyboard } = KINDS[type];
+  const current = given[type] ?? '';
+  const verb = current ? 'Update' : 'Add';
+  const [value, setValue] = useState(current);
+  const [captcha, setCaptcha] = useState<{ token?: string; error?: string }>({});
+  const [attempt, setAttempt] = useState(0);
+  const isReady = !!value && value !== current && !!captcha.token;
+
+  const form = useFormRequest(async () => {
+    if (!isReady) return;
+    const { errors } = await dispatch(requestVerification(value, { captcha: captcha.token }));
+    // A token is good for one request: the next one needs a fresh checkbox.
+    setCaptcha({});
+    setAttempt(attempt + 1);
+    if (errors) return errors[0];
+    navigate('AccountSettingsPhoneEmailVerifyScreen', { [type]: value });
+  });
+
+  return (
+    <StepPage
+      footer={<RoundIconButton disable={!isReady} loading={form.loading} onPress={form.submit} />}
+      text={`Enter the ${type} you'd like to ${verb.toLowerCase()}`}
+      title={`${verb} ${noun}`}
+    >
+      <LabeledTextInput
+        {...keyboard}
+        autoFocus
+        error={captcha.error ?? form.error}
+        label={type}
+        labelColor={secondaryText}
+        onChangeText={(text) => {
+          setValue(text.trim());
+          form.clearError();
+        }}
+        onSubmitEditing={form.submit}
+        placeholder={`Enter ${type}`}
+        type="dark"
+        value={value}
+      />
+      <CheckboxRecaptcha
+        key={attempt}
+        onError={() => setCaptcha({ error: CAPTCHA_FAILED })}
+        onLoadFailed={() => setCaptcha({ error: CAPTCHA_FAILED })}
+        onReceiveToken={(token) => setCaptcha({ token })}
+      />
+    </StepPage>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useAppNavigation } from '@/navigation';
+import { meetsPasswordRules } from '@/rules/validation';
+import { updatePassword, updatePasswordInit } from '@/state/auth';
+import { type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { StepPage } from '../step_page';
+import { Field, FieldGroup } from './field_group';
+
+const TOO_WEAK = 'Password does not meet criteria';
+const MISTYPED = 'Passwords do not match';
+
+/** Changes the password, or sets the first one of an account that has none. */
+export function AccountSettingsPasswordScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const refusals = useAppSelector(({ auth }) => auth.user_settings_password?.errors);
+  // The form keeps its shape while it slides away after saving.
+  const [isFirst] = useState(!!user?.notifications?.account_needs_password);
+  const [oldPassword, setOldPassword] = useState('');
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const passwordField = useRef<Focusable>(null);
+
+  useEffect(() => {
+    dispatch(updatePasswordInit());
+  }, [dispatch]);
+
+  const form = useFormRequest(async () => {
+    if (!meetsPasswordRules(password, user?.email)) return TOO_WEAK;
+    if (!isFirst && password !== confirmation) return MISTYPED;
+    const { errors } = await dispatch(updatePassword(password, oldPassword || undefined));
+    if (errors) return;
+    if (navigation.isFocused()) navigation.goBack();
+    // Nothing else would show that it worked; going back hides a toast that is shown too early.
+    setTimeout(() => showToast({ icon: 'success', text: 'Your password has been saved' }));
+  });
+
+  const newPasswordField = (value: string, setValue: (text: string) => void, error: string) => ({
+    autoComplete: 'new-password' as const,
+    autoFocus: false,
+    error: form.error === error ? error : undefined,
+    onChangeText: (text: string) => {
+      setValue(text);
+      form.clearError();
+    },
+    onSubmitEditing: form.submit,
+    secureTextEntry: true,
+    value,
+  });
+
+  return (
+    <StepPage
+      action={{ text: 'SAVE', loading: form.loading, onPress: form.submit }}
+      title="Change Password"
+    >
+      <ValidationMessageBlock
+        messages={refusals}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      {!isFirst && (
+        <FieldGroup title="Old Password">
+          <Field
+            autoComplete="current-password"
+            onChangeText={setOldPassword}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            placeholder="Enter old password"
+            secureTextEntry
+            value={oldPassword}
+          />
+        </FieldGroup>
+      )}
+      <FieldGroup title={isFirst ? 'Set a password' : 'New Password'}>
+        <Field
+          {...newPasswordField(password, setPassword, TOO_WEAK)}
+          placeholder={isFirst ? 'Enter a password' : 'Enter new password'}
+          ref={passwordField}
+        />
+        {!isFirst && (
+          <Field
+            {...newPasswordField(confirmation, setConfirmation, MISTYPED)}
+            placeholder="Confirm new password"
+          />
+        )}
+      </FieldGroup>
+      <PasswordRulesChecklist password={password} />
+    </StepPage>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useAppNavigation } from '@/navigation';
+import { validateUsername } from '@/rules/validation';
+import { updateUserDisplayName } from '@/state/auth';
+import { StepPage } from '../step_page';
+import { Field, FieldGroup } from './field_group';
+
+export function AccountSettingsUsernameScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const currentName = useAppSelector(({ auth }) => auth.user?.display_name ?? '');
+  const [displayName, setDisplayName] = useState(currentName);
+
+  const form = useFormRequest(async () => {
+    const [invalid] = validateUsername(displayName).errors;
+    if (invalid) return invalid;
+    const { errors } = await dispatch(updateUserDisplayName(displayName));
+    if (errors) return errors[0];
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <StepPage
+      action={{ text: 'SAVE', loading: form.loading, onPress: form.submit }}
+      title="Change Username"
+    >
+      <FieldGroup title="Username">
+        <Field
+          error={form.error}
+          keyboardType="email-address"
+          onChangeText={(text) => {
+            setDisplayName(text);
+            form.clearError();
+          }}
+          onSubmitEditing={form.submit}
+          placeholder="Enter desired username"
+          value={displayName}
+        />
+      </FieldGroup>
+    </StepPage>
+  );
+}

@@ -1,0 +1,40 @@
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getUserPreferencesItem, updatePreferences } from '@/state/preference';
+import { useSavedValue } from '@/ui/hooks';
+import { SwitchItem } from '../settings_item';
+
+export const toPreferenceValue = (isOn: boolean) => (isOn ? 'on' : 'off');
+
+export interface PreferenceSwitchProps {
+  preference: string;
+  name: string;
+  description: string;
+  /** What counts while the user has never chosen. */
+  isOnByDefault?: boolean;
+  /** For a preference that hides what the switch shows. */
+  isInverted?: boolean;
+  /** Hears the preference's new value, once the server has it. */
+  onSaved?: (isOn: boolean) => void;
+}
+
+/** A row for one of the account's preferences that are on or off. */
+export function PreferenceSwitch({
+  preference,
+  isOnByDefault = false,
+  isInverted = false,
+  onSaved,
+  ...texts
+}: PreferenceSwitchProps) {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.user?.user_id ?? '');
+  const stored = useAppSelector((state) => getUserPreferencesItem(state, preference)?.value);
+  const [isOn, choose] = useSavedValue(stored ? stored === 'on' : isOnByDefault, (next) =>
+    dispatch(updatePreferences([{ name: preference, value: toPreferenceValue(next) }], userId)),
+  );
+
+  async function flip() {
+    if (await choose(!isOn)) onSaved?.(!isOn);
+  }
+
+  return <SwitchItem {...texts} onValueChange={flip} value={isOn !== isInverted} />;
+}

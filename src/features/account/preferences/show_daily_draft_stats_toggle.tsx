@@ -1,0 +1,25 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { setUserProperties } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
+import { isFeatureEnabled } from '@/state/preference';
+import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
+import { PreferenceSwitch } from './preference_switch';
+
+export function ShowDailyDraftStatsToggle({ style }: { style?: StyleProp<ViewStyle> }) {
+  const isOffered = useAppSelector(
+    (state) =>
+      isFeatureEnabled(state, 'daily_draft_league_upsell') && !getIsSelfExclusionActive(state),
+  );
+  if (!isOffered) return null;
+  return (
+    <View style={style}>
+      <PreferenceSwitch
+        description="If toggled on, we will show additional Daily Draft stats in your fantasy leagues."
+        isInverted
+        name="SHOW DAILY DRAFT STATS"
+        onSaved={(isHidden) => setUserProperties({ turn_off_daily_draft_stats: isHidden })}
+        preference="hide_daily_draft_stats_in_league"
+      />
+    </View>
+  );
+}

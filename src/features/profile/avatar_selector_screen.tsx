@@ -1,0 +1,130 @@
+import { View } from 'react-native';
+import { getDefaultAvatarList, getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
+import { IapService } from '@/core/services';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { AccountPage, SettingsSection } from '@/features/account';
+import { usePhotoUpload } from '@/features/photo_upload';
+import { updateUserAvatar } from '@/state/auth';
+import { getLeagueMembers, updateLeaguePreferences } from '@/state/league';
+import { Avatar } from '@/ui/avatars';
+import { OutlineButton } from '@/ui/buttons';
+import { useSavedValue } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
+import { Center } from '@/ui/layout';
+import { OptionPressable } from '@/ui/options';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+
+const PHOTO_SIDE = 700;
+const CHOICE_WIDTH = 74;
+
+interface Choice {
+  avatar: string;
+  name: string;
+}
+
+const numbered = (kind: string, avatars: readonly string[]): Choice[] =>
+  avatars.map((avatar, index) => ({ avatar, name: `${kind} ${index + 1}` }));
+
+function useOwnedMascots(): Choice[] {
+  const { data: items = [] } = IapService.Hooks.useMyItems();
+  const { data: types = [] } = IapService.Hooks.useItemTypes();
+  return types.flatMap(({ id, name, config }) =>
+    config.assets_url && items.some((item) => item.item_type_id === id)
+      ? { name, avatar: `${config.assets_url}/avatar_active.png` }
+      : [],
+  );
+}
+
+/** Chooses the user's picture or, with a league, that of their team there. A choice is saved at once. */
+export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const teamAvatar = useAppSelector(
+    (state) =>
+      leagueId &&
+      getLeagueMembers(state, leagueId).find((member) => member.user_id === user?.user_id)?.metadata
+        ?.avatar,
+  );
+  const [current, choose] = useSavedValue(teamAvatar || user?.avatar || '', (avatar) =>
+    leagueId
+      ? dispatch(updateLeaguePreferences(leagueId, { avatar }))
+      : dispatch(updateUserAvatar(avatar)),
+  );
+  const { choosePhoto, isUploading } = usePhotoUpload(PHOTO_SIDE);
+  const sections = Object.entries({
+    'Your mascots': useOwnedMascots(),
+    Characters: numbered('Character', getDefaultAvatarList()),
+    Helmets: numbered('Helmet', getHelmetAvatarList()),
+  }).filter(([, choices]) => choices.length > 0);
+
+  async function takePhoto() {
+    const address = isUploading ? undefined : await choosePhoto();
+    if (address) choose(address);
+  }
+
+  return (
+    <AccountPage title={leagueId ? 'Team Avatar' : 'Your Avatar'}>
+      <Center style={styles.preview}>
+        <Avatar avatar={current} displayName={user?.display_name} highRes width={120} />
+        <OutlineButton
+          borderColor={theme.mint}
+          height={44}
+          loading={isUploading}
+          onPress={takePhoto}
+          style={styles.upload}
+          text="UPLOAD A PHOTO"
+        />
+      </Center>
+      {sections.map(([title, choices]) => (
+        <SettingsSection key={title} title={title}>
+          <View aria-label={title} role="radiogroup" style={styles.choices}>
+            {choices.map(({ avatar, name }) => (
+              <OptionPressable
+                accessibilityLabel={name}
+                key={avatar}
+                onPress={() => choose(avatar)}
+                selected={avatar === current}
+                style={styles.choice}
+              >
+                <Avatar avatar={avatar} backgroundColor={theme.backgroundCard} width={CHOICE_WIDTH} />
+                {avatar === current && (
+                  <View style={styles.ring}>
+                    <Center style={styles.check}>
+                      <Icon color={theme.dark} name="checkmark" size={16} />
+                    </Center>
+                  </View>
+                )}
+              </OptionPressable>
+            ))}
+          </View>
+        </SettingsSection>
+      ))}
+    </AccountPage>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  preview: { gap: 16, paddingVertical: 8 },
+  upload: { minWidth: 200 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
+  choice: { width: '25%', alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  ring: {
+    position: 'absolute',
+    width: CHOICE_WIDTH + 2,
+    height: CHOICE_WIDTH + 2,
+    borderRadius: CHOICE_WIDTH,
+    borderWidth: 2,
+    borderColor: theme.white,
+  },
+  check: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: theme.white,
+  },
+}));

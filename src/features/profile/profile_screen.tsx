@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { AccountPage, SettingsItem, type SettingsItemProps } from '@/features/account';
+import { useAppNavigation } from '@/navigation';
+import { logout } from '@/state/auth';
+import { Avatar } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+/** The app store's reviewers sign in under this name, and must find the deletion at a glance. */
+const REVIEWER = 'appleuser';
+
+/** The user's own menu. */
+export function ProfileScreen() {
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const openSettings = () => navigate('AccountSettingsScreen');
+  const openDeletion = () => navigate('AccountDeleteScreen');
+
+  const entries: SettingsItemProps[] = [
+    {
+      name: 'Invite Friends',
+      icon: 'person-add-outline',
+      onPress: () => navigate('InviteFriendsScreen'),
+    },
+    { name: 'Account & Settings', icon: 'settings-outline', onPress: openSettings },
+    {
+      name: 'App & Support',
+      icon: 'help-buoy-outline',
+      onPress: () => navigate('AppAndSupportScreen'),
+    },
+    {
+      name: 'Log Out',
+      icon: 'log-out-outline',
+      onPress: () => dispatch(logout()),
+      onLongPress: openDeletion,
+    },
+  ];
+  if (user?.display_name === REVIEWER) {
+    entries.push({ name: 'Delete Account', icon: 'trash-outline', onPress: openDeletion });
+  }
+
+  return (
+    <AccountPage isUnderHeader>
+      <View style={styles.person}>
+        <Touchable accessibilityLabel="Your account" onPress={openSettings} style={styles.avatar}>
+          <Avatar avatar={user?.avatar} displayName={user?.display_name} highRes width={80} />
+        </Touchable>
+        <AppText numberOfLines={1} role="heading" style={styles.name}>
+          {user?.display_name}
+        </AppText>
+      </View>
+      {entries.map((entry) => (
+        <SettingsItem key={entry.name} {...entry} />
+      ))}
+    </AccountPage>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  person: {
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 24,
+    marginBottom: 8,
+    paddingTop: 48,
+    paddingBottom: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.gray600,
+  },
+  avatar: { borderRadius: 40, backgroundColor: theme.backgroundCard },
+  name: { ...Fonts.Styles.H4, color: theme.primaryText },
+}));

@@ -1,0 +1,16 @@
+import { accountScreens } from '@/features/account/screens';
+import { declareScreens, screen, stack } from '@/navigation';
+
+/** One stack holds all about the user's own account, and other people's profiles. */
+export const ProfileScreensInterface = declareScreens({
+  GlobalFullscreenModals: {
+    ProfileModal: stack('ProfileScreen', {
+      ProfileScreen: screen(() => import('./profile_screen')),
+      AvatarSelectorScreen: screen(() => import('./avatar_selector_screen')),
+      AppAndSupportScreen: screen(() => import('./app_and_support_screen')),
+      InviteFriendsScreen: screen(() => import('@/features/invites/invite_friends_screen')),
+      UserProfileScreen: screen(() => import('./user_profile/user_profile_screen')),
+      ...accountScreens.GenericStackScreens,
+    }),
+  },
+});

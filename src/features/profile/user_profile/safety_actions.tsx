@@ -1,0 +1,37 @@
+import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { openPopUpMenu } from '@/state/native_ui';
+import { blockUser, reportUser, unblockUser } from '@/state/user';
+import { useAppTheme } from '@/ui/theme';
+import { RoundAction } from './round_action';
+
+/** Whether somebody is blocked, and the menu to block or report them. */
+export function SafetyActions({ userId }: { userId: string }) {
+  const dispatch = useAppDispatch();
+  const { salmon } = useAppTheme();
+  const isBlocked = useAppSelector(({ localData }) => !!localData.blockedUserIds[userId]);
+
+  async function report() {
+    const outcome = await dispatch(reportUser(userId));
+    if (!outcome.errors) showToast({ text: 'User reported' });
+    showNetworkActionFailureToastIfNeeded(outcome);
+  }
+
+  const options = [
+    isBlocked
+      ? { title: 'Unblock', onPress: () => dispatch(unblockUser(userId)) }
+      : { title: 'Block', onPress: () => dispatch(blockUser(userId)) },
+    { title: 'Report', onPress: report },
+  ];
+
+  return (
+    <>
+      {isBlocked && <RoundAction caption="BLOCKED" color={salmon} icon="ban" />}
+      <RoundAction
+        caption="MORE"
+        icon="ellipsis-horizontal"
+        onPress={() => dispatch(openPopUpMenu(options))}
+      />
+    </>
+  );
+}

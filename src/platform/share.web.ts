@@ -1,0 +1,27 @@
+import { copyToClipboard } from './clipboard';
+import type { Recipient, SharedText, Sharing } from './share_types';
+
+export type * from './share_types';
+
+/** For tests to read: all that was shared, the latest last. */
+export const sharedTexts: (SharedText & Recipient)[] = [];
+
+async function handOver(text: SharedText & Recipient): Promise<Sharing> {
+  sharedTexts.push(text);
+  const { title, message, url } = text;
+  const whole = url && !message.includes(url) ? `${message} ${url}` : message;
+  try {
+    await navigator.share({ title, text: whole });
+    return 'handed over';
+  } catch (failure) {
+    // The user has closed the sheet.
+    if ((failure as Error).name === 'AbortError') return 'handed over';
+    return (await copyToClipboard(whole)) ? 'copied' : 'failed';
+  }
+}
+
+export const shareText = (text: SharedText) => handOver(text);
+
+/** A page cannot tell whether there is an app for messages, so this is shared like anything else. */
+export const composeMessage = (recipient: Recipient, text: SharedText) =>
+  handOver({ ...text, phone: recipient.phone, email: recipient.email });

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import type { Failure } from '@/core/store';
+
+/**
+ * A value that is saved as soon as it is chosen. The choice shows at once; after the answer the
+ * stored value counts again, so a refused one goes back, with a toast. `choose` tells whether it held.
+ */
+export function useSavedValue<Value>(
+  stored: Value,
+  save: (value: Value) => Promise<Partial<Failure>>,
+) {
+  const [underWay, setUnderWay] = useState<{ value: Value }>();
+
+  async function choose(value: Value): Promise<boolean> {
+    const choice = { value };
+    setUnderWay(choice);
+    const outcome = await save(value);
+    setUnderWay((latest) => (latest === choice ? undefined : latest));
+    return !showNetworkActionFailureToastIfNeeded(outcome);
+  }
+
+  return [underWay ? underWay.value : stored, choose] as const;
+}
