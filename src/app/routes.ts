@@ -1,3 +1,4 @@
+import { ProfileScreensInterface } from '@/features/profile/screens';
 import { captchaScreens } from '@/features/captcha/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
@@ -27,6 +28,7 @@ export const AppNavigationRouteRegistry = {
     developerScreens,
     kitGalleryScreens,
     kitScreens,
+    ProfileScreensInterface,
     signInScreens,
     TermsAndConditionsScreensInterface,
     tutorialScreens,

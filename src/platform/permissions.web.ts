@@ -1,3 +1,4 @@
+import { findAddressBook } from './contacts.web';
 import type { Permission, PermissionStatus } from './permission_types';
 import { pretended } from './pretend';
 
@@ -27,7 +28,7 @@ const STATUSES = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as 
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   const answer = pretended('permissions')?.[permission];
   if (answer) return answer;
-  if (permission === 'READ_CONTACTS') return 'unavailable';
+  if (permission === 'READ_CONTACTS') return findAddressBook() ? 'granted' : 'unavailable';
   const name = ASKED_BY_USE[permission]?.name;
   // Pictures come through the browser's file chooser, the camera's too.
   if (!name) return 'granted';

@@ -1,3 +1,4 @@
+import { profileSamples } from '@/features/profile/screens.tour';
 import { captchaSamples } from '@/features/captcha/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
@@ -16,6 +17,7 @@ export const SAMPLES = {
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,
+  ...profileSamples,
   ...rosterSamples,
   ...signInSamples,
   ...swipeTutorialSamples,

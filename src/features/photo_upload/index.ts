@@ -28,11 +28,14 @@ const listPermissions = (): PermissionRequest[] => [
   },
 ];
 
-async function pickPhoto(side: number): Promise<string | undefined> {
+/** Whether the user lets the app at their photos; what they have blocked is explained. */
+export async function requestPhotoPermissions(): Promise<boolean> {
   const statuses = await requestPermissionsAndroid(listPermissions());
-  if (Object.values(statuses).every((status) => status === 'granted')) {
-    return pickSquarePicture(side);
-  }
+  return Object.values(statuses).every((status) => status === 'granted');
+}
+
+async function pickPhoto(side: number): Promise<string | undefined> {
+  if (await requestPhotoPermissions()) return pickSquarePicture(side);
 }
 
 function reportFailure(text: string): undefined {

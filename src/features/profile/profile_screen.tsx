@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage, SettingsItem, type SettingsItemProps } from '@/features/account';
 import { useAppNavigation } from '@/navigation';
-import { logout } from '@/state/auth';
+import { logException } from '@/core/crash';
+import { clearAutoLoginData } from '@/state/debug';
+import { isTavolenEmployee, logout } from '@/state/auth';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
@@ -17,8 +19,14 @@ export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
+  const isStaff = useAppSelector(isTavolenEmployee);
   const openSettings = () => navigate('AccountSettingsScreen');
   const openDeletion = () => navigate('AccountDeleteScreen');
+
+  function signOut() {
+    clearAutoLoginData().catch(logException);
+    dispatch(logout());
+  }
 
   const entries: SettingsItemProps[] = [
     {
@@ -35,12 +43,16 @@ export function ProfileScreen() {
     {
       name: 'Log Out',
       icon: 'log-out-outline',
-      onPress: () => dispatch(logout()),
+      onPress: signOut,
       onLongPress: openDeletion,
     },
   ];
   if (user?.display_name === REVIEWER) {
     entries.push({ name: 'Delete Account', icon: 'trash-outline', onPress: openDeletion });
+  }
+  if (isStaff) {
+    const onPress = () => navigate('DeveloperScreen');
+    entries.splice(-1, 0, { name: 'Developer', icon: 'code-slash', onPress });
   }
 
   return (

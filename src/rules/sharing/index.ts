@@ -1,3 +1,3 @@
 export { getExternalShareUrl, isValidURLorPath } from './addresses';
-export { getShareCopy } from './invitations';
+export { getInviteLink, getShareCopy } from './invitations';
 export { deserializeShareData, serializeShareData } from './share_data';

@@ -1,3 +1,4 @@
+import config from '@/core/config';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
 
 interface InvitationKeys {
@@ -26,3 +27,6 @@ export function getShareCopy(
   const keys = byType[shareType];
   return keys ? { title: localize(keys.header), message: localize(keys.description) } : {};
 }
+
+export const getInviteLink = (code: string) =>
+  `${config.app.invite_url}/${encodeURIComponent(code)}`;

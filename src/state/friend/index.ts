@@ -42,6 +42,9 @@ export const getFriends = createSelector(
   (ids, records) => ids.flatMap((id) => records[id] ?? []),
 );
 
+export const getIsFriend = ({ friend }: RootState, userId: string): boolean =>
+  friend.isFriendMap[userId] ?? friend.friends.includes(userId);
+
 /** In a random order, which stays until the friends or the key change. */
 export const getRandomizeFriends = createDeepEqualSelector(
   [getFriends, (_: RootState, key: string | undefined) => key],

@@ -14,6 +14,8 @@ export interface FriendState {
   friends: readonly string[];
   friendsMap: ById<Friend>;
   friendsHasMorePagination: boolean;
+  /** What profiles have said, of friends beyond the fetched pages too. */
+  isFriendMap: ById<boolean>;
 }
 
 declare module '@/core/store/types' {
@@ -34,11 +36,16 @@ export const initialState: FriendState = {
   friends: [],
   friendsMap: {},
   friendsHasMorePagination: true,
+  isFriendMap: {},
 };
 
-function takeAccepted({ friends, friendsMap }: FriendState, { typeData }: { typeData?: TypeData }) {
-  if (!typeData || !('friend_id' in typeData) || friendsMap[typeData.friend_id]) return undefined;
+function takeAccepted(state: FriendState, { typeData }: { typeData?: TypeData }) {
+  if (!typeData || !('friend_id' in typeData)) return undefined;
+  const { friends, friendsMap } = state;
+  const isFriendMap = withEntry(state.isFriendMap, typeData.friend_id, true);
+  if (friendsMap[typeData.friend_id]) return { isFriendMap };
   return {
+    isFriendMap,
     friends: [typeData.friend_id, ...friends],
     friendsMap: withEntry(friendsMap, typeData.friend_id, typeData),
   };
@@ -56,8 +63,11 @@ export const reducer = createReducer(initialState, {
   },
   'request/ACCEPT_REQUEST_COMPLETED': takeAccepted,
   'request/REQUEST_ACCEPTED_RECEIVED': takeAccepted,
-  'friend/REMOVE_FRIEND_COMPLETED': ({ friends, friendsMap }, { friendId }) => ({
+  'friend/REMOVE_FRIEND_COMPLETED': ({ friends, friendsMap, isFriendMap }, { friendId }) => ({
     friends: friends.filter((id) => id !== friendId),
     friendsMap: withoutEntry(friendsMap, friendId),
+    isFriendMap: withoutEntry(isFriendMap, friendId),
   }),
+  'profile/GET_PROFILE_COMPLETED': ({ isFriendMap }, { profile: { user, isFriend } }) =>
+    user ? { isFriendMap: withEntry(isFriendMap, user.user_id, isFriend) } : undefined,
 });

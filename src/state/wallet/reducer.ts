@@ -18,6 +18,8 @@ export interface IdentityVerification {
 export interface WalletState {
   currencies: WalletCurrency;
   userProfile: IdentityVerification;
+  /** Transactions are confirmed by fingerprint or face on this device. */
+  biometricsEnabled: boolean;
 }
 
 declare module '@/core/store/types' {
@@ -26,11 +28,12 @@ declare module '@/core/store/types' {
   }
   interface ActionPayloads {
     'wallet/ON_CURRENCIES_UPDATED': { currencyMap?: WalletCurrency };
+    'wallet/SET_BIOMETRICS_ENABLED': { enabled: boolean };
     'wallet/GET_MY_VERIFICATION_SUCCESS': { userProfile?: IdentityVerification | null };
   }
 }
 
-export const initialState: WalletState = { currencies: {}, userProfile: {} };
+export const initialState: WalletState = { currencies: {}, userProfile: {}, biometricsEnabled: false };
 
 export const reducer = createReducer(initialState, {
   'wallet/ON_CURRENCIES_UPDATED': ({ currencies }, { currencyMap }) =>
@@ -38,4 +41,5 @@ export const reducer = createReducer(initialState, {
   'wallet/GET_MY_VERIFICATION_SUCCESS': (_, { userProfile }) => ({
     userProfile: userProfile ?? {},
   }),
+  'wallet/SET_BIOMETRICS_ENABLED': (_, { enabled }) => ({ biometricsEnabled: enabled }),
 });

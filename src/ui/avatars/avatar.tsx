@@ -1,3 +1,4 @@
+import { ProfileLink } from './profile_link';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { AutoShrinkText } from '../text';
@@ -28,6 +29,9 @@ export interface AvatarProps {
   leagueId?: string;
   showLatestWinnerIndicator?: boolean;
   showHepIndicator?: boolean;
+  /** A tap leads to the profile of `userId`, after `onOpenProfile`. */
+  openProfile?: boolean;
+  onOpenProfile?: () => void;
 }
 
 const ACTIVE_RING: Gradient = ['#3EDAA9', '#10BEB1'];
@@ -51,6 +55,8 @@ export function Avatar({
   leagueId,
   showLatestWinnerIndicator,
   showHepIndicator,
+  openProfile,
+  onOpenProfile,
 }: AvatarProps) {
   const theme = useAppTheme();
   if (!avatar && !displayName) return null;
@@ -63,7 +69,7 @@ export function Avatar({
   const isBare = !avatar && isTeam;
   const box = isBare ? size : width;
 
-  return (
+  const picture = (
     <View style={{ width: box }}>
       <View style={[styles.frame, { width: box, height: box }]}>
         {size < box && (
@@ -96,6 +102,12 @@ export function Avatar({
         </View>
       )}
     </View>
+  );
+  if (!openProfile || !userId) return picture;
+  return (
+    <ProfileLink name={name} onOpen={onOpenProfile} userId={userId}>
+      {picture}
+    </ProfileLink>
   );
 }
 

@@ -19,7 +19,7 @@ import {
 
 interface OnboardingLayoutProps
   extends Omit<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>,
-    Pick<OnboardingHeaderProps, 'type' | 'addSafeAreaPadding'> {
+    Pick<OnboardingHeaderProps, 'type' | 'color' | 'addSafeAreaPadding'> {
   isScrollView?: boolean;
   renderNavLeft?: () => ReactNode;
   renderNavRight?: () => ReactNode;
@@ -33,6 +33,7 @@ interface OnboardingLayoutProps
 /** The frame of a full-screen step: a body that scrolls under its header, and a footer. */
 export function OnboardingLayout({
   type,
+  color,
   isScrollView = true,
   addSafeAreaPadding,
   renderNavLeft,
@@ -82,6 +83,7 @@ export function OnboardingLayout({
         <View style={styles.header}>
           <OnboardingHeader
             addSafeAreaPadding={addSafeAreaPadding}
+            color={color}
             gradientHeight={gradientHeight}
             renderLeft={renderNavLeft}
             renderRight={renderNavRight}

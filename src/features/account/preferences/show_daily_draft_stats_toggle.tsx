@@ -8,7 +8,7 @@ import { PreferenceSwitch } from './preference_switch';
 export function ShowDailyDraftStatsToggle({ style }: { style?: StyleProp<ViewStyle> }) {
   const isOffered = useAppSelector(
     (state) =>
-      isFeatureEnabled(state, 'daily_draft_league_upsell') && !getIsSelfExclusionActive(state),
+      isFeatureEnabled('daily_draft_league_upsell', true, state) && !getIsSelfExclusionActive(state),
   );
   if (!isOffered) return null;
   return (
