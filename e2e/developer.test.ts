@@ -9,6 +9,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 async function openKeypad(page: Page) {
   await press(page, 'Profile');
+  await press(page, 'Account');
   await press(page, 'Developer');
 }
 

@@ -1,9 +1,9 @@
-import { ProfileScreensInterface } from '@/features/profile/screens';
 import { captchaScreens } from '@/features/captcha/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
+import { ProfileScreensInterface } from '@/features/profile/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
 import { webPageScreens } from '@/features/web_page/screens';

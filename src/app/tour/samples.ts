@@ -1,6 +1,6 @@
-import { profileSamples } from '@/features/profile/screens.tour';
 import { captchaSamples } from '@/features/captcha/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
+import { profileSamples } from '@/features/profile/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';

@@ -37,7 +37,7 @@ export function BiometricsItem() {
     );
   }
 
-  function onVerifyCode(isVerified: boolean) {
+  function onVerifyCode(isVerified?: boolean) {
     if (!isVerified) return complain('Unable to verify code');
     setHasRemovalFailed(false);
     dispatch(setBiometricsEnabled(false));
@@ -49,7 +49,12 @@ export function BiometricsItem() {
     );
     if (sent.errors) return void complain('Unable to request verification code');
     const maskedValue = sent.success?.value || emailOrPhone;
-    navigate('WalletVerifyCodeScreen', { emailOrPhone, maskedValue, onVerifyCode });
+    // The code screen sends a new code to its `email`, whatever kind of address that is.
+    navigate('VerifyCodeScreen', {
+      email: emailOrPhone,
+      maskedValue,
+      fulfillmentCallback: onVerifyCode,
+    });
   });
 
   return (

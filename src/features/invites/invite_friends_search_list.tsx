@@ -91,7 +91,11 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ userId }, index) => userId ?? String(index)}
       ListEmptyComponent={
-        !matches || search.isSearching ? <LoadingView /> : <Nobody {...{ isShowSearch, searchText }} />
+        !matches || search.isSearching ? (
+          <LoadingView />
+        ) : (
+          <Nobody {...{ isShowSearch, searchText }} />
+        )
       }
       ListHeaderComponent={isShowSearch ? null : header}
       renderItem={({ item, index, section }) => (

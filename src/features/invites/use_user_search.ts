@@ -18,7 +18,8 @@ export function useUserSearch(text: string, pause: number) {
     let isLatest = true;
     const timer = setTimeout(async () => {
       const outcome = await dispatch(queryUsers(text));
-      if (isLatest) setFound(({ users }) => ({ text, users: outcome.errors ? users : outcome.users }));
+      if (isLatest)
+        setFound(({ users }) => ({ text, users: outcome.errors ? users : outcome.users }));
     }, pause);
     return () => {
       isLatest = false;

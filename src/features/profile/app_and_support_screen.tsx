@@ -3,12 +3,37 @@ import { showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { openCSConversationMessenger, presentIntercomHelpCenter } from '@/core/support';
 import { AccountPage, ActionMark, SettingsItem, SettingsSection } from '@/features/account';
-import { copyToClipboard } from '@/platform/clipboard';
-import { getAppVersion } from '@/platform/device_info';
+import { useAppUpdates } from '@/features/updates';
+import { useSafeSingleEffect } from '@/ui/hooks';
 
-/** Support asks for it. */
-async function copyVersion() {
-  if (await copyToClipboard(getAppVersion())) showToast({ text: 'Version copied' });
+/** The running version, and the way to a newer one. */
+function VersionItem() {
+  const updates = useAppUpdates();
+  const hasUpdate = updates.isAppStoreUpdateAvailable || updates.isCodepushUpdateAvailable;
+  useSafeSingleEffect(updates.checkUpdateStatus);
+
+  async function update() {
+    if (updates.isCodepushUpdateDownloading || (await updates.updateToLatestAppVersion())) return;
+    showToast({ icon: 'error', text: 'The update could not be downloaded' });
+  }
+
+  function describe(): string {
+    if (updates.isCheckingUpdateStatus) return 'Checking for updates…';
+    if (!hasUpdate) return 'No update found';
+    return updates.isCodepushUpdateDownloading
+      ? `Downloading ${updates.codepushUpdateDownloadPercent}%`
+      : 'An update is available';
+  }
+
+  return (
+    <SettingsItem
+      description={describe()}
+      icon="information-circle-outline"
+      name={`Version ${updates.currentVersion}`}
+      onPress={hasUpdate ? update : updates.checkUpdateStatus}
+      rightIcon={<ActionMark icon={hasUpdate ? 'download' : 'refresh'} />}
+    />
+  );
 }
 
 export function AppAndSupportScreen() {
@@ -36,13 +61,7 @@ export function AppAndSupportScreen() {
           onPress={() => openExternalLink(getAppStoreUrl(), { useClipboardOnFailure: true })}
           rightIcon={<ActionMark icon="open-outline" />}
         />
-        <SettingsItem
-          description={getAppVersion()}
-          icon="information-circle-outline"
-          name="Version"
-          onPress={copyVersion}
-          rightIcon={<ActionMark icon="copy-outline" />}
-        />
+        <VersionItem />
       </SettingsSection>
     </AccountPage>
   );

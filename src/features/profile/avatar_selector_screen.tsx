@@ -88,7 +88,11 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
                 selected={avatar === current}
                 style={styles.choice}
               >
-                <Avatar avatar={avatar} backgroundColor={theme.backgroundCard} width={CHOICE_WIDTH} />
+                <Avatar
+                  avatar={avatar}
+                  backgroundColor={theme.backgroundCard}
+                  width={CHOICE_WIDTH}
+                />
                 {avatar === current && (
                   <View style={styles.ring}>
                     <Center style={styles.check}>

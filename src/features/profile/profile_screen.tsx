@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage, SettingsItem, type SettingsItemProps } from '@/features/account';
 import { useAppNavigation } from '@/navigation';
-import { logException } from '@/core/crash';
-import { clearAutoLoginData } from '@/state/debug';
 import { isTavolenEmployee, logout } from '@/state/auth';
+import { clearAutoLoginData } from '@/state/debug';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';

@@ -4,22 +4,21 @@ import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isTavolenEmployee, logout } from '@/state/auth';
+import { logout } from '@/state/auth';
 import { clearAutoLoginData } from '@/state/debug';
 import { Avatar } from '@/ui/avatars';
-import { Icon } from '@/ui/icons';
+import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { navigateMain } from '../navigation_service';
 
-/** The left drawer: who is signed in, and the way out. */
+/** The left drawer: who is signed in, the ways to their account, and the way out. */
 export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const user = useAppSelector((state) => state.auth.user);
-  const isStaff = useAppSelector(isTavolenEmployee);
 
   const confirmLogout = async () => {
     const answer = await showAlert({
@@ -35,6 +34,13 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
     dispatch(logout());
   };
 
+  const rows: [icon: IconName, text: string, onPress: () => void][] = [
+    ['person-outline', 'Account', () => navigateMain('ProfileScreen')],
+    ['settings-outline', 'Settings', () => navigateMain('AccountSettingsScreen')],
+    ['help-buoy-outline', 'Help', () => navigateMain('AppAndSupportScreen')],
+    ['log-out-outline', localize(KEYS.navigation.logOut), confirmLogout],
+  ];
+
   return (
     <View
       style={[styles.drawer, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 24 }]}
@@ -45,24 +51,17 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
           {user?.display_name}
         </AppText>
       </View>
-      {isStaff && (
+      {rows.map(([icon, text, onPress]) => (
         <Pressable
           accessibilityRole="button"
-          onPress={() => navigateMain('DeveloperScreen')}
+          key={text}
+          onPress={onPress}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
-          <Icon color={theme.secondaryText} name="code-slash" size={24} />
-          <AppText style={styles.rowText}>Developer</AppText>
+          <Icon color={theme.secondaryText} name={icon} size={24} />
+          <AppText style={styles.rowText}>{text}</AppText>
         </Pressable>
-      )}
-      <Pressable
-        accessibilityRole="button"
-        onPress={confirmLogout}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
-        <Icon color={theme.secondaryText} name="log-out-outline" size={24} />
-        <AppText style={styles.rowText}>{localize(KEYS.navigation.logOut)}</AppText>
-      </Pressable>
+      ))}
     </View>
   );
 }

@@ -33,7 +33,11 @@ declare module '@/core/store/types' {
   }
 }
 
-export const initialState: WalletState = { currencies: {}, userProfile: {}, biometricsEnabled: false };
+export const initialState: WalletState = {
+  currencies: {},
+  userProfile: {},
+  biometricsEnabled: false,
+};
 
 export const reducer = createReducer(initialState, {
   'wallet/ON_CURRENCIES_UPDATED': ({ currencies }, { currencyMap }) =>

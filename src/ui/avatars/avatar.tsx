@@ -1,10 +1,10 @@
-import { ProfileLink } from './profile_link';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { AutoShrinkText } from '../text';
 import { Fonts, type Gradient, useAppTheme } from '../theme';
 import { HepIndicator, LatestWinnerIndicator } from './avatar_marks';
 import { AvatarPicture } from './avatar_picture';
+import { ProfileLink } from './profile_link';
 
 export interface AvatarProps {
   /** An avatar id or a web address. */

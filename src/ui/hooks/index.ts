@@ -23,6 +23,7 @@ export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
 export { usePersistentState } from './use_persistent_state';
 export { useSafeSingleEffect } from './use_safe_single_effect';
+export { useSavedValue } from './use_saved_value';
 export { useSyncedRef } from './use_synced_ref';
 export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';
@@ -34,4 +35,3 @@ export {
   withAppWindowDimensions,
 } from './window_dimensions';
 export { withHookProperty } from './with_hook_property';
-export { useSavedValue } from './use_saved_value';

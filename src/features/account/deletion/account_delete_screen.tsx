@@ -62,15 +62,13 @@ export function AccountDeleteScreen() {
   return (
     <StepPage
       text={
-        <>
-          {
-            'Are you sure? The account will no longer be available, and all data in the account will be '
-          }
+        <AppText inheritStyles>
+          Are you sure? The account will no longer be available, and all data in the account will be{' '}
           <AppText inheritStyles style={styles.bold}>
             permanently deleted
           </AppText>
           . Please confirm your password to delete it.
-        </>
+        </AppText>
       }
       title="Delete Account"
     >

@@ -39,12 +39,12 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
     <StepPage
       footer={<RoundIconButton disable loading={isChecking} />}
       text={
-        <>
+        <AppText inheritStyles>
           {'For your security, please enter the code that we’ve sent to '}
           <AppText color={mint} inheritStyles style={{ fontFamily: Fonts.INTER_BLACK }}>
             {address}
           </AppText>
-        </>
+        </AppText>
       }
       title="Verifying it’s you"
     >

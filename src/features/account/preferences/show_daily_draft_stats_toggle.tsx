@@ -8,7 +8,8 @@ import { PreferenceSwitch } from './preference_switch';
 export function ShowDailyDraftStatsToggle({ style }: { style?: StyleProp<ViewStyle> }) {
   const isOffered = useAppSelector(
     (state) =>
-      isFeatureEnabled('daily_draft_league_upsell', true, state) && !getIsSelfExclusionActive(state),
+      isFeatureEnabled('daily_draft_league_upsell', true, state) &&
+      !getIsSelfExclusionActive(state),
   );
   if (!isOffered) return null;
   return (

@@ -1,5 +1,6 @@
+import type { Failure } from '@/core/api';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
-import { type Failure, useAppDispatch } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { openPopUpMenu } from '@/state/native_ui';
 import { ban, unban } from '@/state/user';
 import { Pill } from '@/ui/buttons';

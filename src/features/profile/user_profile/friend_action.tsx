@@ -62,7 +62,9 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
   }
   if (received) {
     const onPress = () => accept(received.type_id);
-    return <RoundAction caption="ACCEPT" color={mint} icon="checkmark" isFilled onPress={onPress} />;
+    return (
+      <RoundAction caption="ACCEPT" color={mint} icon="checkmark" isFilled onPress={onPress} />
+    );
   }
   return <RoundAction caption="ADD" icon="person-add" onPress={send} />;
 }
