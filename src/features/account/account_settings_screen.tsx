@@ -60,7 +60,7 @@ export function AccountSettingsScreen() {
         width={CARD_AVATAR_WIDTH}
       />
       <Center style={styles.badge}>
-        <Icon color={theme.dark} name="pencil" size={16} />
+        <Icon color={theme.dark} name="camera" size={16} />
       </Center>
     </Touchable>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { SectionList } from 'react-native';
 import { getDefaultAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
@@ -33,6 +33,8 @@ export interface InviteFriendsSearchListProps extends Invitation {
   /** After a copy, a share or a sent request. */
   callback?: () => void;
 }
+
+const SECTION_PADDING = { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 6 };
 
 /** So that neighbouring sections begin with different pictures. */
 const AVATAR_SHIFTS: Partial<Record<SectionKey, number>> = { recommended: 15, contacts: 30 };
@@ -114,7 +116,7 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
       )}
       renderSectionHeader={({ section }) => (
         <SectionHeaderRow
-          containerStyle={[styles.section, { backgroundColor }]}
+          containerStyle={{ ...SECTION_PADDING, backgroundColor }}
           title={localize(KEYS.inviteFriends.list[section.key])}
         />
       )}
@@ -132,7 +134,3 @@ function Nobody({ isShowSearch, searchText }: { isShowSearch?: boolean; searchTe
   }
   return <EmptyView icon="search" title={searchText ? 'Nobody by that name' : 'Type a name'} />;
 }
-
-const styles = StyleSheet.create({
-  section: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 6 },
-});

@@ -10,6 +10,8 @@ export const ProfileScreensInterface = declareScreens({
       AppAndSupportScreen: screen(() => import('./app_and_support_screen')),
       InviteFriendsScreen: screen(() => import('@/features/invites/invite_friends_screen')),
       UserProfileScreen: screen(() => import('./user_profile/user_profile_screen')),
+      UserTopicsScreen: screen(() => import('./user_profile/activity_screens')),
+      UserCommentsScreen: screen(() => import('./user_profile/activity_screens')),
       ...accountScreens.GenericStackScreens,
     }),
   },

@@ -33,7 +33,7 @@ function Posts({ backgroundColor, ...fade }: ListLoadingViewProps & { background
 }
 
 /** The shapes of somebody's comments or topics. */
-export const PostListLoadingView = (props: ListLoadingViewProps) => (
+export const PostListLoadingView = (props: ListLoadingViewProps & { backgroundColor?: string }) => (
   <Posts backgroundColor={useGetTheme().primaryBackgroundColor} {...props} />
 );
 

@@ -8,7 +8,7 @@ import { useAppTheme } from '@/ui/theme';
 export function FieldGroup({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View>
-      <SectionHeaderRow containerStyle={styles.title} title={title} />
+      <SectionHeaderRow containerStyle={{ paddingHorizontal: 0, paddingTop: 0 }} title={title} />
       <View style={styles.card}>{children}</View>
     </View>
   );
@@ -29,6 +29,5 @@ export function Field(props: ComponentProps<typeof RowTextInput>) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 0, paddingTop: 0 },
   card: { gap: 1, borderRadius: 12, overflow: 'hidden' },
 });

@@ -1,11 +1,14 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons';
+import { NotificationClearTool, NotificationDiagnosisScreen } from '@/notifications';
 import { openAppSettings } from '@/platform/permissions';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
 import { useAppTheme } from '@/ui/theme';
 import { AccountPage } from '../account_page';
-import { SettingsItem, SettingsSection } from '../settings_item';
+import { SettingsItem, type SettingsItemProps, SettingsSection } from '../settings_item';
 import { NOTIFICATION_OPTIONS } from './notification_options';
 import { PreferenceSwitch } from './preference_switch';
 
@@ -52,6 +55,29 @@ export function AccountSettingsNotificationScreen({
           ))}
         </SettingsSection>
       ))}
+      <SettingsSection title="Troubleshooting">
+        <Tool description="Find out why notices do not arrive." name="Diagnose Notifications">
+          <NotificationDiagnosisScreen />
+        </Tool>
+        <Tool description="Remove a badge that will not go away." name="Clear Notifications">
+          <NotificationClearTool />
+        </Tool>
+      </SettingsSection>
     </AccountPage>
   );
 }
+
+/** A row that unfolds what stands in it. */
+function Tool({ children, ...item }: SettingsItemProps & { children: ReactNode }) {
+  const { secondaryText } = useAppTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const arrow = <Icon color={secondaryText} name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} />;
+  return (
+    <>
+      <SettingsItem {...item} onPress={() => setIsOpen(!isOpen)} rightIcon={arrow} />
+      {isOpen && <View style={styles.tool}>{children}</View>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ tool: { paddingHorizontal: 24, paddingBottom: 12 } });

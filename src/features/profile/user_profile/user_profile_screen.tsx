@@ -13,6 +13,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { BanButton } from './ban_button';
 import { FriendAction } from './friend_action';
 import { FriendsStrip } from './friends_strip';
+import { RoundAction } from './round_action';
 import { SafetyActions } from './safety_actions';
 import { useProfile } from './use_profile';
 
@@ -70,16 +71,20 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
             {roles.map((role) => role.name.toUpperCase()).join('  |  ')}
           </AppText>
         )}
-        {!isOwn && (
-          <Row style={styles.actions}>
-            {!isLoading && (
-              <>
-                <FriendAction reload={reload} userId={userId} />
-                <SafetyActions userId={userId} />
-              </>
-            )}
-          </Row>
-        )}
+        <Row style={styles.actions}>
+          {isOwn && (
+            <>
+              <RoundAction caption="TOPICS" icon="newspaper" onPress={() => navigate('UserTopicsScreen')} />
+              <RoundAction caption="COMMENTS" icon="chatbubbles" onPress={() => navigate('UserCommentsScreen')} />
+            </>
+          )}
+          {!isOwn && !isLoading && (
+            <>
+              <FriendAction reload={reload} userId={userId} />
+              <SafetyActions userId={userId} />
+            </>
+          )}
+        </Row>
       </PersonCard>
       {!isOwn && !!profile?.mutualFriends.length && (
         <SettingsSection title="MUTUAL FRIENDS">

@@ -1,0 +1,1 @@
+export { type ActivityListProps, UserCommentsList, UserTopicsList } from './activity_lists';
