@@ -45,7 +45,7 @@ export function AccountPage({ title, isUnderHeader, ...props }: AccountPageProps
 }
 
 /** On a tablet, lines would otherwise be too long to follow. */
-export const PAGE_WIDTH = 640;
+const PAGE_WIDTH = 640;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

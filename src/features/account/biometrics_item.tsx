@@ -6,13 +6,12 @@ import {
   openBiometricsAuthPromptWithCallbacks,
 } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useCaptcha } from '@/features/captcha';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useCodeRequest, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
-import { requestVerificationCode } from '@/state/auth';
 import { setBiometricsEnabled } from '@/state/wallet';
 import { useAppTheme } from '@/ui/theme';
 import { SwitchItem } from './settings_item';
+import { showToastAfterLeaving } from './toast_after_leaving';
 
 const complain = (text: string) => showToast({ icon: 'error', text });
 
@@ -24,7 +23,7 @@ export function BiometricsItem() {
   const isEnabled = useAppSelector(({ wallet }) => wallet.biometricsEnabled);
   const emailOrPhone = useAppSelector(({ auth }) => auth.user?.email || auth.user?.phone || '');
   const [hasRemovalFailed, setHasRemovalFailed] = useState(false);
-  const captcha = useCaptcha('create_verification_code');
+  const { requestCode, captchaView } = useCodeRequest();
 
   async function flip(enabled: boolean) {
     if ((await getBiometricsSupportType()) === BIOMETRICS_SUPPORT_TYPE.NOT_SUPPORTED) {
@@ -38,15 +37,13 @@ export function BiometricsItem() {
   }
 
   function onVerifyCode(isVerified?: boolean) {
-    if (!isVerified) return complain('Unable to verify code');
+    if (!isVerified) return showToastAfterLeaving({ icon: 'error', text: 'Unable to verify code' });
     setHasRemovalFailed(false);
     dispatch(setBiometricsEnabled(false));
   }
 
   const removal = useFormRequest(async () => {
-    const sent = await captcha.send((token) =>
-      dispatch(requestVerificationCode(emailOrPhone, { captcha: token })),
-    );
+    const sent = await requestCode(emailOrPhone);
     if (sent.errors) return void complain('Unable to request verification code');
     const maskedValue = sent.success?.value || emailOrPhone;
     // The code screen sends a new code to its `email`, whatever kind of address that is.
@@ -71,7 +68,7 @@ export function BiometricsItem() {
           onPress: removal.submit,
         })}
       />
-      {captcha.view}
+      {captchaView}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { accountScreens } from '@/features/account/screens';
+import { signInScreens } from '@/features/sign_in/screens';
 import { declareScreens, screen, stack } from '@/navigation';
 
 /** One stack holds all about the user's own account, and other people's profiles. */
@@ -13,6 +14,7 @@ export const ProfileScreensInterface = declareScreens({
       UserTopicsScreen: screen(() => import('./user_profile/activity_screens')),
       UserCommentsScreen: screen(() => import('./user_profile/activity_screens')),
       ...accountScreens.GenericStackScreens,
+      ...signInScreens.GenericStackScreens,
     }),
   },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import type { Failure } from '@/core/api';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 
 /**
  * A value that is saved as soon as it is chosen. The choice shows at once; after the answer the

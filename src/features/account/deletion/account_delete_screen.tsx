@@ -4,12 +4,11 @@ import { showToast } from '@/core/message_bus';
 import { asyncAlert } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { deleteUserAccount, logout, requestPasswordReset } from '@/state/auth';
 import { GradientButton, OutlineButton, Touchable } from '@/ui/buttons';
 import { LabeledTextInput } from '@/ui/inputs';
-import { FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
@@ -38,7 +37,7 @@ export function AccountDeleteScreen() {
   });
 
   const code = useFormRequest(async () => {
-    deletion.clearError();
+    deletion.setError('');
     const { errors } = await captcha.send((token) =>
       dispatch(requestPasswordReset(contact, { captcha: token })),
     );
@@ -51,7 +50,7 @@ export function AccountDeleteScreen() {
     height: 52,
     loading: deletion.loading,
     onPress() {
-      code.clearError();
+      code.setError('');
       asyncAlert('Delete Account', 'Please confirm you want to delete your account', [
         { text: 'No', style: 'cancel' },
         { text: 'Yes', style: 'destructive', onPress: deletion.submit },
@@ -61,6 +60,18 @@ export function AccountDeleteScreen() {
 
   return (
     <StepPage
+      footer={
+        password.length < SHORTEST_PASSWORD ? (
+          <OutlineButton {...button} borderColor={theme.secondaryText} disable />
+        ) : (
+          <GradientButton
+            {...button}
+            gradient={DANGER}
+            shadowHeight={0}
+            textStyles={styles.white}
+          />
+        )
+      }
       text={
         <AppText inheritStyles>
           Are you sure? The account will no longer be available, and all data in the account will be{' '}
@@ -85,18 +96,13 @@ export function AccountDeleteScreen() {
         value={password}
       />
       {needsPassword && (
-        <Touchable onPress={code.submit}>
+        <Touchable onPress={() => code.submit()}>
           <AppText color={theme.salmon} style={styles.link}>
             Password is required to delete your account. Click here to generate a password!
           </AppText>
         </Touchable>
       )}
-      <FlexFill>{captcha.view}</FlexFill>
-      {password.length < SHORTEST_PASSWORD ? (
-        <OutlineButton {...button} borderColor={theme.secondaryText} disable />
-      ) : (
-        <GradientButton {...button} gradient={DANGER} shadowHeight={0} textStyles={styles.white} />
-      )}
+      {captcha.view}
     </StepPage>
   );
 }

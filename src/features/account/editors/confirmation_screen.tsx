@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useFormRequest } from '@/features/sign_in';
 import { requestVerification } from '@/state/auth';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -53,9 +53,9 @@ export function AccountConfirmationScreen() {
           keyboardType="email-address"
           onChangeText={(text) => {
             setEmailOrPhone(text);
-            form.clearError();
+            form.setError('');
           }}
-          onSubmitEditing={form.submit}
+          onSubmitEditing={() => form.submit()}
           placeholder="Enter email or phone number"
           value={emailOrPhone}
         />

@@ -1,14 +1,14 @@
-import { useState } from 'react';
-import { showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
+import { RoundStepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { requestVerification, verifyContactInfoUpdate } from '@/state/auth';
-import { ResendCodeButton, RoundIconButton } from '@/ui/buttons';
+import { ResendCodeButton } from '@/ui/buttons';
 import { AppCodeInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
+import { showToastAfterLeaving } from '../toast_after_leaving';
 import type { Contact } from './contact_screen';
 
 /** This screen, and the one that asked for the address. */
@@ -20,24 +20,19 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
   const navigation = useAppNavigation();
   const { mint } = useAppTheme();
   const captcha = useCaptcha('create_verification_code');
-  const [codeError, setCodeError] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
   const address = phone || email || '';
 
-  async function verify(code: string) {
-    setCodeError('');
-    setIsChecking(true);
+  const form = useFormRequest(async (code: string) => {
     const { errors } = await dispatch(verifyContactInfoUpdate(code));
-    setIsChecking(false);
-    if (errors) return setCodeError(errors[0] ?? 'Error validating your code');
+    if (errors) return errors[0] ?? 'Error validating your code';
     if (navigation.isFocused()) navigation.pop(STEPS);
     const text = `Your account has been linked to ${address}!`;
-    setTimeout(() => showToast({ icon: 'success', text }));
-  }
+    showToastAfterLeaving({ icon: 'success', text });
+  });
 
   return (
     <StepPage
-      footer={<RoundIconButton disable loading={isChecking} />}
+      footer={<RoundStepButton disabled form={{ loading: form.loading }} />}
       text={
         <AppText inheritStyles>
           {'For your security, please enter the code that we’ve sent to '}
@@ -48,7 +43,7 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
       }
       title="Verifying it’s you"
     >
-      <AppCodeInput error={codeError} label="verification code" onFulfill={verify} />
+      <AppCodeInput error={form.error} label="verification code" onFulfill={form.submit} />
       <ResendCodeButton
         color={mint}
         requestCode={() =>

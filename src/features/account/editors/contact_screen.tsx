@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { CheckboxRecaptcha } from '@/features/captcha';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { RoundStepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { requestVerification } from '@/state/auth';
-import { RoundIconButton } from '@/ui/buttons';
 import { LabeledTextInput } from '@/ui/inputs';
 import { useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
@@ -49,7 +48,7 @@ export function AccountSettingsPhoneEmailScreen({
 
   return (
     <StepPage
-      footer={<RoundIconButton disable={!isReady} loading={form.loading} onPress={form.submit} />}
+      footer={<RoundStepButton disabled={!isReady} form={form} />}
       text={`Enter the ${type} you'd like to ${verb.toLowerCase()}`}
       title={`${verb} ${noun}`}
     >
@@ -61,9 +60,9 @@ export function AccountSettingsPhoneEmailScreen({
         labelColor={secondaryText}
         onChangeText={(text) => {
           setValue(text.trim());
-          form.clearError();
+          form.setError('');
         }}
-        onSubmitEditing={form.submit}
+        onSubmitEditing={() => form.submit()}
         placeholder={`Enter ${type}`}
         type="dark"
         value={value}

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { meetsPasswordRules } from '@/rules/validation';
 import { updatePassword, updatePasswordInit } from '@/state/auth';
 import { type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { StepPage } from '../step_page';
+import { showToastAfterLeaving } from '../toast_after_leaving';
 import { Field, FieldGroup } from './field_group';
 
 const TOO_WEAK = 'Password does not meet criteria';
@@ -36,8 +36,7 @@ export function AccountSettingsPasswordScreen() {
     const { errors } = await dispatch(updatePassword(password, oldPassword || undefined));
     if (errors) return;
     if (navigation.isFocused()) navigation.goBack();
-    // Nothing else would show that it worked; going back hides a toast that is shown too early.
-    setTimeout(() => showToast({ icon: 'success', text: 'Your password has been saved' }));
+    showToastAfterLeaving({ icon: 'success', text: 'Your password has been saved' });
   });
 
   const newPasswordField = (value: string, setValue: (text: string) => void, error: string) => ({
@@ -46,9 +45,9 @@ export function AccountSettingsPasswordScreen() {
     error: form.error === error ? error : undefined,
     onChangeText: (text: string) => {
       setValue(text);
-      form.clearError();
+      form.setError('');
     },
-    onSubmitEditing: form.submit,
+    onSubmitEditing: () => form.submit(),
     secureTextEntry: true,
     value,
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useFormRequest } from '@/features/sign_in/use_form_request';
+import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { validateUsername } from '@/rules/validation';
 import { updateUserDisplayName } from '@/state/auth';
@@ -32,9 +32,9 @@ export function AccountSettingsUsernameScreen() {
           keyboardType="email-address"
           onChangeText={(text) => {
             setDisplayName(text);
-            form.clearError();
+            form.setError('');
           }}
-          onSubmitEditing={form.submit}
+          onSubmitEditing={() => form.submit()}
           placeholder="Enter desired username"
           value={displayName}
         />

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/icons';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { NotificationClearTool, NotificationDiagnosisScreen } from '@/notifications';
 import { openAppSettings } from '@/platform/permissions';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
+import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { AccountPage } from '../account_page';
 import { SettingsItem, type SettingsItemProps, SettingsSection } from '../settings_item';
@@ -71,7 +71,9 @@ export function AccountSettingsNotificationScreen({
 function Tool({ children, ...item }: SettingsItemProps & { children: ReactNode }) {
   const { secondaryText } = useAppTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const arrow = <Icon color={secondaryText} name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} />;
+  const arrow = (
+    <Icon color={secondaryText} name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} />
+  );
   return (
     <>
       <SettingsItem {...item} onPress={() => setIsOpen(!isOpen)} rightIcon={arrow} />

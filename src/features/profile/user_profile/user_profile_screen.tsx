@@ -74,8 +74,16 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
         <Row style={styles.actions}>
           {isOwn && (
             <>
-              <RoundAction caption="TOPICS" icon="newspaper" onPress={() => navigate('UserTopicsScreen')} />
-              <RoundAction caption="COMMENTS" icon="chatbubbles" onPress={() => navigate('UserCommentsScreen')} />
+              <RoundAction
+                caption="TOPICS"
+                icon="newspaper"
+                onPress={() => navigate('UserTopicsScreen')}
+              />
+              <RoundAction
+                caption="COMMENTS"
+                icon="chatbubbles"
+                onPress={() => navigate('UserCommentsScreen')}
+              />
             </>
           )}
           {!isOwn && !isLoading && (

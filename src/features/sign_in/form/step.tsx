@@ -28,20 +28,24 @@ export const COLUMN = {
   paddingHorizontal: 24,
 } as const;
 
-interface StepProps extends RoadLayout {
+export interface StepProps extends RoadLayout {
   title: string;
   onPressTitle?: () => void;
-  text?: string;
+  text?: ReactNode;
   wayOut?: 'back' | 'close' | 'none';
   /** In place of going back. */
   onLeave?: () => void;
   /** Offers a conversation with support, which is told this name of the step. */
   supportSource?: string;
-  footer: ReactNode;
+  /** A word in that one's place, which sends the form. */
+  action?: { text: string; loading: boolean; onPress: () => void };
+  footer?: ReactNode;
+  backgroundColor?: string;
+  testID?: string;
   children?: ReactNode;
 }
 
-/** One question of signing in or up. */
+/** One question of signing in or up, or of changing the account. */
 export function Step({
   title,
   onPressTitle,
@@ -49,7 +53,9 @@ export function Step({
   wayOut = 'back',
   onLeave,
   supportSource,
+  action,
   footer,
+  backgroundColor = ColorsV2.APP_DARK,
   children,
   ...road
 }: StepProps) {
@@ -67,6 +73,8 @@ export function Step({
         type="dark"
       />
     );
+  const renderAction = () =>
+    action && <OnboardingNavButton tintColor={ColorsV2.APP_MINT} {...action} />;
   const renderSupport = () =>
     supportSource && (
       <IconButton
@@ -85,11 +93,12 @@ export function Step({
 
   return (
     <OnboardingLayout
+      color={backgroundColor}
       contentContainerStyle={[COLUMN, styles.body, { gap }]}
-      renderFooter={renderFooter}
+      renderFooter={footer ? renderFooter : undefined}
       renderNavLeft={renderWayOut}
-      renderNavRight={renderSupport}
-      style={styles.screen}
+      renderNavRight={action ? renderAction : renderSupport}
+      style={{ backgroundColor }}
       type="dark"
       {...road}
     >
@@ -142,7 +151,6 @@ export const RoundStepButton = ({ disabled, form }: StepButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ColorsV2.APP_DARK },
   wayOut: { alignSelf: 'flex-start' },
   support: { marginRight: 12 },
   // The end of the body can be scrolled clear of the footer.

@@ -1,0 +1,76 @@
+import { accountOf } from '@sandbox/accounts/people';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import {
+  login,
+  reloadAccount,
+  requestVerificationCode,
+  verifyContactInfoUpdate,
+} from '@/state/auth';
+import { getAppInfo, getUserPreferencesItem } from '@/state/preference';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { AccountConfirmationScreen } from './editors/confirmation_screen';
+import { AccountSettingsPasswordScreen } from './editors/password_screen';
+import { AccountSettingsNotificationScreen } from './preferences/notification_screen';
+import { AccountSettingsSystemScreen } from './preferences/system_screen';
+
+const session = liveSession();
+
+const stored = (name: string) => getUserPreferencesItem(appStore.getState(), name)?.value;
+const isOn = (name: string) =>
+  screen.getByLabelText(name).props.value ?? screen.getByLabelText(name).props.on;
+const flip = (name: string) => fireEvent(screen.getByLabelText(name), 'valueChange', !isOn(name));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+it('shows a flipped switch at once, and takes a refused one back', async () => {
+  await renderScreen(<AccountSettingsNotificationScreen />);
+  expect(['Email', 'Text Message', 'Scoring'].map(isOn)).toEqual([false, false, true]);
+
+  await session.control('refuse', { operation: 'update_preferences' });
+  flip('Scoring');
+  await waitFor(() => expect(isOn('Scoring')).toBe(false), { interval: 1 });
+  await waitFor(() => expect(isOn('Scoring')).toBe(true));
+
+  await flip('Email');
+  await waitFor(() => expect(stored('allow_email')).toBe('on'));
+  expect(stored('allow_pn_scoring')).toBeUndefined();
+});
+
+it('offers the Daily Draft statistics only with their feature, and stores that they are hidden', async () => {
+  const name = 'SHOW DAILY DRAFT STATS';
+  await renderScreen(<AccountSettingsSystemScreen />);
+  expect(screen.queryByText(name)).toBeNull();
+  await session.control('app_info', { enable_feature: { daily_draft_league_upsell: true } });
+  await press(/INVALIDATE DATA CACHE/);
+  await act(() => appStore.dispatch(getAppInfo()));
+  await screen.findByText(name);
+  expect(isOn(name)).toBe(true);
+  await flip(name);
+  await waitFor(() => expect(stored('hide_daily_draft_stats_in_league')).toBe('on'));
+});
+
+it('sets a first password without asking for an old one', async () => {
+  await appStore.dispatch(requestVerificationCode('carlawinslow'));
+  await appStore.dispatch(login('carlawinslow', '1234'));
+  await renderScreen(<AccountSettingsPasswordScreen />);
+  expect(screen.queryByText('OLD PASSWORD')).toBeNull();
+  await fireEvent.changeText(screen.getByLabelText('Enter a password'), 'kickoff22');
+  await press('SAVE');
+  const account = accountOf(session.world, session.person('carlawinslow'));
+  await waitFor(() => expect(account.passwordHash).not.toBeNull());
+});
+
+it('sends a verification, and says when the account is verified', async () => {
+  const { notifications } = accountOf(session.world, session.person('ada'));
+  notifications.account_needs_email_or_phone = 1;
+  await appStore.dispatch(reloadAccount());
+  await renderScreen(<AccountConfirmationScreen />);
+  await press('Send');
+  await screen.findByText('Please enter your email or phone');
+  await fireEvent.changeText(screen.getByLabelText('Enter email or phone number'), 'a@example.org');
+  await press('Send');
+  await screen.findByText('Verification has been sent to: a@example.org');
+  await act(() => appStore.dispatch(verifyContactInfoUpdate('1234')));
+  await screen.findByText('You da MPV. a@example.org has been verified!');
+});

@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
+import { appStore } from '@/core/store';
+import { getMetadataForChannels, myChannels } from '@/state/channel';
+import { getLeagueMembers, getUsersAndRostersInLeague } from '@/state/league';
+import { getHasBanPermission } from '@/state/role';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { ToastHost } from '@/ui/feedback';
+import { AvatarSelectorScreen } from './avatar_selector_screen';
+import { UserProfileScreen } from './user_profile/user_profile_screen';
+
+const session = liveSession();
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function pressInMenu(button: string, title: string) {
+  await press(button);
+  const options = appStore.getState().nativeUI.popUpMenuOptions;
+  await act(async () => options.find((option) => option.title === title)!.onPress());
+}
+
+const showProfile = (userId: string, channelId?: string) =>
+  renderScreen(
+    <>
+      <UserProfileScreen channelId={channelId} userId={userId} />
+      <ToastHost />
+    </>,
+  );
+
+describe('a moderator', () => {
+  async function findChannel() {
+    await appStore.dispatch(myChannels());
+    await appStore.dispatch(getMetadataForChannels());
+    const state = appStore.getState();
+    const id = state.channel.channels.find((one) => getHasBanPermission(state, one))!;
+    return { id, ...session.world.channels.get(id)! };
+  }
+
+  it('bans for the chosen time and unbans; a refused ban does not show', async () => {
+    const { id, bans } = await findChannel();
+    const userId = session.idOf('elenafarrow');
+    await showProfile(userId, id);
+    await session.control('refuse', { operation: 'ban_channel_user' });
+    await pressInMenu('BAN', '1 Day');
+    await screen.findByText(/something went wrong/);
+    expect(screen.queryByText('BANNED')).toBeNull();
+
+    await pressInMenu('BAN', '1 Month');
+    await screen.findByText('BANNED');
+    expect((bans.get(userId)! - session.world.now()) / 86_400_000).toBeCloseTo(30);
+    await press('UNBAN');
+    await screen.findByText('BAN');
+    expect(screen.queryByText('BANNED')).toBeNull();
+  });
+
+  it('cannot ban an admin', async () => {
+    const { id, roles, members } = await findChannel();
+    const [adminId] = [...members].find(([, { roleIds }]) => roleIds.includes(roles[0].role_id))!;
+    await showProfile(adminId, id);
+    await screen.findByText(/^ADMIN/);
+    expect(screen.queryByText('BAN')).toBeNull();
+  });
+});
+
+it('blocks at once, and says "User reported" only when the report has arrived', async () => {
+  await showProfile(session.idOf('edgarsollis'));
+  await pressInMenu('MORE', 'Block');
+  await screen.findByText('BLOCKED');
+  await pressInMenu('MORE', 'Unblock');
+  await waitFor(() => expect(screen.queryByText('BLOCKED')).toBeNull());
+
+  await session.control('refuse', { operation: 'report_user' });
+  await pressInMenu('MORE', 'Report');
+  await screen.findByText(/something went wrong/);
+  expect(screen.queryByText('User reported')).toBeNull();
+  await pressInMenu('MORE', 'Report');
+  await screen.findByText('User reported');
+});
+
+it('offers to try again when a profile fails to load', async () => {
+  await session.control('refuse', { operation: 'user_profile' });
+  await showProfile(session.idOf('ben'));
+  await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  await screen.findByText('MUTUAL FRIENDS');
+});
+
+it("saves a team's avatar in its league, and leaves the user's own", async () => {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  await appStore.dispatch(getUsersAndRostersInLeague(leagueId));
+  const { avatar, user_id: userId } = session.person('ada');
+  await renderScreen(<AvatarSelectorScreen leagueId={leagueId} />);
+  await fireEvent.press(screen.getByRole('radio', { name: 'Helmet 2' }));
+  await waitFor(() => {
+    const member = getLeagueMembers(appStore.getState(), leagueId).find(
+      (one) => one.user_id === userId,
+    );
+    expect(member?.metadata?.avatar).toBe(getHelmetAvatarList()[1]);
+  });
+  expect(session.person('ada').avatar).toBe(avatar);
+});
