@@ -6,10 +6,13 @@ import type { Domain } from './domain';
 import { draftsDomain } from './drafts';
 import { eventsDomain } from './events';
 import { friendsDomain } from './friends';
+import { importsDomain } from './imports';
 import { inboxDomain } from './inbox';
 import { invitesDomain } from './invites';
 import { itemsDomain } from './items';
 import { leaguesDomain } from './leagues';
+import { matchmakingDomain } from './matchmaking';
+import { minisDomain } from './minis';
 import { outsideServicesDomain } from './outside_services';
 import { poolsDomain } from './pools';
 import { pushDomain } from './push';
@@ -38,6 +41,9 @@ export const DOMAINS: Domain[] = [
   conversationsDomain,
   teamsDomain,
   itemsDomain,
+  importsDomain,
+  matchmakingDomain,
+  minisDomain,
   responsibleGamingDomain,
   requestsDomain,
   invitesDomain,

@@ -1,38 +1,51 @@
-import { type Domain, requireUser } from '../domain';
-import { ITEM_TYPES } from './item_types';
+import { type Domain, Refusal, requireUser } from '../domain';
+import { mergeResolvers } from '../merge_tables';
+import { requireReachable } from '../requests/state';
+import { giftResolvers } from './gifts';
+import { BOX, itemTypes } from './item_types';
+import { rotationResolvers } from './rotation';
+import { addItem, announceItem, buyItem, drawMascotType, findOwnItem } from './state';
 
-export interface Item {
-  item_id: string;
-  item_type_id: string;
-  archetype: string;
-  created: number;
-  owner_id: string;
-}
+const ownItemResolvers: Domain['resolvers'] = {
+  Query: {
+    item_types: (_, __, { world }) => itemTypes(world),
+    my_items(_, __, context) {
+      const { user_id: userId } = requireUser(context);
+      return [...context.world.items.values()].filter(({ owner_id }) => owner_id === userId);
+    },
+  },
+  Mutation: {
+    purchase_item_with_cookies(_, { item_type_id: typeId, receiver_user_id: receiverId }, context) {
+      const { world } = context;
+      const buyer = requireUser(context);
+      const owner = receiverId ? requireReachable(world, buyer, receiverId) : buyer;
+      const item = buyItem(world, typeId, buyer, owner);
+      announceItem(world, item);
+      return item;
+    },
 
-declare module '../domain' {
-  interface WorldRecords {
-    /** By item id. */
-    items: Map<string, Item>;
-  }
-}
+    use_item(_, { item_id: itemId }, context) {
+      const { world } = context;
+      const person = requireUser(context);
+      if (findOwnItem(world, itemId, person).item_type_id !== BOX) {
+        throw new Refusal('Only a box can be opened.');
+      }
+      world.items.delete(itemId);
+      const mascot = addItem(world, drawMascotType(world), person);
+      announceItem(world, mascot);
+      return mascot;
+    },
+  },
+};
 
 export const itemsDomain: Domain = {
   directory: __dirname,
-  records: { items: () => new Map() },
+  records: { items: () => new Map(), paidRotations: () => new Map() },
+  /** Everybody has an otter, and ada a box that she has not opened. */
   seed(world) {
-    const [{ id: item_type_id, archetype }] = ITEM_TYPES;
-    for (const { user_id: owner_id, created } of world.people.values()) {
-      const item_id = world.nextId();
-      world.items.set(item_id, { item_id, item_type_id, archetype, created, owner_id });
-    }
+    const people = [...world.people.values()];
+    for (const person of people) addItem(world, 'otter', person, person.created);
+    addItem(world, BOX, people[0], world.setup.now);
   },
-  resolvers: {
-    Query: {
-      item_types: () => ITEM_TYPES,
-      my_items(_parent, _args, context) {
-        const { user_id: userId } = requireUser(context);
-        return [...context.world.items.values()].filter(({ owner_id }) => owner_id === userId);
-      },
-    },
-  },
+  resolvers: mergeResolvers(ownItemResolvers, rotationResolvers, giftResolvers),
 };

@@ -8,20 +8,22 @@ import { addMember, isPool, joinLeague } from './create';
 import { findLeague, findOwnLeague, rostersOf } from './state';
 import type { LeagueState } from './types';
 
-const describe = ({ league }: LeagueState) => ({
+export const describeLeague = ({ league }: LeagueState) => ({
   type_name: league.name,
   type_description: generateLeagueDescription(league),
   type_metadata: structuredClone(league),
 });
 
-function requireRoom({ league, rosters }: LeagueState) {
+export function hasRoom({ league, rosters }: LeagueState): boolean {
   const hasTeams = !isPool(league) && league.sport !== 'lounge';
-  if (hasTeams && [...rosters.values()].every((roster) => roster.owner_id)) {
-    throw new Refusal('This league is full.', 'league_full');
-  }
+  return !hasTeams || [...rosters.values()].some((roster) => !roster.owner_id);
 }
 
-function admit(world: World, leagueId: string, person: Person) {
+function requireRoom(state: LeagueState) {
+  if (!hasRoom(state)) throw new Refusal('This league is full.', 'league_full');
+}
+
+export function admit(world: World, leagueId: string, person: Person) {
   const state = findLeague(world, leagueId);
   if (!state.members.has(person.user_id)) requireRoom(state);
   joinLeague(world, state, person);
@@ -35,7 +37,7 @@ export const leagueInvitation: RequestKind = {
       throw new Refusal(`${requestee.display_name} is in this league already.`);
     }
     requireRoom(state);
-    return describe(state);
+    return describeLeague(state);
   },
   accept: (world, { requestee, typeId }) => admit(world, typeId, requestee),
 };
@@ -74,7 +76,7 @@ export const coOwnerInvitation: RequestKind = {
   ask(world, { requester, requestee, typeId }) {
     const state = findOwnLeague(world, typeId, requester);
     findTeamToShare(state, requester, requestee);
-    return describe(state);
+    return describeLeague(state);
   },
   accept(world, { requester, requestee, typeId }) {
     const state = findLeague(world, typeId);

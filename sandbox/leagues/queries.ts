@@ -133,8 +133,6 @@ export const queries: Record<string, Resolver> = {
       .map((roster) => rosterRecord(context.world, roster));
   },
 
-  user_rosters: () => [],
-
   /** Nobody has corrected anything yet, and reports are written by nobody here. */
   metadata: (_parent, { type, key }, { world }) =>
     type === 'stat_corrections'

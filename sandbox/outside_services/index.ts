@@ -6,6 +6,7 @@ import { geocodingRoutes, locationPosts, setProxy } from './location';
 import { placesRoutes } from './places';
 import { listCalls, parseBody, recordCall, requireKey, type ServiceCall } from './recorder';
 import { supportRoutes } from './support';
+import { textDetectionPosts } from './text_detection';
 
 /** Stands in for every service outside the platform, and shows at /outside what each was sent. */
 export const outsideServicesDomain: Domain = {
@@ -29,6 +30,7 @@ export const outsideServicesDomain: Domain = {
   posts: {
     ...locationPosts,
     ...linkPosts,
+    ...textDetectionPosts,
     '/outside/:service'({ params: { service }, query, body }, { world }) {
       requireKey(query);
       for (const call of parseBody<{ calls?: ServiceCall[] }>(body).calls ?? []) {

@@ -53,10 +53,15 @@ export const requestsDomain: Domain = {
         if (!request) throw new Refusal('This request is no longer open.', 'not_found');
         const { request_type, type_id } = request;
         const requester = requirePerson(world, request.requester_id);
-        findRequestKind(request_type).accept(world, { requester, requestee, typeId: type_id });
+        const kind = findRequestKind(request_type);
+        kind.accept(world, { requester, requestee, typeId: type_id });
         announceToBoth(world, request, 'request_accepted');
         // Others may have asked the same.
-        closeRequests(world, { request_type, type_id, requestee_id: requestee.user_id });
+        const same = { request_type, type_id, requestee_id: requestee.user_id };
+        closeRequests(
+          world,
+          kind.isApplication ? { ...same, requester_id: requester.user_id } : same,
+        );
         return true;
       },
 

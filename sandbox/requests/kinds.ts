@@ -5,6 +5,7 @@ import { findOwnConversation } from '../conversations/state';
 import { type Person, Refusal, type World } from '../domain';
 import { areFriends, makeFriends } from '../friends/state';
 import { coOwnerInvitation, leagueInvitation } from '../leagues/invitations';
+import { lobbyApplication, lobbyInvitation } from '../matchmaking/requests';
 import { findRequests, openRequest, type TargetDescription } from './state';
 
 export interface Parties {
@@ -14,6 +15,8 @@ export interface Parties {
 }
 
 export interface RequestKind {
+  /** The requester wants to get in himself: the answer to one says nothing about the others. */
+  isApplication?: boolean;
   /** Refuses what may not be asked, and describes the rest. */
   ask(world: World, parties: Parties): TargetDescription;
   /** Does what was asked, or refuses if that can no longer be done. */
@@ -73,6 +76,8 @@ const REQUEST_KINDS = new Map<string, RequestKind>([
   ['league', leagueInvitation],
   ['channel', channelInvitation],
   ['co_owner', coOwnerInvitation],
+  ['matchmaking_invite', lobbyInvitation],
+  ['matchmaking_request', lobbyApplication],
 ]);
 
 export function findRequestKind(type: string): RequestKind {

@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { join } from 'node:path';
 import type { World } from '../domain';
+import { findVersionMap } from '../minis/version_map';
 import { hashText } from '../random';
 import { findSport, seasonOf } from '../sport/sports';
 import type { WorldHandle } from '../world';
@@ -61,8 +62,8 @@ const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/avatars\/(?:thumbs\/)?([^/]+)$/, drawAvatar],
   [/^\/gifs\/([^/]+)\.gif$/, (_world, name) => drawGif(name)],
   [/^\/photos\/([^/]+)\.jpg$/, (_world, name) => drawPhoto(name)],
-  [/^\/mascots\/([^/]+)\/stickers\/animations\/[^/]+$/, (_world, name) => drawMascot(name)],
   [/^\/images\/mascots\/([^/]+)\/\w+\.webp$/, (_world, name) => drawMascot(name)],
+  [/^\/mascots\/([^/]+)\/.+$/, (_world, name) => drawMascot(name)],
   [/^\/content\/(?<sport>[^/]+)\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
   [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
   [/^\/images\/team_logos\/(?<sport>[^/]+)_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
@@ -98,6 +99,7 @@ function findClip(path: string) {
 
 const HEADERS = {
   'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': '*',
   'Cache-Control': 'public, max-age=31536000, immutable',
   'X-Content-Type-Options': 'nosniff',
 };
@@ -106,7 +108,11 @@ const HEADERS = {
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
-    const file = files.get(UPLOAD.exec(path)?.[1] ?? '') ?? findSound(path) ?? findClip(path);
+    const file =
+      files.get(UPLOAD.exec(path)?.[1] ?? '') ??
+      findSound(path) ??
+      findClip(path) ??
+      findVersionMap(path);
     if (file) {
       const { type, content } = file;
       response

@@ -23,11 +23,14 @@ import { reducer as iap } from '@/state/iap/reducer';
 import { reducer as inbox } from '@/state/inbox/reducer';
 import { reducer as invite } from '@/state/invite/reducer';
 import { reducer as league } from '@/state/league/reducer';
+import { reducer as leagueImport } from '@/state/league_import/reducer';
 import { reducer as legal } from '@/state/legal/reducer';
 import { reducer as localData } from '@/state/local_data/reducer';
 import { reducer as localPreference } from '@/state/local_preference/reducer';
 import { reducer as location } from '@/state/location/reducer';
 import { reducer as lol } from '@/state/lol/reducer';
+import { reducer as matchmaking } from '@/state/matchmaking/reducer';
+import { reducer as mini } from '@/state/mini/reducer';
 import { reducer as misc } from '@/state/misc/reducer';
 import { reducer as nativeNav } from '@/state/native_nav/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
@@ -52,6 +55,7 @@ import { reducer as signUp } from '@/state/sign_up/reducer';
 import { reducer as sportInfo } from '@/state/sport_info/reducer';
 import { reducer as sticker } from '@/state/sticker/reducer';
 import { reducer as subscription } from '@/state/subscription/reducer';
+import { reducer as syncRoster } from '@/state/sync_roster/reducer';
 import { reducer as team } from '@/state/team/reducer';
 import { reducer as topic } from '@/state/topic/reducer';
 import { reducer as ui } from '@/state/ui/reducer';
@@ -88,11 +92,14 @@ registerReducers({
   inbox,
   invite,
   league,
+  leagueImport,
   legal,
   localData,
   localPreference,
   location,
   lol,
+  matchmaking,
+  mini,
   misc,
   nativeNav,
   nativePopup,
@@ -116,6 +123,7 @@ registerReducers({
   signUp,
   sportInfo,
   sticker,
+  syncRoster,
   team,
   subscription,
   topic,

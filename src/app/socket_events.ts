@@ -4,6 +4,7 @@ import { channelSocketEvents } from '@/state/channel';
 import { dmSocketEvents } from '@/state/dm';
 import { draftSocketEvents } from '@/state/draft';
 import { friendSocketEvents } from '@/state/friend';
+import { iapSocketEvents } from '@/state/iap';
 import { inboxSocketEvents } from '@/state/inbox';
 import { leagueSocketEvents } from '@/state/league';
 import { localDataSocketEvents } from '@/state/local_data';
@@ -19,6 +20,7 @@ const LISTENERS: readonly SocketEvents[] = [
   dmSocketEvents,
   friendSocketEvents,
   inboxSocketEvents,
+  iapSocketEvents,
   leagueSocketEvents,
   draftSocketEvents,
   readReceiptSocketEvents,

@@ -8,7 +8,7 @@ import { BENCH } from '../slots';
 import type { LeagueState, Roster } from '../types';
 import { draftPlayers, fillReserve } from './draft';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
-import { seedNeighboursLeague } from './neighbours';
+import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
 import { seedTransactions } from './transactions';
 
@@ -31,7 +31,7 @@ export function seedLeagues(world: World): void {
     const neighbours = [...others.slice(index * 8), ...others.slice(0, index * 8)];
     seedLeague(world, seed, { ada, ben, others: neighbours });
   }
-  seedNeighboursLeague(world, others);
+  seedOpenLeagues(world, others);
 }
 
 interface People {

@@ -39,5 +39,6 @@ export {
   LegacyRequestClient,
   StrictRequestClient,
 } from './request_clients';
+export { detectText } from './text_detection';
 export type { ApiResponse, Failure, HttpAnswer, ServerError, TaggedResponse } from './types';
 export { upload } from './upload';

@@ -24,6 +24,7 @@ export const buildSettings = {
     chat: process.env.EXPO_PUBLIC_CHAT_DOMAIN ?? 'chat.tavolen.example',
   },
   assetUrl: process.env.EXPO_PUBLIC_ASSET_URL ?? 'https://content.tavolen.example',
+  testAssetUrl: process.env.EXPO_PUBLIC_TEST_ASSET_URL ?? 'https://test-content.tavolen.example',
 
   /** Where crash reports go: https://<key>@<host>/<project>. Without an address none are sent. */
   crashReports: {

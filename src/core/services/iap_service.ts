@@ -21,9 +21,19 @@ export interface MascotItemType {
     cookie_cost?: number;
     assets_url?: string;
     assets_version?: string;
+    /** The chance, from 0 to 1, of drawing this mascot from the box. */
+    rarity?: number;
+    feature_emotion?: string;
+    /** Mood → the milliseconds of its animation. */
+    duration_config?: Record<string, number>;
+    jersey?: boolean;
+    legacy?: boolean;
     [setting: string]: unknown;
   };
 }
+
+export const ITEM_FIELDS = 'archetype created item_id item_type_id';
+export const ITEM_TYPE_FIELDS = 'archetype config id name type';
 
 type ItemsAnswer = { my_items?: MascotItem[] };
 type TypesAnswer = { item_types?: MascotItemType[] };
@@ -37,7 +47,7 @@ const getMyItems = () =>
   describeQuery(
     Keys.getMyItemsKey(),
     prepareQuery('my_items', {
-      my_items: field<MascotItem[]>('my_items', {}, 'archetype created item_id item_type_id'),
+      my_items: field<MascotItem[]>('my_items', {}, ITEM_FIELDS),
     }),
     inMinutes(10),
   );
@@ -46,7 +56,7 @@ const getItemTypes = () =>
   describeQuery(
     Keys.getItemTypesKey(),
     prepareQuery('item_types', {
-      item_types: field<MascotItemType[]>('item_types', {}, 'archetype config id name type'),
+      item_types: field<MascotItemType[]>('item_types', {}, ITEM_TYPE_FIELDS),
     }),
     inMinutes(10),
   );

@@ -1,5 +1,12 @@
 export { AppService } from './app_service';
-export { IapService, type MascotItem, type MascotItemType } from './iap_service';
+export {
+  IapService,
+  ITEM_FIELDS,
+  ITEM_TYPE_FIELDS,
+  type MascotItem,
+  type MascotItemType,
+} from './iap_service';
+export { type MiniManifest, MinisService, type MiniVersionMap } from './minis_service';
 export { type Play, PlayService } from './play_service';
 export type * from './player_records';
 export { PlayerService } from './player_service';

@@ -10,6 +10,7 @@ import type { RouteRenderer } from '../routes/route_registry';
 import { GLOBAL_SLOTS } from '../routes/screen_interface';
 import { watchSight } from '../sight/watch_sight';
 import { useGlobalSlotOptions } from './card_options';
+import { IapDataLoader } from './iap_data_loader';
 import { LeagueGroupEventsLoader } from './league_group_events_loader';
 import { LeftDrawer } from './left_drawer';
 import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
@@ -20,6 +21,7 @@ export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
   return (
     <RememberedPlaceProvider>
       <GlobalScreens routes={routes} />
+      <IapDataLoader />
       <LeagueGroupEventsLoader />
     </RememberedPlaceProvider>
   );

@@ -1,20 +1,19 @@
-import { ApiClient, ApiClientError } from '@/core/api';
-import { IapService } from '@/core/services';
-import type { Operation, Outcome } from '@/core/store';
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
 
+export * from './changes';
+export { getItemTypes, getMyItems } from './lists';
 export type { IapState } from './reducer';
+export * from './selectors';
+export * from './shop';
+export * from './socket_events';
 
-/** Fetches the catalogue; after a push, which may tell of something new in it, in any case. */
-export const getItemTypes =
-  (): Operation<Promise<Outcome<'iap/GET_ITEM_TYPES_COMPLETED'>>> => async (dispatch, getState) => {
-    try {
-      const { data } = await ApiClient.query(IapService.QueryGenerators.getItemTypes(), {
-        networkMode: 'always',
-        ...(getState().ui.isOpenFromPush && { staleTime: 0 }),
-      });
-      return dispatch({ type: 'iap/GET_ITEM_TYPES_COMPLETED', itemTypes: data.item_types ?? [] });
-    } catch (failure) {
-      if (!(failure instanceof ApiClientError)) throw failure;
-      return dispatch({ type: 'iap/GET_ITEM_TYPES_ERROR', errors: failure.error.errors });
-    }
-  };
+export const MASCOT_RARITY_TYPES = {
+  COMMON: 'common',
+  UNCOMMON: 'uncommon',
+  RARE: 'rare',
+  EPIC: 'epic',
+  LEGENDARY: 'legendary',
+} as const;
+
+registerSelectors(selectors);

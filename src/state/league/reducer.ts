@@ -106,6 +106,8 @@ export const reducer = createReducer(initialState, {
   'league/GET_LEAGUE_COMPLETED': takeLeague,
   'league/CREATE_LEAGUE_COMPLETED': takeLeague,
   'league/JOIN_PUBLIC_LEAGUE_COMPLETED': takeLeague,
+  'league_import/IMPORT_LEAGUE_COMPLETE': takeLeague,
+  'matchmaking/JOIN_MATCHMAKING_LEAGUE_COMPLETED': takeLeague,
   'league/CONTINUE_LEAGUE_COMPLETED': (state, { league, removeLeagueId }) =>
     removeLeague(mergeLeague(state, league), removeLeagueId),
   'league/ON_LEAGUE_CREATED_RECEIVED': takeLeague,

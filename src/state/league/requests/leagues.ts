@@ -1,7 +1,7 @@
 import { field, mutation, query } from '@/core/api';
 import type { League, ManualLeagueHistory, MetadataRecord, OnboardingRewards } from '../types';
 
-const LEAGUE_FIELDS =
+export const LEAGUE_FIELDS =
   'company_id draft_id last_message_attachment last_message_id last_message_time league_id metadata roster_positions scoring_settings season status name avatar season_type settings sport total_rosters';
 
 /** One league on its own also tells its past, its place in the list and its chat's last message. */

@@ -1,0 +1,3 @@
+export * from './custom_tags';
+export * from './games';
+export * from './joining';

@@ -1,0 +1,10 @@
+import { registerSelectors } from '@/core/store';
+import * as selectors from './selectors';
+
+export * from './joining';
+export * from './listings';
+export * from './selectors';
+export type * from './types';
+export { parseResponse } from './wire';
+
+registerSelectors(selectors);
