@@ -55,8 +55,28 @@ test('an interrupted onboarding starts again, and leads through the tour into th
   await expect(tabs(page)).toBeVisible();
 });
 
-test('somebody under 18 gives a birthdate, and is kept from paid picks', async ({ page }) => {
-  await arrive(page, people.cyrus);
+async function signUp(page: Page) {
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await page.goto('/');
+  await press('Get started');
+  await press('Or sign up with email');
+  const answers = {
+    Email: 'nora@example.com',
+    Password: 'hailmary77',
+    'Verification code': '1234',
+    Username: 'nora',
+  };
+  for (const [name, text] of Object.entries(answers)) {
+    await page.getByRole('textbox', { name }).fill(text);
+    // The code's last digit sends it.
+    if (name !== 'Verification code') await press('Next');
+  }
+}
+
+test('somebody under 18 who signs up gives a birthdate, and is kept from paid picks', async ({
+  page,
+}) => {
+  await signUp(page);
   await confirmAge(page, 'Under 18');
   await typeBirthdate(page, '13012012');
   await expect(page.getByRole('alert')).toHaveText('Invalid birthdate');
@@ -68,6 +88,9 @@ test('somebody under 18 gives a birthdate, and is kept from paid picks', async (
   expect((await saved).postDataJSON().variables.values).toEqual(['off']);
   await button(page, 'SKIP').click();
   await heading(page, 'FANTASY').waitFor();
+  await page.goBack();
+  await expect(page.getByRole('radio', { name: 'FEED' })).toBeHidden();
+  await expect(tabs(page)).toBeVisible();
 });
 
 test('new terms stand before the app until the server has taken them all', async ({
@@ -81,7 +104,11 @@ test('new terms stand before the app until the server has taken them all', async
   await page.frameLocator('iframe[title="Privacy Policy"]').getByRole('link').click();
   await page.getByText('Could not open link').waitFor();
   await button(page, 'Cancel').click();
-  await button(page, 'Back').click();
+  // The back button closes a document, and does nothing on the list.
+  await button(page, 'Cancel').waitFor({ state: 'hidden' });
+  await page.goBack();
+  await button(page, 'Back').waitFor({ state: 'hidden' });
+  await page.goBack();
   await expect(page.getByRole('checkbox', { name: 'Privacy Policy' })).toBeChecked();
 
   await button(page, 'I AGREE').click();
@@ -119,4 +146,18 @@ test('a document runs no script of its own, and must be seen to its end', async 
   await expect(page).toHaveTitle('Accepted');
   await expect(text).toContainText('A clause.');
   await expect(text).not.toContainText('It ran', { useInnerText: true });
+});
+
+test('the terms above the tabs close when confirmed, and a video at its end', async ({ page }) => {
+  await arrive(page, people.ada);
+  await tabs(page).waitFor();
+  await page.evaluate(`openScreen('TermsAndConditionsModal', { isOnboarding: true })`);
+  await heading(page, 'Terms of Service').waitFor();
+  await button(page, 'CONFIRM').click();
+  await expect(heading(page, 'Terms of Service')).toBeHidden();
+
+  await page.evaluate(`loadTour().then((tour) =>
+    tour.open(tour.listStops().find(({ name }) => name === 'learn_video')))`);
+  await page.locator('video').evaluate((video) => Object.assign(video, { playbackRate: 8 }));
+  await expect(page.locator('video')).toHaveCount(0);
 });

@@ -15,12 +15,15 @@ export interface TutorialItemProps {
   imageSize?: { width?: number; height?: number };
 }
 
+export const getPictureHeight = (size: TutorialItemProps['imageSize'], isSmallScreen: boolean) =>
+  isSmallScreen ? 220 : (size?.height ?? 340);
+
 /** One page of a tutorial: a picture, a title, and what its owner draws beneath. */
 export function TutorialItem({ header, imageSize, ...props }: TutorialItemProps) {
   const theme = useGetTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const { backgroundColor = theme.primaryBackgroundColor } = props;
-  const height = isSmallScreen ? 220 : (imageSize?.height ?? 340);
+  const height = getPictureHeight(imageSize, isSmallScreen);
   const width = (height * (imageSize?.width ?? 343)) / (imageSize?.height ?? 360);
 
   return (

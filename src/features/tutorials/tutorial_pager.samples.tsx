@@ -44,7 +44,7 @@ export const samples: Samples = {
       items={items.map(({ header: _header, ...item }) => item)}
       showDescriptionBelowSwiper
       sport="lounge"
-      swiperContainerStyle={{ height: 230 }}
+      swiperContainerStyle={{ height: 264 }}
     />
   ),
 };

@@ -6,7 +6,7 @@ import { GradientButton, HeaderButton } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
-import { TutorialItem, type TutorialItemProps } from './tutorial_item';
+import { getPictureHeight, TutorialItem, type TutorialItemProps } from './tutorial_item';
 
 export interface TutorialPage
   extends Pick<
@@ -47,7 +47,9 @@ export function TutorialPager({
   const windowWidth = useAppWindowDimensions().width;
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const [index, setIndex] = useState(0);
-  const dotsPlace = isDescriptionBelow ? { top: (imageSize?.height ?? 340) + 24 } : { bottom: 16 };
+  const dotsPlace = isDescriptionBelow
+    ? { top: getPictureHeight(imageSize, isSmallScreen) + 24 }
+    : { bottom: 16 };
 
   const skip = () => {
     props.onSkip?.();

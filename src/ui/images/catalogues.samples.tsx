@@ -22,6 +22,7 @@ import { matchmakingImages } from '@/assets/catalogues/matchmaking';
 import { picksImages } from '@/assets/catalogues/picks';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { stickerImages } from '@/assets/catalogues/stickers';
+import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { voiceChatImages } from '@/assets/catalogues/voice_chat';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { weeklyReportImages } from '@/assets/catalogues/weekly_report';
@@ -82,6 +83,7 @@ const catalogues = {
   picksImages,
   playerActionImages,
   stickerImages,
+  tutorialImages,
   voiceChatImages,
   walletImages,
   weeklyReportImages,
