@@ -20,6 +20,7 @@ export async function startDemoSandbox() {
   });
   const { api, socket, presence } = sandbox.urls;
   Object.assign(config.app, {
+    asset_url: sandbox.world.contentUrl,
     base_api_url: api,
     socket_url: socket,
     presence_socket_url: presence,

@@ -4,6 +4,7 @@ import type { AppDispatch, Operation } from '@/core/store';
 import { resetMain } from '@/navigation';
 import { clearReferringBranchData, type ReferringParams } from '@/state/branch';
 import { useCode as redeemCode } from '@/state/invite';
+import { viewAllMinis } from '@/state/mini';
 import { setSelectedNav, setSelectedNavCallbackScreen } from '@/state/native_nav';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';
@@ -64,4 +65,8 @@ export const _handleLoginSuccess =
     dispatch(settleInvite({ isFromJoin, onDone: () => _promptNotification(dispatch) }));
 
 /** New people are asked about notifications later, on a screen of its own. */
-export const _handleSignUpSuccess = () => settleInvite({});
+export const _handleSignUpSuccess = (): ReturnType<typeof settleInvite> => (dispatch) => {
+  // To somebody new, no mini is newer than another.
+  dispatch(viewAllMinis());
+  return dispatch(settleInvite({}));
+};
