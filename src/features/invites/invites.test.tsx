@@ -1,4 +1,4 @@
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import type { DeviceContact } from '@/platform/contacts';
 import { pretend } from '@/platform/pretend';
@@ -8,6 +8,7 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { InviteFriendsSearchList } from '.';
+import { inviteUser } from './invitation';
 import { InviteFriendsScreen } from './invite_friends_screen';
 import { gatherPeople, listSections, toContactInfos } from './invite_sections';
 import { useUserSearch } from './use_user_search';
@@ -76,6 +77,28 @@ describe('against the sandbox', () => {
     expect(sharedTexts.at(-1)).toMatchObject({
       email: 'edgarsollis@example.com',
       message: expect.stringMatching(/Tavolen! http.*\/i\/\w+$/),
+    });
+  });
+
+  it('matches contacts that are handed over late', async () => {
+    const list = (contacts?: DeviceContact[]) => (
+      <InviteFriendsSearchList
+        contacts={contacts}
+        inviteType="friend_invite"
+        inviteTypeId={session.idOf('ada')}
+      />
+    );
+    const { rerender } = await render(list(), { wrapper });
+    await screen.findByRole('button', { name: /^Copy http/ });
+    await rerender(list([contact('Edgar', 'Sollis', 'edgarsollis@example.com')]));
+    await screen.findByRole('button', { name: 'ADD Edgar Sollis' });
+  });
+
+  it('sends the link of a mock draft as a direct message', async () => {
+    const inviteLink = 'https://example.org/i/mock';
+    const invitation = { inviteType: 'mockdraft_invite', inviteTypeId: '1', inviteLink } as const;
+    expect(await appStore.dispatch(inviteUser(invitation, session.idOf('ben')))).toMatchObject({
+      type: 'comment/CREATE_MESSAGE_COMPLETED',
     });
   });
 

@@ -1,14 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { appStore } from '@/core/store';
+import { screen as declare } from '@/navigation';
 import { getMetadataForChannels, myChannels } from '@/state/channel';
 import { getLeagueMembers, getUsersAndRostersInLeague } from '@/state/league';
 import { getHasBanPermission } from '@/state/role';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
 import { renderScreen } from '@/test/render_screen';
+import { Avatar } from '@/ui/avatars';
 import { ToastHost } from '@/ui/feedback';
 import { AvatarSelectorScreen } from './avatar_selector_screen';
+import { ProfileScreensInterface } from './screens';
 import { UserProfileScreen } from './user_profile/user_profile_screen';
 
 const session = liveSession();
@@ -83,6 +87,18 @@ it('offers to try again when a profile fails to load', async () => {
   await session.control('refuse', { operation: 'user_profile' });
   await showProfile(session.idOf('ben'));
   await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  await screen.findByText('MUTUAL FRIENDS');
+});
+
+it('opens from an avatar', async () => {
+  const navigation = await renderMainStack({
+    Somewhere: declare(async () => ({
+      Somewhere: () => <Avatar displayName="ben" openProfile userId={session.idOf('ben')} />,
+    })),
+    ...ProfileScreensInterface.GlobalFullscreenModals,
+  });
+  await go(() => navigation.navigate('Somewhere'));
+  await press('ben profile');
   await screen.findByText('MUTUAL FRIENDS');
 });
 

@@ -1,4 +1,6 @@
 import type { Demo, TourSamples } from '@/navigation';
+import { getMetadataForChannels, myChannels } from '@/state/channel';
+import { getHasBanPermission } from '@/state/role';
 import { queryUsers } from '@/state/user';
 import type { ProfileScreensInterface } from './screens';
 
@@ -9,6 +11,15 @@ const person =
     return { userId: found.errors ? '' : found.users[0].user_id };
   };
 
+/** As a moderator sees them. */
+const inChannel = (name: string) => async (demo: Demo) => {
+  await demo.dispatch(myChannels());
+  await demo.dispatch(getMetadataForChannels());
+  const state = demo.getState();
+  const channelId = state.channel.channels.find((id) => getHasBanPermission(state, id));
+  return { ...(await person(name)(demo)), channelId };
+};
+
 export const profileSamples = {
   AccountSettingsPhoneEmailScreen: {
     email: () => ({ type: 'email', email: 'ada@example.com' }),
@@ -17,7 +28,8 @@ export const profileSamples = {
   AccountSettingsPhoneEmailVerifyScreen: () => ({ email: 'ada.marlow@example.com' }),
   UserProfileScreen: {
     own: ({ userId }) => ({ userId }),
-    friend: person('carla'),
+    friend: person('ben'),
     stranger: person('edgar'),
+    member: inChannel('elena'),
   },
 } satisfies TourSamples<typeof ProfileScreensInterface>;

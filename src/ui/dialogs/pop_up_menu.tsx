@@ -38,6 +38,8 @@ export function PopUpMenu() {
     setVisible(options.length > 0 && !showSystemMenu(options));
   }, [options]);
 
+  const title = getMenuTitle(options);
+
   const choose = ({ onPress }: MenuOption) => {
     setVisible(false);
     onPress();
@@ -48,11 +50,16 @@ export function PopUpMenu() {
       backdropOpacity={0.6}
       contentContainerStyle={{ width, maxHeight: height - SPACE_ABOVE_SHEET }}
       duration={200}
-      label={getMenuTitle(options) ?? 'Menu'}
+      label={title ?? 'Menu'}
       onClose={() => setVisible(false)}
       visible={visible && options.length > 0}
     >
       <SafeAreaBottomContainer style={styles.panel}>
+        {!!title && (
+          <AppText role="heading" style={styles.heading}>
+            {title}
+          </AppText>
+        )}
         <DragScrollView>
           {options.map((option, index) => (
             <Pressable
@@ -92,6 +99,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: '#FFFFFF',
   },
+  heading: { ...Fonts.Styles.Subhead, paddingHorizontal: 24, paddingVertical: 12 },
   pressed: { backgroundColor: Colors.BACKGROUND_GRAY },
   row: { minHeight: 48, paddingVertical: 8, paddingLeft: 12, paddingRight: 24 },
   icon: { width: 40 },
