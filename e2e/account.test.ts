@@ -151,4 +151,18 @@ test('friends are found in the address book, and the link can be copied', async 
   await expectText(page, 'Nobody by that name');
   await press(page, 'Cancel');
   await expect(page.getByText('SENT', { exact: true })).toHaveCount(2);
+  await press(page, 'Edgar Sollis profile');
+  await expect(button(page, 'SENT')).toBeVisible();
+  await press(page, 'Back');
+  await expectText(page, 'Theo Brandt');
+});
+
+test('a photo becomes the avatar', async ({ page }) => {
+  await signIn(page, ADA);
+  await press(page, 'Profile', 'Settings', 'Change avatar');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'UPLOAD A PHOTO');
+  await (await chooser).setFiles('src/assets/icon.png');
+  await press(page, 'Back');
+  await expect(button(page, 'Change avatar').locator('img[src*="/uploads/"]')).toBeAttached();
 });

@@ -50,7 +50,7 @@ export function InviteContactItem({ contact, invitation, ...props }: InviteConta
 
   return (
     <Row style={styles.row}>
-      <Avatar avatar={props.avatar} displayName={name} width={40} />
+      <Avatar avatar={props.avatar} displayName={name} openProfile userId={userId} width={40} />
       <View style={styles.texts}>
         <AppText color={color} numberOfLines={1} style={Fonts.Styles.Body1Bold}>
           {name}

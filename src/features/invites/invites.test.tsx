@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import type { DeviceContact } from '@/platform/contacts';
@@ -82,11 +83,13 @@ describe('against the sandbox', () => {
 
   it('matches contacts that are handed over late', async () => {
     const list = (contacts?: DeviceContact[]) => (
-      <InviteFriendsSearchList
-        contacts={contacts}
-        inviteType="friend_invite"
-        inviteTypeId={session.idOf('ada')}
-      />
+      <NavigationContainer>
+        <InviteFriendsSearchList
+          contacts={contacts}
+          inviteType="friend_invite"
+          inviteTypeId={session.idOf('ada')}
+        />
+      </NavigationContainer>
     );
     const { rerender } = await render(list(), { wrapper });
     await screen.findByRole('button', { name: /^Copy http/ });
@@ -98,7 +101,7 @@ describe('against the sandbox', () => {
     const inviteLink = 'https://example.org/i/mock';
     const invitation = { inviteType: 'mockdraft_invite', inviteTypeId: '1', inviteLink } as const;
     expect(await appStore.dispatch(inviteUser(invitation, session.idOf('ben')))).toMatchObject({
-      type: 'comment/CREATE_MESSAGE_COMPLETED',
+      type: 'comment/CREATE_COMMENT_COMPLETED',
     });
   });
 

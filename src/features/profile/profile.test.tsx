@@ -90,11 +90,11 @@ it('offers to try again when a profile fails to load', async () => {
   await screen.findByText('MUTUAL FRIENDS');
 });
 
+const Somewhere = () => <Avatar displayName="ben" openProfile userId={session.idOf('ben')} />;
+
 it('opens from an avatar', async () => {
   const navigation = await renderMainStack({
-    Somewhere: declare(async () => ({
-      Somewhere: () => <Avatar displayName="ben" openProfile userId={session.idOf('ben')} />,
-    })),
+    Somewhere: declare(async () => ({ Somewhere })),
     ...ProfileScreensInterface.GlobalFullscreenModals,
   });
   await go(() => navigation.navigate('Somewhere'));
