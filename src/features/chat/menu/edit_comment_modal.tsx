@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { openGlobalModal, showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { type Comment, changeMessageText } from '@/state/comment';
+import { Touchable } from '@/ui/buttons';
+import { useAppFullWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
+import { AppTextInput } from '@/ui/inputs';
+import { Row } from '@/ui/layout';
+import { SheetCard } from '@/ui/sheets';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
+import { ChatText } from '../row/chat_text';
+import { getPlainText } from '../row/text_runs';
+
+const IS_IOS = Platform.OS === 'ios';
+const USUAL_KEYBOARD_HEIGHT = 300;
+
+interface EditCommentModalProps {
+  comment: Comment;
+  /** What could not be saved a moment ago. */
+  unsavedText?: string;
+  onClose: () => void;
+}
+
+export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentModalProps) {
+  const dispatch = useAppDispatch();
+  const theme = useGetTheme();
+  const { mint } = useAppTheme();
+  const { height } = useAppFullWindowDimensions();
+  const { keyboardHeight } = useKeyboardHeight();
+  const [text, setText] = useState(unsavedText ?? getPlainText(comment));
+  const marginBottom = IS_IOS ? keyboardHeight || USUAL_KEYBOARD_HEIGHT : 0;
+
+  async function save() {
+    onClose();
+    const outcome = await dispatch(changeMessageText(comment.message_id, comment.parent_id, text));
+    if (showNetworkActionFailureToastIfNeeded(outcome)) {
+      openGlobalModal({ modal: 'edit_comment', modalParams: { comment, unsavedText: text } });
+    }
+  }
+
+  return (
+    <SheetCard style={{ height: IS_IOS ? height - 60 : height / 2 - 20 }}>
+      <Row style={[styles.header, { borderColor: theme.borderColor2 }]}>
+        <Touchable onPress={onClose} style={styles.button}>
+          <ChatText isQuiet>Cancel</ChatText>
+        </Touchable>
+        <AppText color={theme.primaryTextColor} role="heading" style={Fonts.Styles.Subhead}>
+          Edit Comment
+        </AppText>
+        <Touchable onPress={save} style={styles.button}>
+          <ChatText color={mint} look="strong">
+            Save
+          </ChatText>
+        </Touchable>
+      </Row>
+      <AppTextInput
+        accessibilityLabel="Message"
+        autoFocus
+        keyboardAppearance={theme.name}
+        multiline
+        onChangeText={setText}
+        placeholder="Enter Message"
+        placeholderTextColor={theme.placeholderTextColor}
+        style={[styles.input, { color: theme.primaryTextColor, marginBottom }]}
+        value={text}
+      />
+    </SheetCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'space-between', borderBottomWidth: StyleSheet.hairlineWidth },
+  button: { minWidth: 80, height: 52, alignItems: 'center', justifyContent: 'center' },
+  input: { flex: 1, padding: 16, fontSize: 16, textAlignVertical: 'top' },
+});

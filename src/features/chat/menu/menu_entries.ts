@@ -1,0 +1,117 @@
+import { AnalyticsTracker } from '@/core/analytics';
+import {
+  messageStream,
+  openGlobalModal,
+  showNetworkActionFailureToastIfNeeded,
+  showToast,
+} from '@/core/message_bus';
+import type { AppDispatch } from '@/core/store';
+import { copyToClipboard } from '@/platform/clipboard';
+import {
+  type Comment,
+  deleteMessage,
+  pinMessage,
+  reportMessage,
+  unpinMessage,
+} from '@/state/comment';
+import type { getPermissions } from '@/state/role';
+import type { IconName } from '@/ui/icons';
+import { startReply } from '../row/start_reply';
+import { getPlainText } from '../row/text_runs';
+import type { MenuSubject } from './open_menu';
+
+export interface MenuViewer {
+  currentUserId?: string | null;
+  isCommish: boolean;
+  permissions: ReturnType<typeof getPermissions>;
+}
+
+export interface MenuEntry {
+  title: string;
+  icon: IconName;
+  hasPermission: boolean;
+  /** Milliseconds for the closing menu to get out of the way of what follows. */
+  delay?: number;
+  onPress: (dispatch: AppDispatch) => unknown;
+}
+
+async function togglePin(dispatch: AppDispatch, comment: Comment, sport?: string) {
+  const { message_id: messageId, parent_id: parentId, pinned } = comment;
+  if (!pinned && sport === 'lounge' && comment.attachment?.type === 'parlay_created') {
+    AnalyticsTracker.trackDfsPinContest();
+  }
+  const outcome = pinned
+    ? await dispatch(unpinMessage(messageId, parentId))
+    : await dispatch(pinMessage(messageId, parentId));
+  if (showNetworkActionFailureToastIfNeeded(outcome)) return;
+  const change = { parentId, messageId, value: pinned ? null : true };
+  messageStream.onNext({ type: 'chat_message_stream', action: 'togglePinned', ...change });
+}
+
+async function copy(text: string) {
+  if (await copyToClipboard(text)) setTimeout(showToast, 500, { text: 'Copied!' });
+  else showToast({ icon: 'error', text: 'Could not copy the message' });
+}
+
+async function report(dispatch: AppDispatch, { message_id, parent_id }: Comment) {
+  const outcome = await dispatch(reportMessage(message_id, parent_id));
+  if (showNetworkActionFailureToastIfNeeded(outcome)) return;
+  showToast({ text: 'Comment has been reported!' });
+}
+
+/** What the viewer may do with a message. One that is not sent yet can only be quoted or copied. */
+export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEntry[] {
+  const { comment, chatType, parentId, sport } = subject;
+  const { currentUserId, isCommish, permissions } = viewer;
+  const quoting: MenuEntry[] = [
+    {
+      title: 'Reply',
+      icon: 'arrow-undo-outline',
+      hasPermission: true,
+      delay: 1000,
+      onPress: () => startReply(parentId, comment),
+    },
+    {
+      title: 'Copy',
+      icon: 'copy-outline',
+      hasPermission: true,
+      onPress: () => copy(getPlainText(comment)),
+    },
+  ];
+  if (comment.message_id === undefined) return quoting;
+  const isAuthor = comment.author_id === currentUserId;
+  const isLeagueOrDraft = chatType === 'league' || chatType === 'draft';
+  const entries: MenuEntry[] = [
+    {
+      title: comment.pinned ? 'Unpin' : 'Pin',
+      icon: 'pin-outline',
+      hasPermission: isLeagueOrDraft ? isCommish : !!permissions.message_pin,
+      onPress: (dispatch) => togglePin(dispatch, comment, sport),
+    },
+    ...quoting,
+    {
+      title: 'Edit',
+      icon: 'create-outline',
+      hasPermission: isAuthor || !!permissions.topic_edit,
+      delay: 500,
+      onPress: () => openGlobalModal({ modal: 'edit_comment', modalParams: { comment } }),
+    },
+    {
+      title: 'Delete',
+      icon: 'trash-outline',
+      hasPermission:
+        isAuthor || !!permissions.topic_delete || (isCommish && !comment.author_is_bot),
+      onPress: (dispatch) =>
+        dispatch(deleteMessage(comment.message_id, comment.parent_id)).then(
+          showNetworkActionFailureToastIfNeeded,
+        ),
+    },
+    {
+      title: 'Report',
+      icon: 'flag-outline',
+      hasPermission: !isLeagueOrDraft && !isAuthor,
+      onPress: (dispatch) => report(dispatch, comment),
+    },
+  ];
+  return entries.filter((entry) => entry.hasPermission);
+}

@@ -1,0 +1,163 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactionType } from '@/constants/reaction_types';
+import { KEYS, localize } from '@/core/localisation';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { createReaction, deleteReaction } from '@/state/comment';
+import { getIsCommish } from '@/state/league';
+import { getPermissions } from '@/state/role';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { FlexFill, Row, SafeAreaBottomContainer } from '@/ui/layout';
+import { useAnimatedTo } from '@/ui/motion';
+import { AppText } from '@/ui/text';
+import { useGetTheme } from '@/ui/theme';
+import { ReactionIcon } from '../reactions/reaction_icon';
+import { PICKER_ROWS } from '../reactions/reaction_orders';
+import { getMenuEntries, type MenuEntry } from './menu_entries';
+import type { MenuSubject } from './open_menu';
+import { ReactorStrip } from './reactor_strip';
+import { useReactionMembers } from './use_reaction_members';
+
+const PICKER_ABOVE_PRESS = Platform.OS === 'ios' ? 130 : 180;
+
+interface RisingProps {
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+function Rising({ duration, style, children }: RisingProps) {
+  const [target, setTarget] = useState(0);
+  useEffect(() => setTarget(1), []);
+  const opacity = useAnimatedTo(target, duration);
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  return (
+    <Animated.View style={[style, { opacity, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+interface ReactionMenuModalProps extends MenuSubject {
+  /** How far down the window the message was pressed. */
+  position: number;
+  onClose: () => void;
+}
+
+/** Over a chat: the reactions to give, who has given which, and what else can be done. */
+export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMenuModalProps) {
+  const { comment, chatType, parentId, channelId } = subject;
+  const dispatch = useAppDispatch();
+  const theme = useGetTheme();
+  const insets = useSafeAreaInsets();
+  const currentUserId = useAppSelector((state) => state.auth.user?.user_id);
+  const permissions = useAppSelector((state) => getPermissions(state, channelId));
+  const isCommish = useAppSelector(
+    (state) => chatType === 'league' && getIsCommish(state, parentId, currentUserId),
+  );
+  const reactors = useReactionMembers(comment);
+  const entries = getMenuEntries(subject, { currentUserId, isCommish, permissions });
+  const ground = { backgroundColor: theme.reactionBackgroundColor, borderColor: theme.borderColor };
+  const top = Math.max(position - PICKER_ABOVE_PRESS, insets.top + 8);
+  const messageId = comment.message_id;
+
+  async function react(id: string, kind: ReactionType) {
+    onClose();
+    const isGiven = reactors.some(
+      ({ reaction, reactor_id }) => reaction === kind && reactor_id === currentUserId,
+    );
+    showNetworkActionFailureToastIfNeeded(
+      isGiven
+        ? await dispatch(deleteReaction(id, parentId, kind))
+        : await dispatch(createReaction(id, parentId, kind)),
+    );
+  }
+
+  function choose({ delay, onPress }: MenuEntry) {
+    onClose();
+    // A browser lets only a press itself write to the clipboard.
+    if (delay) setTimeout(onPress, delay, dispatch);
+    else onPress(dispatch);
+  }
+
+  return (
+    <FlexFill style={styles.screen}>
+      <Pressable
+        aria-label={localize(KEYS.common.Close)}
+        onPress={onClose}
+        role="button"
+        style={styles.outside}
+      />
+      {!!messageId && (
+        <Rising duration={300} style={[styles.picker, ground, { top }]}>
+          {PICKER_ROWS.map((kinds) => (
+            <Row key={kinds[0]}>
+              {kinds.map((kind) => (
+                <Touchable
+                  accessibilityLabel={kind}
+                  activeOpacity={0.5}
+                  key={kind}
+                  onPress={() => react(messageId, kind)}
+                  style={styles.choice}
+                >
+                  <ReactionIcon style={styles.reaction} type={kind} />
+                </Touchable>
+              ))}
+            </Row>
+          ))}
+        </Rising>
+      )}
+      {reactors.length > 0 && (
+        <Rising duration={200}>
+          <ReactorStrip parentId={parentId} reactors={reactors} />
+        </Rising>
+      )}
+      <Rising duration={200}>
+        <SafeAreaBottomContainer style={[styles.entries, ground]}>
+          <View style={styles.entryRow}>
+            {entries.map((entry) => (
+              <Touchable key={entry.title} onPress={() => choose(entry)} style={styles.entry}>
+                <Icon color={theme.secondaryTextColor} name={entry.icon} size={26} />
+                <AppText color={theme.primaryTextColor} style={styles.title}>
+                  {entry.title}
+                </AppText>
+              </Touchable>
+            ))}
+          </View>
+        </SafeAreaBottomContainer>
+      </Rising>
+    </FlexFill>
+  );
+}
+
+const raised = { borderWidth: 1, boxShadow: '0 4px 24px #000000AA' };
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end' },
+  outside: { position: 'absolute', inset: 0, cursor: 'auto' },
+  picker: {
+    ...raised,
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 310,
+    padding: 6,
+    borderRadius: 20,
+  },
+  choice: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  reaction: { width: 28, height: 28 },
+  entries: { ...raised, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  entryRow: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: 8 },
+  entry: { flex: 1, maxWidth: 96, alignItems: 'center', gap: 6, paddingVertical: 16 },
+  title: { fontSize: 11 },
+});

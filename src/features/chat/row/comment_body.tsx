@@ -1,0 +1,100 @@
+import { Pressable, View } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
+import { messageStream } from '@/core/message_bus';
+import { getCommentKey } from '@/state/comment';
+import { Picture } from '@/ui/images';
+import { Row } from '@/ui/layout';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { CommentAttachment } from '../cards/comment_attachment';
+import { CommentEmbeds } from '../cards/comment_embeds';
+import { ReadersPlaceholder, ReadIndicators } from '../indicators/read_indicators';
+import type { MenuSubject, OpenMenu } from '../menu/open_menu';
+import { SystemMessage } from '../system/system_message';
+import { ChatText } from './chat_text';
+import { CommentText } from './comment_text';
+import { INLINE_LOCATION, type ReplyData, ReplyPreview } from './reply_preview';
+import { ResendButton } from './resend_button';
+
+interface CommentBodyProps extends MenuSubject {
+  isSystem: boolean;
+  isPinned: boolean;
+  readIndicators: readonly string[];
+  openMenu: OpenMenu;
+  onOpenProfile: (userId: string) => void;
+}
+
+/** What a message says and carries, and who has read up to it. */
+export function CommentBody({ comment, chatType, parentId, openMenu, ...props }: CommentBodyProps) {
+  const { isSystem, isPinned, readIndicators } = props;
+  const styles = themed.useThemedStyles();
+  const { mint } = useAppTheme();
+  const { attachment, resubmit } = comment as Extract<typeof comment, { resubmit?: unknown }>;
+  const hasTokens = Object.keys(comment.text_map ?? {}).length > 0;
+  const isPlain = !attachment && !hasTokens && !!comment.text?.trim();
+  const hasReaders = readIndicators.length > 0;
+  const replyData = attachment?.type === 'reply' ? (attachment.data as ReplyData) : undefined;
+  // The list hands a row from message to message: what holds state starts afresh for each.
+  const key = comment.client_id || getCommentKey(comment);
+  const card = { comment, showReactionsOnLongPress: openMenu };
+
+  function jumpToAnswered() {
+    const target = { parentId, messageId: replyData?.messageId };
+    if (!target.messageId) return;
+    messageStream.onNext({ type: 'chat_message_stream', action: 'jumpToMessage', ...target });
+  }
+
+  return (
+    <Pressable
+      accessible={isPlain}
+      onLongPress={openMenu}
+      onPress={openMenu}
+      style={[styles.body, isPinned && styles.pinned]}
+    >
+      {isPinned && (
+        <Row style={styles.pin}>
+          <Picture size={12} source={AppImages.pin} tintColor={mint} />
+          <ChatText color={mint} look="label">
+            PINNED
+          </ChatText>
+        </Row>
+      )}
+      {replyData && (
+        <ReplyPreview
+          location={INLINE_LOCATION}
+          onLongPress={openMenu}
+          onPress={jumpToAnswered}
+          replyData={replyData}
+        />
+      )}
+      {isSystem ? (
+        <SystemMessage
+          {...card}
+          key={key}
+          leagueId={chatType === 'league' ? parentId : ''}
+          sport={props.sport}
+        />
+      ) : (
+        <CommentText comment={comment} onOpenProfile={props.onOpenProfile}>
+          {isPlain && hasReaders && <ReadersPlaceholder count={readIndicators.length} />}
+        </CommentText>
+      )}
+      {((attachment && !isSystem) || hasTokens) && (
+        <View key={`cards ${key}`} style={styles.cards}>
+          {!isSystem && <CommentAttachment {...card} />}
+          <CommentEmbeds comment={comment} onLongPress={openMenu} />
+        </View>
+      )}
+      {hasReaders && (
+        <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine={!isPlain} />
+      )}
+      {resubmit && <ResendButton key={`resend ${key}`} onPress={resubmit} />}
+    </Pressable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  body: { cursor: 'auto' },
+  pinned: { marginTop: 4, paddingLeft: 10, borderLeftWidth: 4, borderLeftColor: theme.mint },
+  pin: { gap: 4 },
+  cards: { alignItems: 'stretch' },
+}));

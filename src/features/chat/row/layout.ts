@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+
+export const AVATAR_SIZE = 32;
+
+/** The two columns of every row, so that all texts of a chat begin on one line. */
+export const rowLayout = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 13, paddingVertical: 2, cursor: 'auto' },
+  side: { width: AVATAR_SIZE, alignItems: 'center' },
+});

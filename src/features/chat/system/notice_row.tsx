@@ -1,0 +1,95 @@
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CachedComment } from '@/state/comment';
+import { Icon, type IconName } from '@/ui/icons';
+import { FlexFill } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { Fonts, useGetTheme } from '@/ui/theme';
+import type { CardPlayer } from '../cards/types';
+import { ReadIndicators } from '../indicators/read_indicators';
+import type { MenuSubject, OpenMenu } from '../menu/open_menu';
+import { ReactionsBar } from '../reactions/reactions_bar';
+import { ChatText } from '../row/chat_text';
+import { rowLayout } from '../row/layout';
+import { getPlainText } from '../row/text_runs';
+
+type WordsProps = { comment: CachedComment };
+
+const Name = ({ children }: { children: string }) => (
+  <AppText inheritStyles style={styles.name}>
+    {children}
+  </AppText>
+);
+
+function SystemMessageJoinOrLeave({ comment }: WordsProps) {
+  const [name, ...rest] = getPlainText(comment).split(' ');
+  return (
+    <>
+      <Name>{`@${name} `}</Name>
+      {rest.join(' ')}
+    </>
+  );
+}
+
+function SystemMessagePlayerNote({ comment }: WordsProps) {
+  const data = comment.attachment?.data ?? {};
+  const { op, player, note } = data as { op?: string; player?: CardPlayer; note?: string | null };
+  return (
+    <>
+      {`Note ${op === 'update' ? 'edited' : 'added'} for `}
+      <Name>{`${player?.first_name ?? ''} ${player?.last_name ?? ''}`}</Name>
+      {`: "${note ?? ''}"`}
+    </>
+  );
+}
+
+const NOTICES = new Map<string | undefined, [IconName, ComponentType<WordsProps>]>([
+  ['join_league', ['enter-outline', SystemMessageJoinOrLeave]],
+  ['dm_joined', ['enter-outline', SystemMessageJoinOrLeave]],
+  ['leave_league', ['exit-outline', SystemMessageJoinOrLeave]],
+  ['dm_leave', ['exit-outline', SystemMessageJoinOrLeave]],
+  ['player_note_added', ['document-text-outline', SystemMessagePlayerNote]],
+]);
+
+export const isNotice = ({ attachment }: CachedComment) => NOTICES.has(attachment?.type);
+
+interface NoticeRowProps {
+  subject: MenuSubject;
+  readIndicators: readonly string[];
+  openMenu: OpenMenu;
+}
+
+/** A quiet line without author or time: somebody came, went, or left a note on a player. */
+export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps) {
+  const theme = useGetTheme();
+  const { comment, chatType, parentId } = subject;
+  const [icon, Words] = NOTICES.get(comment.attachment?.type) ?? [];
+  if (!icon || !Words) return null;
+  return (
+    <Pressable
+      accessible={false}
+      onLongPress={openMenu}
+      onPress={openMenu}
+      style={[rowLayout.row, styles.notice]}
+    >
+      <View style={rowLayout.side}>
+        <Icon color={theme.secondaryTextColor} name={icon} size={22} />
+      </View>
+      <FlexFill>
+        <ChatText isQuiet look="detail" style={styles.words}>
+          <Words comment={comment} />
+        </ChatText>
+        {readIndicators.length > 0 && (
+          <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine />
+        )}
+        <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />
+      </FlexFill>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { marginTop: 8 },
+  words: { marginTop: 2, fontFamily: Fonts.INTER_MEDIUM },
+  name: { fontFamily: Fonts.INTER_BLACK },
+});
