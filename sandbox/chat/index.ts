@@ -15,7 +15,12 @@ import { chatSummaryResolvers } from './state';
 
 export const chatDomain: Domain = {
   directory: __dirname,
-  records: { chats: () => new Map(), polls: () => new Map(), chatFiles: () => new Map() },
+  records: {
+    chats: () => new Map(),
+    polls: () => new Map(),
+    chatFiles: () => new Map(),
+    messageReports: () => new Map(),
+  },
   seed: seedChats,
   hears: leagueNews,
   resolvers: {

@@ -132,6 +132,16 @@ export const messageMutations: Record<string, Resolver> = {
     return true;
   },
 
+  report_message: (_root, args, context) => {
+    const { world, person, parent } = enterChat(context, args.parent_id);
+    const { message_id: id, author_id: authorId } = findMessage(world, parent.id, args.message_id);
+    if (authorId === person.user_id) {
+      throw new Refusal('You cannot report your own message.', 'invalid_request');
+    }
+    world.messageReports.set(id, new Set(world.messageReports.get(id)).add(person.user_id));
+    return true;
+  },
+
   pin_message: setPinned(true),
   unpin_message: setPinned(false),
 

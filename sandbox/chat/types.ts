@@ -97,6 +97,8 @@ declare module '../domain' {
     /** By parent id; read them with `chatOf`. */
     chats: Map<string, Chat>;
     polls: Map<string, Poll>;
+    /** Message id → who has reported it. */
+    messageReports: Map<string, Set<string>>;
     chatFiles: Map<string, UploadedFile>;
   }
   interface Happenings {

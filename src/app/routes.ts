@@ -1,4 +1,5 @@
 import { captchaScreens } from '@/features/captcha/screens';
+import { messageMenuScreens } from '@/features/chat/menu/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
@@ -28,6 +29,7 @@ export const AppNavigationRouteRegistry = {
     developerScreens,
     kitGalleryScreens,
     kitScreens,
+    messageMenuScreens,
     ProfileScreensInterface,
     signInScreens,
     TermsAndConditionsScreensInterface,

@@ -1,4 +1,5 @@
 import { captchaSamples } from '@/features/captcha/screens.tour';
+import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
@@ -17,6 +18,7 @@ export const SAMPLES = {
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,
+  ...messageMenuSamples,
   ...profileSamples,
   ...rosterSamples,
   ...signInSamples,

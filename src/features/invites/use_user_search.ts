@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
-import { type FoundUser, queryUsers } from '@/state/user';
+import { type FoundUser, queryChannelUsers, queryUsers } from '@/state/user';
 
 const NOBODY: readonly FoundUser[] = [];
 
 /**
  * The users whose names begin with the text, asked for after each pause in typing. Only the latest
- * text's answer counts, and a failure keeps what was found before.
+ * text's answer counts, and a failure keeps what was found before. With a channel, its members only.
  */
-export function useUserSearch(text: string, pause: number) {
+export function useUserSearch(text: string, pause: number, channelId?: string) {
   const dispatch = useAppDispatch();
   const [found, setFound] = useState({ text: '', users: NOBODY });
   if (!text && found.text) setFound({ text, users: NOBODY });
@@ -17,7 +17,9 @@ export function useUserSearch(text: string, pause: number) {
     if (!text) return;
     let isLatest = true;
     const timer = setTimeout(async () => {
-      const outcome = await dispatch(queryUsers(text));
+      const outcome = channelId
+        ? await dispatch(queryChannelUsers(channelId, text))
+        : await dispatch(queryUsers(text));
       if (isLatest)
         setFound(({ users }) => ({ text, users: outcome.errors ? users : outcome.users }));
     }, pause);
@@ -25,7 +27,7 @@ export function useUserSearch(text: string, pause: number) {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [dispatch, text, pause]);
+  }, [dispatch, text, pause, channelId]);
 
   return { users: found.users, isSearching: found.text !== text };
 }

@@ -8,4 +8,4 @@ export {
 export { getLastMessageTextForAttachment, getMediaTitleFromMessageEmbed } from './previews';
 export { getSpecialTextStyles } from './special_text';
 export { getTopicData, type TopicData, type TopicTitle, type TopicType } from './topic_data';
-export type { TextEmbed, TextEmbeds } from './types';
+export type { EmbedData, MediaSize, TextEmbed, TextEmbeds } from './types';

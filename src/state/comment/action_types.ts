@@ -24,6 +24,7 @@ declare module '@/core/store/types' {
     'comment/CACHE_TEMPORARY_COMMENT': { parentId: string; message: UnsentComment };
     'comment/CREATE_COMMENT': object;
     'comment/CREATE_COMMENT_COMPLETED': MessageInChat;
+    'comment/REPORT_COMMENT_COMPLETED': object;
     'comment/UPDATE_COMMENT': object;
     'comment/UPDATE_COMMENT_COMPLETED': object;
     'comment/DELETE_COMMENT': object;

@@ -10,6 +10,7 @@ import {
   deleteReactionRequest,
   editMessageRequest,
   pinMessageRequest,
+  reportMessageRequest,
   unpinMessageRequest,
 } from './requests';
 
@@ -76,4 +77,12 @@ export const deleteReaction = (messageId: string, parentId: string, kind: Reacti
     completed: (reaction) => ({ type: 'comment/DELETE_REACTION_COMPLETED', reaction }),
     failed: { type: 'comment/DELETE_REACTION_ERROR' },
     reload: reloadMessage(messageId, parentId),
+  });
+
+/** Tells the platform's moderators of somebody else's message. */
+export const reportMessage = (messageId: string, parentId: string) =>
+  serverOperation({
+    request: () => reportMessageRequest({ message_id: messageId, parent_id: parentId }),
+    completed: () => ({ type: 'comment/REPORT_COMMENT_COMPLETED' }),
+    failed: { type: 'comment/REPORT_COMMENT_ERROR' },
   });

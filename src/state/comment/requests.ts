@@ -99,3 +99,5 @@ export const deleteReactionRequest = mutation<MessageArgs & { reaction: string }
   { ...MESSAGE, reaction: 'String!' },
   REACTION_FIELDS,
 );
+
+export const reportMessageRequest = mutation<MessageArgs, boolean>('report_message', MESSAGE);

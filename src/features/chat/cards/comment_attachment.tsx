@@ -4,8 +4,7 @@ import { ChatText } from '../row/chat_text';
 import type { CardProps } from './types';
 
 /** By the attachment's type. Each card says which data it takes. */
-const CARDS: Record<string, ComponentType<CardProps<never>>> = {
-};
+const CARDS: Record<string, ComponentType<CardProps<never>>> = {};
 
 export interface CommentAttachmentProps extends Omit<CardProps<unknown>, 'data'> {
   hasText?: boolean;

@@ -62,7 +62,10 @@ export function ChatTypingIndicator(chat: { chatType: ParentType; parentId: stri
     <View aria-live="polite" style={styles.block}>
       {!!first && (
         <Row style={styles.line}>
-          <Center aria-hidden style={[styles.bubble, { backgroundColor: theme.chatEmbedBackgroundColor }]}>
+          <Center
+            aria-hidden
+            style={[styles.bubble, { backgroundColor: theme.chatEmbedBackgroundColor }]}
+          >
             <LoadingDots color="#999999" dotSize={5} />
           </Center>
           <ChatText isQuiet look="note" numberOfLines={1}>

@@ -68,7 +68,9 @@ export function ReadIndicators({ readIndicators, isNewLine, ...chat }: ReadIndic
 
 /** Keeps the end of a text's last line free for so many readers. */
 export function ReadersPlaceholder({ count }: { count: number }) {
-  return <View style={{ width: Math.min(count, MOST_PLACES) * PLACE_WIDTH, height: AVATAR_SIZE }} />;
+  return (
+    <View style={{ width: Math.min(count, MOST_PLACES) * PLACE_WIDTH, height: AVATAR_SIZE }} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,21 +3,19 @@ import type { CachedComment } from '@/state/comment';
 import type { DmUser } from '@/state/dm';
 import type { ById } from '@/utils/records';
 
-type Person = Omit<DmUser, 'avatar'> & { avatar?: string | null };
+type Person = Pick<DmUser, 'user_id'> & Partial<DmUser>;
 
 export type KnownPeople = readonly (Person | DraftUser)[] | ById<Person>;
 
 const RECENT_MESSAGES = 100;
 
-const asPerson = (user: Person | DraftUser): Person =>
-  'display_name' in user
-    ? user
-    : {
-        user_id: user.user_id,
-        display_name: user.user_display_name ?? '',
-        avatar: user.user_avatar,
-        is_bot: user.user_is_bot,
-      };
+/** A draft's records have names of their own for the same things. */
+const asPerson = (user: Person & DraftUser) => ({
+  user_id: user.user_id,
+  display_name: user.display_name ?? user.user_display_name ?? '',
+  avatar: user.avatar ?? user.user_avatar,
+  is_bot: user.is_bot ?? user.user_is_bot,
+});
 
 const getAuthor = (comment: CachedComment): Person => ({
   user_id: comment.author_id,
@@ -40,7 +38,7 @@ export function findMentionable(query: string, { members, found, comments, ownId
   const authors = comments.slice(-RECENT_MESSAGES).map(getAuthor);
   const lastTurns = new Map(authors.map(({ user_id }, turn) => [user_id, turn]));
   const turnOf = ({ user_id }: Person) => lastTurns.get(user_id) ?? -1;
-  const people = members ? Object.values(members).map(asPerson) : [...authors, ...found];
+  const people = (members ? Object.values(members) : [...authors, ...found]).map(asPerson);
   const beginning = query.toLowerCase();
   return [...new Map(people.map((person) => [person.user_id, person])).values()]
     .filter(({ user_id, is_bot, display_name }) => display_name && !is_bot && user_id !== ownId)

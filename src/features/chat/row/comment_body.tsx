@@ -28,7 +28,8 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
   const { isSystem, isPinned, readIndicators } = props;
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
-  const { attachment, resubmit } = comment as Extract<typeof comment, { resubmit?: unknown }>;
+  const { attachment } = comment;
+  const resubmit = comment.message_id === undefined && comment.resubmit;
   const hasTokens = Object.keys(comment.text_map ?? {}).length > 0;
   const isPlain = !attachment && !hasTokens && !!comment.text?.trim();
   const hasReaders = readIndicators.length > 0;

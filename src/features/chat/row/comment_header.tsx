@@ -27,7 +27,13 @@ const Dot = () => (
 );
 
 /** Who wrote and when, above the first message of a group. */
-export function CommentHeader({ comment, isSystem, isOwn, roleName, ...props }: CommentHeaderProps) {
+export function CommentHeader({
+  comment,
+  isSystem,
+  isOwn,
+  roleName,
+  ...props
+}: CommentHeaderProps) {
   const { teamName, onOpenProfile, onReply, onGoTo } = props;
   const theme = useGetTheme();
   const { mint } = useAppTheme();
@@ -37,7 +43,11 @@ export function CommentHeader({ comment, isSystem, isOwn, roleName, ...props }: 
     <View>
       <Row style={styles.line}>
         {!isSystem && (
-          <Touchable disabled={!onOpenProfile} onPress={onOpenProfile} style={[styles.name, ownName]}>
+          <Touchable
+            disabled={!onOpenProfile}
+            onPress={onOpenProfile}
+            style={[styles.name, ownName]}
+          >
             <ChatText look="title" numberOfLines={1}>
               {comment.author_display_name}
             </ChatText>

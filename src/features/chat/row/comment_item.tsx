@@ -98,7 +98,8 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
 
   function goTo() {
     const target = { parentId, deepLinkMessageId: comment.message_id };
-    if (comment.message_id) messageStream.onNext({ type: 'chat_list', action: 'deepLink', ...target });
+    if (comment.message_id)
+      messageStream.onNext({ type: 'chat_list', action: 'deepLink', ...target });
     props.onPressGoToComment?.();
   }
 
@@ -106,7 +107,11 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
     <Pressable
       {...unnamed}
       onLongPress={openMenu}
-      style={[rowLayout.row, (hasHeader || isSystem) && styles.first, props.isDeepLinkMessage && highlight]}
+      style={[
+        rowLayout.row,
+        (hasHeader || isSystem) && styles.first,
+        props.isDeepLinkMessage && highlight,
+      ]}
     >
       <View style={rowLayout.side}>
         {hasHeader && isSystem && (
@@ -115,7 +120,11 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
           </Center>
         )}
         {hasHeader && !isSystem && (
-          <Touchable accessibilityLabel={`${name} profile`} disabled={!openAuthor} onPress={openAuthor}>
+          <Touchable
+            accessibilityLabel={`${name} profile`}
+            disabled={!openAuthor}
+            onPress={openAuthor}
+          >
             <Avatar
               avatar={team?.avatar || comment.author_avatar}
               displayName={name}

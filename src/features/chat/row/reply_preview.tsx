@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { regexReplacePointedAngleBracketsAroundUserNames } from '@/rules/messages';
 import type { CachedComment } from '@/state/comment';
 import type { Poll } from '@/state/poll';

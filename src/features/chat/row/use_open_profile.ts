@@ -1,4 +1,4 @@
-import { getStoreState } from '@/core/store';
+import { appStore } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { getUserRosterId } from '@/state/league';
 import type { MenuSubject } from '../menu/open_menu';
@@ -10,8 +10,9 @@ export function useOpenProfile({ parentId, channelId, sport = '' }: MenuSubject)
   const navigation = useAppNavigation();
   return (userId: string) => {
     const rosterId =
-      SPORTS_WITH_ROSTERS.includes(sport) && getUserRosterId(getStoreState(), parentId, userId);
-    if (rosterId) navigation.navigate('LeagueRosterScreen', { leagueId: parentId, rosterId, userId });
+      SPORTS_WITH_ROSTERS.includes(sport) && getUserRosterId(appStore.getState(), parentId, userId);
+    if (rosterId)
+      navigation.navigate('LeagueRosterScreen', { leagueId: parentId, rosterId, userId });
     else navigation.navigate('UserProfileScreen', { userId, channelId: channelId ?? undefined });
   };
 }

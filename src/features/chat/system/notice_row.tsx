@@ -15,19 +15,13 @@ import { getPlainText } from '../row/text_runs';
 
 type WordsProps = { comment: CachedComment };
 
-const Name = ({ children }: { children: string }) => (
-  <AppText inheritStyles style={styles.name}>
-    {children}
-  </AppText>
-);
-
 function SystemMessageJoinOrLeave({ comment }: WordsProps) {
   const [name, ...rest] = getPlainText(comment).split(' ');
   return (
-    <>
-      <Name>{`@${name} `}</Name>
+    <ChatText isQuiet look="detail" style={styles.words}>
+      <AppText inheritStyles style={styles.name}>{`@${name} `}</AppText>
       {rest.join(' ')}
-    </>
+    </ChatText>
   );
 }
 
@@ -35,11 +29,14 @@ function SystemMessagePlayerNote({ comment }: WordsProps) {
   const data = comment.attachment?.data ?? {};
   const { op, player, note } = data as { op?: string; player?: CardPlayer; note?: string | null };
   return (
-    <>
+    <ChatText isQuiet look="detail" style={styles.words}>
       {`Note ${op === 'update' ? 'edited' : 'added'} for `}
-      <Name>{`${player?.first_name ?? ''} ${player?.last_name ?? ''}`}</Name>
+      <AppText
+        inheritStyles
+        style={styles.name}
+      >{`${player?.first_name ?? ''} ${player?.last_name ?? ''}`}</AppText>
       {`: "${note ?? ''}"`}
-    </>
+    </ChatText>
   );
 }
 
@@ -76,9 +73,7 @@ export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps)
         <Icon color={theme.secondaryTextColor} name={icon} size={22} />
       </View>
       <FlexFill>
-        <ChatText isQuiet look="detail" style={styles.words}>
-          <Words comment={comment} />
-        </ChatText>
+        <Words comment={comment} />
         {readIndicators.length > 0 && (
           <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine />
         )}
