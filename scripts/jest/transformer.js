@@ -11,10 +11,14 @@ const rootInJson = JSON.stringify(root).slice(1, -1);
 
 const hash = (...parts) => createHash('sha1').update(parts.join('\0')).digest('hex');
 
+/** The packages that take part in compiling; a change of any other leaves the cache as it is. */
+const compilers = Object.entries(require('../../package-lock.json').packages)
+  .filter(([path]) => /babel|hermes-parser|react-native-worklets/.test(path))
+  .map(([path, { version }]) => `${path}@${version}`);
+
 const toolchain = hash(
-  ...[__filename, join(root, 'babel.config.js'), join(root, 'package-lock.json')].map((file) =>
-    readFileSync(file),
-  ),
+  ...compilers,
+  ...[__filename, join(root, 'babel.config.js')].map((file) => readFileSync(file)),
 );
 
 const lazyImports = (name) => name !== 'expo';

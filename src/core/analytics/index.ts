@@ -1,7 +1,31 @@
-export * from './attribution_channel';
-export * from './engagement';
+export {
+  getBranchAttributionChannelForUser,
+  setBranchAttributionChannelForUser,
+} from './attribution_channel';
+export {
+  BRAZE_UTIL_CONSTANTS,
+  logEvent,
+  logPurchase,
+  registerDob,
+  setCustomUserAttribute,
+  setName,
+  trackUser,
+} from './engagement';
 export { getConnection, tell } from './services';
-export * from './session_recording';
+export {
+  checkIsSampledUser,
+  logRocketEvent,
+  logRocketIdentify,
+  logRocketInit,
+  logRocketShutdown,
+  recordRequest,
+  sampleUser,
+} from './session_recording';
 export { AnalyticsSources } from './sources';
 export { AnalyticsTracker } from './tracker';
-export * from './user';
+export {
+  resetAnalyticsUser,
+  setServiceUserId,
+  setUserProperties,
+  setUserPropertiesOnce,
+} from './user';

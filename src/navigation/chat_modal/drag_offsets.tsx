@@ -2,29 +2,23 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import { makeMutable, type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 /** The top edge of each chat, by the name of its route: the `offset` of the view that is dragged. */
-function createMapping(...names: string[]) {
+function createMapping() {
   const offsets: Partial<Record<string, SharedValue<number>>> = {};
+  // Made for whoever asks first, so that the start does not wait for the animation library.
   const register = (name: string) => {
-    offsets[name] = makeMutable(0);
+    offsets[name] ??= makeMutable(0);
     return offsets[name];
   };
   const unregister = (name: string) => {
     delete offsets[name];
   };
-  names.forEach(register);
   return { animationMapRef: { current: offsets }, register, unregister };
 }
 
-const MappingContext = createContext<ReturnType<typeof createMapping>>({
-  animationMapRef: { current: {} },
-  register: () => makeMutable(0),
-  unregister: () => {},
-});
+const MappingContext = createContext(createMapping());
 
 export function ChatModalDeltaYMappingProvider({ children }: { children: ReactNode }) {
-  const [mapping] = useState(() =>
-    createMapping('LeaguesDetailScreen:ChatModal', 'PicksIndexScreen:ChatModal'),
-  );
+  const [mapping] = useState(createMapping);
   return <MappingContext value={mapping}>{children}</MappingContext>;
 }
 
@@ -39,6 +33,7 @@ export function ChatModalDeltaYProvider({ name, children }: { name: string; chil
 /** The top edge of the chat that the caller stands in; outside of one it stays 0. */
 export function useChatModalContext() {
   const still = useSharedValue(0);
-  const { animationMapRef } = useChatModalDeltaYContext();
-  return { deltaY: animationMapRef.current[use(ChatModalName)] ?? still };
+  const { register } = useChatModalDeltaYContext();
+  const name = use(ChatModalName);
+  return { deltaY: name ? register(name) : still };
 }

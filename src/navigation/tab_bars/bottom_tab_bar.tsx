@@ -1,16 +1,16 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import Reanimated from 'react-native-reanimated';
 import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { isDeclared, navigateFromOutside } from '../navigation_service';
 import { isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
-import { useCardGroundOpacity, useChatModalFade } from './bar_fades';
+import { findChatOverBar, useCardGroundOpacity } from './bar_fades';
 import { DailyDraftMiniTooltip } from './daily_draft_mini_tooltip';
 import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
+import { UnderChat } from './under_chat';
 import { useBottomTabBarControls } from './use_bottom_tab_bar_controls';
 
 const TOUR = 'TabsOnboardingScreen';
@@ -22,7 +22,7 @@ export function BottomTabBar(props: BottomTabBarProps) {
   const styles = themed.useThemedStyles();
   const tabs = useOfferedTabs(props);
   const { animation, height, show } = useBottomTabBarControls();
-  const fade = useChatModalFade(state, height);
+  const chat = findChatOverBar(state);
   const cardOpacity = useCardGroundOpacity(state);
   useKeyboardRule(isOnFocusedChain(state, ':ChatModal'));
   useTabTour();
@@ -34,24 +34,29 @@ export function BottomTabBar(props: BottomTabBarProps) {
     extrapolate: 'clamp',
   });
 
-  return (
-    <Reanimated.View
-      pointerEvents={fade.isUnderChat ? 'none' : 'box-none'}
-      style={[styles.edge, fade.style]}
-    >
-      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY }] }}>
-        {minis && <DailyDraftMiniTooltip onOpen={minis.select} style={styles.banner} />}
-        {/* The Tab key also reaches a bar that has slid away. */}
-        <View onFocus={() => show(false, 0)} style={[styles.bar, { height }]}>
-          <Animated.View style={[styles.cardGround, { opacity: cardOpacity }]} />
-          <View accessibilityRole="tablist" style={styles.icons}>
-            {tabs.map((tab) => (
-              <TabBarIcon key={tab.name} style={styles.cell} tab={tab} />
-            ))}
-          </View>
+  const bar = (
+    <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY }] }}>
+      {minis && <DailyDraftMiniTooltip onOpen={minis.select} style={styles.banner} />}
+      {/* The Tab key also reaches a bar that has slid away. */}
+      <View onFocus={() => show(false, 0)} style={[styles.bar, { height }]}>
+        <Animated.View style={[styles.cardGround, { opacity: cardOpacity }]} />
+        <View accessibilityRole="tablist" style={styles.icons}>
+          {tabs.map((tab) => (
+            <TabBarIcon key={tab.name} style={styles.cell} tab={tab} />
+          ))}
         </View>
-      </Animated.View>
-    </Reanimated.View>
+      </View>
+    </Animated.View>
+  );
+  // Two frames for one bar, so that the first screen does not wait for the animation library.
+  return chat ? (
+    <UnderChat barHeight={height} chat={chat} style={styles.edge}>
+      {bar}
+    </UnderChat>
+  ) : (
+    <View pointerEvents="box-none" style={styles.edge}>
+      {bar}
+    </View>
   );
 }
 

@@ -1,13 +1,50 @@
 export { fillBestLineup } from './best_ball';
-export * from './default_mascot';
-export * from './description';
-export * from './future_picks';
-export * from './league_checks';
-export * from './offers';
+export { DEFAULT_MASCOT, getDefaultMascotForUser } from './default_mascot';
+export {
+  generateLeagueDescription,
+  getRankingSuffixTypeForLeague,
+  getReceptionTypeForLeague,
+} from './description';
+export {
+  type FuturePick,
+  formatPickTrade,
+  getPickHolder,
+  getPickKey,
+  getTradableSeasons,
+  movePicks,
+  type PickTrade,
+  parsePickKey,
+  parsePickTrade,
+  type RosterDraftPick,
+  UNKNOWN_RECEIVER,
+} from './future_picks';
+export {
+  checkIsAllowPickupPlayers,
+  checkIsAllowPreDraftPickups,
+  checkIsAllowPreDraftTrading,
+  checkIsAllowSeasonEndPickups,
+  checkIsAllowTrading,
+  checkIsBeforeSeason,
+  checkIsDynastyLeague,
+  checkIsKeeperLeague,
+  checkIsKeeperOrDynastyLeague,
+} from './league_checks';
+export { getIsShowLeagueCommishPromo, isOfferExpired, OPEN_STATUSES } from './offers';
 export { type FirstRoundMatch, getPlayoffBracketConfiguration } from './playoff_bracket';
-export * from './pool_games';
-export * from './pool_standings';
+export { countOpenGames, getLastOpenRound, isWeeklyPool } from './pool_games';
+export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
-export * from './slots';
+export {
+  BENCH,
+  convertLeagueRosterPositionsToPositionList,
+  EMPTY_SLOT,
+  isIdp,
+  isIdpLeague,
+  isStartingSlot,
+  type Positions,
+  RESERVE,
+  slotAdmits,
+  TAXI,
+} from './slots';
 export { sortRostersByLeagueStanding, sortRostersForStandings } from './standing';
 export type { LeagueRules } from './types';

@@ -1,10 +1,32 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
-export * from './conversations';
-export * from './members';
+export {
+  changeDmTitle,
+  clearUnreadDms,
+  createDm,
+  getDmByMembers,
+  hideDm,
+  leaveDm,
+  listDms,
+} from './conversations';
+export {
+  addMember,
+  getDmMembers,
+  getDmSettings,
+  getMultipleDmMembers,
+  updateDmPreference,
+} from './members';
 export * from './selectors';
-export * from './socket_events';
-export * from './types';
+export { dmJoinedReceived, dmSocketEvents, newMessageReceivedInDmChannel } from './socket_events';
+export {
+  DM_TYPE,
+  type Dm,
+  type DmMember,
+  type DmMemberSettings,
+  type DmState,
+  type DmType,
+  type DmUser,
+} from './types';
 
 registerSelectors(selectors);

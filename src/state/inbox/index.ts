@@ -1,4 +1,22 @@
-export * from './operations';
-export * from './selectors';
-export * from './socket_events';
-export * from './types';
+export {
+  clearUnreadMentions,
+  getCommentedTopics,
+  getInboxParentData,
+  getMentions,
+  getMyTopics,
+  markMentionAsRead,
+  selectInboxItem,
+  unselectInboxItem,
+} from './operations';
+export {
+  type ChatParentData,
+  getDefaultParentData,
+  getDmParentData,
+  getDraftParentData,
+  getLeagueParentData,
+  getParentDataForChat,
+  getSelectedInboxParentData,
+  getTopicParentData,
+} from './selectors';
+export { inboxSocketEvents, newMentionReceived } from './socket_events';
+export type * from './types';

@@ -1,24 +1,158 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
-export * from './events';
-export * from './operations/champions';
-export * from './operations/draft_picks';
-export * from './operations/history';
-export * from './operations/league_detail';
-export * from './operations/league_settings';
-export * from './operations/leagues';
-export * from './operations/lineups';
-export * from './operations/mascots';
-export * from './operations/matchups';
-export * from './operations/members';
-export * from './operations/player_statuses';
-export * from './operations/pool_entries';
-export * from './operations/rosters';
-export * from './operations/tournaments';
-export * from './operations/trades';
-export * from './operations/transaction_lists';
-export * from './operations/waivers';
+export {
+  type LeagueMessage,
+  onDeleteLeague,
+  onLeagueCreatedReceived,
+  onLeagueJoinedReceived,
+  onLeagueMatchupLegUpdated,
+  onLeaguePlayerUpdated,
+  onLeagueRosterCreated,
+  onLeagueRosterDeleted,
+  onLeagueRosterUpdated,
+  onLeagueTransactionCreated,
+  onLeagueTransactionUpdated,
+  onLeagueUpdated,
+  onLeaveLeague,
+  onMascotMessageSetReceived,
+  onMascotSetReceived,
+  onMessageReceivedInLeague,
+  onUpdateLeagueRosterPositionsReceived,
+  onUpdateLeagueSettingsReceived,
+  onUpdateScoringSettingsReceived,
+  onUserJoinedLeagueReceived,
+  onUserLeftLeague,
+} from './events';
+export { banChampion, pickChampion } from './operations/champions';
+export {
+  assignRosterDraftPick,
+  createSupplementalDraft,
+  getLeagueDraftPicksByDraft,
+  resetToStartupDraft,
+  unassignRosterDraftPick,
+} from './operations/draft_picks';
+export {
+  deleteManualLeagueHistory,
+  getLeagueHistory,
+  getLeagueSeasonReport,
+  getLeagueWeeklyReport,
+  getManualLeagueHistory,
+  getWeekStatCorrections,
+  saveManualLeagueHistory,
+} from './operations/history';
+export { getLeague, getLeagueDetail } from './operations/league_detail';
+export {
+  updateLeagueAvatar,
+  updateLeagueMetadata,
+  updateLeagueName,
+  updateLeagueSettings,
+  updateRosterPositions,
+  updateScoringSettings,
+} from './operations/league_settings';
+export {
+  acceptOptIn,
+  continueLeague,
+  createLeague,
+  createLeagueFromDraft,
+  deleteLeague,
+  getIsLeagueEligibleForPromo,
+  getOnboardingRewards,
+  getOwnedLeagues,
+  getPreviousLeagueChain,
+  joinPublicLeague,
+  leaveLeague,
+  rewardOnboarding,
+  setLeagueChatExpanded,
+  updateLeagueOrdering,
+} from './operations/leagues';
+export {
+  forceUpdateMatchupLeg,
+  rosterUpdateReserve,
+  rosterUpdateStarters,
+  rosterUpdateTaxi,
+  updateMatchupLeg,
+} from './operations/lineups';
+export {
+  setMascotMessageEmotion,
+  updateLeagueMascot,
+  updateLeagueMascotEmotion,
+  updateLeagueMascotMessage,
+} from './operations/mascots';
+export {
+  getAllMatchupLegsForCommishEdit,
+  getMatchupLegs,
+  getMatchupLegsRelatedToRoster,
+  getMultipleMatchupLegs,
+  randomizeOpponents,
+  recalculateMatchupScoring,
+  updateMatchupLegCustomPoints,
+  updateOpponents,
+} from './operations/matchups';
+export {
+  changeRosterOwner,
+  getLeagueUserAndRosterByUserForNotifications,
+  getLeagueUsersMetadata,
+  getUsersAndRostersInLeague,
+  getUsersInLeague,
+  getUsersInLeagueBatch,
+  importLeagueUsers,
+  removeCoOwner,
+  removeLeagueUser,
+  updateLeaguePreferences,
+  updateOwners,
+} from './operations/members';
+export {
+  addLeaguePlayerNote,
+  addPlayerOrPickTradeBlock,
+  getLeaguePlayersStatus,
+  likePlayerOrPick,
+  removeLeaguePlayerNote,
+  removePlayerOrPickTradeBlock,
+  unlikePlayerOrPick,
+} from './operations/player_statuses';
+export {
+  cloneTournamentPicks,
+  createBracket,
+  deleteBracket,
+  getTournamentPicks,
+  resetBracket,
+  saveTournamentPick,
+} from './operations/pool_entries';
+export {
+  configureDivisionsForRosters,
+  getLeaguePlayoffBracket,
+  getLeagueRosters,
+  getPlayerProjectionsForRoster,
+  getRosterStandings,
+  getRostersByUser,
+  removeDivisionsForRosters,
+  setRosterKeepers,
+  updateLeagueCustomStandings,
+  updateRosterMetadata,
+  updateRosterSettings,
+  updateTiebreaker,
+} from './operations/rosters';
+export {
+  getAllTournamentPicks,
+  getTournamentGlobalStandings,
+  getTournamentPicksCount,
+  getTournamentTeamNews,
+  getTournamentTeams,
+} from './operations/tournaments';
+export {
+  acceptTrade,
+  forceCancelTrade,
+  processTransaction,
+  proposeTrade,
+  rejectTrade,
+} from './operations/trades';
+export {
+  getAllLeagueTransactions,
+  getLeagueDraftPicks,
+  getTransactionsByPlayer,
+} from './operations/transaction_lists';
+export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './operations/waivers';
 export { getTournamentKey } from './pool_changes';
 export * from './selectors';
 export type { LeagueState, LiveUpdates, TransactionCounts, TrendingPlayer } from './state';

@@ -1,11 +1,20 @@
 import { storeAction } from '@/core/store';
 import type { NavigationTarget } from './types';
 
-export * from './badge';
-export * from './notification_types';
-export * from './registration';
+export { clearBadgeCount, countBadge, syncBadgeCount, updateBadgeNumber } from './badge';
+export { NOTIFICATION_TYPE, type NotificationType } from './notification_types';
+export {
+  checkPermissions,
+  registerForPushNotifications,
+  syncPushToken,
+  updatePushNotificationRegisteredFlag,
+} from './registration';
 export type * from './types';
-export * from './unread_leagues';
+export {
+  countUnreadLeagues,
+  getNumberOfUnreadLeagues,
+  getUnreadLeagueData,
+} from './unread_leagues';
 
 export const resetNotification = () => storeAction({ type: 'notification/RESET_NOTIFICATION' });
 

@@ -1,10 +1,30 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
-export * from './changes';
-export * from './lists';
+export { acceptRequest, cancelRequest, declineRequest, sendRequest } from './changes';
+export {
+  getAllRequested,
+  getAllRequests,
+  getInboundRequests,
+  getOutboundRequests,
+  markRequestsStale,
+} from './lists';
 export * from './selectors';
-export * from './socket_events';
-export * from './types';
+export {
+  newRequestReceived,
+  requestAcceptedReceived,
+  requestDeletedReceived,
+  requestSocketEvents,
+} from './socket_events';
+export {
+  type FriendRequest,
+  RequestFilter,
+  type RequestFilterList,
+  type RequestKind,
+  type RequestLists,
+  type RequestState,
+  RequestType,
+  type TypeData,
+} from './types';
 
 registerSelectors(selectors);

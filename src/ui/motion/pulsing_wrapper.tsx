@@ -10,7 +10,7 @@ import Animated, {
 import { Center } from '../layout';
 import { useAppTheme } from '../theme';
 
-const LOOP = { duration: 4000, easing: Easing.linear };
+const LOOP_DURATION = 4000;
 /** Where in the loop each ring begins. */
 const RING_STARTS = [0, 1 / 3, 2 / 3];
 
@@ -33,7 +33,9 @@ export function PulsingWrapper({ size, show, children }: PulsingWrapperProps) {
 function Ring({ size, start }: { size: number; start: number }) {
   const { mint } = useAppTheme();
   const time = useSharedValue(0);
-  useEffect(() => time.set(withRepeat(withTiming(1, LOOP), -1)), [time]);
+  useEffect(() => {
+    time.set(withRepeat(withTiming(1, { duration: LOOP_DURATION, easing: Easing.linear }), -1));
+  }, [time]);
   const spread = useAnimatedStyle(() => {
     const age = (time.get() + start) % 1;
     return { opacity: 0.6 * (1 - age), transform: [{ scale: 0.3 + 0.7 * age }] };
