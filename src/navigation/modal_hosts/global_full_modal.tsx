@@ -2,7 +2,7 @@ import type { ModalHostParams } from '@/core/message_bus';
 import { AppWindowDimensions } from '@/ui/hooks';
 import { GestureModal, useModalSize } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
-import type { ModalTable } from './modal_state';
+import { type ModalTable, NO_MODAL } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
 /** Shows the full-screen layers that any code opens by name. */
@@ -12,6 +12,8 @@ export function GlobalFullModal({ contents }: { contents: ModalTable }) {
     contents,
   );
   const size = useModalSize();
+  if (opening === NO_MODAL.opening) return null;
+
   const { backdropColor, backdropOpacity = 0.9 }: ModalHostParams = modalParams;
   const backdrops = {
     fade: { backdropColor, backdropOpacity, statusBarColor: ColorsV2.LEFT_PANEL_BACKGROUND },

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '@/ui/hooks';
 import { GestureModal, SPACE_ABOVE_SHEET, useModalSize } from '@/ui/sheets';
 import { GrabHandle } from './grab_handle';
-import type { ModalTable } from './modal_state';
+import { type ModalTable, NO_MODAL } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
 const BACKDROP_OPACITY = 0.4;
@@ -17,6 +17,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
   );
   const { width, height } = useModalSize();
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  if (opening === NO_MODAL.opening) return null;
 
   const params: ModalHostParams = modalParams;
   const { backdropColor, backdropOpacity = BACKDROP_OPACITY } = params;

@@ -1,12 +1,27 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
-export * from './changes';
+export {
+  claimGift,
+  giftItemToLeague,
+  giftItemToUser,
+  purchaseGiftForLeague,
+  purchaseGiftForUser,
+  purchaseItemWithCookies,
+  useItem,
+} from './changes';
 export { getItemTypes, getMyItems } from './lists';
 export type { IapState } from './reducer';
 export * from './selectors';
-export * from './shop';
-export * from './socket_events';
+export {
+  getFeaturedMascots,
+  getMascotRotationTimer,
+  getRotationItems,
+  rotateItems,
+  setFeaturedMascotsTimer,
+  setMascotRotationTimerOfLastVisit,
+} from './shop';
+export { iapSocketEvents, onItemOpenedReceived } from './socket_events';
 
 export const MASCOT_RARITY_TYPES = {
   COMMON: 'common',
