@@ -14,6 +14,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tavolen.app',
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
+    // Without this file the phone gets no token for pushes.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // The native template and libraries ask for these; the app neither draws over others nor reads files.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
