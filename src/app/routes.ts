@@ -3,6 +3,7 @@ import { messageMenuScreens } from '@/features/chat/menu/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
+import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
 import { signInScreens } from '@/features/sign_in/screens';
@@ -29,6 +30,7 @@ export const AppNavigationRouteRegistry = {
     developerScreens,
     kitGalleryScreens,
     kitScreens,
+    mediaCardScreens,
     messageMenuScreens,
     ProfileScreensInterface,
     signInScreens,

@@ -1,6 +1,7 @@
 import { captchaSamples } from '@/features/captcha/screens.tour';
 import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
+import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
@@ -18,6 +19,7 @@ export const SAMPLES = {
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,
+  ...mediaCardSamples,
   ...messageMenuSamples,
   ...profileSamples,
   ...rosterSamples,

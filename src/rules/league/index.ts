@@ -48,3 +48,4 @@ export {
 } from './slots';
 export { sortRostersByLeagueStanding, sortRostersForStandings } from './standing';
 export type { LeagueRules } from './types';
+export * from './waiver_results';

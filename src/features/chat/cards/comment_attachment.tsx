@@ -1,10 +1,48 @@
 import type { ComponentType } from 'react';
+import { ErrorBoundaryWithReporting } from '@/navigation';
 import { getLastMessageTextForAttachment } from '@/rules/messages';
 import { ChatText } from '../row/chat_text';
+import {
+  CommentEmbedNicknameUpdate,
+  CommentEmbedTeamName,
+  ScoringSettingsChangeList,
+} from './league/change_cards';
+import { CommentEmbedDraftOrder, CommentEmbedDraftTime } from './league/draft_cards';
+import { CommentEmbedMascotMessage, CommentEmbedSticker } from './league/mascot_cards';
+import {
+  CommentEmbedTradeBlockPick,
+  CommentEmbedTradeBlockPlayer,
+} from './league/trade_block_cards';
+import { EmbedUpload } from './media/file_card';
+import { CommentEmbedGif, CommentEmbedPhoto, CommentEmbedVideo } from './media/picture_cards';
+import { CommentEmbedVoice } from './media/voice_card';
+import { ChatPoll } from './poll/chat_poll';
+import { CommentEmbedTradeDm } from './transactions/trade_card';
+import { CommentEmbedLeagueTransaction } from './transactions/transaction_card';
 import type { CardProps } from './types';
 
 /** By the attachment's type. Each card says which data it takes. */
-const CARDS: Record<string, ComponentType<CardProps<never>>> = {};
+const CARDS: Record<string, ComponentType<CardProps<never>>> = {
+  draft_order: CommentEmbedDraftOrder,
+  draft_time: CommentEmbedDraftTime,
+  file: EmbedUpload,
+  gif: CommentEmbedGif,
+  giphy: CommentEmbedGif,
+  mascot: CommentEmbedSticker,
+  mascot_message: CommentEmbedMascotMessage,
+  photo: CommentEmbedPhoto,
+  player_nickname_update: CommentEmbedNicknameUpdate,
+  poll: ChatPoll,
+  scoring_settings_change: ScoringSettingsChangeList,
+  team_name_update: CommentEmbedTeamName,
+  trade_block: CommentEmbedTradeBlockPlayer,
+  trade_block_pick: CommentEmbedTradeBlockPick,
+  trade_block_player: CommentEmbedTradeBlockPlayer,
+  trade_dm: CommentEmbedTradeDm,
+  transactions: CommentEmbedLeagueTransaction,
+  video: CommentEmbedVideo,
+  voice: CommentEmbedVoice,
+};
 
 export interface CommentAttachmentProps extends Omit<CardProps<unknown>, 'data'> {
   hasText?: boolean;
@@ -14,10 +52,14 @@ export interface CommentAttachmentProps extends Omit<CardProps<unknown>, 'data'>
 export function CommentAttachment({ hasText, ...props }: CommentAttachmentProps) {
   const { attachment, text } = props.comment;
   if (!attachment) return null;
-  if (attachment.data && Object.hasOwn(CARDS, attachment.type)) {
-    const Card = CARDS[attachment.type];
-    return <Card {...props} data={attachment.data as never} />;
-  }
-  if (hasText ?? text) return null;
-  return <ChatText isQuiet>{getLastMessageTextForAttachment(attachment)}</ChatText>;
+  const summary = <ChatText isQuiet>{getLastMessageTextForAttachment(attachment)}</ChatText>;
+  const standIn = (hasText ?? text) ? null : summary;
+  if (!attachment.data || !Object.hasOwn(CARDS, attachment.type)) return standIn;
+  const Card = CARDS[attachment.type];
+  // The data is the sender's: whatever it holds, it must not take the chat down.
+  return (
+    <ErrorBoundaryWithReporting fallback={standIn} name="CommentAttachment">
+      <Card {...props} data={attachment.data as never} />
+    </ErrorBoundaryWithReporting>
+  );
 }

@@ -1,11 +1,27 @@
 import { Fragment } from 'react';
+import type { EmbedData } from '@/rules/messages';
 import type { CachedComment, Embed } from '@/state/comment';
 import type { OpenMenu } from '../menu/open_menu';
+import { CommentEmbedRoster, type SharedRoster } from './league/roster_card';
 import { CommentEmbedLink } from './media/link_card';
+import { CommentEmbedPhoto, CommentEmbedVideo } from './media/picture_cards';
+
+function getLinkCard({ embed, info, thumbnail }: EmbedData) {
+  const [medium] = embed?.type?.split(':') ?? [];
+  if (medium === 'video') return CommentEmbedVideo;
+  if (medium === 'photo' || (thumbnail && !info)) return CommentEmbedPhoto;
+  return info && CommentEmbedLink;
+}
 
 function renderCard({ type, data }: Embed, onLongPress?: OpenMenu) {
-  if (!data || data.file || type !== 'url') return null;
-  return data.info && <CommentEmbedLink linkData={data} onLongPress={onLongPress} />;
+  if (!data || data.file) return null;
+  if (type === 'roster' || type === 'user_roster') {
+    return (
+      <CommentEmbedRoster isUserRoster={type === 'user_roster'} rosterData={data as SharedRoster} />
+    );
+  }
+  const Card = type === 'url' && getLinkCard(data);
+  return Card && <Card data={data} showReactionsOnLongPress={onLongPress} />;
 }
 
 /** A card for each token of the text that has one. */

@@ -11,6 +11,9 @@ export interface CardProps<Data> {
   showReactionsOnLongPress?: OpenMenu;
 }
 
+/** For a card that a token of the text can bring as well. */
+export type DataProps<Data> = Pick<CardProps<Data>, 'data' | 'showReactionsOnLongPress'>;
+
 /** A player as a message keeps him. */
 export interface CardPlayer {
   player_id: string;

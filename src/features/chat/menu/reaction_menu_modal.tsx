@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
   Platform,
@@ -19,7 +19,7 @@ import { getPermissions } from '@/state/role';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { useAnimatedTo } from '@/ui/motion';
+import { useAnimatedFromZero } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { useGetTheme } from '@/ui/theme';
 import { ReactionIcon } from '../reactions/reaction_icon';
@@ -38,9 +38,7 @@ interface RisingProps {
 }
 
 function Rising({ duration, style, children }: RisingProps) {
-  const [target, setTarget] = useState(0);
-  useEffect(() => setTarget(1), []);
-  const opacity = useAnimatedTo(target, duration);
+  const opacity = useAnimatedFromZero(1, duration);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
     <Animated.View style={[style, { opacity, transform: [{ translateY }] }]}>

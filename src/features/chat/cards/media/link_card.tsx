@@ -9,6 +9,7 @@ import { decodeMessage } from '@/utils/text';
 import type { OpenMenu } from '../../menu/open_menu';
 import { ChatText } from '../../row/chat_text';
 import { useCardStyle, useMediaWidth } from '../card_frame';
+import type { DataProps } from '../types';
 
 interface OutsideCardProps {
   url?: string | null;
@@ -31,10 +32,10 @@ export function OutsideCard({ url, onLongPress, children }: OutsideCardProps) {
   );
 }
 
-export function CommentEmbedLink(props: { linkData: EmbedData; onLongPress?: OpenMenu }) {
-  const { url, hostname, thumbnail, info } = props.linkData;
+export function CommentEmbedLink(props: DataProps<EmbedData>) {
+  const { url, hostname, thumbnail, info } = props.data;
   return (
-    <OutsideCard onLongPress={props.onLongPress} url={url}>
+    <OutsideCard onLongPress={props.showReactionsOnLongPress} url={url}>
       <Picture contentFit="contain" size={60} source={thumbnail?.url} />
       <FlexFill style={styles.texts}>
         {!!info?.title && <ChatText look="title">{decodeMessage(info.title)}</ChatText>}

@@ -1,0 +1,40 @@
+import { type RootState, useAppSelector } from '@/core/store';
+import { getDraftOrderForRound } from '@/rules/draft';
+import type { LeagueUser } from '@/state/league';
+import { getOrdinalFromNumber } from '@/utils/numbers';
+import { AssetLine, type Move } from '../player_line';
+import type { MovedPick } from './types';
+
+interface PickLineProps {
+  pick: MovedPick;
+  move: Move;
+  leagueId: string;
+  /** Named in place of the pick's first owner. */
+  pickOwner?: LeagueUser;
+}
+
+/** A pick's place in its round is known once that season's draft has an order. */
+function selectPickInRound(state: RootState, leagueId: string, pick: MovedPick, ownerId: string) {
+  const draft = state.draft.draftsMap[state.league.leaguesMap[leagueId]?.draft_id ?? ''];
+  const slot = draft?.draft_order?.[ownerId];
+  if (!slot || !draft.settings?.teams || draft.season !== String(pick.season)) return undefined;
+  return getDraftOrderForRound(pick.round, slot, draft.settings.teams, draft.type, draft.settings);
+}
+
+export function PickLine({ pick, move, leagueId, pickOwner }: PickLineProps) {
+  const { season, round, roster_id: rosterId } = pick;
+  const ownerId = useAppSelector(
+    ({ league }) => league.rostersInLeagueMap[leagueId]?.[rosterId]?.owner_id ?? '',
+  );
+  const firstOwner = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]?.[ownerId]);
+  const place = useAppSelector((state) => selectPickInRound(state, leagueId, pick, ownerId));
+  const isHomeAgain = pick.owner_id === rosterId;
+  const ownerName =
+    pickOwner?.display_name ?? (!isHomeAgain && (firstOwner?.display_name ?? `Team ${rosterId}`));
+  const title = place
+    ? `${season} - Rd ${round}.${String(place).padStart(2, '0')}`
+    : `${season} ${getOrdinalFromNumber(round)} Rd`;
+  return (
+    <AssetLine detail={ownerName ? `(${ownerName})` : ''} emblem="PICK" {...{ move, title }} />
+  );
+}

@@ -1,0 +1,113 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { LeagueUser } from '@/state/league';
+import type { ById } from '@/utils/records';
+import { ChatText } from '../../row/chat_text';
+import { CardFrame } from '../card_frame';
+import { AssetLine, type Move, PlayerLine } from '../player_line';
+import { listOf, readJson } from '../sent_data';
+import type { CardPlayer, CardProps } from '../types';
+import { PickLine } from './pick_line';
+import type { MovedPick, RosterSide } from './types';
+
+const OPEN_STATUSES = ['pending', 'proposed'];
+const OPEN_COLOR = '#F97A5A';
+
+const FIELDS = {
+  add: { players: 'adds', picks: 'added_picks', budget: 'added_budget' },
+  drop: { players: 'drops', picks: 'dropped_picks', budget: 'dropped_budget' },
+} as const;
+
+export const renderPlayers = (side: RosterSide, move: Move) =>
+  listOf<CardPlayer>(side[FIELDS[move].players]).map((player) => (
+    <PlayerLine key={`${move} ${player?.player_id}`} move={move} player={player} />
+  ));
+
+export const Manager = ({ side, rosterId }: { side: RosterSide; rosterId: string }) => (
+  <ChatText look="title" numberOfLines={1}>
+    {`@${side.user?.display_name ?? `Team ${rosterId}`}`}
+  </ChatText>
+);
+
+/** Two to a line; one alone has the whole of it. */
+export function Pairs({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.pairs}>
+      {Children.map(children, (child) => (
+        <View style={styles.half}>{child}</View>
+      ))}
+    </View>
+  );
+}
+
+interface TradeCardProps {
+  sides: ById<RosterSide>;
+  leagueId: string;
+  /** By user id: who the picks' owners are, where the league may not be loaded. */
+  users?: ById<LeagueUser>;
+}
+
+/** What each team receives; with more than two, also what it gives. */
+export function TradeCard({ sides, leagueId, users }: TradeCardProps) {
+  const entries = Object.entries(sides).filter(([, side]) => side);
+  if (entries.length === 0) return null;
+  const moves: Move[] = entries.length > 2 ? ['add', 'drop'] : ['add'];
+  const isOpen = OPEN_STATUSES.includes(entries[entries.length - 1][1].status ?? '');
+
+  const renderAssets = (side: RosterSide, move: Move) => [
+    ...renderPlayers(side, move),
+    ...listOf<MovedPick>(side[FIELDS[move].picks]).map((pick) => (
+      <PickLine
+        {...{ leagueId, move, pick }}
+        key={`${move} ${pick.roster_id} ${pick.season} ${pick.round}`}
+        pickOwner={users?.[pick.original_owner_id ?? ''] ?? users?.[pick.previous_owner_id ?? '']}
+      />
+    )),
+    ...listOf<{ amount: number }>(side[FIELDS[move].budget]).map(({ amount }, place) => (
+      <AssetLine emblem="$" key={`${move} $${place}`} move={move} title={`$${amount} FAAB`} />
+    )),
+  ];
+
+  return (
+    <CardFrame stripeColor={isOpen ? OPEN_COLOR : undefined} style={styles.card}>
+      {entries.map(([rosterId, side]) => {
+        const assets = moves.flatMap((move) => renderAssets(side, move));
+        return (
+          <View key={rosterId} style={styles.side}>
+            <Manager rosterId={rosterId} side={side} />
+            {assets.length > 0 && <Pairs>{assets}</Pairs>}
+            {assets.length === 0 && moves.length === 1 && (
+              <ChatText isQuiet look="detail">
+                Nothing, nada, zip, zilch
+              </ChatText>
+            )}
+          </View>
+        );
+      })}
+    </CardFrame>
+  );
+}
+
+interface TradeOffer {
+  league_id?: string;
+  transactions_by_roster?: ById<RosterSide> | string;
+  users_in_league_map?: ById<LeagueUser> | string;
+}
+
+/** An offer in a conversation. Its maps may have travelled as JSON text. */
+export function CommentEmbedTradeDm({ data, leagueId }: CardProps<TradeOffer>) {
+  return (
+    <TradeCard
+      leagueId={data.league_id || leagueId || ''}
+      sides={readJson(data.transactions_by_roster) ?? {}}
+      users={readJson(data.users_in_league_map)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  side: { gap: 6 },
+  pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+});

@@ -1,0 +1,119 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { parseWaiverTransactions, type WaiverResult } from '@/rules/league';
+import { Center, FlexFill, Row } from '@/ui/layout';
+import { useAppTheme, useGetTheme } from '@/ui/theme';
+import type { ById } from '@/utils/records';
+import { ChatText } from '../../row/chat_text';
+import { CardFrame } from '../card_frame';
+import { listOf } from '../sent_data';
+import type { CardProps } from '../types';
+import { Manager, Pairs, renderPlayers, TradeCard } from './trade_card';
+import type { RosterSide, TransactionSummary } from './types';
+
+interface LayoutProps {
+  /** Of the first summary. */
+  sides: ById<RosterSide>;
+  summaries: readonly TransactionSummary[];
+  leagueId: string;
+}
+
+const renderMoves = (side: RosterSide) => [
+  ...renderPlayers(side, 'add'),
+  ...renderPlayers(side, 'drop'),
+];
+
+const FreeAgentMove = ({ sides }: LayoutProps) =>
+  Object.entries(sides).map(([rosterId, side]) => (
+    <CardFrame key={rosterId}>
+      <Pairs>{renderMoves(side)}</Pairs>
+    </CardFrame>
+  ));
+
+const CommissionerMove = ({ sides }: LayoutProps) => (
+  <CardFrame style={styles.teams}>
+    {Object.entries(sides).map(([rosterId, side]) => (
+      <View key={rosterId} style={styles.team}>
+        {!!side.user?.display_name && <Manager rosterId={rosterId} side={side} />}
+        {renderMoves(side)}
+      </View>
+    ))}
+  </CardFrame>
+);
+
+const StillProcessing = () => (
+  <ChatText isQuiet>{localize(KEYS.commentEmbedLeagueTransaction.waivers)}</ChatText>
+);
+
+/** What the player went for, and how many wanted him. */
+function ClaimPill({ complete, failed }: WaiverResult<RosterSide>) {
+  const theme = useGetTheme();
+  const { green } = useAppTheme();
+  const bid = complete.settings?.waiver_bid;
+  const hasBid = typeof bid === 'number';
+  const count = failed.length + 1;
+  if (!hasBid && count === 1) return null;
+  return (
+    <Center style={[styles.pill, { backgroundColor: theme.chatBackgroundColor }]}>
+      {hasBid && <ChatText look="title">{`$${bid}`}</ChatText>}
+      {count > 1 && (
+        <ChatText color={green} look="label">
+          {hasBid
+            ? localize(KEYS.commentEmbedLeagueTransaction.bids, { bids: count })
+            : localize(KEYS.common.numberClaims, { number: count })}
+        </ChatText>
+      )}
+    </Center>
+  );
+}
+
+function WaiverItem(result: WaiverResult<RosterSide>) {
+  if (result.complete.status === 'pending') return <StillProcessing />;
+  return (
+    <View style={styles.team}>
+      <Row style={styles.team}>
+        <FlexFill>
+          <Manager rosterId={result.rosterId} side={result.complete} />
+        </FlexFill>
+        <ClaimPill {...result} />
+      </Row>
+      <Pairs>{renderMoves(result.complete)}</Pairs>
+    </View>
+  );
+}
+
+function Waivers({ summaries }: LayoutProps) {
+  const results = parseWaiverTransactions(summaries);
+  if (results.length === 0) return null;
+  if (results[0].complete.status === 'pending') return <StillProcessing />;
+  return (
+    <CardFrame style={styles.claims}>
+      {results.map((result) => (
+        <WaiverItem {...result} key={result.complete.adds?.[0].player_id} />
+      ))}
+    </CardFrame>
+  );
+}
+
+const LAYOUTS = new Map<string, ComponentType<LayoutProps>>([
+  ['free_agent', FreeAgentMove],
+  ['commissioner', CommissionerMove],
+  ['trade', TradeCard],
+  ['waiver', Waivers],
+]);
+
+/** One transaction of a league, or all the claims of one run of its waivers. */
+export function CommentEmbedLeagueTransaction({ data, leagueId = '' }: CardProps<unknown>) {
+  const summaries = listOf<TransactionSummary>(data);
+  const sides = summaries[0]?.transactions_by_roster;
+  const Layout = LAYOUTS.get(summaries[0]?.type);
+  return sides && Layout ? <Layout {...{ sides, summaries, leagueId }} /> : null;
+}
+
+const styles = StyleSheet.create({
+  teams: { gap: 20 },
+  claims: { gap: 12 },
+  team: { gap: 6 },
+  pill: { flexDirection: 'row', gap: 6, height: 24, paddingHorizontal: 10, borderRadius: 12 },
+});

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Comment } from '@/state/comment';
+import { EmptyView } from '@/ui/feedback';
+import { CommentItem } from '../row/comment_item';
+
+interface PinnedMessagesViewProps {
+  leagueId: string;
+  pinnedComments: readonly Comment[];
+  onPressReply?: () => void;
+}
+
+export function PinnedMessagesView({
+  leagueId,
+  pinnedComments,
+  onPressReply,
+}: PinnedMessagesViewProps) {
+  if (pinnedComments.length === 0) {
+    return (
+      <EmptyView
+        icon="pin"
+        message="Tap on chat messages to pin messages"
+        title="No Pinned Messages"
+      />
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {pinnedComments.map((comment) => (
+        <CommentItem
+          chatType="league"
+          comment={comment}
+          isShowPinned
+          isShowUser
+          key={comment.message_id}
+          onPressReply={onPressReply}
+          parentId={leagueId}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: 24 } });

@@ -1,0 +1,2 @@
+export { PhotoCard } from './photo_card';
+export { VideoCard } from './video_card';

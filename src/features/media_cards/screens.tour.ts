@@ -1,0 +1,7 @@
+import config from '@/core/config';
+import type { TourSamples } from '@/navigation';
+import type { mediaCardScreens } from './screens';
+
+export const mediaCardSamples = {
+  photo: () => ({ url: `${config.app.asset_url}/photos/watch-party.jpg` }),
+} satisfies TourSamples<typeof mediaCardScreens>;
