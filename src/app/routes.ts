@@ -6,12 +6,14 @@ import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
+import { NotificationsScreensInterface } from '@/features/requests/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
 import { webPageScreens } from '@/features/web_page/screens';
 import {
   createRouteRenderer,
   kitScreens,
+  lazyScreen,
   type ModalsOf,
   type NavigationRouteRegistry,
   type RoutesOf,
@@ -32,6 +34,7 @@ export const AppNavigationRouteRegistry = {
     kitScreens,
     mediaCardScreens,
     messageMenuScreens,
+    NotificationsScreensInterface,
     ProfileScreensInterface,
     signInScreens,
     TermsAndConditionsScreensInterface,
@@ -44,7 +47,10 @@ export const AppNavigationRouteRegistry = {
   },
 } as const satisfies NavigationRouteRegistry;
 
-export const AppNavigationRegistryRouteRenderer = createRouteRenderer(AppNavigationRouteRegistry);
+export const AppNavigationRegistryRouteRenderer = createRouteRenderer({
+  ...AppNavigationRouteRegistry,
+  DrawerContent: lazyScreen(() => import('@/features/drawer/left_drawer_content'), 'LeftDrawerContent'),
+});
 
 export type Feature = (typeof AppNavigationRouteRegistry.General)[number];
 

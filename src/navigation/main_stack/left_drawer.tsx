@@ -7,7 +7,6 @@ import { useMessageBus } from '@/ui/hooks';
 import type { RouteRenderer } from '../routes/route_registry';
 import { FocusArea } from '../sight/focus_area';
 import { canSwipeDrawerOpen } from './drawer_swipe';
-import { LeftDrawerContent } from './left_drawer_content';
 import { SplitView } from './split_view';
 
 const Drawer = createDrawerNavigator();
@@ -21,7 +20,7 @@ export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
       initialRouteName="MainBottomTabs"
       drawerContent={({ navigation }) => (
         <DrawerSide activeWhen="open">
-          <LeftDrawerContent onClose={navigation.closeDrawer} />
+          {routes.DrawerContent && <routes.DrawerContent onClose={navigation.closeDrawer} />}
         </DrawerSide>
       )}
       screenOptions={({ navigation }) => ({

@@ -43,4 +43,6 @@ export const kitSamples = {
     currentWeekValue: 4,
     onSelect: ignore,
   }),
+  qr_code: () => ({ link: 'https://l.example/?type=league_invite&code=lakeside' }),
+  user_avatar: ({ getState }) => ({ avatar: getState().auth.user?.avatar }),
 } satisfies TourSamples<typeof kitScreens>;

@@ -27,4 +27,8 @@ export const kitScreens = declareScreens({
       { label: 'Select a week' },
     ),
   },
+  fullModals: {
+    qr_code: modal(() => import('@/ui/dialogs/showcase_modals'), 'QRCodeModal', { label: 'QR code' }),
+    user_avatar: modal(() => import('@/ui/dialogs/showcase_modals'), 'UserAvatarModal', { label: 'Profile picture' }),
+  },
 });

@@ -1,4 +1,4 @@
-import { createElement } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { MAIN_TABS } from '../main_stack/main_tabs';
 import type { ModalTable } from '../modal_hosts/modal_state';
 import { DeclaredModal } from './declared_routes';
@@ -20,9 +20,11 @@ export interface NavigationRouteRegistry {
   General: readonly ScreenInterface[];
   /** Whose shared screens fill each tab's stack. A tab that is missing here is not shown. */
   Tabs: Partial<Record<TabKey, readonly ScreenInterface[]>>;
+  /** What the left drawer holds. */
+  DrawerContent?: ComponentType<{ onClose: () => void }>;
 }
 
-export interface RouteRenderer {
+export interface RouteRenderer extends Pick<NavigationRouteRegistry, 'DrawerContent'> {
   General: Record<GlobalSlotName | GateSlotName, RouteTable>;
   Tabs: Partial<Record<TabKey, RouteTable>>;
   sheets: ModalTable;
@@ -57,6 +59,7 @@ export function createRouteRenderer(registry: NavigationRouteRegistry): RouteRen
   return {
     General,
     Tabs,
+    DrawerContent: registry.DrawerContent,
     sheets: createModalTable(registry.General, 'sheets'),
     fullModals: createModalTable(registry.General, 'fullModals'),
     places,

@@ -35,7 +35,7 @@ const toDraft: Route = ({ draft_id: draftId, league_id, sport }) =>
   (!!draftId && open.openScreen('DraftboardScreen', { draftId, sport })) || toLeague({ league_id });
 
 /** Mentions and reactions happen in any kind of chat. */
-const toChat: Route = (subject) => {
+export const toChat: Route = (subject) => {
   if (subject.dm_id) return toConversation(subject);
   if (subject.topic_id) return toTopic(subject);
   return subject.draft_id ? toDraft(subject) : toLeague(subject);

@@ -1,6 +1,7 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
+export { isDmFoundBy, isDmUnread, pickShownUsers } from './conversation';
 export {
   changeDmTitle,
   clearUnreadDms,

@@ -3,20 +3,19 @@ import type { RootState } from '@/core/store';
 import { isLessThan } from '@/utils/ids';
 import { indexBy } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
-import type { Dm, DmUser } from './types';
+import { isDmFoundBy, isDmUnread, pickShownUsers } from './conversation';
+import type { Dm } from './types';
 
 const NO_DM: Partial<Dm> = {};
 
 const isVisible = ({ hidden_at: hiddenAt, last_message_id: lastId }: Dm) =>
   !hiddenAt || isLessThan(hiddenAt, lastId);
 
-const isUnread = (dm: Partial<Dm>) => isLessThan(dm.last_read_id, dm.last_message_id);
-
 /** An empty record while the conversation is not loaded. */
 export const getDmById = ({ dm }: RootState, dmId: string | undefined): Partial<Dm> =>
   dm.dmsMap[dmId ?? ''] ?? NO_DM;
 
-export const getIsDmUnread = (state: RootState, dmId: string) => isUnread(getDmById(state, dmId));
+export const getIsDmUnread = (state: RootState, dmId: string) => isDmUnread(getDmById(state, dmId));
 
 /** The conversations that are not hidden, in the order of the list. */
 export const getDms = createSelector(
@@ -25,8 +24,8 @@ export const getDms = createSelector(
 );
 
 export const getDmsSortedByUnread = createSelector([getDms], (dms) => [
-  ...dms.filter(isUnread),
-  ...dms.filter((dm) => !isUnread(dm)),
+  ...dms.filter(isDmUnread),
+  ...dms.filter((dm) => !isDmUnread(dm)),
 ]);
 
 export const getDisplayDmIds = createSelector(
@@ -47,8 +46,8 @@ const selectByLeague = (isWithin: boolean) =>
         ({ recent_users: users = [] }) =>
           users.every((user) => memberIds.has(user.user_id)) === isWithin,
       );
-      const unread = found.filter(isUnread).reverse();
-      return sameList(onlyUnread ? unread : [...unread, ...found.filter((dm) => !isUnread(dm))]);
+      const unread = found.filter(isDmUnread).reverse();
+      return sameList(onlyUnread ? unread : [...unread, ...found.filter((dm) => !isDmUnread(dm))]);
     },
   );
 
@@ -60,16 +59,8 @@ export const getOtherLeagueDms = selectByLeague(false);
 
 /** Conversations whose title, or the name of one of whose people, begins with the text. */
 export const getDmsBySearch = createSelector(
-  [getDms, (_: RootState, text: string | undefined) => text?.toLowerCase()],
-  (dms, text) => {
-    if (!text) return [];
-    const matches = (name: string | null) => name?.toLowerCase().startsWith(text);
-    return dms.filter(
-      ({ title, recent_users: users = [] }) =>
-        users.length > 0 &&
-        (matches(title) || users.some((user) => !user.is_bot && matches(user.display_name))),
-    );
-  },
+  [getDms, (_: RootState, text: string | undefined) => text],
+  (dms, text) => text ? dms.filter((dm) => dm.recent_users?.length && isDmFoundBy(dm, text)) : [],
 );
 
 /** Whose names and pictures stand for a conversation in the eyes of that user. */
@@ -78,10 +69,7 @@ export const getDmOtherMembers = createSelector(
     (state: RootState, dmId: string) => getDmById(state, dmId).recent_users,
     (_: RootState, _dmId: string, userId: string | undefined) => userId,
   ],
-  (users = [], userId): readonly DmUser[] => {
-    const others = users.filter((user) => user.user_id !== userId && !user.is_bot);
-    return others.length > 0 ? others : users.slice(0, 1);
-  },
+  pickShownUsers,
 );
 
 export const getMembersMap = createSelector(

@@ -57,7 +57,12 @@ export const reducer = createReducer(initialState, {
     unreadMentions: putFirst(unreadMentions, mention),
   }),
   'inbox/MARK_MENTION_AS_READ_COMPLETED': (state, { messageId }) =>
-    mergeRecord(state, { unreadMentions: without(state.unreadMentions, messageId) }),
+    mergeRecord(state, {
+      mentions: state.mentions.map((mention) =>
+        mention.message_id === messageId ? { ...mention, unread: null } : mention,
+      ),
+      unreadMentions: without(state.unreadMentions, messageId),
+    }),
   'inbox/MENTION_DELETED_RECEIVED': ({ mentions, unreadMentions }, { messageId }) => ({
     mentions: without(mentions, messageId),
     unreadMentions: without(unreadMentions, messageId),

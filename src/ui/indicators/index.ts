@@ -4,3 +4,4 @@ export { LevelBar } from './level_bar';
 export { LiveIndicator } from './live_indicator';
 export { TimerRing, type TimerRingControls } from './timer_ring';
 export { TriangleArrow } from './triangle_arrow';
+export { CountBadge, formatUnread } from './count_badge';

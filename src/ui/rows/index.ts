@@ -7,3 +7,4 @@ export {
   ValidationMessageBlockConstants,
   ValidationMessageBlockV2,
 } from './validation_message_block';
+export { InboxRow } from './inbox_row';

@@ -5,6 +5,7 @@ import { createSelector } from 'reselect';
 import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import { useLeagueRequestsPreviewHeight } from '@/features/requests';
 import { useBottomTabBarControls } from '@/navigation';
 import { initializeApp } from '@/state/bootstrap';
 import { getSortedActiveLeagues } from '@/state/league';
@@ -28,6 +29,7 @@ export function LeaguesIndexList() {
   const theme = useAppTheme();
   const { width } = useAppWindowDimensions();
   const { height, scrollViewProps, show } = useBottomTabBarControls();
+  const previewHeight = useLeagueRequestsPreviewHeight();
   const isFocused = useIsFocused();
   const leagueIds = useAppSelectorShallowEqual(getListedLeagueIds);
   const { isRefreshing, refresh } = useRefresh();
@@ -60,7 +62,7 @@ export function LeaguesIndexList() {
     <FlatList
       {...scrollViewProps}
       columnWrapperStyle={columns > 1 ? styles.columns : undefined}
-      contentContainerStyle={[styles.content, { paddingBottom: height + 12 }]}
+      contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
       data={leagueIds}
       key={columns}
       keyExtractor={(leagueId) => leagueId}

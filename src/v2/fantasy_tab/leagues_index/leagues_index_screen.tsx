@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { LeagueRequestsPanel, NotificationsBell } from '@/features/requests';
 import { IndexScreenHeader, withTabIndexScreenControls } from '@/navigation';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { LeaguesIndexList } from './leagues_index_list';
@@ -14,9 +15,11 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
       <View style={styles.screen}>
         <IndexScreenHeader.Component
           navigation={navigation}
+          rightContent={<NotificationsBell />}
           title={localize(KEYS.navigation.fantasy)}
         />
         <LeaguesIndexList />
+        <LeagueRequestsPanel />
       </View>
     );
   },

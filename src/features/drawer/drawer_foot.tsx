@@ -1,0 +1,61 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logException } from '@/core/crash';
+import { KEYS, localize } from '@/core/localisation';
+import { showAlert } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { logout } from '@/state/auth';
+import { clearAutoLoginData } from '@/state/debug';
+import { Touchable } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+/** The ways to the user's account, and the way out. */
+export function DrawerFoot({ onClose }: { onClose: () => void }) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+
+  const confirmLogout = async () => {
+    const answer = await showAlert({
+      title: localize(KEYS.navigation.logOutQuestion),
+      buttons: [
+        { text: localize(KEYS.common.Cancel), style: 'cancel' },
+        { text: localize(KEYS.navigation.logOut), style: 'destructive' },
+      ],
+    });
+    if (answer !== 1) return;
+    onClose();
+    clearAutoLoginData().catch(logException);
+    dispatch(logout());
+  };
+
+  const entries: [icon: IconName, text: string, onPress: () => void][] = [
+    ['person-outline', 'Account', () => navigateMain('ProfileScreen')],
+    ['settings-outline', 'Settings', () => navigateMain('AccountSettingsScreen')],
+    ['help-buoy-outline', 'Help', () => navigateMain('AppAndSupportScreen')],
+    ['log-out-outline', localize(KEYS.navigation.logOut), confirmLogout],
+  ];
+
+  return (
+    <Row style={[styles.foot, { paddingBottom: bottom }]}>
+      {entries.map(([icon, text, onPress]) => (
+        <Touchable key={text} onPress={onPress} style={styles.entry}>
+          <Icon color={theme.gray200} name={icon} size={22} />
+          <AppText numberOfLines={1} style={styles.text}>
+            {text}
+          </AppText>
+        </Touchable>
+      ))}
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  foot: { paddingHorizontal: 8, backgroundColor: theme.backgroundDark },
+  entry: { flexGrow: 1, height: 64, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  text: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
+}));

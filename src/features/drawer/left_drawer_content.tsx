@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
+import { useAppSelector } from '@/core/store';
+import { NotificationContainerPreview } from '@/features/requests';
+import { navigateMain } from '@/navigation';
+import { useMessageBus } from '@/ui/hooks';
+import { AppTabView, type TabEntry, type TabViewHandle } from '@/ui/tabs';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { DrawerFoot } from './drawer_foot';
+import { DrawerHead } from './drawer_head';
+import { LeftDrawerDmsTab } from './left_drawer_dms_tab';
+import { LeftDrawerMentionsTab } from './left_drawer_mentions_tab';
+
+/** The left drawer: who is signed in, who asks for them, what they have to read, and their account. */
+export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
+  const styles = themed.useThemedStyles();
+  const tabs = useRef<TabViewHandle>(null);
+  const hasDms = useAppSelector((state) => !!state.auth.user?.notifications?.unread_dms);
+  const hasMentions = useAppSelector((state) => state.inbox.unreadMentions.length > 0);
+
+  const routes: TabEntry[] = [
+    {
+      key: 'dms',
+      title: 'Messages',
+      component: LeftDrawerDmsTab,
+      meta: { icon: AppImages.DMICON, hasIconNotification: hasDms },
+    },
+    {
+      key: 'mentions',
+      title: 'Mentions',
+      component: LeftDrawerMentionsTab,
+      meta: { icon: AppImages.mention, hasIconNotification: hasMentions },
+    },
+  ];
+
+  // Whoever opens the drawer over the bus may name a tab.
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type, value }) => type === 'app_drawer' && value === 'mentions')
+        .subscribe(() => tabs.current?.jumpTo(1)),
+    [],
+  );
+
+  return (
+    <View style={styles.drawer}>
+      <DrawerHead />
+      <NotificationContainerPreview
+        filter="inbox"
+        onPress={() => navigateMain('NotificationsModal', { filter: 'inbox' })}
+        style={styles.requests}
+      />
+      <AppTabView.TabView
+        ref={tabs}
+        renderTabBar={(bar) => <AppTabView.SliderTabBar {...bar} />}
+        routes={routes}
+        showFrozen
+        // A swipe sideways is the drawer's own.
+        swipeEnabled={false}
+      />
+      <DrawerFoot onClose={onClose} />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  drawer: { flex: 1, backgroundColor: theme.backgroundCard },
+  requests: { marginHorizontal: 16, marginVertical: 4 },
+}));

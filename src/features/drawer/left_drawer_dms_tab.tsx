@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { DmList } from '@/features/direct_messages';
+import { DefaultHeader } from '@/navigation';
+import { getDmsSortedByUnread, listDms } from '@/state/dm';
+import { Center, Row } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
+import { DrawerTab } from './drawer_tab';
+import { LeftDrawerSearchInput } from './left_drawer_search_input';
+
+const PAGE_SIZE = 60;
+const ALL = 1000;
+
+export function LeftDrawerDmsTab() {
+  const theme = useAppTheme();
+  const dispatch = useAppDispatch();
+  const dms = useAppSelector(getDmsSortedByUnread);
+  const [searchText, setSearchText] = useState('');
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const isEmpty = dms.length === 0;
+
+  const load = async (fetchAll = dms.length > PAGE_SIZE) => {
+    setIsLoadingMore(fetchAll);
+    const limit = fetchAll ? ALL : PAGE_SIZE;
+    const outcome = await dispatch(listDms({ includeRequests: true, limit }));
+    setIsLoadingMore(false);
+    return outcome;
+  };
+
+  const header = !isEmpty && (
+    <Row style={styles.search}>
+      <LeftDrawerSearchInput onChangeText={setSearchText} value={searchText} />
+    </Row>
+  );
+  const footer = dms.length === PAGE_SIZE && (
+    <Center style={styles.footer}>
+      {isLoadingMore ? (
+        <ActivityIndicator
+          accessibilityLabel={localize(KEYS.feedback.loading)}
+          color={theme.primaryText}
+          size={40}
+        />
+      ) : (
+        <DefaultHeader.TextButton
+          onPress={() => load(true).then(showNetworkActionFailureToastIfNeeded)}
+          text="Load more"
+        />
+      )}
+    </Center>
+  );
+
+  return (
+    <DrawerTab isEmpty={isEmpty} load={load}>
+      <DmList
+        dms={dms}
+        isShowEmpty={isEmpty}
+        renderFooter={() => footer}
+        renderHeader={() => header}
+        searchText={searchText}
+      />
+    </DrawerTab>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingVertical: 8, paddingHorizontal: 16 },
+  footer: { height: 40 },
+});

@@ -1,0 +1,1 @@
+export { UserMentionList } from './user_mention_list';
