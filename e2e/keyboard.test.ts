@@ -35,6 +35,6 @@ test('on a tablet, the open drawer has the focus to itself', async ({ page }) =>
   const profile = page.getByRole('button', { name: 'Profile' });
   await profile.press('Enter');
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Log out' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Enlarge your picture' })).toBeFocused();
   expect(await findViolations(page)).toEqual([]);
 });

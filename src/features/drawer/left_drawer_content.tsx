@@ -24,7 +24,7 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
       key: 'dms',
       title: 'Messages',
       component: LeftDrawerDmsTab,
-      meta: { icon: AppImages.DMICON, hasIconNotification: hasDms },
+      meta: { icon: AppImages.chat, hasIconNotification: hasDms },
     },
     {
       key: 'mentions',

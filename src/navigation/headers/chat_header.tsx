@@ -11,7 +11,7 @@ import { navigateFromOutside } from '../navigation_service';
 import { useAppNavigation } from '../routes/use_app_navigation';
 import { AutoBackButton, BackButton, ContentPlaceholder } from './header_buttons';
 import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_header';
-import { formatUnread } from './unread_badge';
+import { formatUnread } from '@/ui/indicators';
 
 const AVATAR_WIDTH = 32;
 
