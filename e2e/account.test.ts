@@ -40,6 +40,20 @@ test('two people part and become friends, and each sees what the other does at o
   await expect(button(ben, 'FRIEND')).toBeVisible();
 });
 
+test('whoever asked sees at once how the panel of requests answers', async ({
+  page: ada,
+  openAs,
+}) => {
+  await signIn(ada, ADA);
+  const ben = await openAs(BEN);
+  await openProfile(ben, ada);
+  await press(ben, 'FRIEND', 'Unfriend', 'ADD');
+  await press(ada, 'Notifications, 5 waiting', 'Decline ben');
+  await press(ben, 'ADD');
+  await press(ada, 'Accept ben');
+  await expect(button(ben, 'FRIEND')).toBeVisible();
+});
+
 test('a new username, password and e-mail address hold at the next sign-in', async ({ page }) => {
   await signIn(page, ADA);
   await press(page, 'Profile', 'Account', 'Account & Settings', 'Username EDIT');

@@ -49,7 +49,10 @@ export const AppNavigationRouteRegistry = {
 
 export const AppNavigationRegistryRouteRenderer = createRouteRenderer({
   ...AppNavigationRouteRegistry,
-  DrawerContent: lazyScreen(() => import('@/features/drawer/left_drawer_content'), 'LeftDrawerContent'),
+  DrawerContent: lazyScreen(
+    () => import('@/features/drawer/left_drawer_content'),
+    'LeftDrawerContent',
+  ),
 });
 
 export type Feature = (typeof AppNavigationRouteRegistry.General)[number];

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { DefaultHeader } from '@/navigation';
 import { type Dm, isDmFoundBy } from '@/state/dm';
 import { EmptyView } from '@/ui/feedback';
@@ -9,8 +9,8 @@ interface DmListProps extends Pick<FlashListProps<Dm>, 'contentContainerStyle' |
   dms: readonly Dm[];
   searchText?: string;
   isShowEmpty?: boolean;
-  renderHeader?: () => ReactNode;
-  renderFooter?: () => ReactNode;
+  renderHeader?: () => ReactElement | null;
+  renderFooter?: () => ReactElement | null;
   leagueChatPanelId?: string;
   onPressStartConversation?: () => void;
   startConversationCtaColor?: string;
@@ -40,8 +40,8 @@ export function DmList({ dms, searchText, leagueChatPanelId, ...list }: DmListPr
           <EmptyView icon="search" title="No conversations found" />
         ) : undefined
       }
-      ListFooterComponent={<>{list.renderFooter?.()}</>}
-      ListHeaderComponent={<>{list.renderHeader?.()}</>}
+      ListFooterComponent={list.renderFooter?.()}
+      ListHeaderComponent={list.renderHeader?.()}
       // A conversation that moves to the top is to be seen there, not scrolled out of sight.
       maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item }) => (

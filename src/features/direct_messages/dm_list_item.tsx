@@ -1,6 +1,6 @@
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { openChatOf } from '@/notifications';
 import {
   getLastMessageTextForAttachment,
   rebuildEmbedText,
@@ -33,18 +33,12 @@ const getPreview = ({ last_message_text: text, ...dm }: Dm) =>
 export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const users = pickShownUsers(dm.recent_users, userId);
   const title = dm.title || users.map((user) => user.display_name).join(', ');
   const isUnread = isDmUnread(dm);
 
-  const open = () =>
-    navigation.navigate('ChatScreen', {
-      parentId: dm.dm_id,
-      chatType: PARENT_TYPE.DM,
-      ...(leagueChatPanelId && { leagueChatPanelId }),
-    });
+  const open = () => openChatOf({ dm_id: dm.dm_id, league_id: leagueChatPanelId });
 
   const showOptions = () => {
     const markAsRead: MenuOption = {

@@ -9,5 +9,7 @@ export function DmMemberRefresher({ dmId }: { dmId: string }) {
   useEffect(() => {
     if (dmId) dispatch(getDmMembers(dmId));
   }, [dispatch, dmId]);
-  return <AppStateHandler onComingBackFromBackground={() => dmId && dispatch(getDmMembers(dmId))} />;
+  return (
+    <AppStateHandler onComingBackFromBackground={() => dmId && dispatch(getDmMembers(dmId))} />
+  );
 }

@@ -30,27 +30,28 @@ export function LeftDrawerDmsTab() {
     return outcome;
   };
 
-  const header = !isEmpty && (
+  const header = isEmpty ? null : (
     <Row style={styles.search}>
       <LeftDrawerSearchInput onChangeText={setSearchText} value={searchText} />
     </Row>
   );
-  const footer = dms.length === PAGE_SIZE && (
-    <Center style={styles.footer}>
-      {isLoadingMore ? (
-        <ActivityIndicator
-          accessibilityLabel={localize(KEYS.feedback.loading)}
-          color={theme.primaryText}
-          size={40}
-        />
-      ) : (
-        <DefaultHeader.TextButton
-          onPress={() => load(true).then(showNetworkActionFailureToastIfNeeded)}
-          text="Load more"
-        />
-      )}
-    </Center>
-  );
+  const footer =
+    dms.length !== PAGE_SIZE ? null : (
+      <Center style={styles.footer}>
+        {isLoadingMore ? (
+          <ActivityIndicator
+            accessibilityLabel={localize(KEYS.feedback.loading)}
+            color={theme.primaryText}
+            size={40}
+          />
+        ) : (
+          <DefaultHeader.TextButton
+            onPress={() => load(true).then(showNetworkActionFailureToastIfNeeded)}
+            text="Load more"
+          />
+        )}
+      </Center>
+    );
 
   return (
     <DrawerTab isEmpty={isEmpty} load={load}>

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { type Dm, type DmUser, getDmById } from '@/state/dm';
 import { getNumberUnreadOverUnderLeagues } from '@/state/league';
 import { Avatar, AvatarPair } from '@/ui/avatars';
+import { formatUnread } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -11,7 +12,6 @@ import { navigateFromOutside } from '../navigation_service';
 import { useAppNavigation } from '../routes/use_app_navigation';
 import { AutoBackButton, BackButton, ContentPlaceholder } from './header_buttons';
 import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_header';
-import { formatUnread } from '@/ui/indicators';
 
 const AVATAR_WIDTH = 32;
 

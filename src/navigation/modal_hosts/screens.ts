@@ -28,7 +28,11 @@ export const kitScreens = declareScreens({
     ),
   },
   fullModals: {
-    qr_code: modal(() => import('@/ui/dialogs/showcase_modals'), 'QRCodeModal', { label: 'QR code' }),
-    user_avatar: modal(() => import('@/ui/dialogs/showcase_modals'), 'UserAvatarModal', { label: 'Profile picture' }),
+    qr_code: modal(() => import('@/ui/dialogs/showcase_modals'), 'QRCodeModal', {
+      label: 'QR code',
+    }),
+    user_avatar: modal(() => import('@/ui/dialogs/showcase_modals'), 'UserAvatarModal', {
+      label: 'Profile picture',
+    }),
   },
 });

@@ -60,7 +60,7 @@ export const getOtherLeagueDms = selectByLeague(false);
 /** Conversations whose title, or the name of one of whose people, begins with the text. */
 export const getDmsBySearch = createSelector(
   [getDms, (_: RootState, text: string | undefined) => text],
-  (dms, text) => text ? dms.filter((dm) => dm.recent_users?.length && isDmFoundBy(dm, text)) : [],
+  (dms, text) => (text ? dms.filter((dm) => dm.recent_users?.length && isDmFoundBy(dm, text)) : []),
 );
 
 /** Whose names and pictures stand for a conversation in the eyes of that user. */

@@ -1,7 +1,7 @@
 export { AnimatedProgressBar } from './animated_progress_bar';
+export { CountBadge, formatUnread } from './count_badge';
 export { CountdownTimer } from './countdown_timer';
 export { LevelBar } from './level_bar';
 export { LiveIndicator } from './live_indicator';
 export { TimerRing, type TimerRingControls } from './timer_ring';
 export { TriangleArrow } from './triangle_arrow';
-export { CountBadge, formatUnread } from './count_badge';

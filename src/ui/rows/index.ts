@@ -1,4 +1,5 @@
 export { DraftPositionTeamRow } from './draft_position_team_row';
+export { InboxRow } from './inbox_row';
 export { MessageBanner } from './message_banner';
 export { SectionHeaderRow } from './section_header_row';
 export { UserActionList, UserActionRow } from './user_action_list';
@@ -7,4 +8,3 @@ export {
   ValidationMessageBlockConstants,
   ValidationMessageBlockV2,
 } from './validation_message_block';
-export { InboxRow } from './inbox_row';

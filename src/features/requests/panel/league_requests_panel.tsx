@@ -1,8 +1,16 @@
-import { Animated, StyleSheet } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
 import { useRequests } from '../use_requests';
 import { NotificationsPanel } from './notifications_panel';
 import { PREVIEW_HEIGHT } from './sizes';
+
+// An animated view's styles reach a browser inline, where "box-none" would let no touch through.
+const Cover = Animated.createAnimatedComponent(
+  ({ style, ...view }: ComponentProps<typeof View>) => (
+    <View {...view} style={[styles.cover, style]} />
+  ),
+);
 
 /** What a list under the panel leaves free at its end. */
 export const useLeagueRequestsPreviewHeight = () =>
@@ -13,9 +21,9 @@ export function LeagueRequestsPanel() {
   const { animation, height } = useBottomTabBarControls();
   const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, 2 * height] });
   return (
-    <Animated.View style={[styles.cover, { transform: [{ translateY }] }]}>
+    <Cover style={{ transform: [{ translateY }] }}>
       <NotificationsPanel filter="league" isAboveTabBar />
-    </Animated.View>
+    </Cover>
   );
 }
 

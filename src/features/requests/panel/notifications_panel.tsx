@@ -26,7 +26,10 @@ function sortIntoKinds(requests: readonly FriendRequest[], theme: Theme) {
 }
 
 /** The requests that wait for the user's answer, the newest first, as many as the screen has room for. */
-export function NotificationsPanel({ filter, ...placement }: PanelPlacement & { filter?: FilterName }) {
+export function NotificationsPanel({
+  filter,
+  ...placement
+}: PanelPlacement & { filter?: FilterName }) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const { status, load } = useRequestsLoad();
@@ -62,7 +65,11 @@ export function NotificationsPanel({ filter, ...placement }: PanelPlacement & { 
           <View style={styles.preview}>
             {waiting.length > 1 && <View style={styles.stack} />}
             <RequestPreviewItem isCollapsed item={newest} key={keyOf(newest)} />
-            <Touchable accessibilityLabel="Show all requests" onPress={open} style={styles.opener} />
+            <Touchable
+              accessibilityLabel="Show all requests"
+              onPress={open}
+              style={styles.opener}
+            />
           </View>
         )
       }
@@ -85,10 +92,10 @@ export function NotificationsPanel({ filter, ...placement }: PanelPlacement & { 
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  preview: { paddingTop: 5 },
+  preview: { marginTop: 5, borderRadius: 16, boxShadow: `0 0 20px 12px ${theme.backgroundBase}` },
   stack: {
     position: 'absolute',
-    top: 0,
+    top: -5,
     left: 16,
     right: 16,
     height: 32,

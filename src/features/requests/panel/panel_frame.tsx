@@ -76,9 +76,7 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
   return (
     <View style={styles.parent}>
       <Animated.View style={[styles.veil, veil]} />
-      {isOpen && (
-        <Pressable accessible={false} onPress={close} style={styles.fill} tabIndex={-1} />
-      )}
+      {isOpen && <Pressable accessible={false} onPress={close} style={styles.fill} tabIndex={-1} />}
       <SnapView
         initialIndex={isLocked ? OPEN : PREVIEW}
         offset={offset}
