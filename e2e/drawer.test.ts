@@ -16,16 +16,15 @@ test('conversations are searched, marked as read and hidden', async ({ page }) =
   const search = page.getByPlaceholder('Search for username...');
   await search.pressSequentially('zz');
   await expect(page.getByText('No conversations found')).toBeVisible();
-  await search.fill('BE');
-  const ben = button(page, /^Unread ben/);
-  await ben.click({ delay: 800 });
+  await search.fill('CAR');
+  await button(page, /^Unread carla/).click({ delay: 800 });
   await button(page, 'Mark as read').click();
   await expect(unread(page)).toHaveCount(0);
 
-  await button(page, /^ben/).click({ delay: 800 });
+  await button(page, /^carla/).click({ delay: 800 });
   await expect(button(page, 'Mark as read')).toBeHidden();
   await button(page, 'Hide').click();
-  await expect(button(page, /^ben/)).toBeHidden();
+  await expect(button(page, /^carla/)).toBeHidden();
 });
 
 test('the panel leads to unread mentions, which are cleared at once', async ({ page }) => {

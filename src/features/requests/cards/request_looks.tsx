@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { generateLeagueDescription } from '@/rules/league';
-import { parseGameInfo } from '@/rules/matchmaking/games';
+import { parseGameInfo } from '@/rules/matchmaking';
 import type { DmUser } from '@/state/dm';
 import type { League } from '@/state/league';
 import type { FriendRequest, RequestKind } from '@/state/request';

@@ -11,7 +11,7 @@ import { useDidUpdateEffect } from '@/ui/hooks';
 import { AndroidBackHandler } from '@/ui/layout';
 import { useAnimatedTo } from '@/ui/motion';
 import { MaxModalWidth } from '@/ui/sheets';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { useAppTheme } from '@/ui/theme';
 import { HEADING_HEIGHT, REACH } from './sizes';
 
 const COLLAPSED = 0;
@@ -36,7 +36,7 @@ interface PanelFrameProps extends PanelPlacement {
 
 /** Moves between three places: out of sight, one card high, and open. */
 export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelFrameProps) {
-  const styles = themed.useThemedStyles();
+  const { backgroundCard: backgroundColor } = useAppTheme();
   const dispatch = useAppDispatch();
   const view = useRef<SnapViewHandle>(null);
   const [position, setPosition] = useState(isLocked ? OPEN : PREVIEW);
@@ -76,7 +76,14 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
   return (
     <View style={styles.parent}>
       <Animated.View style={[styles.veil, veil]} />
-      {isOpen && <Pressable accessible={false} onPress={close} style={styles.fill} tabIndex={-1} />}
+      {isOpen && (
+        <Pressable
+          accessible={false}
+          onPress={close}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+      )}
       <SnapView
         initialIndex={isLocked ? OPEN : PREVIEW}
         offset={offset}
@@ -87,7 +94,7 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
         style={[styles.panel, { height }, position === COLLAPSED && styles.untouchable]}
         testID="notifications_panel"
       >
-        <Animated.View style={[styles.ground, veil]} />
+        <Animated.View style={[styles.ground, { backgroundColor }, veil]} />
         {(isOpen || restsOpen) && (
           <>
             <Fading.View style={{ opacity: headingOpacity }}>
@@ -126,7 +133,7 @@ function usePlaces(listHeight: number, isAboveTabBar = false) {
   return { height, offsets: [height - collapsed - lift, height - preview - lift, 0] };
 }
 
-const themed = createThemedStyleSheet((theme) => ({
+const styles = StyleSheet.create({
   parent: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -134,7 +141,6 @@ const themed = createThemedStyleSheet((theme) => ({
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
-  fill: StyleSheet.absoluteFill,
   veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000099', pointerEvents: 'none' },
   panel: { width: '100%', maxWidth: MaxModalWidth },
   untouchable: { pointerEvents: 'none' },
@@ -142,7 +148,6 @@ const themed = createThemedStyleSheet((theme) => ({
     ...StyleSheet.absoluteFill,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    backgroundColor: theme.backgroundCard,
   },
   preview: { position: 'absolute', top: 0, left: 12, right: 12 },
-}));
+});
