@@ -34,7 +34,9 @@ test('on a tablet, the open drawer has the focus to itself', async ({ page }) =>
 
   const profile = page.getByRole('button', { name: 'Profile' });
   await profile.press('Enter');
+  const first = page.getByRole('button', { name: 'Enlarge your picture' });
+  await first.waitFor();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Enlarge your picture' })).toBeFocused();
+  await expect(first).toBeFocused();
   expect(await findViolations(page)).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { useMessageBus } from '@/ui/hooks';
+import { useIsQuiet, useMessageBus } from '@/ui/hooks';
 import type { RouteRenderer } from '../routes/route_registry';
 import { FocusArea } from '../sight/focus_area';
 import { canSwipeDrawerOpen } from './drawer_swipe';
@@ -14,13 +14,16 @@ const Drawer = createDrawerNavigator();
 /** The drawer around the tabs: it pushes them aside in portrait, and lies over them in landscape. */
 export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
   const isDrawerOverlay = useAppSelector((state) => state.device.isLandscape);
+  const isQuiet = useIsQuiet();
   const [isLocked, setIsLocked] = useState(false);
   return (
     <Drawer.Navigator
       initialRouteName="MainBottomTabs"
       drawerContent={({ navigation }) => (
         <DrawerSide activeWhen="open">
-          {routes.DrawerContent && <routes.DrawerContent onClose={navigation.closeDrawer} />}
+          {isQuiet && routes.DrawerContent && (
+            <routes.DrawerContent onClose={navigation.closeDrawer} />
+          )}
         </DrawerSide>
       )}
       screenOptions={({ navigation }) => ({

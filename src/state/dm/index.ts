@@ -1,7 +1,6 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
-export { isDmFoundBy, isDmUnread, pickShownUsers } from './conversation';
 export {
   changeDmTitle,
   clearUnreadDms,
@@ -11,6 +10,7 @@ export {
   leaveDm,
   listDms,
 } from './conversations';
+export { isDmFoundBy, isDmUnread, pickShownUsers } from './facts';
 export {
   addMember,
   getDmMembers,

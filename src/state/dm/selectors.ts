@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { isLessThan } from '@/utils/ids';
 import { indexBy } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
-import { isDmFoundBy, isDmUnread, pickShownUsers } from './conversation';
+import { isDmFoundBy, isDmUnread, pickShownUsers } from './facts';
 import type { Dm } from './types';
 
 const NO_DM: Partial<Dm> = {};

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
+import { useIsQuiet } from '@/ui/hooks';
 import { useRequests } from '../use_requests';
 import { NotificationsPanel } from './notifications_panel';
 import { PREVIEW_HEIGHT } from './sizes';
@@ -19,10 +20,11 @@ export const useLeagueRequestsPreviewHeight = () =>
 /** Invitations into leagues, above the tab bar; they leave with it when it hides. */
 export function LeagueRequestsPanel() {
   const { animation, height } = useBottomTabBarControls();
+  const isQuiet = useIsQuiet();
   const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, 2 * height] });
   return (
     <Cover style={{ transform: [{ translateY }] }}>
-      <NotificationsPanel filter="league" isAboveTabBar />
+      {isQuiet && <NotificationsPanel filter="league" isAboveTabBar />}
     </Cover>
   );
 }
