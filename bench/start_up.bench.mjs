@@ -55,10 +55,10 @@ async function open(context, address, text) {
   return start;
 }
 
-/** The app in one file, as a phone gets it. */
-async function serveUnsplit(stage) {
-  const folder = join(root, 'dist', 'unsplit');
-  await exportWeb(folder, { env: { EXPO_NO_BUNDLE_SPLITTING: '1' } });
+/** Without the gallery, which moves every kit view that it shares with a screen into the first download. */
+async function serveRelease(stage, name, env = {}) {
+  const folder = join(root, 'dist', name);
+  await exportWeb(folder, { env: { ...env, EXPO_PUBLIC_KIT_GALLERY: '' } });
   return stage.serve(folder);
 }
 
@@ -77,15 +77,17 @@ function compare(app, empty, unit) {
 
 export async function measure(stage) {
   const emptyAddress = await serveYardstick(stage, 'text');
-  const unsplitAddress = await serveUnsplit(stage);
+  const splitAddress = await serveRelease(stage, 'split');
+  // In one file, as a phone gets it.
+  const unsplitAddress = await serveRelease(stage, 'unsplit', { EXPO_NO_BUNDLE_SPLITTING: '1' });
   const context = await openContext(stage);
-  for (const address of [stage.address, unsplitAddress]) await keepSignedIn(context, address);
+  for (const address of [splitAddress, unsplitAddress]) await keepSignedIn(context, address);
 
   const unsplit = [await open(context, unsplitAddress, LEAGUE_LIST)];
   const app = [];
   const empty = [];
   for (let round = 0; round < TIMES; round++) {
-    app.push(await open(context, stage.address, LEAGUE_LIST));
+    app.push(await open(context, splitAddress, LEAGUE_LIST));
     empty.push(await open(context, emptyAddress, ONE_TEXT));
   }
   return [
