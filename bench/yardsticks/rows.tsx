@@ -45,7 +45,11 @@ function fillStore() {
     player: playerReducer,
     score: scoreReducer,
   });
-  appStore.dispatch({ type: 'league/GET_LEAGUE_COMPLETED', league: league as League });
+  appStore.dispatch({
+    type: 'league/GET_LEAGUE_COMPLETED',
+    isListed: true,
+    league: league as League,
+  });
   for (const category of ['stat', 'proj'] as const) {
     appStore.dispatch({
       ...SEASON,

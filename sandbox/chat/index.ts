@@ -11,7 +11,7 @@ import { reactionMutations, reactionQueries } from './reactions';
 import { receiptMutations, receiptQueries } from './receipts';
 import { seedChats } from './seeds';
 import { signalMutations } from './signals';
-import { chatSummaryResolvers } from './state';
+import { leagueSummaryResolvers } from './state';
 
 export const chatDomain: Domain = {
   directory: __dirname,
@@ -32,6 +32,6 @@ export const chatDomain: Domain = {
       ...pollMutations,
       ...signalMutations,
     },
-    League: chatSummaryResolvers('league_id'),
+    League: leagueSummaryResolvers(),
   },
 };

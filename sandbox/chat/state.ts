@@ -83,12 +83,14 @@ export function chatSummary(world: World, parentId: string, viewer?: Person) {
   return { ...Object.fromEntries(fields), last_read_id: lastReadId } as Record<string, unknown>;
 }
 
-/** The same fields as resolvers, for a type of the schema that has all of them. */
-export function chatSummaryResolvers(idField: string): Record<string, Resolver> {
+/** The same fields as resolvers of a league, whose visitors learn nothing of its chat. */
+export function leagueSummaryResolvers(): Record<string, Resolver> {
   const resolverOf =
     (name: string): Resolver =>
-    (record, _args, { world, person }) =>
-      chatSummary(world, record[idField], person)[name];
+    ({ league_id: id }, _args, { world, person }) =>
+      person && world.leagues.get(id)?.members.has(person.user_id)
+        ? chatSummary(world, id, person)[name]
+        : null;
   const names = [...Object.keys(SUMMARY), 'last_read_id'];
   return Object.fromEntries(names.map((name) => [name, resolverOf(name)]));
 }

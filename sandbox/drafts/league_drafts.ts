@@ -1,5 +1,6 @@
 import { LEAGUE_TYPE } from '@/constants/league';
 import { countRosterPositions, getSlotKey } from '@/rules/draft/roster_slots';
+import { checkIsDynastyLeague, getReceptionTypeForLeague } from '@/rules/league';
 import { type Happenings, type Person, Refusal, refuseIf, type World } from '../domain';
 import { announceLeague, announceRoster } from '../leagues/announcements';
 import { isPool, joinLeague } from '../leagues/create';
@@ -23,7 +24,6 @@ import type { DraftState } from './types';
 const USUAL_PICK_TIMER = 120;
 const USUAL_EXTRA_ROUNDS = 3;
 const ROOKIES_ONLY = 1;
-const SCORING_BY_RECEPTION: Record<number, string> = { 1: 'ppr', 0.5: 'half_ppr' };
 
 const presentDraftOf = (world: World, { league }: LeagueState) => {
   const state = world.drafts.get(league.draft_id ?? '');
@@ -34,7 +34,7 @@ const presentDraftOf = (world: World, { league }: LeagueState) => {
 export function planFor(league: League, settings: Record<string, number> = {}): DraftPlan {
   const { league_id, sport, season, season_type, roster_positions: positions } = league;
   const slots = Object.entries(countRosterPositions(positions));
-  const scoring = SCORING_BY_RECEPTION[league.scoring_settings.rec] ?? 'std';
+  const scoring = getReceptionTypeForLeague(league.scoring_settings);
   return {
     league_id,
     sport,
@@ -154,9 +154,10 @@ function adopt(world: World, leagueState: LeagueState, draftId: string): void {
 export function followNewLeague(world: World, { state }: Happenings['league_created']): void {
   const { league, rosters } = state;
   if (isPool(league) || league.roster_positions.length === 0) return;
-  const hasPlayers = [...rosters.values()].some(({ players }) => players.length > 0);
+  const keepsTeams =
+    checkIsDynastyLeague(league) && [...rosters.values()].some(({ players }) => players.length > 0);
   if (league.draft_id) adopt(world, state, league.draft_id);
-  else if (hasPlayers)
+  else if (keepsTeams)
     giveDraft(world, state, planExtraDraft(league, { player_type: ROOKIES_ONLY }));
   else giveDraft(world, state, planFor(league));
 }

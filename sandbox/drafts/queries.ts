@@ -1,5 +1,5 @@
 import { type Context, type Resolver, requireUser } from '../domain';
-import { findOwnLeague } from '../leagues/state';
+import { findVisitedLeague } from '../leagues/visitors';
 import { byViewer, followLeague, maySee, participantRecord, tradesOf } from './state';
 import type { Draft } from './types';
 
@@ -33,9 +33,12 @@ export const draftQueries: Record<string, Resolver> = {
     state.offers.filter(({ pick_no }) => pick_no === args.pick_no),
   ),
 
-  drafts_by_league_id(parent, args, context) {
-    findOwnLeague(context.world, args.league_id, requireUser(context));
-    return ownDraftsLike(parent, args, context);
+  drafts_by_league_id(_parent, args, context) {
+    const { league } = findVisitedLeague(context, args.league_id);
+    return [...context.world.drafts.values()]
+      .filter(({ draft }) => draft.league_id === league.league_id)
+      .map((state) => followLeague(context.world, state).draft)
+      .reverse();
   },
   user_drafts: ownDraftsLike,
   user_drafts_by_status: ownDraftsLike,

@@ -38,15 +38,17 @@ function reseat(call: Call, seats: (string | undefined)[]) {
   return announceDraft(world, state);
 }
 
+export function joinDraft(call: Call) {
+  const { world, state, person } = call;
+  if (state.userIds.has(person.user_id)) return state.draft;
+  refuseIfOver(call);
+  state.userIds.add(person.user_id);
+  announce(world, state, 'user_joined', participantRecord(world, person.user_id));
+  return state.draft;
+}
+
 export const seatMutations: Record<string, Resolver> = {
-  join_draft: byViewer((call) => {
-    const { world, state, person } = call;
-    if (state.userIds.has(person.user_id)) return state.draft;
-    refuseIfOver(call);
-    state.userIds.add(person.user_id);
-    announce(world, state, 'user_joined', participantRecord(world, person.user_id));
-    return state.draft;
-  }),
+  join_draft: byViewer(joinDraft),
 
   leave_draft: byParticipant((call) => {
     const { world, state } = call;

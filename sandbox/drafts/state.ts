@@ -65,6 +65,12 @@ export function followLeague(world: World, state: DraftState): DraftState {
   return state;
 }
 
+export function findDraft(world: World, draftId: string): DraftState {
+  const state = world.drafts.get(draftId);
+  if (!state) throw new Refusal('There is no such draft.', 'not_found');
+  return followLeague(world, state);
+}
+
 type Seats = (string | false | null | undefined)[];
 
 /** By slot index; an open slot is empty. */
@@ -99,10 +105,9 @@ const inDraft =
   (_parent: unknown, args: Args & { draft_id: string }, context: Context) => {
     const { world } = context;
     const person = requireUser(context);
-    const state = world.drafts.get(args.draft_id);
-    if (!state) throw new Refusal('There is no such draft.', 'not_found');
+    const state = findDraft(world, args.draft_id);
     refuseIf(!maySee(world, state, person) && 'You are not a member of this league.', 'forbidden');
-    const call = { world, person, state: followLeague(world, state) };
+    const call = { world, person, state };
     check?.(call);
     return resolve(call, args);
   };

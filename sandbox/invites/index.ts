@@ -3,7 +3,7 @@ import { type Domain, type Person, Refusal, requireUser, type World } from '../d
 import type { ContactInfo } from '../friends/address_book';
 import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
 import { findInviteKind } from './kinds';
-import { type Invite, inviteRecord } from './state';
+import { type Invite, inviteRecord, isValid } from './state';
 
 type Wish = Pick<Invite, 'type' | 'type_id'> &
   Partial<Pick<Invite, 'code' | 'expires_at' | 'uses_remaining'>>;
@@ -33,9 +33,11 @@ function chooseCode(world: World, creator: Person, wish: Wish): string {
 }
 
 function createInvite(world: World, creator: Person, wish: Wish): Invite {
-  const { type, type_id, expires_at = null, uses_remaining = null } = wish;
+  const { type_id, expires_at = null, uses_remaining = null } = wish;
+  // Cards and landing screens know one kind of link for every draft.
+  const type = wish.type === 'mockdraft_invite' ? 'draft_invite' : wish.type;
   const metadata = findInviteKind(type).describe(world, type_id, creator);
-  const code = chooseCode(world, creator, wish);
+  const code = chooseCode(world, creator, { ...wish, type });
   const creatorId = creator.user_id;
   const invite = { code, type, type_id, metadata, expires_at, uses_remaining, creatorId };
   world.invites.set(code, invite);
@@ -49,7 +51,7 @@ function findInvite(world: World, code: string): Invite {
 }
 
 function requireValid(world: World, invite: Invite): Invite {
-  if ((invite.expires_at ?? Infinity) <= world.now() || (invite.uses_remaining ?? 1) <= 0) {
+  if (!isValid(world, invite)) {
     throw new Refusal('This invitation is no longer valid.', 'expired');
   }
   return invite;

@@ -1,6 +1,7 @@
 import { joinChannel } from '../channels/membership';
 import { findChannelFor } from '../channels/state';
 import { type Person, Refusal, type World } from '../domain';
+import { draftLink } from '../drafts/invitations';
 import { areFriends, makeFriends } from '../friends/state';
 import { leagueLink } from '../leagues/invitations';
 import { announceToBoth, requireReachable } from '../requests/state';
@@ -54,6 +55,7 @@ const channelLink: InviteKind = {
 const INVITE_KINDS = new Map<string, InviteKind>([
   ['friend_invite', friendLink],
   ['league_invite', leagueLink],
+  ['draft_invite', draftLink],
   ['channel_invite', channelLink],
 ]);
 

@@ -1,3 +1,4 @@
+import type { World } from '../domain';
 import type { ContactInfo } from '../friends/address_book';
 
 export interface Invite {
@@ -21,3 +22,6 @@ declare module '../domain' {
 }
 
 export const inviteRecord = ({ creatorId: _, ...invite }: Invite) => invite;
+
+export const isValid = (world: World, { expires_at, uses_remaining }: Invite) =>
+  (expires_at ?? Infinity) > world.now() && (uses_remaining ?? 1) > 0;

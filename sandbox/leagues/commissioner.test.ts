@@ -76,8 +76,9 @@ test('a new draw leaves every team with one opponent', async () => {
     { id: leagueId },
   );
   const matchups: { matchup_id: number; round: number }[] = data.randomize_opponents;
-  expect(new Set(matchups.map(({ round }) => round))).toEqual(new Set([week]));
-  expect(new Set(matchups.map(({ matchup_id }) => matchup_id)).size).toBe(matchups.length / 2);
+  expect(Math.min(...matchups.map(({ round }) => round))).toBe(week);
+  const pairings = new Set(matchups.map(({ round, matchup_id }) => `${round}/${matchup_id}`));
+  expect(pairings.size).toBe(matchups.length / 2);
 });
 
 test('a league grows and shrinks before its draft, but never by a team that somebody has', async () => {

@@ -1,8 +1,13 @@
-import { type Resolver, requireUser } from '../domain';
+import { type Resolver, requireUser, type World } from '../domain';
 import { findManagedLeague } from './state';
-import type { ManualLeagueHistory } from './types';
+import type { LeagueState, ManualLeagueHistory } from './types';
 
 const parse = (text: string | null | undefined) => (text ? JSON.parse(text) : null);
+
+function setHistory(world: World, state: LeagueState, seasons: ManualLeagueHistory[]): void {
+  state.history = seasons;
+  world.publish(`league:${state.league.league_id}`, 'manual_history_updated', { seasons });
+}
 
 export const historyMutations: Record<string, Resolver> = {
   upsert_league_manual_history: (_parent, args, context) => {
@@ -13,14 +18,21 @@ export const historyMutations: Record<string, Resolver> = {
       season_standings: parse(args.season_standings),
       league_notes: parse(args.league_notes),
     };
-    state.history = [...state.history.filter(({ season }) => season !== saved.season), saved];
+    setHistory(context.world, state, [
+      ...state.history.filter(({ season }) => season !== saved.season),
+      saved,
+    ]);
     return saved;
   },
 
   delete_league_manual_history: (_parent, args, context) => {
     const state = findManagedLeague(context.world, args.league_id, requireUser(context));
     const deleted = state.history.find(({ season }) => season === args.season);
-    state.history = state.history.filter((season) => season !== deleted);
+    setHistory(
+      context.world,
+      state,
+      state.history.filter((season) => season !== deleted),
+    );
     return deleted;
   },
 };

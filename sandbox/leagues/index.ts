@@ -15,6 +15,7 @@ export const leaguesDomain: Domain = {
   records: { leagues: () => new Map() },
   seed: seedLeagues,
   hears: { games_changed: followGames, week_turned: followWeeks },
+  publicFields: ['get_league', 'league_users'],
   resolvers: {
     Query: queries,
     Mutation: {

@@ -1,17 +1,15 @@
-import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { shiftSeason } from '../sport/calendar';
-import { announceLeague, announceRoster, announceToUser } from './announcements';
+import { announceLeague, announceToUser } from './announcements';
 import { addMember, addRoster, createLeague, isPool, removeRoster, seatMember } from './create';
 import { mapOf } from './key_value_lists';
-import { emptyLineup } from './slots';
+import { followSlots } from './lineup';
 import { findManagedLeague, leagueRecord } from './state';
 import type { League, LeagueState } from './types';
 
 const LONGEST_NAME = 50;
 const LARGEST_LEAGUE = 100;
-
-/** The kind of league whose teams stay together from season to season. */
-const DYNASTY = 2;
 
 function checkName(name: unknown): string {
   const trimmed = String(name ?? '').trim();
@@ -49,12 +47,9 @@ interface Lists {
   v_metadata?: string[];
 }
 
-/** Once the players are dealt out, a line-up of another length would leave some without a place. */
 function checkPositions({ status }: League, positions: string[] | undefined): string[] {
   if (!positions?.length) throw new Refusal('A league needs positions.', 'invalid_request');
-  if (status !== 'pre_draft') {
-    throw new Refusal('The positions are fixed once the draft has begun.', 'refused');
-  }
+  refuseIf(status === 'drafting' && 'The positions are fixed while the draft runs.');
   return positions;
 }
 
@@ -105,10 +100,7 @@ export const leagueMutations: Record<string, Resolver> = {
     const state = findManagedLeague(world, args.league_id, viewer);
     state.league.roster_positions = checkPositions(state.league, args.roster_positions);
     announceLeague(world, state, 'update_roster_positions');
-    for (const roster of state.rosters.values()) {
-      roster.starters = emptyLineup(state.league);
-      announceRoster(world, roster);
-    }
+    followSlots(world, state);
     return leagueRecord(state, viewer);
   },
 
@@ -149,7 +141,7 @@ export const leagueMutations: Record<string, Resolver> = {
     return leagueRecord(state, creator);
   },
 
-  /** A new league of the same people and rules, for the season after. Dynasties keep their players. */
+  /** A new league of the same people and rules, for the season after. Lasting leagues keep their teams. */
   continue_league: (_parent, args, context) => {
     const { world } = context;
     const creator = requireUser(context);
@@ -159,6 +151,10 @@ export const leagueMutations: Record<string, Resolver> = {
       creator,
     );
     const { league_id: previousId, ...rules } = league;
+    const isRenewed = [...world.leagues.values()].some(
+      (later) => later.league.previous_league_id === previousId,
+    );
+    refuseIf(isRenewed && 'This league has already been renewed.');
     const state = createLeague(world, {
       ...rules,
       previous_league_id: previousId,
@@ -172,11 +168,12 @@ export const leagueMutations: Record<string, Resolver> = {
       const { is_owner, metadata } = members.get(userId)!;
       addMember(state, world.people.get(userId)!, { is_owner, metadata });
     }
-    for (const { roster_id, owner_id, players } of rosters.values()) {
+    for (const { roster_id, owner_id, co_owners, players } of rosters.values()) {
       const roster = state.rosters.get(roster_id);
       if (!roster) continue;
       if (owner_id && state.members.has(owner_id)) roster.owner_id = owner_id;
-      if (args.type === DYNASTY) roster.players = [...players];
+      if (roster.owner_id) roster.co_owners = co_owners.filter((id) => state.members.has(id));
+      if (checkIsKeeperOrDynastyLeague(state.league)) roster.players = [...players];
     }
     state.draftPicks = draftPicks.filter(({ season }) => season > league.season);
     world.tell('league_created', { state });
@@ -195,6 +192,8 @@ export const leagueMutations: Record<string, Resolver> = {
     const { world } = context;
     const state = findManagedLeague(world, args.league_id, requireUser(context));
     announceLeague(world, state, 'league_deleted');
+    // Whoever has archived the league does not listen to its topic.
+    for (const userId of state.members.keys()) announceToUser(world, userId, state, 'league_left');
     world.leagues.delete(state.league.league_id);
     return state.league;
   },

@@ -2,7 +2,7 @@ import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { announceLeg, announceRoster } from './announcements';
 import { scoreLeg } from './scoring';
-import { admits, EMPTY, startingSlots } from './slots';
+import { admits, bestLineup, EMPTY, startingSlots } from './slots';
 import { updateTable } from './standings';
 import { playerName } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
@@ -77,6 +77,7 @@ export function changeLineup(
   week: number,
   after: string[],
   isForced = false,
+  games?: Record<string, string>,
 ): void {
   const isPresent = week === state.league.settings.leg;
   const leg = state.legs.get(week)?.get(roster.roster_id);
@@ -94,6 +95,7 @@ export function changeLineup(
     state.plannedLegs.add(leg);
     leg.players = [...roster.players];
   }
+  if (leg && games) leg.starters_games = games;
   if (leg) saveLeg(world, state, leg, after);
   if (!isPresent) updateTable(world, state);
 }
@@ -118,6 +120,24 @@ export function followPlayers(world: World, state: LeagueState, roster: Roster):
   );
   leg.players = [...new Set([...roster.players, ...starters])].filter((id) => id !== EMPTY);
   saveLeg(world, state, leg, starters);
+}
+
+/** After the league's slots have changed: starters keep a place where there is one for them. */
+export function followSlots(world: World, state: LeagueState): void {
+  const { leg: week, last_scored_leg: lastScored } = state.league.settings;
+  const reseat = (starters: string[]) =>
+    bestLineup(
+      state.league,
+      starters.flatMap((id) => findPlayer(world, id) ?? []),
+      (id) => -starters.indexOf(id),
+    );
+  for (const leg of state.plannedLegs) if (leg.round > week) leg.starters = reseat(leg.starters);
+  for (const roster of state.rosters.values()) {
+    roster.starters = reseat(roster.starters);
+    announceRoster(world, roster);
+    const leg = state.legs.get(week)?.get(roster.roster_id);
+    if (leg && week > lastScored) saveLeg(world, state, leg, reseat(leg.starters));
+  }
 }
 
 function saveLeg(world: World, state: LeagueState, leg: MatchupLeg, starters: string[]): void {

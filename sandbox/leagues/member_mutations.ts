@@ -1,6 +1,9 @@
-import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import { DEFAULT_MASCOT } from '@/rules/league';
+import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
+import { findOwnItem } from '../items/state';
 import { announceMember, announceRoster, announceToUser } from './announcements';
-import { isPool, joinLeague } from './create';
+import { joinLeague } from './create';
+import { admit } from './invitations';
 import { mapOf } from './key_value_lists';
 import {
   findLeague,
@@ -22,7 +25,7 @@ const LONGEST_TEAM_NAME = 25;
 const changeOwnMetadata =
   <Arguments extends { league_id: string }>(
     event: Parameters<typeof announceMember>[2],
-    changed: (args: Arguments) => Record<string, string | null | undefined>,
+    changed: (args: Arguments, context: Context) => Record<string, string | null | undefined>,
   ): Resolver =>
   (_parent, args, context: Context) => {
     const { world } = context;
@@ -31,7 +34,7 @@ const changeOwnMetadata =
     const member = findMember(state, person.user_id);
     const before = member.metadata;
     const metadata = { ...before };
-    for (const [key, value] of Object.entries(changed(args))) {
+    for (const [key, value] of Object.entries(changed(args, context))) {
       if (value) metadata[key] = value;
       else delete metadata[key];
     }
@@ -52,7 +55,18 @@ interface Mascot {
   leg?: number;
   emotion?: string;
   message?: string;
+  mascot_item_id?: string;
   mascot_item_type_id?: string;
+}
+
+/** An item of the member's own, or a type that everybody has; neither clears the choice. */
+function findMascotType({ mascot_item_id, mascot_item_type_id: typeId }: Mascot, context: Context) {
+  if (mascot_item_id) {
+    return findOwnItem(context.world, mascot_item_id, requireUser(context)).item_type_id;
+  }
+  const isFree = !typeId || Object.values<string>(DEFAULT_MASCOT).includes(typeId);
+  refuseIf(!isFree && 'You do not own this item.', 'not_found');
+  return typeId;
 }
 
 const emotionOf = ({ leg, emotion }: Mascot) => ({
@@ -93,8 +107,8 @@ export const memberMutations: Record<string, Resolver> = {
     checkTeamName(mapOf(args.k_metadata, args.v_metadata)),
   ),
 
-  set_league_mascot: changeOwnMetadata<Mascot>('mascot_set', (args) => ({
-    [`mascot_item_type_id_leg_${args.leg}`]: args.mascot_item_type_id,
+  set_league_mascot: changeOwnMetadata<Mascot>('mascot_set', (args, context) => ({
+    [`mascot_item_type_id_leg_${args.leg}`]: findMascotType(args, context),
     ...emotionOf(args),
   })),
   set_league_mascot_emotion: changeOwnMetadata<Mascot>('mascot_set', emotionOf),
@@ -158,17 +172,14 @@ export const memberMutations: Record<string, Resolver> = {
   join_public_league: (_parent, args, context) => {
     const person = requireUser(context);
     const state = findLeague(context.world, args.league_id);
-    const { league, members, rosters, optedIn } = state;
+    const { league, members, optedIn } = state;
     if (members.has(person.user_id)) return leagueRecord(state, person);
     if (!league.settings.is_public)
       throw new Refusal('This league needs an invitation.', 'forbidden');
     if (league.metadata.opt_in_url && !optedIn.has(person.user_id)) {
       throw new Refusal('Accept the official rules first.');
     }
-    if (!isPool(league) && [...rosters.values()].every((roster) => roster.owner_id)) {
-      throw new Refusal('This league is full.');
-    }
-    joinLeague(context.world, state, person);
+    admit(context.world, league.league_id, person);
     return leagueRecord(state, person);
   },
 

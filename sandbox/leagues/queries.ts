@@ -1,9 +1,7 @@
 import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
-import { isAskedInto } from '../requests/state';
 import { playoffBrackets, standingsAfter } from './standings';
 import {
-  findLeague,
   findOwnLeague,
   leagueRecord,
   leaguesOf,
@@ -13,6 +11,7 @@ import {
   rostersOf,
 } from './state';
 import type { League, LeagueState, MatchupLeg } from './types';
+import { findVisitedLeague, listedLeaguesOf } from './visitors';
 import { legsOf, upToDate } from './weeks';
 
 /** A query about one league, for its members. */
@@ -46,10 +45,7 @@ export const queries: Record<string, Resolver> = {
   my_leagues: (_parent, _args, context) => {
     const viewer = requireUser(context);
     const { world } = context;
-    const leagues = leaguesOf(world, viewer.user_id);
-    const renewed = leagues.map(({ league }) => league.previous_league_id);
-    const current = leagues.filter(({ league }) => !renewed.includes(league.league_id));
-    return current.map((state) => ({
+    return listedLeaguesOf(world, viewer.user_id).map((state) => ({
       ...chatSummary(world, state.league.league_id, viewer),
       ...leagueRecord(state, viewer),
       matchup_legs: presentMatchup(world, state, viewer),
@@ -76,13 +72,15 @@ export const queries: Record<string, Resolver> = {
   is_eligible_for_promo: () => false,
 
   get_league: (_parent, { league_id: leagueId }, context) => {
-    const { world } = context;
-    const viewer = requireUser(context);
-    const find = isAskedInto(world, leagueId, viewer) ? findLeague : findOwnLeague;
-    return leagueRecord(find(world, leagueId, viewer), viewer);
+    const { world, person } = context;
+    const state = findVisitedLeague(context, leagueId);
+    const listed = person ? listedLeaguesOf(world, person.user_id) : [];
+    return { ...leagueRecord(state, person), is_listed: listed.includes(state) };
   },
 
-  league_users: inLeague(({ members }) => [...members.values()]),
+  league_users: (_parent, { league_id: leagueId }, context) => [
+    ...findVisitedLeague(context, leagueId).members.values(),
+  ],
 
   league_user_by_user: (_parent, season, context) => {
     const { user_id: userId } = requireUser(context);

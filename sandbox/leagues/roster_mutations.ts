@@ -84,8 +84,15 @@ const updateLeg = (isForced: boolean): Resolver =>
   byOwner<LegArguments>(
     ({ world, state, roster, args }) => {
       const leg = findLeg(state, args.round, roster);
-      changeLineup(world, state, roster, args.round, args.starters ?? [], isForced);
-      leg.starters_games = args.starters_games ?? leg.starters_games;
+      changeLineup(
+        world,
+        state,
+        roster,
+        args.round,
+        args.starters ?? [],
+        isForced,
+        args.starters_games,
+      );
       return legRecord(world, leg);
     },
     () => (isForced ? 'commissioner' : 'owner'),
@@ -142,6 +149,7 @@ export const rosterMutations: Record<string, Resolver> = {
       roster.keepers = keepers;
       announceRoster(world, roster);
     },
+    () => 'either',
   ),
 
   update_tiebreaker: byOwner<{ tiebreaker?: number }>(({ world, roster, args }) => {

@@ -1,11 +1,11 @@
-import { Refusal, type Resolver, requireUser, type World } from '../domain';
+import { Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { createRandom } from '../random';
 import { announceLeg } from './announcements';
 import { scoreLeg } from './scoring';
 import { updateTable } from './standings';
 import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
-import { upToDate } from './weeks';
+import { legsOf, upToDate } from './weeks';
 
 interface WeekArguments {
   league_id: string;
@@ -26,7 +26,7 @@ const changeWeek =
   (_parent, args, context) => {
     const { world } = context;
     const state = findManagedLeague(world, args.league_id, requireUser(context));
-    const week: number = args.round ?? state.league.settings.leg;
+    const week: number = args.round;
     const legs = state.legs.get(week);
     if (!legs) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
     for (const leg of legs.values()) upToDate(world, state, leg);
@@ -62,16 +62,28 @@ export const scheduleMutations: Record<string, Resolver> = {
     asRecords,
   ),
 
-  /** Draws the week's matchups anew. */
-  randomize_opponents: changeWeek((legs, _args, world) => {
-    const random = createRandom(String(world.now()));
-    const places = [...legs.values()]
-      .map(({ matchup_id }) => ({ matchup_id, order: random() }))
-      .sort((first, second) => first.order - second.order);
-    for (const [index, leg] of [...legs.values()].entries()) {
-      leg.matchup_id = places[index].matchup_id;
-    }
-  }, asRecords),
+  /** Draws the matchups anew for all weeks of the regular season that are not over. */
+  randomize_opponents: (_parent, args, context) => {
+    const { world } = context;
+    const state = findManagedLeague(world, args.league_id, requireUser(context));
+    const { last_scored_leg: lastScored = 0, playoff_week_start: playoffs } = state.league.settings;
+    const weeks = [...state.legs.keys()].filter(
+      (week) => week > lastScored && (!playoffs || week < playoffs),
+    );
+    refuseIf(weeks.length === 0 && 'There are no matchups left to draw.');
+    const random = createRandom(world.nextId());
+    return weeks.flatMap((week) => {
+      const legs = legsOf(world, state, week);
+      const places = legs
+        .map(({ matchup_id }) => ({ matchup_id, order: random() }))
+        .sort((first, second) => first.order - second.order);
+      for (const [index, leg] of legs.entries()) {
+        leg.matchup_id = places[index].matchup_id;
+        announceLeg(world, leg);
+      }
+      return asRecords(legs, world);
+    });
+  },
 
   recalculate_matchup_scoring: changeWeek((legs, _args, world, state) => {
     for (const leg of legs.values()) scoreLeg(world, state, leg);

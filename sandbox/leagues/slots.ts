@@ -1,3 +1,4 @@
+import { fillBestLineup } from '@/rules/league';
 import { findSport } from '../sport/sports';
 import type { Player } from '../sport/types';
 import type { League } from './types';
@@ -23,20 +24,10 @@ export function bestLineup(
   players: Player[],
   worthOf: (playerId: string) => number,
 ): string[] {
-  const slots = startingSlots(league);
-  const lineup = slots.map(() => EMPTY);
   const ranked = players
-    .map((player) => ({ player, worth: worthOf(player.player_id) }))
-    .sort((first, second) => second.worth - first.worth)
-    .map(({ player }) => player);
-  const order = slots
-    .map((slot, index) => ({ slot, index, width: positionsIn(league.sport, slot).length }))
-    .sort((first, second) => first.width - second.width);
-  for (const { slot, index } of order) {
-    const player = ranked.find(
-      (candidate) => admits(slot, candidate) && !lineup.includes(candidate.player_id),
-    );
-    if (player) lineup[index] = player.player_id;
-  }
-  return lineup;
+    .map((player) => ({ ...player, worth: worthOf(player.player_id) }))
+    .sort((first, second) => second.worth - first.worth);
+  return fillBestLineup(league.roster_positions, ranked, (player) => player.fantasy_positions).map(
+    ({ chosen }) => chosen?.player_id ?? EMPTY,
+  );
 }

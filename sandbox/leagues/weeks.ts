@@ -30,7 +30,10 @@ export function drawSchedule(world: World, state: LeagueState): void {
   for (let week = first; week <= last; week += 1) {
     addWeek(state, week, pairingsOfRound([...state.rosters.values()], week));
   }
-  for (const leg of state.legs.get(first)?.values() ?? []) openLeg(world, state, leg);
+  for (const leg of state.legs.get(first)?.values() ?? []) {
+    openLeg(world, state, leg);
+    announceLeg(world, leg);
+  }
 }
 
 function addWeek({ league, legs }: LeagueState, week: number, pairs: Roster[][]): void {

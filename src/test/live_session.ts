@@ -6,11 +6,17 @@ import { appStore, type StoreAction } from '@/core/store';
 import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSession } from './demo_session';
 
-const follow = (topic: string, events: ReturnType<typeof getUserEvents>) =>
+type Hear = (action: StoreAction) => unknown;
+
+const follow = (
+  topic: string,
+  events: ReturnType<typeof getUserEvents>,
+  hear: Hear = appStore.dispatch,
+) =>
   new Promise<unknown>((joined) => {
     const channel = mainSocket.openChannel(topic);
     for (const [event, handle] of events) {
-      channel.on(event, (payload) => appStore.dispatch(handle(payload as never) as StoreAction));
+      channel.on(event, (payload) => hear(handle(payload as never) as StoreAction));
     }
     channel.on('phx_reply', joined);
     channel.join();
@@ -41,7 +47,9 @@ export function liveSession() {
 
     /** From then on the store hears the events of ada's own topic. */
     followOwnTopic: () => follow(`user:${appStore.getState().auth.user?.user_id}`, getUserEvents()),
-    followLeague: (leagueId: string) => follow(`league:${leagueId}`, getLeagueEvents(leagueId)),
+    /** With `hear` the actions go there, and not to the store. */
+    followLeague: (leagueId: string, hear?: Hear) =>
+      follow(`league:${leagueId}`, getLeagueEvents(leagueId), hear),
     followChannel: (id: string) => follow(`channel:${id}`, getChannelEvents(id)),
 
     /** A request from somebody's other device. */

@@ -172,7 +172,10 @@ it('gives a traded pick to its holder, in the league’s draft and in a mock of 
   const mockId = mock!.draft_id;
   const mocks = await dispatch(drafts.userLeagueMocksArray(leagueId));
   expect(mocks?.drafts).toMatchObject([{ draft_id: mockId }]);
+  const leaguesTrades = getState().league.draftPickTradesInLeague[leagueId];
   const { rosterDraftPicks = [] } = await dispatch(getLeagueDraftPicksByDraft(leagueId, mockId));
+  expect(getState().league.draftPickTradesInLeague[leagueId]).toBe(leaguesTrades);
+  expect(upcoming(id)).toEqual([false, ...expected.slice(2), false]);
   expect(upcoming(mockId)).toEqual(expected);
   const columns = drafts.getRosterListByDraftOrder(getState(), mockId, leagueId, true);
   expect(getDraftPicksTradedMap(getState(), mock!, {}, rosterDraftPicks, columns)).toMatchObject({
@@ -326,4 +329,31 @@ it('lets somebody who comes late to an auction see its offers, and pass for a wh
   ]);
   await dispatch(drafts.draftResumeOffering(SPORT, id));
   expect((await dispatch(drafts.bidPlayer(SPORT, id, star, 6, 1))).errors).toBeUndefined();
+});
+
+it('joins a mock draft by its link, leaves it, and joins again', async () => {
+  const { data } = await live.askAs(
+    'ben',
+    `mutation { create_draft(sport: "nfl", type: "snake", season: "2026", season_type: "regular",
+      k_settings: ["teams", "rounds"], v_settings: [4, 2]) { draft_id } }`,
+  );
+  const id = data.create_draft.draft_id;
+  const link = await live.askAs(
+    'ben',
+    `mutation { create_invite_link(type: "mockdraft_invite", type_id: "${id}") { code type metadata } }`,
+  );
+  const { code, ...card } = link.data.create_invite_link;
+  expect(card).toMatchObject({
+    type: 'draft_invite',
+    metadata: { draft_id: id, teams: 4, creator_display_name: 'ben' },
+  });
+  await live.askAs('ada', `mutation { use_code(code: "${code}") { code } }`);
+  await dispatch(drafts.getDraft(SPORT, id, true));
+  const mayLeave = () => drafts.getCanLeaveDraft(getState(), id, false);
+  expect(mayLeave()).toBe(true);
+  await dispatch(drafts.leaveDraft(id, SPORT, live.idOf('ada')));
+  expect(mayLeave()).toBe(false);
+  await dispatch(drafts.joinDraft(id, SPORT));
+  expect(mayLeave()).toBe(true);
+  expect(drafts.getSortedMockDrafts(getState(), true)).toMatchObject([{ draft_id: id }]);
 });

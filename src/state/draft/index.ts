@@ -22,7 +22,7 @@ export * from './operations/stats';
 export * from './operations/watching';
 export * from './selectors/board';
 export * from './selectors/board_data';
-export { selectDraft } from './selectors/inputs';
+export { getDraftPickTrades, selectDraft } from './selectors/inputs';
 export * from './selectors/people';
 export { draftSocketEvents, followDraft } from './socket_events';
 export type { DraftPresences, DraftState } from './state';

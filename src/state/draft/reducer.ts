@@ -64,6 +64,10 @@ export const reducer = createReducer(initialState, {
     listDrafts({ ...state, drafts: [] }, drafts),
   'draft/GET_USER_LEAGUE_MOCKS': (state, { drafts }) => listDrafts(state, drafts),
 
+  'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': (state, { draftId, rosterDraftPicks }) =>
+    draftId
+      ? { pickTradesByDraft: withEntry(state.pickTradesByDraft, draftId, rosterDraftPicks) }
+      : undefined,
   'draft/NEW_DRAFT_COMPLETED': takeNewDraft,
   'draft/CLONE_DRAFT_COMPLETED': (state, { draft }) => listDrafts(state, [draft]),
   'draft/DELETE_DRAFT_COMPLETED': forget,

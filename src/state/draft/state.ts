@@ -1,4 +1,5 @@
 import type { Draft, DraftOffer } from '@/rules/draft';
+import type { RosterDraftPick } from '@/rules/league';
 import type { ById } from '@/utils/records';
 
 /** User id → one entry for each device on which the user has the draft open. */
@@ -13,6 +14,8 @@ export interface DraftState {
   /** The same as the server last said it: what a refused change goes back to. */
   confirmedAutopickers: ById<ById<true>>;
   draftPresencesMap: ById<DraftPresences>;
+  /** Draft → the traded picks of that draft alone; those of a mock draft are between slots. */
+  pickTradesByDraft: ById<readonly RosterDraftPick[]>;
   /** Draft → the player at whom the nominating user is looking. */
   auctionHoveredPlayerId: ById<string>;
   /** Draft → player → the offers for him, oldest first. */
@@ -27,6 +30,7 @@ export const initialState: DraftState = {
   autopickUserIdsByDraft: {},
   confirmedAutopickers: {},
   draftPresencesMap: {},
+  pickTradesByDraft: {},
   auctionHoveredPlayerId: {},
   allDraftOffersByPlayerId: {},
   lastDraftOfferByPlayerId: {},

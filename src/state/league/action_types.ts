@@ -43,7 +43,8 @@ type ChampionChoice = Entry<{ leg: number; round: number; matchupLeg: PickAndBan
 
 declare module '@/core/store/types' {
   interface ActionPayloads {
-    'league/GET_LEAGUE_COMPLETED': { league: League };
+    /** An earlier season, and a league that the user is only invited to, is not `isListed`. */
+    'league/GET_LEAGUE_COMPLETED': { league: League; isListed: boolean };
     'league/GET_LEAGUE_DETAIL_DATA_COMPLETED': LeagueDetail & Weeks & { sport: string };
     'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE': LeagueDetail & Weeks & { sport: string };
     'league/CREATE_LEAGUE_COMPLETED': { league: League };
@@ -187,7 +188,10 @@ declare module '@/core/store/types' {
     'league/ADD_LEAGUE_PLAYER_NOTE_COMPLETED': AboutPlayer;
     'league/REMOVE_LEAGUE_PLAYER_NOTE_COMPLETED': AboutPlayer;
 
-    'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': InLeague<{ rosterDraftPicks: RosterDraftPick[] }>;
+    'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': InLeague<{
+      draftId?: string;
+      rosterDraftPicks: RosterDraftPick[];
+    }>;
     'league/ASSIGN_ROSTER_DRAFT_PICK_COMPLETED': InLeague;
     'league/UNASSIGN_ROSTER_DRAFT_PICK_COMPLETED': InLeague;
     'league/CREATE_SUPPLEMENTAL_DRAFT_COMPLETED': InLeague<{

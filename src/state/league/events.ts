@@ -3,7 +3,13 @@ import { storeAction } from '@/core/store';
 import type { TextEmbeds } from '@/rules/messages';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
-import type { League, LeaguePlayerStatus, LeagueUser, Transaction } from './types';
+import type {
+  League,
+  LeaguePlayerStatus,
+  LeagueUser,
+  ManualLeagueHistory,
+  Transaction,
+} from './types';
 
 /** What the server tells through the user's and the leagues' topics, as actions. */
 
@@ -99,6 +105,16 @@ export const onLeagueMatchupLegUpdated = (leagueId: string, matchupLeg: LegAnswe
 
 export const onLeaguePlayerUpdated = (leagueId: string, leaguePlayerStatus: LeaguePlayerStatus) =>
   storeAction({ type: 'league/ON_LEAGUE_PLAYER_UPDATED', leagueId, leaguePlayerStatus });
+
+export const onManualHistoryUpdated = (
+  leagueId: string,
+  { seasons }: { seasons: ManualLeagueHistory[] },
+) =>
+  storeAction({
+    type: 'league/GET_MANUAL_LEAGUE_HISTORY_COMPLETED',
+    leagueId,
+    leagueHistory: seasons,
+  });
 
 /** What the league list shows of a chat message. */
 export interface LeagueMessage {

@@ -6,6 +6,7 @@ import { fillDetail, setDetail, setUsersAndRosters, setWeeks } from './merge/det
 import { removeSeason, saveSeason, setHistory } from './merge/history';
 import {
   changeLeague,
+  holdLeague,
   mergeLeague,
   moveReadMarks,
   removeLeague,
@@ -103,13 +104,13 @@ export const reducer = createReducer(initialState, {
   'bootstrap/REFRESH_APP_COMPLETED': takeUsersLeagues,
   'bootstrap/SYNC_MY_LEAGUES_COMPLETED': takeUsersLeagues,
 
-  'league/GET_LEAGUE_COMPLETED': takeLeague,
+  'league/GET_LEAGUE_COMPLETED': (state, { league, isListed }) =>
+    (isListed ? mergeLeague : holdLeague)(state, league),
   'league/CREATE_LEAGUE_COMPLETED': takeLeague,
   'league/JOIN_PUBLIC_LEAGUE_COMPLETED': takeLeague,
   'league_import/IMPORT_LEAGUE_COMPLETE': takeLeague,
   'matchmaking/JOIN_MATCHMAKING_LEAGUE_COMPLETED': takeLeague,
-  'league/CONTINUE_LEAGUE_COMPLETED': (state, { league, removeLeagueId }) =>
-    removeLeague(mergeLeague(state, league), removeLeagueId),
+  'league/CONTINUE_LEAGUE_COMPLETED': takeLeague,
   'league/ON_LEAGUE_CREATED_RECEIVED': takeLeague,
   'league/ON_LEAGUE_JOINED_RECEIVED': takeLeague,
   'league/DELETE_LEAGUE_COMPLETED': dropLeague,

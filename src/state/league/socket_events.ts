@@ -29,6 +29,7 @@ export const leagueSocketEvents: SocketEvents = {
     transaction_created: events.onLeagueTransactionCreated,
     transaction_status_updated: events.onLeagueTransactionUpdated,
     league_player_updated: events.onLeaguePlayerUpdated,
+    manual_history_updated: events.onManualHistoryUpdated,
     mascot_set: events.onMascotSetReceived,
     mascot_message_set: events.onMascotMessageSetReceived,
   },

@@ -59,8 +59,8 @@ export const transactionChanges: Changes<LeagueState> = {
   'league/FORCE_CANCEL_TRADE_COMPLETED': takeTransaction,
   'league/FORCE_CANCEL_TRADE_ERROR': refuseEnding,
 
-  'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': (state, { leagueId, rosterDraftPicks }) =>
-    setDraftPicks(state, leagueId, rosterDraftPicks),
+  'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': (state, { leagueId, draftId, rosterDraftPicks }) =>
+    draftId ? undefined : setDraftPicks(state, leagueId, rosterDraftPicks),
 
   'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED': (state, { leagueId, players }) =>
     setStatuses(

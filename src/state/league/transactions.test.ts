@@ -231,3 +231,17 @@ it('withdraws a claim for good, and lets a commissioner stop a trade under revie
   expect(trades('rejected')[0].metadata?.rejecter_id).toBe(session.idOf('ada'));
   expect(team(ada).players).not.toContain(free[0]);
 });
+
+it('lists the latest offer first, and carries out one under review at the commissioner’s word', async () => {
+  const { id, ada, ben, team, benchOf, trades, decide } = await open('Sunday Supper Club');
+  await dispatch(league.updateLeagueSettings(id, { trade_review_days: 2 }));
+  const offer = async (player: string) =>
+    (await dispatch(league.proposeTrade(id, { [player]: ben }, { [player]: ada }))).transaction!;
+  const [first, second] = benchOf(ada);
+  await offer(first);
+  const latest = await offer(second);
+  expect(trades('proposed')[0].transaction_id).toBe(latest.transaction_id);
+  await decide('accept_trade', latest);
+  await dispatch(league.processTransaction(latest.transaction_id, id, latest.leg));
+  await waitFor(() => expect(team(ben).players).toContain(second));
+});

@@ -17,11 +17,11 @@ import type { RosterDraftPick } from '@/rules/league';
 import type { Roster } from '@/state/league';
 import {
   draftField,
+  getDraftPickTrades,
   type InLeague,
   NONE,
   type OfDraft,
   selectDraft,
-  selectPickTrades,
   selectRosters,
 } from './inputs';
 
@@ -98,7 +98,7 @@ export const getDraftboardData = createSelector(
   [
     selectBoard,
     selectRosters,
-    selectPickTrades,
+    getDraftPickTrades,
     (...[, , , userId]: [...InLeague, userId: string | undefined]) => userId ?? '',
   ],
   (board, rosters, trades, userId): DraftboardData => {

@@ -18,5 +18,11 @@ export const draftField =
 export const selectRosters = (...[{ league }, , leagueId]: InLeague) =>
   league.rostersInLeague[leagueId ?? ''] ?? NONE;
 
-export const selectPickTrades = (...[{ league }, , leagueId]: InLeague) =>
-  league.draftPickTradesInLeague[leagueId ?? ''] ?? NONE;
+/** A league's draft follows the league's trades until it is over; a mock draft has its own. */
+export function getDraftPickTrades(...[{ draft, league }, draftId, leagueId]: InLeague) {
+  const held: Draft | undefined = draft.draftsMap[draftId];
+  const own = draft.pickTradesByDraft[draftId];
+  if (!held?.league_id) return own ?? NONE;
+  const ofLeague = league.draftPickTradesInLeague[leagueId ?? ''] ?? NONE;
+  return held.status === 'complete' ? (own ?? ofLeague) : ofLeague;
+}

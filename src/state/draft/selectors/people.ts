@@ -13,11 +13,11 @@ import type { Roster } from '@/state/league';
 import { generateMap } from '@/utils/lists';
 import {
   draftField,
+  getDraftPickTrades,
   type InLeague,
   NONE,
   type OfDraft,
   selectDraft,
-  selectPickTrades,
   selectRosters,
 } from './inputs';
 
@@ -90,7 +90,7 @@ export const getRosterListByDraftOrder = createSelector(
 export function getCurrentDraftingSlotData(...[state, draftId, leagueId]: InLeague): PickHolder {
   const draft = selectDraft(state, draftId);
   const rosters = state.league.rostersInLeagueMap[leagueId ?? ''] ?? {};
-  const trades = selectPickTrades(state, draftId, leagueId);
+  const trades = getDraftPickTrades(state, draftId, leagueId);
   return getCurrentDraftingSlotDataHelper(
     draft,
     getUserIdMapBySlot(state, draftId),

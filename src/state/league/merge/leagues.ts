@@ -1,9 +1,10 @@
+import { LEAGUE_STATUS } from '@/constants/league';
 import { isGreaterThan } from '@/utils/ids';
 import { type ById, keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
 import type { ReadMark } from '../../read_receipt';
 import type { LeagueState } from '../state';
 import type { League, LeagueWithTeams } from '../types';
-import { mergeWeekLegs } from './matchups';
+import { clearWeeks, mergeWeekLegs } from './matchups';
 import { setMembers } from './members';
 import { clearRosters, setRosters } from './rosters';
 
@@ -50,17 +51,23 @@ export function setLeagues(
   return withLeagueIndexes(received.reduce(foldLeague, remaining), ids);
 }
 
+/** Takes a league into the user's list, which its previous season leaves. */
 export function mergeLeague(
   state: LeagueState,
   answer: Partial<LeagueWithTeams> | null | undefined,
 ): LeagueState {
   if (!answer?.league_id) return state;
   const league = answer as LeagueWithTeams;
-  const ids = state.leagues.includes(league.league_id)
-    ? state.leagues
-    : [...state.leagues, league.league_id];
-  return withLeagueIndexes(foldLeague(state, league), ids);
+  const ids = [...new Set([...state.leagues, league.league_id])];
+  return withLeagueIndexes(
+    foldLeague(state, league),
+    ids.filter((id) => id !== league.previous_league_id),
+  );
 }
+
+/** Holds a league's record, and leaves it in the user's list or out of it. */
+export const holdLeague = (state: LeagueState, league: Partial<LeagueWithTeams>) =>
+  withLeagueIndexes(foldLeague(state, league as LeagueWithTeams), state.leagues);
 
 /** Changes a league that the store holds; news about any other league is ignored. */
 export function changeLeague(
@@ -69,7 +76,7 @@ export function changeLeague(
   change: Partial<League>,
 ): LeagueState {
   if (!leagueId || !state.leaguesMap[leagueId]) return state;
-  return mergeLeague(state, { ...change, league_id: leagueId });
+  return holdLeague(state, { ...change, league_id: leagueId });
 }
 
 /** The user's mark in a league's chat only moves forward. */
@@ -107,11 +114,18 @@ function sortActiveLeagues(ids: readonly string[], leaguesMap: ById<League>): re
     );
 }
 
+/** A league that goes back to its draft before a week was scored gets a new schedule. */
+const startsOver = (held: League | undefined, { status, settings }: League) =>
+  held?.status === LEAGUE_STATUS.IN_SEASON &&
+  status === LEAGUE_STATUS.PRE_DRAFT &&
+  !settings.last_scored_leg;
+
 function foldLeague(state: LeagueState, answer: LeagueWithTeams): LeagueState {
   const { users, rosters, ...record } = answer;
   const leagueId = record.league_id;
   const league = mergeRecord(state.leaguesMap[leagueId], record);
   let next: LeagueState = { ...state, leaguesMap: withEntry(state.leaguesMap, leagueId, league) };
+  if (startsOver(state.leaguesMap[leagueId], league)) next = clearWeeks(next, leagueId);
   if (users) next = setMembers(next, leagueId, users);
   if (rosters) next = setRosters(next, leagueId, rosters);
   if (record.matchup_legs) next = mergeWeekLegs(next, leagueId, record.matchup_legs);

@@ -1,4 +1,4 @@
-import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
+import { type ById, indexBy, keepEqual, withEntry, withoutEntry } from '@/utils/records';
 import type { LeagueState } from '../state';
 import type { Matchup } from '../types';
 import {
@@ -24,6 +24,13 @@ export function setWeekLegs(
   const week = indexBy(legs, (leg) => leg.roster_id);
   return withWeek({ ...state, pendingLineups }, leagueId, round, week);
 }
+
+export const clearWeeks = (state: LeagueState, leagueId: string): LeagueState => ({
+  ...state,
+  matchupsInLeagueMap: withoutEntry(state.matchupsInLeagueMap, leagueId),
+  rosterMatchupInLeagueMap: withoutEntry(state.rosterMatchupInLeagueMap, leagueId),
+  rosterMatchupsInLeague: withoutEntry(state.rosterMatchupsInLeague, leagueId),
+});
 
 /** Merges some legs, each into its own week. */
 export function mergeWeekLegs(

@@ -18,6 +18,8 @@ export function mergeTransactions(
   }
   const held = state.transactionsInLeague[leagueId] ?? [];
   const ids = [...new Set([...held, ...received.map((answer) => answer.transaction_id)])];
+  // The newest first, however they have come: a list that is cut short shows the latest.
+  ids.sort((a, b) => (transactionsMap[b].created ?? 0) - (transactionsMap[a].created ?? 0));
   const counts = countTransactions(ids.map((id) => transactionsMap[id]));
   return {
     ...state,

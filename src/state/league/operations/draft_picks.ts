@@ -4,13 +4,14 @@ import { startupDraftRequest, supplementalDraftRequest } from '../requests/leagu
 import { reloadLeague, reloadLeagueList } from './reloads';
 import { getLeagueDraftPicks } from './transaction_lists';
 
-/** Who held which pick of one draft. */
+/** Who held which pick of one draft: `getDraftPickTrades` reads it. The league's own rows stay. */
 export const getLeagueDraftPicksByDraft = (leagueId: string, draftId: string) =>
   serverOperation({
     request: () => requests.draftPicksByDraftRequest({ draft_id: draftId }),
     completed: (rosterDraftPicks = []) => ({
       type: 'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED',
       leagueId,
+      draftId,
       rosterDraftPicks,
     }),
     failed: { type: 'league/GET_LEAGUE_DRAFT_PICKS_ERROR' },

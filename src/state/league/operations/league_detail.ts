@@ -17,19 +17,24 @@ import { getAllLeagueTransactions } from './transaction_lists';
 const fetchLeague = (leagueId: string) =>
   serverOperation({
     request: () => getLeagueRequest({ league_id: leagueId }),
-    completed: (league) =>
-      league && { type: 'league/GET_LEAGUE_COMPLETED', league, timeStampPath: [leagueId] },
+    completed: (answer) => {
+      if (!answer) return undefined;
+      const { is_listed: isListed = true, ...league } = answer;
+      return { type: 'league/GET_LEAGUE_COMPLETED', league, isListed, timeStampPath: [leagueId] };
+    },
     failed: { type: 'league/GET_LEAGUE_ERROR' },
   });
 
-/** Resolves to the held league when it was fetched less than two minutes ago. */
+/** Resolves to the held league when it is the user's and was fetched less than two minutes ago. */
 export const getLeague =
   (leagueId: string, force = false): Operation<Promise<Outcome<'league/GET_LEAGUE_COMPLETED'>>> =>
   async (dispatch, getState) => {
     const type = 'league/GET_LEAGUE_COMPLETED';
-    const league = getState().league.leaguesMap[leagueId];
-    const isFresh = league && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
-    return isFresh && !force ? { type, league } : dispatch(fetchLeague(leagueId));
+    const { leagues, leaguesMap } = getState().league;
+    const isListed = leagues.includes(leagueId);
+    const isFresh = isListed && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
+    if (force || !isFresh) return dispatch(fetchLeague(leagueId));
+    return { type, league: leaguesMap[leagueId], isListed };
   };
 
 interface DetailOptions {

@@ -32,9 +32,9 @@ export const updateLeagueMascot = (
     requests.setMascotRequest({
       league_id: leagueId,
       leg,
-      mascot_item_id: itemId,
-      emotion,
-      mascot_item_type_id: itemTypeId,
+      mascot_item_id: itemId || undefined,
+      emotion: emotion || undefined,
+      mascot_item_type_id: itemTypeId || undefined,
     }),
   );
 

@@ -33,10 +33,10 @@ interface MetadataLists {
 }
 const METADATA = { k_metadata: '[String]', v_metadata: '[String]' } as const;
 
-export const getLeagueRequest = query<LeagueArgs, League>(
+export const getLeagueRequest = query<LeagueArgs, League & { is_listed?: boolean }>(
   'get_league',
   LEAGUE,
-  SINGLE_LEAGUE_FIELDS,
+  `${SINGLE_LEAGUE_FIELDS} is_listed`,
 );
 
 export const getPreviousLeagueRequest = query<

@@ -85,10 +85,16 @@ it('marks for a live score only the teams with a player in that game', () => {
 
 it("shows a member's mascot and mood in the week for which he chose them", async () => {
   const { league_id: id } = findLeague('Sunday Supper Club');
-  const [chosen] = (await dispatch(getItemTypes())).itemTypes!;
+  const { itemTypes } = await dispatch(getItemTypes());
+  const chosen = itemTypes!.find((type) => type.id === 'otter')!;
+  const own = [...session.world.items.values()].find(
+    ({ owner_id }) => owner_id === session.idOf('ada'),
+  );
   const otter = { ...chosen, config: { assets_url: 'https://content.example/otter' } };
   dispatch({ type: 'iap/GET_ITEM_TYPES_COMPLETED', itemTypes: [otter] });
-  await dispatch(league.updateLeagueMascot(id, 9, undefined, 'idle_happy', chosen.id));
+  const unowned = await dispatch(league.updateLeagueMascot(id, 9, '', 'idle', chosen.id));
+  expect(unowned.errors).toBeDefined();
+  await dispatch(league.updateLeagueMascot(id, 9, own?.item_id, 'idle_happy'));
   const inWeek = (week: number) =>
     league.getMascotStarterData(getState(), id, week, session.idOf('ada'));
   expect(inWeek(9)).toEqual({ baseUrl: otter.config.assets_url, mood: 'idle_happy' });
