@@ -42,9 +42,10 @@ export function interceptBackButton(handler: () => void): () => void {
   };
   provideEntry();
   interceptors.push(interceptor);
-  document.addEventListener('keydown', onKey);
+  // On its way down: text fields let no key rise.
+  document.addEventListener('keydown', onKey, true);
   return () => {
     interceptors.splice(interceptors.indexOf(interceptor), 1);
-    document.removeEventListener('keydown', onKey);
+    document.removeEventListener('keydown', onKey, true);
   };
 }

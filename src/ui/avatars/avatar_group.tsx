@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../text';
-import { Fonts, useGetTheme } from '../theme';
+import { Fonts, toLegible, useGetTheme } from '../theme';
 import { Avatar } from './avatar';
 import type { PicturedUser } from './user_record';
 
@@ -71,7 +71,12 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
       </View>
       {users.length > 3 && (
         <View style={[styles.badge, dividerColor]}>
-          <AppText style={styles.badgeText}>{extra}</AppText>
+          <AppText
+            color={toLegible('#8a8a8a', theme.secondaryBackgroundColor)}
+            style={styles.badgeText}
+          >
+            {extra}
+          </AppText>
         </View>
       )}
     </View>
@@ -84,5 +89,5 @@ const styles = StyleSheet.create({
   right: { backgroundColor: '#ffffff' },
   quarter: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   badge: { position: 'absolute', right: 0, bottom: 0, borderRadius: 6, paddingHorizontal: 3 },
-  badgeText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: '#8a8a8a' },
+  badgeText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10 },
 });

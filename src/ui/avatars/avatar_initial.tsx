@@ -2,15 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { firstChar } from '@/utils/text';
 import { stringToHexColor } from '../images';
 import { AppText } from '../text';
-import { Fonts } from '../theme';
+import { Fonts, getLabelColor } from '../theme';
 
 /** The first letter of a name, for things that have no picture. */
 export function AvatarInitial({ name, width = 40 }: { name: string; width?: number }) {
+  const backgroundColor = stringToHexColor(name);
   return (
-    <View
-      style={[styles.square, { width, height: width, backgroundColor: stringToHexColor(name) }]}
-    >
-      <AppText style={[styles.letter, { fontSize: width / 2 - 4 }]}>
+    <View style={[styles.square, { width, height: width, backgroundColor }]}>
+      <AppText
+        color={getLabelColor(backgroundColor)}
+        style={[styles.letter, { fontSize: width / 2 - 4 }]}
+      >
         {firstChar(name)?.toUpperCase()}
       </AppText>
     </View>
@@ -19,5 +21,5 @@ export function AvatarInitial({ name, width = 40 }: { name: string; width?: numb
 
 const styles = StyleSheet.create({
   square: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  letter: { fontFamily: Fonts.INTER_BOLD, color: '#ffffff' },
+  letter: { fontFamily: Fonts.INTER_BOLD },
 });

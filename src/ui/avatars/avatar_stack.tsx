@@ -61,7 +61,7 @@ export function AvatarStack({
     backgroundColor: index === 0 ? '#ffffff' : '#C4D4E5',
   });
 
-  return (
+  const stack = (
     <View style={{ width, height: diameter, top: isHideBorder ? -2 : 0 }}>
       {users.slice(0, shown).map(
         (user, index) =>
@@ -83,14 +83,17 @@ export function AvatarStack({
           <AppText style={styles.count}>{count}</AppText>
         </View>
       )}
-      {showNames && (
-        <View style={[styles.names, { left: width + avatarOffset / 2, height: avatarWidth }]}>
-          <AutoShrinkText
-            text={joinNames(users, shown)}
-            style={[styles.namesText, { color: theme.primaryTextColor }]}
-          />
-        </View>
-      )}
+    </View>
+  );
+  if (!showNames) return stack;
+
+  return (
+    <View style={[styles.named, { gap: avatarOffset / 2 }]}>
+      {stack}
+      <AutoShrinkText
+        text={joinNames(users, shown)}
+        style={[styles.namesText, { color: theme.primaryTextColor }]}
+      />
     </View>
   );
 }
@@ -104,6 +107,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: '#344054',
   },
-  names: { position: 'absolute', justifyContent: 'center' },
-  namesText: { fontFamily: Fonts.INTER_REGULAR, fontSize: 15 },
+  named: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  namesText: { flexShrink: 1, fontFamily: Fonts.INTER_REGULAR, fontSize: 15 },
 });

@@ -13,7 +13,11 @@ interface AcceptCancelButtonProps extends Omit<TouchableProps, 'children'> {
 }
 
 const looks = {
-  accept: { button: Styles.acceptButton, text: Styles.acceptButtonText, spinner: '#ffffff' },
+  accept: {
+    button: Styles.acceptButton,
+    text: Styles.acceptButtonText,
+    spinner: Styles.acceptButtonText.color,
+  },
   cancel: { button: Styles.cancelButton, text: Styles.cancelButtonText, spinner: '#bbbbbb' },
 };
 

@@ -8,7 +8,8 @@ import {
 } from 'react-native';
 import { Picture, type PictureSource } from '../images';
 import { AppText } from '../text';
-import { ColorsV2, Fonts } from '../theme';
+import { ColorsV2, Fonts, getLabelColor } from '../theme';
+import { GRAYED } from './label_colors';
 import { Pill } from './pill';
 
 export interface FlatButtonProps {
@@ -33,25 +34,28 @@ export interface FlatButtonProps {
 /** A solid or outlined button that fills its row. It takes no presses while it is loading. */
 export function FlatButton({
   textSize = 16,
-  textColor = '#FFFFFF',
+
   height = 53,
   backgroundColor = ColorsV2.APP_MINT,
   borderRadius = 6,
-  loadingColor = '#FFFFFF',
+
   ...props
 }: FlatButtonProps) {
   const { text, textIcon, borderColor, loading, disable } = props;
+  const fill = disable ? GRAYED.fill : backgroundColor;
+  const labelColor = getLabelColor(borderColor ? 'transparent' : fill);
+  const textColor = props.textColor ?? (disable ? GRAYED.label : labelColor);
   return (
     <Pill
       accessibilityLabel={text}
       disabled={disable}
       height={height}
-      loader={<ActivityIndicator aria-hidden color={loadingColor} />}
+      loader={<ActivityIndicator aria-hidden color={props.loadingColor ?? labelColor} />}
       loading={loading}
       onPress={loading ? undefined : props.onPress}
       style={[
         styles.button,
-        { borderRadius, backgroundColor: disable ? '#aaa' : backgroundColor },
+        { borderRadius, backgroundColor: fill },
         !!borderColor && { backgroundColor: 'transparent', borderWidth: 1, borderColor },
         props.style,
       ]}

@@ -1,7 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { AppText } from '../text';
-import { ColorsV2, Fonts } from '../theme';
+import { ColorsV2, Fonts, getLabelColor } from '../theme';
+import { GRAYED } from './label_colors';
 import { Pill } from './pill';
 
 interface FooterButtonProps {
@@ -22,23 +23,26 @@ export function FooterButton({
   ...props
 }: FooterButtonProps) {
   const inset = useAppSelector((state) => state.device.safeAreaBottom);
+  const color = active ? getLabelColor(activeBackground) : GRAYED.label;
   return (
     <Pill
       accessibilityLabel={text}
       disabled={!active}
-      loader={<ActivityIndicator aria-hidden color="#ffffff" />}
+      loader={<ActivityIndicator aria-hidden color={color} />}
       style={{
         height: HEIGHT + inset,
         paddingBottom: inset,
-        backgroundColor: active ? activeBackground : '#D0D0D0',
+        backgroundColor: active ? activeBackground : GRAYED.fill,
       }}
       {...props}
     >
-      <AppText style={styles.label}>{text}</AppText>
+      <AppText color={color} style={styles.label}>
+        {text}
+      </AppText>
     </Pill>
   );
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.INTER_BOLD, fontSize: 16, color: '#ffffff' },
+  label: { fontFamily: Fonts.INTER_BOLD, fontSize: 16 },
 });

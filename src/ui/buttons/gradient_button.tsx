@@ -13,7 +13,7 @@ import { Picture, type PictureSource } from '../images';
 import { AppText } from '../text';
 import { Fonts, type Gradient, type GradientPoint, getButtonGradientForSport } from '../theme';
 import { GradientBox } from './gradient_box';
-import { labelColors } from './label_colors';
+import { FADED_LABEL, GRAYED, getButtonLabelColor } from './label_colors';
 import { LoadingDots } from './loading_dots';
 import { Pill } from './pill';
 
@@ -52,15 +52,13 @@ export interface GradientButtonProps {
 }
 
 const SMALL_HEIGHT = 30;
-const GRAY_FILL = '#566176';
-const GRAY_LABEL = '#A3BBD3';
 
 /** What a disabled button is drawn with: greyed altogether, or a faded version of itself. */
 function getLook(isDisabled: boolean, isGray: boolean) {
   if (!isDisabled) return { fillOpacity: 1, labelStyle: undefined };
   return isGray
-    ? { fillOpacity: 0, labelStyle: { color: GRAY_LABEL } }
-    : { fillOpacity: 0.3, labelStyle: { opacity: 0.5 } };
+    ? { fillOpacity: 0, labelStyle: { color: GRAYED.label } }
+    : { fillOpacity: 0.3, labelStyle: FADED_LABEL };
 }
 
 /** The filled pill of nearly every call to action. */
@@ -80,7 +78,10 @@ export function GradientButton({
   const [pillHeight] = useState(isSmall ? SMALL_HEIGHT : height - (isForSmallScreen ? 12 : 0));
   const isGray = disable && showDisableGrayBackground;
   const { fillOpacity, labelStyle } = getLook(disable, isGray);
-  const labelColor = labelColors[type];
+  const labelColor = getButtonLabelColor(type, gradient);
+  // A glyph is part of the label; a drawing keeps its colours.
+  const iconTint = typeof props.textIcon === 'object' &&
+    'icon' in props.textIcon && { tintColor: labelStyle?.color ?? labelColor };
   const glow = `0 ${shadowHeight}px ${shadowHeight}px ${hexToRbgWithOpacity(gradient[0], 0.35)}`;
   const fixedWidth = isSmall && props.maxWidth;
   // The label's view is gone while the dots show, so the button names itself.
@@ -121,14 +122,14 @@ export function GradientButton({
         }
         height={pillHeight}
         key={String(showDisableGrayBackground)}
-        loader={<LoadingDots color={props.loadingColor ?? labelColor} />}
+        loader={<LoadingDots color={labelStyle?.color ?? props.loadingColor ?? labelColor} />}
         loading={loading}
         onLongPress={props.onLongPress}
         onPress={props.onPress}
         style={[
           styles.pill,
           fixedWidth ? { width: fixedWidth } : { paddingHorizontal: isSmall ? 16 : 20 },
-          isGray && { backgroundColor: GRAY_FILL },
+          isGray && { backgroundColor: GRAYED.fill },
           !disable && { boxShadow: glow },
           props.buttonStyles,
         ]}
@@ -139,7 +140,7 @@ export function GradientButton({
           {props.renderPrimaryComponent?.() ?? (
             <>
               {!!props.textIcon && (
-                <Picture size={20} source={props.textIcon} style={props.iconStyle} />
+                <Picture size={20} source={props.textIcon} style={[iconTint, props.iconStyle]} />
               )}
               {label}
             </>

@@ -5,7 +5,7 @@ import { hexToRbgWithOpacity } from '@/utils/colors';
 import { Icon } from '../icons';
 import { type Gradient, getButtonGradientForSport } from '../theme';
 import { GradientBox } from './gradient_box';
-import { labelColors } from './label_colors';
+import { FADED_LABEL, getButtonLabelColor } from './label_colors';
 import { LoadingDots } from './loading_dots';
 import { Pill } from './pill';
 
@@ -47,7 +47,10 @@ export function RoundIconButton({
 }: RoundIconButtonProps) {
   const { backgroundColor, borderColor, showBackArrow } = props;
   const [diameter] = useState(height - (props.isForSmallScreen ? 4 : 0));
-  const tone = labelColors[type === 'light' ? 'light' : 'dark'];
+  const fills = backgroundColor ? [backgroundColor] : gradient;
+  const tone = disable
+    ? FADED_LABEL.color
+    : getButtonLabelColor(type, props.showOutline ? [] : fills);
   const fillStyle = [
     StyleSheet.absoluteFill,
     { borderRadius: diameter / 2, opacity: disable ? 0.3 : 1 },
@@ -61,9 +64,9 @@ export function RoundIconButton({
 
   const arrow = type !== 'none' && (
     <Icon
-      color={props.iconColor ?? tone}
+      color={(!disable && props.iconColor) || tone}
       name={showBackArrow ? 'arrow-back' : 'arrow-forward'}
-      style={disable && styles.faded}
+      style={disable && FADED_LABEL}
     />
   );
 
@@ -92,5 +95,3 @@ export function RoundIconButton({
     </View>
   );
 }
-
-const styles = StyleSheet.create({ faded: { opacity: 0.5 } });

@@ -1,5 +1,8 @@
 import type { ComponentProps } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import { getTeams } from '@/state/team';
 import type { Samples } from '../samples';
 import { AppText } from '../text';
 import { redesignDarkTheme as theme } from '../theme';
@@ -11,11 +14,15 @@ const card = {
   overflow: 'hidden',
 } as const;
 
-const Game = (props: Partial<ComponentProps<typeof TeamColorsBackdrop>>) => (
-  <View style={[card, { height: props.isVertical ? 180 : 100 }]}>
-    <TeamColorsBackdrop score={{ away_team: 'BUF', home_team: 'MIA' }} sport="nfl" {...props} />
-  </View>
-);
+function Game(props: Partial<ComponentProps<typeof TeamColorsBackdrop>>) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(getTeams('nfl')), [dispatch]);
+  return (
+    <View style={[card, { height: props.isVertical ? 180 : 100 }]}>
+      <TeamColorsBackdrop score={{ away_team: 'BUF', home_team: 'MIA' }} sport="nfl" {...props} />
+    </View>
+  );
+}
 
 export const samples: Samples = {
   'Two teams': () => <Game textPadding={8} />,

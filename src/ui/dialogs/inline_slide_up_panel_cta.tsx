@@ -7,7 +7,7 @@ import { Picture, type PictureSource } from '../images';
 import { Row } from '../layout';
 import { usePresence } from '../sheets/use_presence';
 import { AppText } from '../text';
-import { ColorsV2, Fonts } from '../theme';
+import { ColorsV2, Fonts, toLegible } from '../theme';
 
 interface InlineSlideUpPanelCtaProps {
   show?: boolean;
@@ -30,12 +30,14 @@ interface InlineSlideUpPanelCtaProps {
   renderContent?: () => ReactNode;
 }
 
+const DESCRIPTION_COLOR = '#eef2f7';
+
 /** Lies behind what is drawn after it in its parent, and slides up from there to offer an action. */
 export function InlineSlideUpPanelCta({
   show = false,
   height = 96,
   bottomOffset = 24,
-  backgroundColor = ColorsV2.APP_CORNFLOWER,
+  backgroundColor = toLegible(ColorsV2.APP_CORNFLOWER, DESCRIPTION_COLOR),
   backgroundImageStyle,
   ...props
 }: InlineSlideUpPanelCtaProps) {
@@ -70,7 +72,7 @@ export function InlineSlideUpPanelCta({
 
 function Offer({
   titleColor = '#fff',
-  descriptionColor = '#eef2f7',
+  descriptionColor = DESCRIPTION_COLOR,
   buttonTextColor = ColorsV2.APP_NAVY,
   buttonBackgroundColor = '#fff',
   ...props

@@ -7,7 +7,7 @@ import { useTimeout } from '../hooks/use_timeout';
 import { AppTextInput } from '../inputs';
 import { closeThen, SheetCard } from '../sheets';
 import { AppText } from '../text';
-import { ColorsV2, Fonts, useGetTheme } from '../theme';
+import { Fonts, useGetTheme } from '../theme';
 
 export interface InputPrompt {
   modalTitle?: string;
@@ -70,7 +70,6 @@ export function InputPromptModal({
           onPress={finish}
           style={styles.button}
           text="DONE"
-          textStyles={styles.done}
         />
       </View>
     </SheetCard>
@@ -83,5 +82,4 @@ const styles = StyleSheet.create({
   field: { width: 160, height: 56, alignSelf: 'center', borderRadius: 12 },
   input: { ...Fonts.Styles.H3, flex: 1, textAlign: 'center' },
   button: { marginTop: 8 },
-  done: { color: ColorsV2.APP_NAVY },
 });

@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { showSystemActionSheet } from '@/platform/action_sheet';
 import type { MenuOption } from '@/state/native_ui';
+import { Touchable } from '../buttons';
 import { DragScrollView } from '../drag';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { Icon } from '../icons';
-import { Row, SafeAreaBottomContainer } from '../layout';
-import { GestureModal, SPACE_ABOVE_SHEET, useModalSize } from '../sheets';
+import { Row } from '../layout';
+import { GestureModal, SheetCard, SPACE_ABOVE_SHEET, useModalSize } from '../sheets';
 import { AppText } from '../text';
-import { Colors, ColorsV2, Fonts } from '../theme';
+import { Colors, ColorsV2, Fonts, toLegible, useGetTheme } from '../theme';
 
 const DESTRUCTIVE_COLORS: (string | undefined)[] = [Colors.FLAT_RED, ColorsV2.ERROR_RED];
 
@@ -33,6 +34,7 @@ export function PopUpMenu() {
   const options = useAppSelector((state) => state.nativeUI.popUpMenuOptions);
   const [visible, setVisible] = useState(false);
   const { width, height } = useModalSize();
+  const { secondaryBackgroundColor } = useGetTheme();
 
   useDidUpdateEffect(() => {
     setVisible(options.length > 0 && !showSystemMenu(options));
@@ -54,36 +56,30 @@ export function PopUpMenu() {
       onClose={() => setVisible(false)}
       visible={visible && options.length > 0}
     >
-      <SafeAreaBottomContainer style={styles.panel}>
-        {!!title && (
-          <AppText role="heading" style={styles.heading}>
-            {title}
-          </AppText>
-        )}
-        <DragScrollView>
+      <SheetCard title={title}>
+        <DragScrollView contentContainerStyle={styles.list}>
           {options.map((option, index) => (
-            <Pressable
+            <Touchable
               key={index}
               onPress={() => choose(option)}
-              role="button"
-              style={({ pressed }) => pressed && styles.pressed}
+              underlayColor={secondaryBackgroundColor}
             >
               {option.renderOption?.() ?? <MenuRow option={option} />}
-            </Pressable>
+            </Touchable>
           ))}
         </DragScrollView>
-      </SafeAreaBottomContainer>
+      </SheetCard>
     </GestureModal>
   );
 }
 
 function MenuRow({ option: { icon, title, titleColor } }: { option: MenuOption }) {
+  const theme = useGetTheme();
+  const color = toLegible(titleColor ?? theme.primaryTextColor, theme.primaryBackgroundColor);
   return (
     <Row style={styles.row}>
-      {icon && (
-        <Icon color={titleColor ?? Colors.DEFAULT_FONT} name={icon} size={16} style={styles.icon} />
-      )}
-      <AppText color={titleColor} style={[styles.title, !icon && styles.alone]}>
+      {icon && <Icon color={color} name={icon} size={16} style={styles.icon} />}
+      <AppText color={color} style={[styles.title, !icon && styles.alone]}>
         {title}
       </AppText>
     </Row>
@@ -91,16 +87,7 @@ function MenuRow({ option: { icon, title, titleColor } }: { option: MenuOption }
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    flexShrink: 1,
-    paddingTop: 8,
-    paddingBottom: 8,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: '#FFFFFF',
-  },
-  heading: { ...Fonts.Styles.Subhead, paddingHorizontal: 24, paddingVertical: 12 },
-  pressed: { backgroundColor: Colors.BACKGROUND_GRAY },
+  list: { paddingVertical: 12 },
   row: { minHeight: 48, paddingVertical: 8, paddingLeft: 12, paddingRight: 24 },
   icon: { width: 40 },
   title: { flex: 1, fontFamily: Fonts.INTER_MEDIUM, fontSize: 13 },

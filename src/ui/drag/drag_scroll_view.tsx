@@ -9,7 +9,8 @@ export interface DragScrollViewProps extends ScrollViewProps {
 
 /**
  * The scroll view for inside a sheet: it scrolls back to its top first, and only a pull that begins
- * there moves the sheet. Long lists take it as their `renderScrollComponent`.
+ * there moves the sheet. Long lists take it as their `renderScrollComponent`. One that holds
+ * nothing to press needs `tabIndex={0}`, or it can't be scrolled by keys.
  */
 export function DragScrollView({ onScroll, ...props }: DragScrollViewProps) {
   const isOnScrolledList = use(ScrolledListTouch);

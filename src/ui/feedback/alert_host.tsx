@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { AlertButton, AlertEvent } from '@/core/message_bus';
+import { Touchable } from '../buttons';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useMessageBus } from '../hooks/use_message_bus';
@@ -75,17 +76,17 @@ export function AlertHost() {
         </View>
         <View style={[styles.buttons, alert.buttons.length === 2 && styles.sideBySide]}>
           {alert.buttons.map(({ text, style = 'default' }, index) => (
-            <Pressable
+            <Touchable
               key={index}
-              accessibilityRole="button"
               accessibilityLabel={text}
               onPress={() => answer(index)}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              style={styles.button}
+              underlayColor={theme.gray600}
             >
               <AppText style={styles.label} color={theme[labelColors[style]]}>
                 {text}
               </AppText>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       </View>
@@ -130,6 +131,6 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { backgroundColor: theme.gray600 },
+
   label: { ...Fonts.Styles.Subhead, textAlign: 'center' },
 }));

@@ -7,11 +7,8 @@ function useLoadedOnce<Result>(load: () => Promise<Result>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the first arguments
   useEffect(() => {
     let isMounted = true;
-    load().then(
-      (result) => isMounted && setState({ loading: false, result }),
-      // A failed load goes on looking like one that takes long.
-      () => {},
-    );
+    const finish = (result?: Result) => isMounted && setState({ loading: false, result });
+    load().then(finish, () => finish());
     return () => {
       isMounted = false;
     };
@@ -38,7 +35,7 @@ interface RostersByUser<Roster> {
 
 /** Loads a user's rosters in all leagues and those taken over from elsewhere. */
 export function useRostersByUser<Roster>(
-  fetchRosters: Fetch<[string, string, string, string], RostersByUser<Roster>>,
+  fetchRosters: Fetch<[string, string, string, string], Partial<RostersByUser<Roster>>>,
   ...args: [season: string, seasonType: string, sport: string, userId: string]
 ) {
   const { loading, result } = useLoadedOnce(() => fetchRosters(...args));

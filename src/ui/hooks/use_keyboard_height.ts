@@ -11,7 +11,8 @@ const [showEvent, hideEvent] =
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 export function useKeyboardHeight() {
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  // A sheet may open while the keyboard is up already. Browsers can't be asked.
+  const [keyboardHeight, setKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
 
   useEffect(() => {
     const subscriptions = [

@@ -27,7 +27,7 @@ export function AnimatedProgressBar({
   progress,
   height = 4,
   width,
-  backgroundColor = '#eef2f7',
+  backgroundColor = ColorsV2.APP_GREY_600,
   fillGradient = FILL,
   flip,
   animationDuration = 300,

@@ -12,9 +12,8 @@ import { AppText } from '../text';
 import { ColorsV2, Fonts, useGetTheme } from '../theme';
 import { AddressSuggestionRow, SUGGESTION_HEIGHT } from './address_suggestion_row';
 import { AppTextInput, type AppTextInputProps } from './app_text_input';
+import { fieldColors } from './field_colors';
 import { useAddressSuggestions } from './use_address_suggestions';
-
-const RESTING = '#8390AD';
 
 export interface AddressControls {
   setAddressText: (text: string) => void;
@@ -72,7 +71,7 @@ export function AddressAutocompleteInput({
     props.onSelectAddress(address);
   };
 
-  const stateColor = props.error ? ColorsV2.ERROR_RED : hasFocus ? '#61D4AA' : RESTING;
+  const stateColor = props.error ? fieldColors.error : hasFocus ? '#61D4AA' : fieldColors.resting;
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
@@ -108,7 +107,10 @@ export function AddressAutocompleteInput({
         }}
         style={[
           styles.input,
-          { color: theme.primaryTextColor, borderColor: hasFocus ? ColorsV2.APP_GREEN : RESTING },
+          {
+            color: theme.primaryTextColor,
+            borderColor: hasFocus ? ColorsV2.APP_GREEN : fieldColors.resting,
+          },
           textInputProps?.style,
         ]}
       />

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../buttons';
 import { AppText } from '../text';
 import { Fonts, useGetTheme } from '../theme';
 
@@ -12,18 +13,11 @@ interface AddressSuggestionRowProps {
 export function AddressSuggestionRow({ description, onPress }: AddressSuggestionRowProps) {
   const theme = useGetTheme();
   return (
-    <Pressable
-      onPress={onPress}
-      role="button"
-      style={({ pressed }) => [
-        styles.row,
-        pressed && { backgroundColor: theme.secondaryBackgroundColor },
-      ]}
-    >
+    <Touchable onPress={onPress} style={styles.row} underlayColor={theme.secondaryBackgroundColor}>
       <AppText color={theme.primaryTextColor} numberOfLines={1} style={styles.text}>
         {description || '-'}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useTextSize } from '../text';
 import { Fonts, useGetTheme } from '../theme';
+import { fieldColors } from './field_colors';
 
 export interface AppTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -16,7 +17,7 @@ export function AppTextInput({ style, ...props }: AppTextInputProps) {
       autoCapitalize="none"
       autoCorrect={false}
       keyboardAppearance={theme.name}
-      placeholderTextColor={theme.placeholderTextColor}
+      placeholderTextColor={fieldColors.resting}
       underlineColorAndroid="transparent"
       {...props}
       {...size}

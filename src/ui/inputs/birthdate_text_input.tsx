@@ -4,6 +4,7 @@ import { useLocalCopy } from '../hooks/use_local_copy';
 import { AppText } from '../text';
 import { Fonts, useAppTheme } from '../theme';
 import { AppTextInput } from './app_text_input';
+import { fieldColors } from './field_colors';
 import { DIGITS_ACCENT, useDigitParts } from './use_digit_parts';
 
 interface BirthdateTextInputProps {
@@ -55,7 +56,7 @@ export function BirthdateTextInput({
         {parts.map(({ name, placeholder, width }, part) => (
           <Fragment key={name}>
             {part > 0 && (
-              <AppText aria-hidden color={theme.gray400} style={styles.slash}>
+              <AppText aria-hidden color={fieldColors.resting} style={styles.slash}>
                 /
               </AppText>
             )}
@@ -64,7 +65,6 @@ export function BirthdateTextInput({
               accessibilityLabel={name}
               autoFocus={part === 0 && autoFocus && !prefilledDate}
               placeholder={placeholder}
-              placeholderTextColor={theme.gray400}
               style={[styles.input, { width }]}
             />
           </Fragment>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { IconButton } from '../buttons';
+import { fieldColors } from './field_colors';
 
 /** Shows and hides a password. */
 export function EyeButton({ isHidden, onPress }: { isHidden: boolean; onPress: () => void }) {
@@ -9,7 +10,7 @@ export function EyeButton({ isHidden, onPress }: { isHidden: boolean; onPress: (
       name={isHidden ? 'eye-off' : 'eye'}
       label={localize(isHidden ? KEYS.feedback.showPassword : KEYS.feedback.hidePassword)}
       size={21}
-      color="#6A7894"
+      color={fieldColors.resting}
       onPress={onPress}
       style={styles.area}
     />

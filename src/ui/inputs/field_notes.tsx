@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '../text';
 import { ColorsV2 } from '../theme';
+import { fieldColors } from './field_colors';
 
 interface FieldNotesProps {
   subText?: string;
@@ -24,5 +25,5 @@ export function FieldNotes({ subText, error, textAlign = 'left' }: FieldNotesPro
 
 const styles = StyleSheet.create({
   subText: { fontSize: 12, marginTop: 4, color: ColorsV2.APP_LIGHT_GREY_BLUE },
-  error: { fontSize: 12, marginTop: 2, color: ColorsV2.ERROR_RED },
+  error: { fontSize: 12, marginTop: 2, color: fieldColors.error },
 });

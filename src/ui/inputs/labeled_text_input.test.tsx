@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Focusable, LabeledTextInput } from '.';
+import { fieldColors } from './field_colors';
 
 type Props = ComponentProps<typeof LabeledTextInput>;
 
@@ -9,7 +10,7 @@ const labelColor = () => StyleSheet.flatten(screen.getByText('Name').props.style
 
 test.each<[string, Props, string]>([
   ['at rest', {}, '#6A7894'],
-  ['with an error', { error: 'Taken' }, '#EB446F'],
+  ['with an error', { error: 'Taken' }, fieldColors.error],
   ['in the theme', { error: 'Taken', themed: true }, '#A3BBD3'],
   ['with a main colour', { themed: true, mainColor: 'teal' }, 'teal'],
   ['with a label colour', { mainColor: 'teal', labelColor: 'gold' }, 'gold'],

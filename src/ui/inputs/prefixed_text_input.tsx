@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Touchable } from '../buttons';
 import { AppText } from '../text';
 import { Fonts } from '../theme';
 import { AppTextInput } from './app_text_input';
@@ -63,8 +64,7 @@ export function PrefixedTextInput({
         />
         {isPasswordType && <EyeButton isHidden={field.isHidden} onPress={field.toggleHidden} />}
         {!!maxValue && (
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={MAX}
             onPress={() => onChangeText?.(maxValue)}
             style={styles.max}
@@ -72,7 +72,7 @@ export function PrefixedTextInput({
             <AppText style={styles.maxText} color={maxTextColor}>
               {MAX}
             </AppText>
-          </Pressable>
+          </Touchable>
         )}
       </Pressable>
       <FieldNotes subText={subText} error={error} textAlign="center" />

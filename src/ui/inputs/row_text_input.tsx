@@ -14,7 +14,7 @@ import { Touchable } from '../buttons';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { Icon, type IconName } from '../icons';
 import { AppText } from '../text';
-import { Colors, Fonts, useGetTheme } from '../theme';
+import { Colors, Fonts, toLegible, useGetTheme } from '../theme';
 import { AppTextInput } from './app_text_input';
 import type { Focusable } from './use_text_field';
 
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 16,
     paddingVertical: 6,
-    backgroundColor: Colors.FLAT_RED,
+    backgroundColor: toLegible(Colors.FLAT_RED, '#ffffff'),
   },
   error: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, color: 'white', flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,6 +1,7 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { ColorsV2, useGetTheme } from '../theme';
+import { useGetTheme } from '../theme';
+import { fieldColors } from './field_colors';
 
 export interface Focusable {
   focus: () => void;
@@ -73,7 +74,7 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
     },
   };
 
-  const stateColors = [isFocused && focusColor, error && ColorsV2.ERROR_RED];
+  const stateColors = [isFocused && focusColor, error && fieldColors.error];
   return {
     input,
     inputProps,
@@ -83,13 +84,13 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
     toggleHidden: () => setIsHidden(!isHidden),
     textColor: themed ? theme.primaryTextColor : type === 'dark' ? '#ffffff' : '#082044',
     labelColor: lastColor(
-      type === 'dark' ? '#8390AD' : '#6A7894',
+      type === 'dark' ? fieldColors.resting : '#6A7894',
       ...stateColors,
       themed && theme.secondaryTextColor,
       mainColor,
       labelColor,
     ),
     /** Of the line beneath or around the text. */
-    lineColor: lastColor('#8390AD', ...stateColors, isFocused && mainColor),
+    lineColor: lastColor(fieldColors.resting, ...stateColors, isFocused && mainColor),
   };
 }

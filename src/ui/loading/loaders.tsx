@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { AppText } from '../text';
-import { ColorsV2, Fonts } from '../theme';
+import { ColorsV2, Fonts, useGetTheme } from '../theme';
 import { ChannelLoadingView } from './channel_loading_view';
 
 /** A small spinner in the middle of the room that it is given. */
@@ -24,12 +24,9 @@ interface LoadingContainerProps {
   children?: ReactNode;
 }
 
-export function LoadingContainer({
-  loading,
-  type,
-  backgroundColor = '#FFFFFF',
-  children,
-}: LoadingContainerProps) {
+export function LoadingContainer({ loading, type, children, ...props }: LoadingContainerProps) {
+  const theme = useGetTheme();
+  const { backgroundColor = theme.primaryBackgroundColor } = props;
   return (
     <View style={[styles.fill, styles.clipped, { backgroundColor }]}>
       {!loading && children}
@@ -44,9 +41,12 @@ export function LoadingContainer({
 
 /** A thin strip above a list that is being fetched anew. */
 export function RefreshLoader() {
+  const theme = useGetTheme();
   return (
-    <View style={styles.strip}>
-      <AppText style={styles.text}>Loading...</AppText>
+    <View style={[styles.strip, { backgroundColor: theme.secondaryBackgroundColor }]}>
+      <AppText color={theme.secondaryTextColor} style={styles.text}>
+        Loading...
+      </AppText>
     </View>
   );
 }
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     height: 25,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#efefef',
   },
-  text: { fontFamily: Fonts.INTER_BOLD, fontSize: 12, color: '#8a8a8a' },
+  text: { fontFamily: Fonts.INTER_BOLD, fontSize: 12 },
 });

@@ -55,7 +55,7 @@ export function Menu<Value>({
       style={styles.panel}
     >
       {headerComponent}
-      <ScrollView alwaysBounceVertical={false} role="menu">
+      <ScrollView alwaysBounceVertical={false}>
         <Choose value={(value) => closeThen(close, () => onSelect?.(value as Value))}>
           {optionsComponent}
         </Choose>
@@ -133,7 +133,7 @@ export function Option<Value>({
   return (
     <Touchable
       accessibilityLabel={text}
-      accessibilityRole={selected === undefined ? 'menuitem' : 'radio'}
+      accessibilityRole={selected === undefined ? 'button' : 'radio'}
       aria-checked={selected}
       onPress={() => choose(value)}
       style={[styles.option, touchable.disabled && styles.disabled, style]}

@@ -26,8 +26,8 @@ export function OnboardingNavButton({
   text,
   showBackIcon,
   showCloseIcon,
-  tintColor = Colors.PRIMARY_TEXT,
   type = 'light',
+  tintColor = type === 'light' ? Colors.PRIMARY_TEXT : ColorsV2.LIGHT_FONT,
   ...props
 }: OnboardingNavButtonProps) {
   const color = props.iconColor ?? (type === 'light' ? ColorsV2.APP_SLATE : ColorsV2.LIGHT_FONT);

@@ -30,7 +30,7 @@ export function HorizontalOptionPicker<Value extends OptionValue>(props: OwnChoi
 function Item<Value extends OptionValue>({ item, selected, onSelected }: ChoiceItemProps<Value>) {
   const theme = useGetTheme();
   const [backgroundColor, nameColor, descriptionColor] = selected
-    ? [ColorsV2.APP_MINT, 'white', 'white']
+    ? [ColorsV2.APP_MINT, ColorsV2.APP_NAVY, ColorsV2.APP_NAVY]
     : [theme.secondaryBackgroundColor, theme.primaryTextColor, theme.secondaryTextColor];
   return (
     <OptionPressable

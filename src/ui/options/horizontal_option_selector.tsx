@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -10,6 +10,7 @@ import {
 import { AppText } from '../text';
 import { ColorsV2, createThemedStyleSheet, Fonts } from '../theme';
 import type { ChoiceItemProps, Option, OptionValue } from './choice';
+import { choiceOf, useOwnChoice } from './choice';
 import { OptionPressable } from './option_pressable';
 
 interface BoxLook {
@@ -45,13 +46,9 @@ const ROOM_BEFORE_SELECTED = 20;
 /** A scrolling row of boxes of which one is chosen. */
 function Selector<Value extends OptionValue>(props: SelectorProps<Value>) {
   const styles = themed.useThemedStyles();
-  const [chosen, setChosen] = useState(props.selectedValue);
+  const choice = useOwnChoice(props);
   const row = useRef<ScrollView>(null);
 
-  const choose = (value: Value) => {
-    setChosen(value);
-    props.onSelected(value);
-  };
   const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_SELECTED, animated: false });
 
@@ -69,10 +66,10 @@ function Selector<Value extends OptionValue>(props: SelectorProps<Value>) {
         <Item
           key={item.value}
           {...props}
-          item={item}
-          onLayout={props.scrollToSelected && item.value === chosen ? reveal : undefined}
-          onSelected={choose}
-          selected={item.value === chosen}
+          {...choiceOf(item, choice)}
+          onLayout={
+            props.scrollToSelected && item.value === choice.selectedValue ? reveal : undefined
+          }
         />
       ))}
     </ScrollView>

@@ -98,7 +98,12 @@ function OptionRow<Id>(props: PollOptionRowProps<Id> & VoteOptionRowProps<Id> & 
           {text}
         </AppText>
         {id !== undefined && (
-          <View style={[styles.bar, { borderRadius: look.restRadius }]}>
+          <View
+            style={[
+              styles.bar,
+              { borderRadius: look.restRadius, backgroundColor: theme.selectedBackgroundColor },
+            ]}
+          >
             <View style={[styles.share, { width: `${percentVote * 100}%` }]} />
           </View>
         )}
@@ -157,7 +162,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   disabled: { opacity: 0.5 },
   column: { flex: 1, gap: 6 },
-  bar: { height: 4, backgroundColor: '#eeeeee', overflow: 'hidden' },
+  bar: { height: 4, overflow: 'hidden' },
   share: { height: 4, borderRadius: 2, backgroundColor: ColorsV2.APP_VERY_LIGHT_GREEN },
   bottomText: { fontSize: 10 },
   chip: { borderRadius: 24, alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { useModalSize } from '../sheets';
 import { AppText } from '../text';
-import { Fonts, getMainColorForSport, useGetTheme } from '../theme';
+import { ColorsV2, Fonts, getMainColorForSport, useGetTheme } from '../theme';
 import { type Range, RangeSlider, sortRange } from './range_slider';
 import { SelectionSheet, type SelectionSheetProps } from './selection_sheet';
 
@@ -69,7 +69,7 @@ function RangeLabel(props: { low: number; high: number; left: number; color: str
     <View style={[styles.label, { left: props.left }]}>
       <View style={[styles.pill, { backgroundColor: props.color }]}>
         {amount(props.low)}
-        <AppText color={theme.secondaryTextColor} style={styles.to}>
+        <AppText color={ColorsV2.APP_GREY_200} style={styles.to}>
           to
         </AppText>
         {amount(props.high)}

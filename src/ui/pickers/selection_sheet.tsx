@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GradientButton } from '../buttons';
 import { BottomSheetModal } from '../sheets';
 import { AppText } from '../text';
-import { ColorsV2, Fonts, type Gradient, useGetTheme } from '../theme';
+import { Fonts, type Gradient, useGetTheme } from '../theme';
 
 export interface SelectionSheetProps {
   title: string;
@@ -43,7 +43,6 @@ export function SelectionSheet({ buttonText = 'Select', canConfirm = true, ...pr
         height={48}
         onPress={props.onConfirm}
         text={buttonText.toUpperCase()}
-        textStyles={styles.label}
       />
     </BottomSheetModal>
   );
@@ -51,5 +50,4 @@ export function SelectionSheet({ buttonText = 'Select', canConfirm = true, ...pr
 
 const styles = StyleSheet.create({
   subTitle: { ...Fonts.Styles.Body2, lineHeight: 20 },
-  label: { color: ColorsV2.APP_NAVY },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../buttons';
 import { Row } from '../layout';
-import { ColorsV2 } from '../theme';
 
 interface WheelFormProps {
   buttonText?: string;
@@ -16,12 +15,11 @@ export function WheelForm({ buttonText = 'SELECT', onConfirm, children }: WheelF
   return (
     <View style={styles.form}>
       <Row>{children}</Row>
-      <GradientButton onPress={onConfirm} text={buttonText} textStyles={styles.label} />
+      <GradientButton onPress={onConfirm} text={buttonText} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 24, paddingTop: 8 },
-  label: { color: ColorsV2.APP_NAVY },
 });

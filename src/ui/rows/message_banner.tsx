@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text';
-import { Colors, Fonts } from '../theme';
+import { Colors, Fonts, toLegible } from '../theme';
 
 interface MessageBannerProps {
   message: string;
@@ -20,7 +20,9 @@ export function MessageBanner({
   style,
 }: MessageBannerProps) {
   return (
-    <View style={[styles.banner, { backgroundColor }, style]}>
+    <View
+      style={[styles.banner, { backgroundColor: toLegible(backgroundColor, textColor) }, style]}
+    >
       <AppText color={textColor} style={styles.message}>
         {message}
       </AppText>

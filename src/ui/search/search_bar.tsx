@@ -66,7 +66,6 @@ export function SearchBar({
           props.onFocus?.();
         }}
         placeholder={props.placeholder}
-        placeholderTextColor={theme.placeholderTextColor}
         ref={input}
         selectionColor={props.tintColor}
         style={styles.field}

@@ -27,12 +27,9 @@ export function SettingRowWithInputBox({
     openGlobalModal({ modal: 'input_prompt', modalParams: { ...prompt, keyboardType } });
 
   return (
-    <Touchable
-      accessibilityLabel={`${name}: ${textLabel ?? ''}${value} ${textInputLabel ?? ''}`.trim()}
-      hitSlop={8}
-      onPress={ask}
-      style={styles.row}
-    >
+    <Touchable hitSlop={8} onPress={ask} style={styles.row}>
+      {/* Its own texts name the button; this puts the setting's name before them. */}
+      <View aria-label={name} role="img" style={styles.unseen} />
       {!!textLabel && <AppText style={styles.quiet}>{textLabel}</AppText>}
       <View
         style={[
@@ -66,6 +63,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundCard,
   },
+  unseen: { position: 'absolute' },
   withUnit: { paddingTop: 3 },
   value: { fontSize: 14, lineHeight: 14, color: theme.primaryText },
   quiet: { color: theme.secondaryText },

@@ -27,7 +27,7 @@ const Standard = (sheet: Opened) => (
 
 const Long = (sheet: Opened) => (
   <BottomSheetModal {...sheet} icon="close" marginTop={48} title="A title that needs a second line">
-    <DragScrollView>{lines(60)}</DragScrollView>
+    <DragScrollView tabIndex={0}>{lines(60)}</DragScrollView>
   </BottomSheetModal>
 );
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons';
 import { useLocalCopy } from '../hooks/use_local_copy';
+import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useAnimatedTo } from '../motion';
 import { ColorsV2 } from '../theme';
 
@@ -14,7 +15,8 @@ export interface SwitchProps {
   /** The option at first. Later values count only with `followsValue`. */
   value?: SwitchIndex;
   followsValue?: boolean;
-  onChange?: (index: SwitchIndex) => void;
+  /** With `followsValue`: once a promise that it returns has settled, `value` counts again. */
+  onChange?: (index: SwitchIndex) => unknown;
   confirmationFunction?: ConfirmSwitch;
   height?: number;
   width?: number;
@@ -42,11 +44,18 @@ export function KnobSwitch({ value = 0, height, width, knobWidth, ...props }: Kn
   const travel = width - 2 * borderWidthOf(containerStyle) - knobWidth;
   const translateX = useAnimatedTo(selected * travel, 160);
 
+  const latestValue = useSyncedRef(value);
+
+  const report = (next: SwitchIndex) => {
+    const saving = onChange?.(next);
+    if (props.followsValue && saving instanceof Promise)
+      saving.finally(() => setSelected(latestValue.current));
+  };
   const toggle = () => {
     const next = selected ? 0 : 1;
     setSelected(next);
     // The knob is on its way before the owner's work begins.
-    setTimeout(() => onChange?.(next), 0);
+    setTimeout(() => report(next), 0);
   };
 
   return (

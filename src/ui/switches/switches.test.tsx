@@ -43,3 +43,17 @@ test('a row switches only once it is confirmed, and goes back when its owner doe
   screen.rerender(<TitleSwitchRow {...props} selected={false} />);
   expect(knob()).not.toBeChecked();
 });
+
+test('a row goes back when its request ends without a change', async () => {
+  let refuse = () => {};
+  const request = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  render(<TitleSwitchRow onSelectedChange={() => request} selected={false} title="Trades" />);
+  fireEvent.press(knob());
+  passTime(0);
+  expect(knob()).toBeChecked();
+
+  await act(async () => refuse());
+  expect(knob()).not.toBeChecked();
+});

@@ -9,7 +9,8 @@ interface TitleSwitchRowProps {
   title: string;
   description?: string;
   selected?: boolean;
-  onSelectedChange?: (selected: boolean) => void;
+  /** Return the request: if `selected` has not changed by its end, the knob goes back. */
+  onSelectedChange?: (selected: boolean) => unknown;
   selectedColor?: string;
   confirmationFunction?: ConfirmSwitch;
   containerStyle?: StyleProp<ViewStyle>;

@@ -61,7 +61,7 @@ const show = (props: Partial<TabViewProps> = {}, params?: object) =>
   );
 
 const select = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
-const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+const selected = () => screen.getByRole('tab', { selected: true });
 
 test.each([
   ['keeps its state while it is frozen', undefined, 'top 1'],
@@ -111,8 +111,9 @@ test('an icon tab with an action of its own is not selected', () => {
     renderTabBar: (bar) => <AppTabView.IconTabBar {...bar} />,
     routes: [routes[0], { ...routes[1], onPress, meta: { notificationCount: 12 } }],
   });
-  select('nfl, 12');
-  expect([onPress.mock.calls.length, selected()]).toEqual([1, 'top']);
+  select('12');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(selected()).toHaveTextContent(/top/);
 });
 
 test('a college sport asks for its conference at the second press', () => {
@@ -132,7 +133,7 @@ test('a long press on the carousel leads back to its first day', () => {
     renderTabBar: (bar) => <AppTabView.CarouselTabBar {...bar} {...sizes} defaultIndex={1} />,
   });
   fireEvent(screen.getByRole('tab', { name: 'cfb' }), 'longPress');
-  expect(selected()).toBe('nfl');
+  expect(selected()).toHaveTextContent(/nfl/);
 });
 
 test('a deferred freeze waits, and thaws at once', () => {

@@ -13,7 +13,7 @@ import { IconButton, Touchable } from '../buttons';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { useTimeout } from '../hooks/use_timeout';
 import { AppText } from '../text';
-import { Fonts } from '../theme';
+import { ColorsV2, Fonts } from '../theme';
 import { type Anchor, BOX_POINTER, type BoxOptions, placeBox } from './placement';
 import { Pointer, TooltipLayer } from './tooltip_layer';
 import { useAnchor } from './use_anchor';
@@ -108,7 +108,7 @@ function Box({
   tooltip,
   tooltipText,
   textColor = 'white',
-  backgroundColor,
+  backgroundColor = ColorsV2.APP_GREY_600,
   borderWidth = 0,
   borderColor = backgroundColor,
   showCloseIcon,

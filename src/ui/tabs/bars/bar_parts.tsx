@@ -48,11 +48,10 @@ interface TabButtonProps extends TouchableProps {
   route: TabRoute;
 }
 
-/** What is pressed to select a tab; the bar draws it. */
+/** What is pressed to select a tab; the bar draws it, and the texts that it draws name it. */
 export function TabButton({ bar, route, ...props }: TabButtonProps) {
   return (
     <OptionPressable
-      accessibilityLabel={route.title}
       kind="tab"
       onPress={() => bar.jumpTo(route.key)}
       selected={route.index === bar.navigationState.index}

@@ -74,7 +74,6 @@ function Item({ bar, route, step }: { bar: CarouselTabBarProps; route: TabRoute;
 
   return (
     <TabButton
-      accessibilityLabel={meta.label ? `${meta.label} ${title}` : title}
       bar={bar}
       onLongPress={() => home && bar.jumpTo(home.key)}
       route={route}

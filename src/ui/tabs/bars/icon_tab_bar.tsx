@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Picture } from '../../images';
 import { AppText } from '../../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
+import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '../../theme';
 import type { TabBarProps, TabRoute } from '../types';
 import { nearness, TabButton, TabList } from './bar_parts';
 
@@ -42,11 +42,10 @@ export function IconTabBar(bar: IconTabBarProps) {
     <View style={[{ backgroundColor }, bar.tabBarStyle]}>
       <TabList style={bar.contentContainerStyle}>
         {routes.map((route) => {
-          const { title, index, meta } = route;
+          const { index, meta } = route;
           const count = meta?.notificationCount ?? 0;
           return (
             <TabButton
-              accessibilityLabel={count > 0 ? `${title}, ${count}` : title}
               activeOpacity={1}
               bar={bar}
               key={route.key}
@@ -130,7 +129,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 10,
     borderWidth: 2,
     borderColor: theme.backgroundCard,
-    backgroundColor: theme.red,
+    backgroundColor: toLegible(theme.red, theme.primaryText),
   },
   badgeOnIcon: { top: -7, left: '50%', marginLeft: 4 },
   badgeAtEnd: { top: -11, right: -16 },

@@ -21,7 +21,6 @@ export function TabPill({ choice, style, ...button }: TabPillProps) {
 
   return (
     <TabButton
-      accessibilityLabel={choice ?? title}
       hitSlop={{ top: 8, bottom: 8 }}
       style={[styles.pill, isSelected && styles.selected, style]}
       {...button}
