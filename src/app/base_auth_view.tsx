@@ -28,23 +28,23 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewPr
   useAccountTopics(useQuietMoment(status === 'ready'));
   useBootAnnouncement(isLoggedInOnAppLaunch && status === 'ready');
 
-  if (status === 'ready') {
-    return (
-      <>
-        {/* First, to hear what the others say as they appear. */}
-        <BrazeDataHandler />
-        <UserAnalyticsHandler />
-        <PushTokenSyncHandler />
-        <AppDataSyncHandler />
-        <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
-        {Platform.OS === 'android' && (
-          <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
-        )}
-        {children}
-      </>
-    );
-  }
-  return status === 'failed' ? <FailedView onRetry={retry} /> : <LoadingView />;
+  return (
+    <>
+      {/* First, to hear what the others say as they appear. */}
+      <BrazeDataHandler />
+      {/* Before the leagues are there: it reports their numbers only as they change. */}
+      <UserAnalyticsHandler />
+      <PushTokenSyncHandler />
+      <AppDataSyncHandler />
+      <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
+      {Platform.OS === 'android' && status !== 'loading' && (
+        <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
+      )}
+      {status === 'ready' && children}
+      {status === 'loading' && <LoadingView />}
+      {status === 'failed' && <FailedView onRetry={retry} />}
+    </>
+  );
 }
 
 /** True from the first quiet moment on: drawing the first screen comes before following events. */

@@ -45,7 +45,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const [tracker] = useState(() => new ScreenTracker());
   useStartUpTrace(name);
   useAppStateReport();
-  useSplashRelease(!isMain);
+  useSplashRelease(name);
   const isLoggedInOnAppLaunch = useSessionAtLaunch();
 
   useEffect(() => {
@@ -142,12 +142,12 @@ function useAppStateReport() {
   }, [dispatch]);
 }
 
-/** The signed-in screens take the splash away themselves, once they have data. */
-function useSplashRelease(isReady: boolean) {
+/** The main screens take the splash away themselves, once they have data. A sign-out asks for it anew. */
+function useSplashRelease(name: RootNavigatorName) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (isReady) dispatch(showSplashScreen(false));
-  }, [dispatch, isReady]);
+    if (name !== 'MainNavigator') dispatch(showSplashScreen(false));
+  }, [dispatch, name]);
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { logExceptionMessage } from '@/core/crash';
 import {
   mainSocket,
   presenceSocket,
@@ -21,8 +22,12 @@ interface ConnectionListener {
 
 interface WantedTopics {
   main: Record<string, TopicEvents>;
-  presence: readonly string[];
+  presence: Record<string, TopicEvents>;
 }
+
+/** Reducers lay a payload over what they hold: of a text or a list they would keep the pieces. */
+const isRecord = (payload: unknown) =>
+  typeof payload === 'object' && payload !== null && !Array.isArray(payload);
 
 /** The realtime topics that a signed-in user follows, each joined once. */
 export class SocketChannels {
@@ -37,10 +42,11 @@ export class SocketChannels {
   /** Joins the topics that are new and leaves those that are no longer wanted. */
   follow({ main, presence }: WantedTopics): void {
     for (const topic of this.held.keys()) {
-      if (!(topic in main) && !presence.includes(topic)) this.leave(topic);
+      if (!(topic in main) && !(topic in presence)) this.leave(topic);
     }
     for (const [topic, events] of Object.entries(main)) this.join(mainSocket, topic, events);
-    for (const topic of presence) this.join(presenceSocket, topic, []);
+    for (const [topic, events] of Object.entries(presence))
+      this.join(presenceSocket, topic, events);
   }
 
   leaveAll(): void {
@@ -54,7 +60,10 @@ export class SocketChannels {
     const channel = client.openChannel(topic, {});
     this.held.set(topic, channel);
     for (const [event, createAction] of events) {
-      channel.on(event, (payload) => this.dispatch(createAction(payload as never) as StoreAction));
+      channel.on(event, (payload) => {
+        if (isRecord(payload)) this.dispatch(createAction(payload as never) as StoreAction);
+        else logExceptionMessage(`The payload of "${event}" is no record`);
+      });
     }
     if (client === mainSocket) this.watchForBreaks(channel);
     channel.join();

@@ -8,8 +8,10 @@ import { iapSocketEvents } from '@/state/iap';
 import { inboxSocketEvents } from '@/state/inbox';
 import { leagueSocketEvents } from '@/state/league';
 import { localDataSocketEvents } from '@/state/local_data';
+import { presenceSocketEvents } from '@/state/presence';
 import { readReceiptSocketEvents } from '@/state/read_receipt';
 import { requestSocketEvents } from '@/state/request';
+import { walletSocketEvents } from '@/state/wallet';
 import type { TopicEvents } from './socket_channels';
 
 /** The state modules that hear live events. */
@@ -25,11 +27,16 @@ const LISTENERS: readonly SocketEvents[] = [
   draftSocketEvents,
   readReceiptSocketEvents,
   localDataSocketEvents,
+  presenceSocketEvents,
   requestSocketEvents,
+  walletSocketEvents,
 ];
 
 export const getUserEvents = (): TopicEvents =>
   LISTENERS.flatMap(({ user = {} }) => Object.entries(user));
+
+export const getPresenceEvents = (): TopicEvents =>
+  LISTENERS.flatMap(({ presence = {} }) => Object.entries(presence));
 
 const withId = (id: string, table: SocketEvents['inLeague'] = {}): TopicEvents =>
   Object.entries(table).map(([event, handler]) => [event, (payload) => handler(id, payload)]);

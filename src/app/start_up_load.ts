@@ -6,6 +6,7 @@ import { logout } from '@/state/auth';
 import { initializeApp, type StartUpData } from '@/state/bootstrap';
 import { syncLocalData } from '@/state/local_data';
 import { showSplashScreen } from '@/state/native_ui';
+import { updateBadgeNumber } from '@/state/notification';
 import { Duration } from '@/utils/duration';
 import { withinTime } from '@/utils/within_time';
 import { useIsOnline } from './use_is_online';
@@ -51,8 +52,10 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
   };
 
   const takeAnswer = ({ user }: StartUpData) => {
-    if (user?.deleted) dispatch(logout());
-    else showData('Server');
+    if (user?.deleted) return void dispatch(logout());
+    showData('Server');
+    // What was read elsewhere while the app was away came with no event.
+    if (user) dispatch(updateBadgeNumber(user.notifications));
   };
 
   const load = async () => {

@@ -5,7 +5,12 @@ import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
-import { getChannelEvents, getLeagueEvents, getUserEvents } from './socket_events';
+import {
+  getChannelEvents,
+  getLeagueEvents,
+  getPresenceEvents,
+  getUserEvents,
+} from './socket_events';
 
 /** Follows the user's own topic and those of all leagues and channels, also of later ones. */
 export function useAccountTopics(isEnabled: boolean): void {
@@ -30,7 +35,10 @@ export function useAccountTopics(isEnabled: boolean): void {
         ...Object.fromEntries(leagueIds.map((id) => [`league:${id}`, getLeagueEvents(id)])),
         ...Object.fromEntries(channelIds.map((id) => [`channel:${id}`, getChannelEvents(id)])),
       },
-      presence: [`presence_presence:${userId}`, ...leagueIds.map((id) => `presence_league:${id}`)],
+      presence: {
+        [`presence_presence:${userId}`]: getPresenceEvents(),
+        ...Object.fromEntries(leagueIds.map((id) => [`presence_league:${id}`, []])),
+      },
     });
   }, [channels, isEnabled, userId, leagueIds, channelIds]);
 

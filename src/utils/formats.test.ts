@@ -23,6 +23,7 @@ import {
   stringTailDiff,
   wordAtIndex,
 } from './text';
+import { compareVersionNumbers } from './versions';
 
 // biome-ignore lint/suspicious/noExplicitAny: functions of all kinds in one table
 type Row = [(...args: any[]) => unknown, unknown[], unknown];
@@ -66,6 +67,7 @@ test.each<Row>([
   [replaceWordAt, ['hello @ad there', 9, '@ada'], 'hello @ada there'],
   [replaceWordAt, ['', 0, '@ada'], ''],
   [compareIds, ['1000000000000000002', '1000000000000000001'], 1],
+  [compareVersionNumbers, ['101.16.0-rc1', '101.16.2'], -1],
   [compareIds, ['99', '100'], -1],
   [compareIds, [undefined, '0'], -1],
   [adjustId, ['999999999999999999', 1], '1000000000000000000'],

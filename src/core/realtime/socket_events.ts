@@ -9,6 +9,8 @@ type Effect = StoreAction | Operation<unknown>;
 export interface SocketEvents {
   /** The signed-in user's own topic. */
   user?: Record<string, (payload: never) => Effect>;
+  /** The user's own topic on the presence gateway. */
+  presence?: Record<string, (payload: never) => Effect>;
   /** A league's topic, where the payload tells which league it is. */
   league?: Record<string, (payload: never) => Effect>;
   /** A league's topic, where only the topic tells. */

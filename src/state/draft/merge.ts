@@ -6,7 +6,7 @@ import {
   getDraftSize,
 } from '@/rules/draft';
 import { keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
-import type { DraftPresences, DraftState } from './state';
+import type { DraftState } from './state';
 
 type Picks = NonNullable<Draft['draftPicks']>;
 
@@ -150,18 +150,3 @@ export const dropOffers = (state: DraftState, draftId: string, playerId: string 
     draftId,
     getOffers(state, draftId).filter(({ player_id }) => player_id !== playerId),
   );
-
-export function mergePresences(
-  held: DraftPresences,
-  joins: DraftPresences,
-  leaves: DraftPresences,
-): DraftPresences {
-  const entries = Object.keys({ ...held, ...joins }).flatMap((userId) => {
-    const gone = leaves[userId]?.metas.map(({ phx_ref }) => phx_ref) ?? [];
-    const metas = [...(held[userId]?.metas ?? []), ...(joins[userId]?.metas ?? [])].filter(
-      ({ phx_ref }) => !gone.includes(phx_ref),
-    );
-    return metas.length > 0 ? [[userId, { metas }]] : [];
-  });
-  return keepEqual(held, Object.fromEntries(entries));
-}

@@ -1,5 +1,6 @@
 import { type Change, createReducer } from '@/core/store';
 import type { Draft, DraftOffer, DraftPick, UserDraftSettings } from '@/rules/draft';
+import { mergePresences } from '@/state/presence/merge';
 import { withEntry, withoutEntry } from '@/utils/records';
 import { autopickChanges } from './autopick_changes';
 import {
@@ -10,7 +11,6 @@ import {
   hover,
   listDrafts,
   markHeard,
-  mergePresences,
   placePick,
   removePick,
   seatUser,
@@ -92,7 +92,7 @@ export const reducer = createReducer(initialState, {
     draftPresencesMap: withEntry(draftPresencesMap, draftId, presences),
   }),
   'draft/ON_PRESENCE_DIFF': ({ draftPresencesMap }, { draftId, joins, leaves }) => {
-    const presences = mergePresences(draftPresencesMap[draftId] ?? {}, joins, leaves);
+    const presences = mergePresences(draftPresencesMap[draftId] ?? {}, { joins, leaves });
     return { draftPresencesMap: withEntry(draftPresencesMap, draftId, presences) };
   },
   'draft/GET_USER_DRAFT_NOTIFICATION_SETTINGS_COMPLETED': takeUserSettings,

@@ -1,9 +1,10 @@
 import type { Draft, DraftOffer } from '@/rules/draft';
 import type { RosterDraftPick } from '@/rules/league';
+import type { Presences } from '@/state/presence';
 import type { ById } from '@/utils/records';
 
 /** User id → one entry for each device on which the user has the draft open. */
-export type DraftPresences = ById<{ metas: readonly { phx_ref: string }[] }>;
+export type DraftPresences = Presences;
 
 export interface DraftState {
   draftsMap: ById<Draft>;

@@ -1,8 +1,8 @@
 import { createReducer } from '@/core/store';
-import type { ById } from '@/utils/records';
+import { mergePresences, type PresenceDiff, type Presences } from './merge';
 
 export interface PresenceState {
-  presenceUserIds: ById<object>;
+  presenceUserIds: Presences;
 }
 
 declare module '@/core/store/types' {
@@ -10,11 +10,16 @@ declare module '@/core/store/types' {
     presence: PresenceState;
   }
   interface ActionPayloads {
-    'presence/UPDATE_PRESENCE': object;
+    'presence/SET_PRESENCE': { presences: Presences };
+    'presence/UPDATE_PRESENCE': { diff: PresenceDiff };
   }
 }
 
 export const initialState: PresenceState = { presenceUserIds: {} };
 
-/** The presence topics are joined so that others see the user; who else is there is not kept. */
-export const reducer = createReducer(initialState, {});
+export const reducer = createReducer(initialState, {
+  'presence/SET_PRESENCE': (_, { presences }) => ({ presenceUserIds: presences }),
+  'presence/UPDATE_PRESENCE': ({ presenceUserIds }, { diff }) => ({
+    presenceUserIds: mergePresences(presenceUserIds, diff),
+  }),
+});
