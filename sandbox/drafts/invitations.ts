@@ -1,4 +1,3 @@
-import { getDraftName } from '@/rules/draft';
 import { refuseIf } from '../domain';
 import type { InviteKind } from '../invites/kinds';
 import { joinDraft } from './seats';
@@ -13,7 +12,7 @@ export const draftLink: InviteKind = {
     return {
       draft_id: draftId,
       sport: draft.sport,
-      description: getDraftName(draft),
+      description: draft.metadata.name || `${teams}-team ${draft.type} draft`,
       teams,
       rounds,
       pick_timer,
