@@ -1,5 +1,6 @@
 import { captchaScreens } from '@/features/captcha/screens';
 import { messageMenuScreens } from '@/features/chat/menu/screens';
+import { chatScreens } from '@/features/chat/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
@@ -29,6 +30,7 @@ export const AppNavigationRouteRegistry = {
     // One a line, so that additions merge.
     ...FantasyTabScreensInterface,
     captchaScreens,
+    chatScreens,
     developerScreens,
     kitGalleryScreens,
     kitScreens,

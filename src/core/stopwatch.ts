@@ -1,3 +1,4 @@
+import { startTrace } from '@/platform/crash_reports';
 import { buildSettings } from './config';
 
 interface Watch {
@@ -38,3 +39,15 @@ export const getTimeSinceStartup = (): number =>
   Date.now() - (StopWatch.get('app_boot')?.start ?? Date.now());
 
 export const shouldLogPerfMetrics = (): boolean => buildSettings.logsPerformance;
+
+/** A start that took longer was interrupted, and would only spoil the figures. */
+const LONGEST_START = 20_000;
+
+/** In builds that measure: gives what ends the trace, with the time since the start as its metric. */
+export function traceFromStartUp(name: string, metric: string) {
+  const trace = shouldLogPerfMetrics() ? startTrace(name) : undefined;
+  return (attributes?: Record<string, string>) => {
+    const time = getTimeSinceStartup();
+    trace?.stop({ attributes, metrics: time < LONGEST_START ? { [metric]: time } : {} });
+  };
+}

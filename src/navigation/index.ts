@@ -3,6 +3,10 @@ export {
   useChatModalContext,
   useChatModalDeltaYContext,
 } from './chat_modal/drag_offsets';
+export {
+  PersistentModalNavigator,
+  useIsModalInFront,
+} from './chat_modal/persistent_modal_navigator';
 export * from './chat_modal/sizes';
 export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
@@ -55,6 +59,7 @@ export {
   type GateSlotName,
   modal,
   type RouteOptions,
+  type ScreenEntry,
   type ScreenInterface,
   type StackOptions,
   screen,

@@ -36,7 +36,13 @@ export function findRouteFromNavigationStateRecursive(
 ): RouteNode | undefined {
   const route = focusedRoute(state);
   if (!route || predicate(route)) return route;
-  return findRouteFromNavigationStateRecursive(route.state, predicate);
+  return findRouteFromNavigationStateRecursive(route.state ?? getOpeningState(route), predicate);
+}
+
+/** Until something moves in a navigator, those around it know only which screen it was opened at. */
+function getOpeningState(route: RouteNode): StateNode | undefined {
+  const { screen, params } = (route.params ?? {}) as { screen?: string; params?: unknown };
+  return screen ? { index: 0, routes: [{ name: screen, params }] } : undefined;
 }
 
 /** Whether a route on the focused chain has this text in its name. */

@@ -1,5 +1,6 @@
 import { captchaSamples } from '@/features/captcha/screens.tour';
 import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
+import { chatSamples } from '@/features/chat/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
@@ -16,6 +17,7 @@ import type { Feature } from '../routes';
 /** A screen or modal that needs params and has no sample is an error here. */
 export const SAMPLES = {
   ...captchaSamples,
+  ...chatSamples,
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,

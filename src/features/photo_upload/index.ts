@@ -9,7 +9,7 @@ import { resizeAndUploadFileMobile } from '@/state/upload';
 
 const ANDROID_13 = 33;
 
-const listPermissions = (): PermissionRequest[] => [
+export const listMediaPermissions = (cameraMessage: string): PermissionRequest[] => [
   {
     permission: 'READ_MEDIA_IMAGES',
     minAndroidVersion: ANDROID_13,
@@ -20,7 +20,7 @@ const listPermissions = (): PermissionRequest[] => [
     minAndroidVersion: ANDROID_13,
     neverAskAgainMessage: 'Allow Video Upload permissions to share videos',
   },
-  { permission: 'CAMERA', neverAskAgainMessage: localize(KEYS.common.permissions.camera) },
+  { permission: 'CAMERA', neverAskAgainMessage: cameraMessage },
   {
     permission: 'READ_EXTERNAL_STORAGE',
     maxAndroidVersion: ANDROID_13 - 1,
@@ -30,7 +30,9 @@ const listPermissions = (): PermissionRequest[] => [
 
 /** Whether the user lets the app at their photos; what they have blocked is explained. */
 export async function requestPhotoPermissions(): Promise<boolean> {
-  const statuses = await requestPermissionsAndroid(listPermissions());
+  const statuses = await requestPermissionsAndroid(
+    listMediaPermissions(localize(KEYS.common.permissions.camera)),
+  );
   return Object.values(statuses).every((status) => status === 'granted');
 }
 

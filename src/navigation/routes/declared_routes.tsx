@@ -44,8 +44,9 @@ export function DeclaredStack({
 }: Omit<StackEntry, 'first'> & { first?: string }) {
   'use no memo';
   const { backgroundBase } = useAppTheme();
-  const { screenOptions, useNavigator: readNavigator } = options ?? {};
+  const { Navigator, screenOptions, useNavigator: readNavigator } = options ?? {};
   const { layout, ...navigator } = readNavigator?.() ?? {};
+  if (Navigator) return <Navigator>{renderRoutes(screens)}</Navigator>;
   return (
     <Stack.Navigator
       initialRouteName={first}

@@ -23,6 +23,8 @@ type Path = readonly string[];
 /** Leads back to a screen that is open further down, rather than opening it a second time. */
 const GO_BACK_TO_OPEN = { pop: true };
 
+const isInChatPanel = (path: Path) => path.some((step) => step.endsWith(':ChatModal'));
+
 /** Knows where each route stands, so that an inner screen opens by its own name. */
 export class RoutePlaces {
   private readonly paths = new Map<string, Path[]>();
@@ -51,8 +53,11 @@ export class RoutePlaces {
 
   /** The routes that lead to the nearest one of this name; nothing when none can be reached. */
   findPath({ name, within }: Destination, { routeNames, tab }: Origin): Path | undefined {
-    const paths = (this.paths.get(name) ?? [within ? [within, name] : [name]])
-      .filter((path) => !within || path.includes(within))
+    const all = this.paths.get(name) ?? [within ? [within, name] : [name]];
+    // A chat panel takes a page that has another home only when it is asked to, or from inside.
+    const hasOtherHome = !routeNames[0]?.includes(name) && !all.every(isInChatPanel);
+    const paths = all
+      .filter((path) => (within ? path.includes(within) : !(hasOtherHome && isInChatPanel(path))))
       .sort((a, b) => Number(b.includes(tab ?? '')) - Number(a.includes(tab ?? '')));
     for (const known of routeNames) {
       const ways = paths.flatMap((path) => {

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions, StackNavigatorProps } from '@react-navigation/stack';
+import type { ComponentType, ReactNode } from 'react';
 import type { ModalBehaviour } from '../modal_hosts/modal_state';
 import { LazyModule } from './lazy_screen';
 
@@ -10,6 +11,8 @@ export type RouteOptions = StackNavigationOptions & {
 export type StackOptions = RouteOptions & {
   /** What holds for all screens of the stack. Without it they have no header. */
   screenOptions?: StackNavigationOptions;
+  /** Arranges the screens in another way than as cards. */
+  Navigator?: ComponentType<{ children: ReactNode }>;
   /** A hook that runs while the stack is open, and gives it a `layout` (providers) or a router. */
   useNavigator?: () => Partial<Omit<StackNavigatorProps, 'children' | 'id' | 'screenLayout'>>;
 };

@@ -13,7 +13,7 @@ const PARENTS = {
 type ParentOf<Type extends ParentType> = ReturnType<(typeof PARENTS)[Type]>[string];
 
 /** Any of the four kinds of parent; empty while the record is not loaded. */
-export type ChatParentData = Partial<ParentOf<ParentType>>;
+export type ChatParentData = Partial<ParentOf<ParentType>> & { last_read_id?: string | null };
 
 const parentIn =
   <Parent extends object>(getMap: (state: RootState) => ById<Parent>) =>

@@ -1,3 +1,4 @@
+export { DragFreeArea } from './drag_free_area';
 export { DragScrollView, type DragScrollViewProps } from './drag_scroll_view';
 export { NavigationGestureView } from './navigation_gesture_view';
 export type { NavigationGesture, NavigationGestureViewProps } from './navigation_gestures';

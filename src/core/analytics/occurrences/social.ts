@@ -9,6 +9,8 @@ export const socialOccurrences = {
     kind: string,
     place?: { parentId?: string; channelId?: string | null },
   ) => track('send_message', { ...place, parentType, kind }),
+  trackChatMessageSportType: (sport?: string, seasonType?: string) =>
+    track('chat_message_sport_type', { sport, seasonType }),
   trackReaction: () => track('reaction'),
   trackBeerReaction: (parentType: string) => track('beer_reaction', { parentType }),
   trackShowPinnedMessages: (place: { leagueId?: string | null }) =>

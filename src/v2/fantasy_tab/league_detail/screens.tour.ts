@@ -1,3 +1,4 @@
+import { chatSamples } from '@/features/chat/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
 import type { leagueHomeScreens } from './screens';
 
@@ -6,5 +7,7 @@ const inLeague = (name?: string) => async (demo: Demo) => ({
 });
 
 export const leagueHomeSamples = {
+  ...chatSamples,
+  LeagueChatScreen: inLeague(),
   'LeaguesDetailScreen:Screen': { season: inLeague(), draft: inLeague('Back Porch Bowl') },
 } satisfies TourSamples<typeof leagueHomeScreens>;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { createScreenWithChatModal } from '@/features/chat/screens';
 import { declareScreens, type StackOptions, screen, stack } from '@/navigation';
 import { whenIdle } from '@/platform/idle';
 import { useRememberedLeagueRouter } from './use_remembered_league_router';
@@ -18,9 +19,7 @@ export const leagueHomeScreens = declareScreens({
       'LeaguesIndexScreen',
       {
         LeaguesIndexScreen: leaguesIndex,
-        LeaguesDetailScreen: stack('LeaguesDetailScreen:Screen', {
-          'LeaguesDetailScreen:Screen': leaguesDetail,
-        }),
+        LeaguesDetailScreen: createScreenWithChatModal('LeaguesDetailScreen', leaguesDetail),
       },
       // Its lists run on beneath the tab bar, which slides away as they scroll.
       { headerShown: false, cardStyle: { flex: 1 }, useNavigator: useLeagueExperience },

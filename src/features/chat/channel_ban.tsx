@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import { useAppSelector } from '@/core/store';
+import { MessageBanner } from '@/ui/rows';
+import { useAppTheme } from '@/ui/theme';
+
+/** When the user's ban from a channel ends; nothing when there is none, or it is over. */
+export const useBannedUntil = (channelId?: string | null) =>
+  useAppSelector((state) => {
+    const until = state.localData.myBannedChannelIds[channelId ?? ''];
+    return until > Date.now() ? until : undefined;
+  });
+
+export function BannedBanner({ until }: { until: number }) {
+  const { salmon, backgroundBase } = useAppTheme();
+  return (
+    <MessageBanner
+      backgroundColor={salmon}
+      message={`You are banned from this channel until ${dayjs(until).format('MMM D, YYYY h:mm A')}`}
+      textColor={backgroundBase}
+    />
+  );
+}

@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { messageStream } from '@/core/message_bus';
+import { traceFromStartUp } from '@/core/stopwatch';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { sendTypingIndicator } from '@/state/ui';
+import { FailedView } from '@/ui/feedback';
+import { useTimeout } from '@/ui/hooks';
+import { ChatLoadingView } from '@/ui/loading';
+import { MessageBanner } from '@/ui/rows';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { BannedBanner, useBannedUntil } from './channel_ban';
+import { ChatInput } from './composer/chat_input';
+import { DmMemberRefresher } from './dm_member_refresher';
+import { type ChatListHandle, ChatMessageListContainer } from './list/chat_message_list_container';
+import { submitMessage } from './list/sending';
+import { useMediaUpload } from './media/use_media_upload';
+import type { ChatPlace, SubmitMessage } from './types';
+import { useParentRecord } from './use_parent_record';
+
+interface Props extends ChatPlace {
+  isFocused: boolean;
+  deepLinkMessageId?: string;
+  /** The league in which a direct conversation was opened. */
+  leagueDmLeagueId?: string;
+  isBottomTabBarPresent?: boolean;
+}
+
+/** Until the first rows stand in their places. */
+const REVEAL_DELAY = 100;
+
+/** A whole chat of any kind: its messages above the composer. */
+export function ChatContainer(props: Props) {
+  // Nothing of one chat, such as the message being answered, may carry over into the next.
+  return <Chat key={props.parentId} {...props} />;
+}
+
+function Chat({ isBottomTabBarPresent, ...chat }: Props) {
+  const { chatType, parentId, channelId, isFocused, leagueDmLeagueId } = chat;
+  const place = { chatType, parentId, channelId };
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const dispatch = useAppDispatch();
+  const list = useRef<ChatListHandle>(null);
+  const { isReadyForChatList, errorMessage, retry } = useParentRecord(place);
+  const bannedUntil = useBannedUntil(channelId);
+  const shouldLogTTFI = useAppSelector((state) => Boolean(state.sharedNavParams.leagueId));
+  const [stopTrace] = useState(() =>
+    shouldLogTTFI ? traceFromStartUp('chat_first_load', 'time_to_first_interaction') : undefined,
+  );
+
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'shown'>('loading');
+  useTimeout(
+    () => {
+      setPhase('shown');
+      messageStream.onNext({ type: 'chat_list', action: 'initialLoadingDone', parentId });
+      stopTrace?.();
+    },
+    phase === 'loaded' ? REVEAL_DELAY : null,
+  );
+
+  const submit: SubmitMessage = (text, attachment) => {
+    const draft = { text, attachment, clientContext: leagueDmLeagueId };
+    // An upload may end after the chat was left.
+    if (list.current) list.current.submit(draft);
+    else dispatch(submitMessage(place, draft));
+  };
+  const { chooseMedia, sendMedia, uploadingKind } = useMediaUpload(submit);
+
+  if (errorMessage) return <FailedView message={errorMessage} onRetry={retry} />;
+
+  return (
+    <View style={styles.chat}>
+      <View style={styles.messages}>
+        {isReadyForChatList && (
+          <ChatMessageListContainer
+            {...chat}
+            key={chat.deepLinkMessageId}
+            onInitialLoadingDone={() => setPhase('loaded')}
+            ref={list}
+          />
+        )}
+        <ChatLoadingView
+          backgroundColor={theme.backgroundDark}
+          triggerFadeOut={phase !== 'loading'}
+        />
+      </View>
+      {uploadingKind && (
+        <MessageBanner
+          backgroundColor={theme.gray600}
+          message={`Uploading ${uploadingKind}…`}
+          rightComponent={<ActivityIndicator accessibilityLabel="Uploading" color={theme.mint} />}
+        />
+      )}
+      {bannedUntil !== undefined && <BannedBanner until={bannedUntil} />}
+      <ChatInput
+        {...place}
+        isBottomTabBarPresent={isBottomTabBarPresent}
+        isFocused={isFocused}
+        isReadyToSubmit={isReadyForChatList && bannedUntil === undefined}
+        onPasteFile={sendMedia}
+        onPressUploadMedia={chooseMedia}
+        onSendTypingIndicator={() =>
+          dispatch(sendTypingIndicator(chatType, parentId, channelId ?? ''))
+        }
+        triggerSubmit={submit}
+      />
+      {chatType === 'dm' && <DmMemberRefresher dmId={parentId} />}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  chat: { flex: 1, backgroundColor: theme.backgroundDark },
+  messages: { flex: 1, overflow: 'hidden' },
+}));

@@ -1,0 +1,175 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, type TextInput, View } from 'react-native';
+import { messageStream } from '@/core/message_bus';
+import { useAppSelector } from '@/core/store';
+import type { PickedMedia } from '@/platform/media_picker';
+import type { Comment } from '@/state/comment';
+import { getPermissions } from '@/state/role';
+import { IconButton, Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { AndroidBackHandler } from '@/ui/layout';
+import { useAnimatedTo } from '@/ui/motion';
+import { darkTheme, useAppTheme } from '@/ui/theme';
+import { useChatEvents } from '../chat_events';
+import { getReplyDataFromComment, INPUT_HEADER_LOCATION, ReplyPreview } from '../row/reply_preview';
+import type { ChatPlace, SubmitMessage } from '../types';
+import { ChatCommandPanel } from './chat_command_panel';
+import { ChatTextField } from './chat_text_field';
+import { replaceLastWord } from './typed_text';
+import { useComposerPanel } from './use_composer_panel';
+import { useComposerText } from './use_composer_text';
+
+interface Props extends ChatPlace {
+  isFocused: boolean;
+  isReadyToSubmit: boolean;
+  isBottomTabBarPresent?: boolean;
+  triggerSubmit: SubmitMessage;
+  onPanelUpdate?: (isOpen: boolean) => void;
+  onPressUploadMedia: () => void;
+  onPasteFile: (file: PickedMedia) => void;
+  onSendTypingIndicator: () => void;
+  ref?: Ref<{ triggerOnFocus(): void }>;
+}
+
+const TURN_DURATION = 100;
+
+/** The draft room is dark whatever the theme. */
+function usePalette(isDraft: boolean) {
+  const theme = useAppTheme();
+  return isDraft
+    ? {
+        ground: darkTheme.chatInputContainerBackgroundColor,
+        circle: darkTheme.backgroundColor7,
+        icon: darkTheme.secondaryTextColor,
+        field: darkTheme.chatInputTextBackgroundColor,
+      }
+    : {
+        ground: theme.backgroundCard,
+        circle: theme.gray300,
+        icon: theme.backgroundCard,
+        field: `${theme.lavender}1a`,
+      };
+}
+
+/** The bar at the foot of one chat: another chat needs another `key`. */
+export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props) {
+  const theme = useAppTheme();
+  const palette = usePalette(chatType === 'draft');
+  const input = useRef<TextInput>(null);
+  const [commentBeingRepliedTo, setCommentBeingRepliedTo] = useState<Comment>();
+  const dropReply = () => setCommentBeingRepliedTo(undefined);
+  const { text, write, onChangeText, noteKey } = useComposerText(
+    parentId,
+    host.onSendTypingIndicator,
+  );
+  const panel = useComposerPanel({ ...host, onKeyboardHidden: dropReply });
+  const turn = useAnimatedTo(panel.isShowPanel ? 1 : 0, TURN_DURATION);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
+  const canAttach = useAppSelector(
+    (state) => chatType !== 'topic' || Boolean(getPermissions(state, channelId).message_attach),
+  );
+  const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
+
+  const triggerOnFocus = () => input.current?.focus();
+  useImperativeHandle(ref, () => ({ triggerOnFocus }));
+
+  function writeAndFocus(written: string) {
+    write(written);
+    if (!panel.isShowKeyboard) triggerOnFocus();
+  }
+
+  useChatEvents('chat_input_text', parentId, {
+    replace: (event) => writeAndFocus(event.text),
+    reply: ({ replacementText, originalComment }) => {
+      setCommentBeingRepliedTo(originalComment);
+      writeAndFocus(replacementText);
+    },
+    updateText: (event) => writeAndFocus(replaceLastWord(text, event.text)),
+    closePanel: () => panel.isShowPanel && panel.dismissPanel(),
+  });
+
+  function send() {
+    if (!host.isReadyToSubmit || !text.trim()) return;
+    writeAndFocus('');
+    dropReply();
+    host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
+  }
+
+  function onFocus() {
+    panel.closePanel();
+    if (chatType !== 'draft') return;
+    messageStream.onNext({ type: 'draftboard_panel', action: 'expand', draftId: parentId });
+  }
+
+  return (
+    <View style={{ backgroundColor: palette.ground }}>
+      {replyData && (
+        <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
+      )}
+      <View style={[styles.bar, canAttach && styles.withButton, text !== '' && styles.withSend]}>
+        {canAttach && (
+          <Touchable
+            accessibilityLabel="Attach"
+            aria-expanded={panel.isShowPanel}
+            onPress={panel.togglePanel}
+            style={styles.button}
+          >
+            <Animated.View
+              style={[styles.circle, { backgroundColor: palette.circle, transform: [{ rotate }] }]}
+            >
+              <Icon color={palette.icon} name="add" size={18} />
+            </Animated.View>
+          </Touchable>
+        )}
+        <ChatTextField
+          onChangeText={onChangeText}
+          onFocus={onFocus}
+          onKey={noteKey}
+          onPasteFile={(file) => canAttach && host.onPasteFile(file)}
+          onSend={send}
+          placeholderTextColor={theme.gray300}
+          ref={input}
+          style={{ backgroundColor: palette.field, color: theme.gray100 }}
+          value={text}
+        />
+        {text !== '' && (
+          <IconButton
+            color={theme.mint}
+            label="Send"
+            name="send"
+            onPress={send}
+            size={24}
+            style={styles.button}
+          />
+        )}
+      </View>
+      <View style={{ height: panel.height }}>
+        {panel.isShowPanel && !panel.isShowKeyboard && (
+          <ChatCommandPanel
+            onClose={panel.dismissPanel}
+            onPressUploadMedia={host.onPressUploadMedia}
+          />
+        )}
+      </View>
+      <AndroidBackHandler
+        handleBack={panel.isShowPanel && host.isFocused}
+        name="backhandler-giphy-panel"
+        onBackTriggered={panel.closePanel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: 8, paddingHorizontal: 12 },
+  withButton: { paddingLeft: 2 },
+  withSend: { paddingRight: 2 },
+  button: { width: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Keyboard, LayoutAnimation, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useReliableBottomTabBarHeight } from '@/navigation';
+import { useDidUpdateEffect, useKeyboardHeight } from '@/ui/hooks';
+
+interface Options {
+  isFocused: boolean;
+  isBottomTabBarPresent?: boolean;
+  onPanelUpdate?: (isOpen: boolean) => void;
+  onKeyboardHidden: () => void;
+}
+
+function animateLayout() {
+  if (Platform.OS === 'ios') LayoutAnimation.easeInEaseOut();
+}
+
+/** The room under the input, in which the keyboard and the attachment menu take turns. */
+export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listeners }: Options) {
+  const { bottom } = useSafeAreaInsets();
+  const tabBarHeight = useReliableBottomTabBarHeight();
+  const { keyboardVisible, maxKeyboardHeight } = useKeyboardHeight();
+  const [isShowPanel, setIsShowPanel] = useState(false);
+  const isShowKeyboard = keyboardVisible && isFocused;
+
+  useDidUpdateEffect(() => listeners.onPanelUpdate?.(isShowPanel), [isShowPanel]);
+  useDidUpdateEffect(() => {
+    if (!isFocused) return;
+    if (keyboardVisible) setIsShowPanel(false);
+    else listeners.onKeyboardHidden();
+  }, [keyboardVisible]);
+
+  function showPanel(isShown: boolean) {
+    animateLayout();
+    Keyboard.dismiss();
+    setIsShowPanel(isShown);
+  }
+
+  // The window reaches under the keyboard, which Android measures from above the system's bar.
+  const fullHeight = maxKeyboardHeight + (Platform.OS === 'android' ? bottom : 0);
+  const covered = isShowKeyboard || isShowPanel ? fullHeight : bottom;
+  return {
+    isShowKeyboard,
+    isShowPanel,
+    height: Math.max(0, covered - (isBottomTabBarPresent ? tabBarHeight : 0)),
+    togglePanel: () => showPanel(!isShowPanel),
+    dismissPanel: () => showPanel(false),
+    /** Leaves the keyboard alone. */
+    closePanel: () => setIsShowPanel(false),
+  };
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { messageStream } from '@/core/message_bus';
+import { stringTailDiff } from '@/utils/text';
+import { getMentionQuery, keepMention } from './typed_text';
+
+const TYPING_INTERVAL = 8000;
+const EDITING_KEYS = ['Backspace', 'Tab', 'Enter'];
+
+/** The text being written, with what typing sets off: notices to the others, and suggestions. */
+export function useComposerText(parentId: string, onSendTypingIndicator: () => void) {
+  const [text, setText] = useState('');
+  const typing = useRef({ noticeAt: 0, lastKey: '', wasWritten: false, isSuggesting: false });
+
+  function suggest(panelQuery: string | undefined) {
+    const { isSuggesting } = typing.current;
+    const post = (action: string, fields?: object) =>
+      messageStream.onNext({ type: 'chat_message_stream', action, parentId, ...fields });
+    typing.current.isSuggesting = panelQuery !== undefined;
+    if (panelQuery !== undefined) {
+      post(isSuggesting ? 'updatePanelQuery' : 'showPanel', { panelType: 'mention', panelQuery });
+    } else if (isSuggesting) post('hidePanel');
+  }
+
+  /** For a text that was not typed. */
+  function write(written: string) {
+    typing.current.wasWritten = written !== '';
+    setText(written);
+    suggest(undefined);
+  }
+
+  function onChangeText(typed: string) {
+    const { noticeAt, lastKey, wasWritten } = typing.current;
+    if (Date.now() - noticeAt > TYPING_INTERVAL) {
+      typing.current.noticeAt = Date.now();
+      onSendTypingIndicator();
+    }
+    typing.current.wasWritten = false;
+    // iOS applies a correction that was pending to the text that has taken the word's place.
+    const added = stringTailDiff(text, typed);
+    if (Platform.OS === 'ios' && wasWritten && added && added !== lastKey) return;
+    const kept = keepMention(text, typed, lastKey);
+    setText(kept);
+    suggest(getMentionQuery(kept));
+  }
+
+  function noteKey(key: string) {
+    typing.current.lastKey = key;
+    if (EDITING_KEYS.includes(key)) typing.current.wasWritten = false;
+  }
+
+  return { text, write, onChangeText, noteKey };
+}

@@ -1,0 +1,241 @@
+import {
+  messageStream,
+  showNetworkActionFailureToastIfNeeded,
+  showToast,
+} from '@/core/message_bus';
+import { mainSocket } from '@/core/realtime';
+import { appStore } from '@/core/store';
+import {
+  type CachedComment,
+  CHAT_KEY,
+  type ChatCacheEntry,
+  type Comment,
+  getMessages,
+  getNewerMessages,
+  getOlderMessages,
+  joinChat,
+  messagesLoadedFromLocalCache,
+  SyncStorage,
+} from '@/state/comment';
+import { getParentDataForChat } from '@/state/inbox';
+import { groupReadReceipts } from '@/state/read_receipt';
+import { isGreaterThan } from '@/utils/ids';
+import type { ChatPlace } from '../types';
+import { type Draft, recoverUnsent, submitMessage } from './sending';
+
+export interface ChatFeedState {
+  /** The oldest first. */
+  comments: readonly CachedComment[];
+  canPaginateOlder: boolean;
+  canPaginateNewer: boolean;
+  isInitialLoading: boolean;
+  isRefreshing: boolean;
+  /** The last request for the latest messages got no answer. */
+  hasFailed: boolean;
+  isScrolledToBottom: boolean;
+  /** Each new record is one request to the list; without a message it means the newest. */
+  scrollRequest?: { messageId?: string };
+  /** What was unread when the chat came into view lies between these two. */
+  lastReadId?: string | null;
+  lastMessageId?: string | null;
+  /** Others' messages that came while the list stood further up. */
+  commentsWaitingToRenderCount: number;
+}
+
+function mirror({ ids, comments, pagedUntilId, ...entry }: ChatCacheEntry) {
+  const { canPaginateOlder = false, canPaginateNewer = false } = entry;
+  // A live message beyond the loaded pages waits until they reach it.
+  const isInRun = ({ message_id: id }: CachedComment) =>
+    !canPaginateNewer || !isGreaterThan(id, pagedUntilId);
+  const shown = ids.map((id) => comments[id]).filter(isInRun);
+  return { comments: shown, canPaginateOlder, canPaginateNewer };
+}
+
+/** What one open chat shows: the device's copy first, then the server's pages and live events. */
+export class ChatFeed {
+  private state: ChatFeedState;
+  private readonly key: string;
+  private readonly listeners = new Set<() => void>();
+  private readonly pagesUnderWay = new Set<'older' | 'newer'>();
+  /** What has to end with the chat. Empty while it is closed. */
+  private endings: (() => void)[] = [];
+  private isJoined = false;
+
+  constructor(
+    private readonly place: ChatPlace,
+    private readonly deepLinkMessageId?: string,
+  ) {
+    this.key = CHAT_KEY(place.parentId);
+    this.state = {
+      comments: [],
+      canPaginateOlder: false,
+      canPaginateNewer: false,
+      isInitialLoading: true,
+      isRefreshing: false,
+      hasFailed: false,
+      isScrolledToBottom: !deepLinkMessageId,
+      commentsWaitingToRenderCount: 0,
+      ...this.readParentMarks(),
+    };
+  }
+
+  readonly getState = () => this.state;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Gives the function that closes it. */
+  open(): () => void {
+    const changes = messageStream
+      .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
+      .subscribe(({ value }) => this.change(mirror(value)));
+    // The screen is drawn first.
+    const start = setTimeout(() => this.load());
+    this.endings = [() => changes.dispose(), () => clearTimeout(start)];
+    return () => {
+      for (const end of this.endings.splice(0)) end();
+      this.isJoined = false;
+    };
+  }
+
+  readonly refresh = async () => {
+    this.change({ isRefreshing: !this.state.isInitialLoading });
+    const { errors } = await appStore.dispatch(getMessages(this.place.parentId));
+    this.change({ isRefreshing: false, hasFailed: Boolean(errors) });
+    this.finishFirstLoad();
+  };
+
+  /** Fetches what came while nobody listened, without taking away what is being read. */
+  readonly catchUp = () => {
+    const { isScrolledToBottom, canPaginateNewer, isInitialLoading } = this.state;
+    if (isInitialLoading || canPaginateNewer) return;
+    if (isScrolledToBottom) this.refresh();
+    else this.paginate('newer');
+  };
+
+  readonly paginate = async (end: 'older' | 'newer') => {
+    if (this.pagesUnderWay.has(end)) return;
+    this.pagesUnderWay.add(end);
+    const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
+    await appStore.dispatch(getPage(this.place.parentId));
+    this.pagesUnderWay.delete(end);
+  };
+
+  /** The parent's own id stands for the start of the chat. */
+  readonly jumpTo = async (targetId: string) => {
+    const { parentId } = this.place;
+    if (this.shows(targetId)) return this.scrollTo(targetId);
+    const wasAtBottom = this.state.isScrolledToBottom;
+    this.change({ isScrolledToBottom: false });
+    const page = await appStore.dispatch(
+      getMessages(parentId, { after: targetId, inclusive: true, replaceCache: true }),
+    );
+    if (this.endings.length === 0) return;
+    const landingId = page.messages?.[0]?.message_id;
+    if (!page.errors && landingId !== targetId && targetId !== parentId) {
+      showToast({ text: 'Message was deleted.' });
+      if (landingId && this.state.lastReadId === targetId) this.change({ lastReadId: landingId });
+    }
+    this.change(mirror(SyncStorage.get(this.key)));
+    if (landingId) return this.scrollTo(landingId);
+
+    if (!showNetworkActionFailureToastIfNeeded(page)) await this.refresh();
+    else this.change({ hasFailed: true });
+    if (wasAtBottom || !page.errors || this.state.isInitialLoading) this.scrollTo();
+    this.finishFirstLoad();
+  };
+
+  readonly jumpToLatest = async () => {
+    if (this.state.canPaginateNewer) await this.refresh();
+    this.scrollTo();
+  };
+
+  /** Ends the first load of a chat that was opened at a message. */
+  readonly onTargetMessageVisible = () => {
+    if (!this.state.isInitialLoading) return;
+    this.finishFirstLoad();
+    // The device's copy believes that nothing has come since it was made.
+    if (!this.state.canPaginateNewer) this.paginate('newer');
+  };
+
+  readonly onChangeScrolledToBottom = (isScrolledToBottom: boolean) => {
+    if (isScrolledToBottom === this.state.isScrolledToBottom) return;
+    this.change({ isScrolledToBottom });
+    if (isScrolledToBottom) this.change({ commentsWaitingToRenderCount: 0 });
+  };
+
+  readonly submit = (draft: Draft) => {
+    appStore.dispatch(submitMessage(this.place, draft));
+    if (!this.state.isScrolledToBottom) this.jumpToLatest();
+  };
+
+  /** What comes while the chat is out of view is marked as new when it is back. */
+  setFocused(isFocused: boolean): void {
+    const { lastReadId, lastMessageId } = this.readParentMarks();
+    this.change(isFocused ? { lastMessageId } : { lastReadId, lastMessageId: lastReadId });
+  }
+
+  private async load() {
+    const { chatType, parentId } = this.place;
+    const target = this.deepLinkMessageId;
+    appStore.dispatch(groupReadReceipts(chatType, parentId));
+    await SyncStorage.load(this.key);
+    if (this.endings.length === 0) return;
+    appStore.dispatch(recoverUnsent(this.place));
+
+    const entry = SyncStorage.get(this.key);
+    appStore.dispatch(messagesLoadedFromLocalCache(parentId, entry.comments));
+    this.change(mirror(entry));
+    if (target) return this.jumpTo(target);
+    if (entry.ids.length > 0) this.finishFirstLoad();
+    return this.refresh();
+  }
+
+  private finishFirstLoad(): void {
+    if (this.endings.length === 0 || this.isJoined) return;
+    this.isJoined = true;
+    this.change({ isInitialLoading: false });
+
+    const { chatType, parentId } = this.place;
+    const channel = mainSocket.openChannel(`${chatType}:${parentId}`);
+    const tell = (action: string, fields?: object) =>
+      messageStream.onNext({ type: 'chat_message_stream', action, parentId, ...fields });
+    channel.on('message_created', (message: Comment) => {
+      this.countNewMessage(message);
+      tell('new_message_count');
+    });
+    channel.on('reaction_created', (reactionData) => tell('reaction_created', { reactionData }));
+    // The answer to a join, which also follows every break of the connection.
+    channel.on('phx_reply', ({ status }) => status === 'ok' && this.catchUp());
+    channel.join();
+    this.endings.push(appStore.dispatch(joinChat(chatType, parentId)), channel.leave);
+  }
+
+  private countNewMessage({ author_id: authorId }: Comment): void {
+    const { isScrolledToBottom, commentsWaitingToRenderCount: count } = this.state;
+    if (isScrolledToBottom || authorId === appStore.getState().auth.user?.user_id) return;
+    this.change({ commentsWaitingToRenderCount: count + 1 });
+  }
+
+  private scrollTo(messageId?: string): void {
+    this.onChangeScrolledToBottom(!messageId);
+    this.change({ scrollRequest: { messageId } });
+  }
+
+  private shows(messageId: string): boolean {
+    return this.state.comments.some((comment) => comment.message_id === messageId);
+  }
+
+  private readParentMarks() {
+    const { chatType, parentId } = this.place;
+    const parent = getParentDataForChat(appStore.getState(), chatType, parentId);
+    return { lastReadId: parent.last_read_id, lastMessageId: parent.last_message_id };
+  }
+
+  private change(fields: Partial<ChatFeedState>): void {
+    this.state = { ...this.state, ...fields };
+    for (const listener of this.listeners) listener();
+  }
+}

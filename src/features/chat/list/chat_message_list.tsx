@@ -1,0 +1,135 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { type CachedComment, getCommentKey } from '@/state/comment';
+import { getPermissions } from '@/state/role';
+import { FailedView } from '@/ui/feedback';
+import { useTimeout } from '@/ui/hooks';
+import { isGreaterThan } from '@/utils/ids';
+import { CommentItem } from '../row/comment_item';
+import type { ChatPlace } from '../types';
+import type { ChatFeed, ChatFeedState } from './chat_feed';
+import { FirstMessageTexts } from './first_message_texts';
+import { JumpButton } from './jump_button';
+import { useListScrolling } from './use_list_scrolling';
+import { useReadMarks } from './use_read_marks';
+
+interface Props extends ChatPlace {
+  feed: ChatFeed;
+  state: ChatFeedState;
+  isFocused: boolean;
+  deepLinkMessageId?: string;
+  leagueDmLeagueId?: string;
+}
+
+const LAST_READ_DELAY = 1500;
+/** So few messages may not fill the list, and then nobody can scroll to ask for older ones. */
+const FEW_MESSAGES = 20;
+const FROM_THE_BOTTOM = { startRenderingFromBottom: true };
+
+/** A message keeps its row when the server's record takes the place of the unsent one. */
+const getRowKey = (comment: CachedComment) => comment.client_id || getCommentKey(comment);
+
+const getRowKind = (comment: CachedComment) => comment.attachment?.type ?? 'text';
+
+function findFirstUnread({ comments, lastReadId, lastMessageId }: ChatFeedState, ownId?: string) {
+  if (!lastReadId || !isGreaterThan(lastMessageId, lastReadId)) return undefined;
+  const place = comments.findIndex(({ message_id: id }) => isGreaterThan(id, lastReadId));
+  // Above the oldest loaded message there may be more that are unread.
+  return place > 0 && comments[place].author_id !== ownId ? comments[place] : undefined;
+}
+
+/** The rows of a chat, the newest at the bottom. */
+export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...chat }: Props) {
+  const { comments, isInitialLoading, isScrolledToBottom, lastReadId, lastMessageId } = state;
+  const ownId = useAppSelector((store) => store.auth.user?.user_id);
+  const permissions = useAppSelector((store) => getPermissions(store, chat.channelId));
+  const { followBottom, ...scrolling } = useListScrolling(feed, state);
+  const { noteSeen, hasReached } = useReadMarks(chat, isFocused);
+  const newest = comments.at(-1);
+  const firstUnread = findFirstUnread(state, ownId);
+  const targetId = state.scrollRequest?.messageId;
+
+  const noteNewest = useEffectEvent(() => noteSeen([newest]));
+  const readsNewest = isScrolledToBottom && !isInitialLoading && newest?.message_id;
+  useEffect(() => {
+    if (readsNewest) noteNewest();
+  }, [readsNewest]);
+
+  const needsOlder = !isInitialLoading && state.canPaginateOlder && comments.length < FEW_MESSAGES;
+  useEffect(() => {
+    if (needsOlder) feed.paginate('older');
+  }, [feed, needsOlder]);
+
+  const [missedId, setMissedId] = useState<string>();
+  useTimeout(
+    () => {
+      const hasUnread = lastReadId && isGreaterThan(lastMessageId, lastReadId);
+      if (hasUnread && !hasReached(lastReadId)) setMissedId(lastReadId);
+    },
+    isInitialLoading || deepLinkMessageId ? null : LAST_READ_DELAY,
+  );
+
+  if (!newest) {
+    if (isInitialLoading) return null;
+    return state.hasFailed ? (
+      <FailedView onRetry={feed.refresh} />
+    ) : (
+      <FirstMessageTexts {...chat} />
+    );
+  }
+
+  return (
+    <View onLayout={followBottom} style={styles.area} testID="chat_messages">
+      <FlashList
+        {...scrolling}
+        data={comments}
+        getItemType={getRowKind}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={getRowKey}
+        ListFooterComponent={<View style={styles.end} />}
+        maintainVisibleContentPosition={FROM_THE_BOTTOM}
+        onViewableItemsChanged={({ viewableItems }) =>
+          noteSeen(viewableItems.map(({ item }) => item))
+        }
+        renderItem={({ item }) => (
+          <CommentItem
+            {...chat}
+            comment={item}
+            isDeepLinkMessage={Boolean(targetId) && item.message_id === targetId}
+            isMostRecentMessage={item === newest}
+            permissions={permissions}
+            shouldShowLastReadIndicator={item === firstUnread}
+          />
+        )}
+        scrollEventThrottle={16}
+      />
+      {missedId && comments.length > 3 && (
+        <View style={styles.top}>
+          <JumpButton
+            onCancel={() => setMissedId(undefined)}
+            onPress={() => {
+              setMissedId(undefined);
+              feed.jumpTo(missedId);
+            }}
+            text="JUMP TO LAST READ"
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  end: { minHeight: 15 },
+  top: {
+    position: 'absolute',
+    top: 10,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,83 @@
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppStateHandler } from '@/ui/conditions';
+import { useAppTheme } from '@/ui/theme';
+import { useChatEvents } from '../chat_events';
+import type { ChatPlace } from '../types';
+import { ChatFeed } from './chat_feed';
+import { ChatMessageList } from './chat_message_list';
+import { JumpButton } from './jump_button';
+
+export type ChatListHandle = Pick<ChatFeed, 'submit'>;
+
+interface Props extends ChatPlace {
+  deepLinkMessageId?: string;
+  isFocused: boolean;
+  leagueDmLeagueId?: string;
+  onInitialLoadingDone?: () => void;
+  ref?: Ref<ChatListHandle>;
+}
+
+/** The messages of one chat, for as long as it is mounted: another chat needs another `key`. */
+export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }: Props) {
+  const { chatType, parentId, channelId, deepLinkMessageId, isFocused } = chat;
+  const { mint } = useAppTheme();
+  const [feed] = useState(() => new ChatFeed({ chatType, parentId, channelId }, deepLinkMessageId));
+  const state = useSyncExternalStore(feed.subscribe, feed.getState);
+  const { isInitialLoading, isRefreshing, commentsWaitingToRenderCount: count } = state;
+
+  useImperativeHandle(ref, () => feed);
+  useEffect(() => feed.open(), [feed]);
+  useEffect(() => feed.setFocused(isFocused), [feed, isFocused]);
+
+  const announce = useEffectEvent(() => onInitialLoadingDone?.());
+  useEffect(() => {
+    if (!isInitialLoading) announce();
+  }, [isInitialLoading]);
+
+  useChatEvents('chat_list', parentId, {
+    deepLink: (event) => feed.jumpTo(event.deepLinkMessageId),
+  });
+  useChatEvents('chat_message_stream', parentId, {
+    jumpToMessage: (event) => feed.jumpTo(event.messageId),
+  });
+
+  const isBehind = state.canPaginateNewer && !state.isScrolledToBottom && !isRefreshing;
+  const newComments = `${count} NEW COMMENT${count > 1 ? 'S' : ''}`;
+
+  return (
+    <View style={styles.area}>
+      <ChatMessageList {...chat} feed={feed} state={state} />
+      <View style={styles.controls}>
+        {isRefreshing && <ActivityIndicator accessibilityLabel="Refreshing" color={mint} />}
+        {(count > 0 || isBehind) && (
+          <JumpButton
+            onPress={feed.jumpToLatest}
+            text={count > 0 ? newComments : 'JUMP TO LATEST'}
+          />
+        )}
+      </View>
+      <AppStateHandler onComingBackFromBackground={feed.catchUp} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  controls: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 14,
+    gap: 8,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,97 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { CachedComment } from '@/state/comment';
+import type { ChatFeed, ChatFeedState } from './chat_feed';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** This near to its end, the list follows new messages. */
+const BOTTOM_REACH = 40;
+/** A page is asked for so many heights of the list before an end. */
+const PAGING_REACH = 1.5;
+/** Until the list has measured the messages of a new page. */
+const JUMP_DELAY = 100;
+const JUMP_DURATION = 600;
+
+function measure({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
+  const { height } = layoutMeasurement;
+  return { height, above: contentOffset.y, below: contentSize.height - height - contentOffset.y };
+}
+
+/** Keeps the list at the newest message or takes it to a target, and pages near both ends. */
+export function useListScrolling(feed: ChatFeed, { scrollRequest }: ChatFeedState) {
+  const list = useRef<FlashListRef<CachedComment>>(null);
+  const motion = useRef({ above: 0, below: 0, isJumping: false, pulledFrom: Number.NaN });
+
+  function followBottom() {
+    if (!feed.getState().isScrolledToBottom) return;
+    list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+  }
+
+  function paginate(end: 'older' | 'newer') {
+    const { isInitialLoading, isRefreshing, canPaginateOlder, canPaginateNewer } = feed.getState();
+    if (isInitialLoading || isRefreshing || motion.current.isJumping) return;
+    if (end === 'older' ? canPaginateOlder : canPaginateNewer) feed.paginate(end);
+  }
+
+  const land = useEffectEvent(() => {
+    motion.current.isJumping = false;
+    feed.onTargetMessageVisible();
+    const { comments, canPaginateNewer } = feed.getState();
+    const { startIndex = 0, endIndex = 0 } = list.current?.computeVisibleIndices() ?? {};
+    if (startIndex <= 1) paginate('older');
+    if (endIndex < comments.length - 1) return;
+    if (canPaginateNewer) paginate('newer');
+    else if (motion.current.below <= BOTTOM_REACH) feed.onChangeScrolledToBottom(true);
+  });
+
+  const goToBottom = useEffectEvent(followBottom);
+  useEffect(() => {
+    const messageId = scrollRequest?.messageId;
+    motion.current.isJumping = Boolean(messageId);
+    if (!messageId) return goToBottom();
+    const jump = setTimeout(() => {
+      const found = feed.getState().comments.findIndex((one) => one.message_id === messageId);
+      list.current?.scrollToIndex({ index: Math.max(found, 0), viewOffset: -BOTTOM_REACH });
+    }, JUMP_DELAY);
+    const landing = setTimeout(land, JUMP_DURATION);
+    return () => {
+      clearTimeout(jump);
+      clearTimeout(landing);
+    };
+  }, [feed, scrollRequest]);
+
+  function onScroll(event: ScrollEvent) {
+    const { above, below, height } = measure(event);
+    // Rows that grow move the end away too, but never the list upwards.
+    const hasMovedUp = above < motion.current.above && below > motion.current.below;
+    Object.assign(motion.current, { above, below });
+    if (motion.current.isJumping) return;
+    if (below <= BOTTOM_REACH && !feed.getState().canPaginateNewer) {
+      feed.onChangeScrolledToBottom(true);
+    } else if (hasMovedUp) feed.onChangeScrolledToBottom(false);
+    else followBottom();
+    if (above < height * PAGING_REACH && hasMovedUp) paginate('older');
+    if (below < height * PAGING_REACH) paginate('newer');
+  }
+
+  function onScrollBeginDrag(event: ScrollEvent) {
+    const { above, below } = measure(event);
+    motion.current.pulledFrom = below < 1 ? above : Number.NaN;
+  }
+
+  /** A drag that began at the very end and led nowhere was a pull for more. */
+  function onScrollEndDrag(event: ScrollEvent) {
+    if (measure(event).above >= motion.current.pulledFrom) feed.catchUp();
+  }
+
+  return {
+    ref: list,
+    onScroll,
+    onScrollBeginDrag,
+    onScrollEndDrag,
+    onContentSizeChange: followBottom,
+    followBottom,
+  };
+}

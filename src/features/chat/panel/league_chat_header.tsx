@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import {
+  ChatHeader,
+  LEAGUE_HEADER_HEIGHT,
+  useChatModalContext,
+  useIsModalInFront,
+} from '@/navigation';
+import {
+  getLastMessageTextForAttachment,
+  rebuildEmbedText,
+  regexMatchEmbedTokens,
+} from '@/rules/messages';
+import type { Attachment, Comment } from '@/state/comment';
+import type { FriendRequest } from '@/state/request';
+import { AvatarLeague } from '@/ui/avatars';
+import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { MostRecentLeagueAvatars } from './most_recent_league_avatars';
+import { type LastMessageSnapshot, useLeagueLastMessages } from './use_league_last_messages';
+import { readInvitedSquad } from './use_selected_squad';
+import { useSnapPoints } from './use_snap_points';
+
+export interface PanelSubject {
+  /** Empty for somebody who has no squad. */
+  leagueId: string;
+  isSquad: boolean;
+  /** Into this squad, and not yet answered. */
+  invitation?: FriendRequest;
+}
+
+/** The preview fades in over the last points of the way down, and the title makes room for it. */
+const FADE_WAY = 50;
+const TITLE_LIFT = -8;
+
+function describeMessage(message: LastMessageSnapshot): string {
+  const { last_message_text: text } = message;
+  const embeds = message.last_message_text_map as Comment['text_map'];
+  return (
+    rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds) ||
+    getLastMessageTextForAttachment(message.last_message_attachment as Attachment | null) ||
+    'New message'
+  );
+}
+
+function describeSilence({ leagueId, invitation }: PanelSubject): string {
+  if (invitation) return `Join @${invitation.requester_display_name} in a squad!`;
+  return leagueId ? localize(KEYS.dmNav.introMessage) : 'Create a squad to chat with';
+}
+
+/** All that shows of a closed chat panel: its title over the latest message. */
+export function LeagueChatHeader(props: PanelSubject) {
+  const { leagueId, isSquad, invitation } = props;
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const isOpen = useIsModalInFront();
+  const { deltaY } = useChatModalContext();
+  const { expanded, collapsed } = useSnapPoints(isSquad);
+  const squad = useAppSelector((state) =>
+    isSquad ? state.league.leaguesMap[leagueId] : undefined,
+  );
+  const { name, avatar } = squad ?? readInvitedSquad(invitation);
+  const { messages, hasUnreadMessages } = useLeagueLastMessages(leagueId);
+  const latest = messages.at(-1);
+  const author = latest?.last_author_is_bot ? undefined : latest?.last_author_display_name;
+  const Header = isSquad ? ChatHeader.Squad : ChatHeader.League;
+
+  const way = [expanded.y, collapsed.y];
+  const lift = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(deltaY.get(), way, [0, TITLE_LIFT], 'clamp') }],
+  }));
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(deltaY.get(), [way[1] - FADE_WAY, way[1]], [0, 1], 'clamp'),
+  }));
+
+  const title = (
+    <Animated.View style={[styles.titleRow, lift]}>
+      {isSquad ? (
+        <AvatarLeague avatar={avatar} name={name} sport="lounge" width={16} />
+      ) : (
+        <Icon color={theme.gray300} name="chatbubble-ellipses" size={16} />
+      )}
+      <AppText numberOfLines={1} style={styles.title}>
+        {leagueId ? 'Chat' : 'Create Squad'}
+      </AppText>
+      {hasUnreadMessages && <View accessibilityLabel="Unread" role="img" style={styles.dot} />}
+      <MostRecentLeagueAvatars leagueId={leagueId} />
+    </Animated.View>
+  );
+
+  return (
+    <View>
+      <Header
+        backgroundColor={theme.backgroundCard}
+        leagueId={leagueId}
+        leftContent={title}
+        style={[styles.header, invitation && isOpen && styles.unruled]}
+      />
+      <View style={styles.grip} />
+      {!isOpen && (
+        <Animated.View style={[styles.preview, fade]}>
+          <AppText numberOfLines={1} style={[styles.text, hasUnreadMessages && styles.unread]}>
+            {!!author && `@${author}`}
+            {!!author && <AppText style={styles.bullet}> • </AppText>}
+            {latest ? describeMessage(latest) : describeSilence(props)}
+          </AppText>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  header: { height: LEAGUE_HEADER_HEIGHT, paddingHorizontal: 14 },
+  unruled: { borderBottomWidth: 0 },
+  grip: {
+    position: 'absolute',
+    top: 5,
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    borderRadius: 2,
+    pointerEvents: 'none',
+    backgroundColor: theme.gray500,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
+  title: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 22, color: theme.primaryText },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.red },
+  preview: { ...StyleSheet.absoluteFill, top: 34, left: 14, right: 46, pointerEvents: 'none' },
+  text: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray300 },
+  unread: { color: theme.primaryText },
+  bullet: { ...Fonts.Styles.Body3Bold, color: theme.gray300 },
+}));

@@ -1,0 +1,126 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Platform, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useChatModalContext, useIsModalInFront } from '@/navigation';
+import { listDms } from '@/state/dm';
+import { getPicksInviteRequests } from '@/state/request';
+import { DragFreeArea } from '@/ui/drag';
+import { EmptyView } from '@/ui/feedback';
+import { DeferredFreeze } from '@/ui/tabs';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { ChatContainer } from '../chat_container';
+import { useChatEvents } from '../chat_events';
+import { LeagueChatHeader, type PanelSubject } from './league_chat_header';
+import { readInvitedSquad, useSelectedSquadLeagueId } from './use_selected_squad';
+import { useSnapPoints } from './use_snap_points';
+
+interface Props {
+  /** Without it, the chat is the selected squad's. */
+  leagueId?: string;
+  /** A message to open at. */
+  messageId?: string;
+}
+
+const FREEZE_DELAY = 50;
+/** So far the chat slides away when its header goes down to the window's edge. */
+const BODY_SHIFT = 500;
+
+/** The first page of a chat panel. */
+export function LeagueChatScreen({ leagueId, messageId }: Props) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(listDms({ includeRequests: true }));
+  }, [dispatch]);
+  if (!leagueId) return <SquadChat messageId={messageId} />;
+  return <PanelChat isSquad={false} leagueId={leagueId} messageId={messageId} />;
+}
+
+function SquadChat({ messageId }: Props) {
+  const { leagueId } = useSelectedSquadLeagueId();
+  const invitation = useAppSelector((state) =>
+    getPicksInviteRequests(state).find((one) => readInvitedSquad(one).league_id === leagueId),
+  );
+  return <PanelChat invitation={invitation} isSquad leagueId={leagueId} messageId={messageId} />;
+}
+
+/** The message that was asked for last, by the route or on the bus. It is of one league only. */
+function useDeepLinkMessageId(leagueId: string, routeId?: string) {
+  const [link, setLink] = useState({ leagueId, routeId, messageId: routeId });
+  if (link.routeId !== routeId)
+    setLink({ leagueId, routeId, messageId: routeId ?? link.messageId });
+  else if (link.leagueId !== leagueId) {
+    setLink({ leagueId, routeId, messageId: link.leagueId ? undefined : link.messageId });
+  }
+  useChatEvents('chat_message_stream', leagueId, {
+    deepLinkLeagueChat: ({ messageId }) => setLink({ ...link, messageId }),
+  });
+  return link.messageId;
+}
+
+function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSubject) {
+  const styles = themed.useThemedStyles();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isOpen = useIsModalInFront();
+  const deepLinkMessageId = useDeepLinkMessageId(leagueId, messageId);
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+
+  // A page that is not in front takes no touches, but the header that its stack draws does.
+  useLayoutEffect(() => {
+    const subject = { leagueId, isSquad, invitation };
+    const header = () => <LeagueChatHeader key={leagueId} {...subject} />;
+    navigation.setOptions({
+      headerShown: true,
+      headerMode: 'screen',
+      gestureEnabled: false,
+      header,
+    });
+  }, [navigation, leagueId, isSquad, invitation]);
+
+  const { deltaY } = useChatModalContext();
+  const { collapsed, bottomCollapsed } = useSnapPoints(isSquad);
+  const way = [collapsed.y, Math.max(bottomCollapsed.y, collapsed.y + 1)];
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(deltaY.get(), way, [0, BODY_SHIFT], 'clamp') }],
+  }));
+
+  function renderBody() {
+    if (invitation) {
+      const message = "Please accept the invite below to explore this squad chat's history";
+      return <EmptyView icon="people" message={message} title="Ready... Set..." />;
+    }
+    if (!leagueId) return <EmptyView icon="people" title="Create a squad to chat with" />;
+    // A league opens without the cost of its chat.
+    if (!wasOpened) return null;
+    return (
+      <DeferredFreeze
+        delayTime={FREEZE_DELAY}
+        freeze={Platform.OS === 'ios' && !isFocused}
+        showFrozen
+      >
+        <ChatContainer
+          chatType="league"
+          deepLinkMessageId={deepLinkMessageId}
+          isFocused={isFocused}
+          parentId={leagueId}
+        />
+      </DeferredFreeze>
+    );
+  }
+
+  return (
+    <View style={styles.ground}>
+      <Animated.View style={[styles.body, slide]}>
+        <DragFreeArea style={styles.body}>{renderBody()}</DragFreeArea>
+      </Animated.View>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: theme.backgroundCard },
+  body: { flex: 1, backgroundColor: theme.backgroundDark },
+}));

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import type { League } from '@/state/league';
+import { isGreaterThan } from '@/utils/ids';
+
+export type LastMessageSnapshot = Pick<
+  League,
+  Extract<keyof League, `last_${'message' | 'author' | 'read'}${string}`>
+>;
+
+const MOST_KEPT = 10;
+
+/** A chat without messages names the league itself. */
+const takeSnapshot = (league?: League): LastMessageSnapshot | undefined =>
+  league?.last_message_id && league.last_message_id !== league.league_id ? league : undefined;
+
+const keepUnread = (kept: readonly LastMessageSnapshot[], latest: LastMessageSnapshot) =>
+  [
+    ...kept.filter(
+      ({ last_message_id: id }) =>
+        id !== latest.last_message_id && isGreaterThan(id, latest.last_read_id),
+    ),
+    latest,
+  ].slice(-MOST_KEPT);
+
+/** The unread messages that came while the caller was showing, or else the last one alone. */
+export function useLeagueLastMessages(leagueId: string) {
+  const latest = useAppSelector((state) => takeSnapshot(state.league.leaguesMap[leagueId]));
+  const [messages, setMessages] = useState(latest ? [latest] : []);
+  if (latest && latest !== messages.at(-1)) setMessages(keepUnread(messages, latest));
+  const hasUnreadMessages = isGreaterThan(latest?.last_message_id, latest?.last_read_id);
+  return { messages, hasUnreadMessages };
+}

@@ -1,0 +1,41 @@
+import {
+  declareScreens,
+  PersistentModalNavigator,
+  type ScreenEntry,
+  screen,
+  stack,
+} from '@/navigation';
+import { useChatModalNavigator } from './panel/use_chat_modal_navigator';
+
+const chat = screen(() => import('./chat_screen'));
+
+/** What can be opened inside a chat panel. */
+const CHAT_PAGES = {
+  LeagueChatScreen: screen(() => import('./panel/league_chat_screen')),
+  ChatScreen: chat,
+};
+
+const createChatModalStackNavigator = () =>
+  stack('LeagueChatScreen', CHAT_PAGES, { useNavigator: useChatModalNavigator });
+
+type WithChatModal<Name extends string, Entry> = Record<`${Name}:Screen`, Entry> &
+  Record<`${Name}:ChatModal`, ReturnType<typeof createChatModalStackNavigator>>;
+
+/** A screen with a chat panel over it: a league's, or without a `leagueId` the selected squad's. */
+export function createScreenWithChatModal<Name extends string, Entry extends ScreenEntry>(
+  name: Name,
+  entry: Entry,
+) {
+  const screens = {
+    [`${name}:Screen`]: entry,
+    [`${name}:ChatModal`]: createChatModalStackNavigator(),
+  } as WithChatModal<Name, Entry>;
+  const options = { Navigator: PersistentModalNavigator };
+  return { first: `${name}:Screen` as const, screens, options };
+}
+
+export const chatScreens = declareScreens({
+  GlobalStackScreens: {
+    ChatStack: stack('ChatScreen', { ChatScreen: chat }),
+  },
+});

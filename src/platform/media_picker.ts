@@ -1,0 +1,35 @@
+import { launchImageLibraryAsync, VideoExportPreset } from 'expo-image-picker';
+
+/** A photo or a video on the device. */
+export interface PickedMedia {
+  uri: string;
+  mimeType: string;
+  width: number;
+  height: number;
+  fileName?: string | null;
+  /** In bytes. */
+  fileSize?: number;
+  /** In seconds. */
+  duration?: number;
+}
+
+/** Gives nothing when the user picks none, and rejects when the library can't be opened. */
+export async function pickMedia(): Promise<PickedMedia | undefined> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images', 'videos'],
+    quality: 1,
+    videoExportPreset: VideoExportPreset.LowQuality,
+  });
+  if (!assets?.[0]) return undefined;
+  const { uri, type, mimeType, width, height, fileName, fileSize, duration, file } = assets[0];
+  return {
+    uri,
+    mimeType: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
+    width,
+    height,
+    fileName,
+    fileSize,
+    // Only browsers hand over a `file`, and they count in seconds already.
+    duration: duration ? duration / (file ? 1 : 1000) : undefined,
+  };
+}
