@@ -1,16 +1,20 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { getTopicData, rebuildEmbedText, regexMatchEmbedTokens } from '@/rules/messages';
 import { getChannel } from '@/state/channel';
 import type { InboxActivity } from '@/state/inbox';
 import { AvatarChannel } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { formatRelativeTime } from '@/utils/dates';
 
 /** A topic in its channel and, for a comment, what the user wrote there. */
-export function ActivityRow({ activity: { created, metadata } }: { activity: InboxActivity }) {
+export function ActivityRow({ activity }: { activity: InboxActivity }) {
+  const { created, metadata, type_id: id } = activity;
+  const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const channel = useAppSelector((state) => getChannel(state, metadata.channel_id));
   if (!channel) return null;
@@ -18,8 +22,17 @@ export function ActivityRow({ activity: { created, metadata } }: { activity: Inb
   const [tag] = metadata.channel_tags ?? [];
   const { text, text_map: embeds } = metadata;
   const quote = rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds);
+  const open = () =>
+    navigation.navigate('ChatStack', {
+      chatType: 'topic',
+      channelId: metadata.channel_id,
+      ...(activity.type === 'create_message'
+        ? { parentId: metadata.topic_id, messageId: id }
+        : { parentId: id }),
+    });
+
   return (
-    <View style={styles.row}>
+    <Touchable onPress={open} style={styles.row}>
       <AvatarChannel avatar={channel.avatar} name={channel.name} sport={channel.sport} />
       <View style={styles.texts}>
         <Row style={styles.top}>
@@ -39,7 +52,7 @@ export function ActivityRow({ activity: { created, metadata } }: { activity: Inb
           </View>
         )}
       </View>
-    </View>
+    </Touchable>
   );
 }
 

@@ -86,8 +86,8 @@ function Handle({ name, onPress, ...header }: HandleProps) {
       }
       centerContentStyle={styles.behindSides}
       disableSafeArea
-      leftContentStyle={styles.wideSide}
-      rightContentStyle={[styles.narrowSide, styles.atEnd]}
+      leftContentStyle={sides.wide}
+      rightContentStyle={[sides.narrow, styles.atEnd]}
       {...header}
     />
   );
@@ -161,34 +161,35 @@ export const ChatHeader = {
   Squad: SquadHeader,
 };
 
-const themed = createThemedStyleSheet((theme) => {
-  const aboveHandle = { zIndex: 1, pointerEvents: 'box-none' } as const;
-  return {
-    title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 16, flexShrink: 1, color: theme.white },
-    people: { gap: 8, maxWidth: '100%' },
-    dmSide: { width: '15%' },
-    atEnd: { justifyContent: 'flex-end' },
-    wideSide: { ...aboveHandle, width: '70%' },
-    narrowSide: { ...aboveHandle, width: '30%' },
-    behindSides: { ...StyleSheet.absoluteFill, alignItems: 'stretch' },
-    handle: { flex: 1 },
-    untouched: { pointerEvents: 'none' },
-    indented: { marginLeft: 8 },
-    ruled: {
-      paddingTop: 8,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: `${theme.lavender}1a`,
-    },
-    unread: {
-      minWidth: 16,
-      height: 16,
-      marginRight: 8,
-      paddingHorizontal: 3,
-      borderRadius: 8,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: theme.salmon,
-    },
-    unreadText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: theme.backgroundBase },
-  };
+// Browsers understand "box-none" only in a sheet that was made this way.
+const sides = StyleSheet.create({
+  wide: { width: '70%', zIndex: 1, pointerEvents: 'box-none' },
+  narrow: { width: '30%', zIndex: 1, pointerEvents: 'box-none' },
 });
+
+const themed = createThemedStyleSheet((theme) => ({
+  title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 16, flexShrink: 1, color: theme.white },
+  people: { gap: 8, maxWidth: '100%' },
+  dmSide: { width: '15%' },
+  atEnd: { justifyContent: 'flex-end' },
+  behindSides: { ...StyleSheet.absoluteFill, alignItems: 'stretch' },
+  handle: { flex: 1 },
+  untouched: { pointerEvents: 'none' },
+  indented: { marginLeft: 8 },
+  ruled: {
+    paddingTop: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: `${theme.lavender}1a`,
+  },
+  unread: {
+    minWidth: 16,
+    height: 16,
+    marginRight: 8,
+    paddingHorizontal: 3,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.salmon,
+  },
+  unreadText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: theme.backgroundBase },
+}));

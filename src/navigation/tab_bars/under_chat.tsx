@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { useChatModalDeltaYContext } from '../chat_modal/drag_offsets';
-import { LEAGUE_HEADER_HEIGHT } from '../chat_modal/sizes';
+import { getLeagueChatModalSnapPoints } from '../chat_modal/sizes';
 
 interface UnderChatProps {
   /** The name of the chat's route. */
@@ -15,15 +16,19 @@ interface UnderChatProps {
 
 /** Under an open chat the bar can't be seen; it comes back as the chat is dragged down. */
 export function UnderChat({ chat, barHeight, style, children }: UnderChatProps) {
-  const { height } = useAppWindowDimensions();
+  const window = useAppWindowDimensions();
+  const insets = useSafeAreaInsets();
   const offset = useChatModalDeltaYContext().register(chat);
-  const way = [height / 2, height - LEAGUE_HEADER_HEIGHT - barHeight];
+  const isSquad = chat.startsWith('Picks');
+  const { collapsed } = getLeagueChatModalSnapPoints(window, insets, barHeight, isSquad);
+  const way = [window.height / 2, collapsed.y];
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), way, [0, 1], 'clamp'),
   }));
   return (
     <Animated.View pointerEvents="none" style={[style, fade]}>
-      {children}
+      {/* In browsers its parts would take presses all the same. */}
+      <View {...{ inert: true }}>{children}</View>
     </Animated.View>
   );
 }

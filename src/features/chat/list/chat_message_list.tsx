@@ -7,6 +7,7 @@ import { getPermissions } from '@/state/role';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { isGreaterThan } from '@/utils/ids';
+import { ChatTypingIndicator } from '../indicators/chat_typing_indicator';
 import { CommentItem } from '../row/comment_item';
 import type { ChatPlace } from '../types';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
@@ -88,7 +89,9 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         getItemType={getRowKind}
         keyboardShouldPersistTaps="handled"
         keyExtractor={getRowKey}
-        ListFooterComponent={<View style={styles.end} />}
+        ListFooterComponent={
+          isScrolledToBottom ? <ChatTypingIndicator {...chat} /> : <View style={styles.end} />
+        }
         maintainVisibleContentPosition={FROM_THE_BOTTOM}
         onViewableItemsChanged={({ viewableItems }) =>
           noteSeen(viewableItems.map(({ item }) => item))

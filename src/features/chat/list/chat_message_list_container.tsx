@@ -10,6 +10,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppStateHandler } from '@/ui/conditions';
 import { useAppTheme } from '@/ui/theme';
 import { useChatEvents } from '../chat_events';
+import { CommentMentionPanel } from '../mentions/comment_mention_panel';
 import type { ChatPlace } from '../types';
 import { ChatFeed } from './chat_feed';
 import { ChatMessageList } from './chat_message_list';
@@ -45,7 +46,12 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
   useChatEvents('chat_list', parentId, {
     deepLink: (event) => feed.jumpTo(event.deepLinkMessageId),
   });
+  const [mentionQuery, setMentionQuery] = useState<string>();
+  const hideMentions = () => setMentionQuery(undefined);
   useChatEvents('chat_message_stream', parentId, {
+    showPanel: (event) => setMentionQuery(event.panelQuery),
+    updatePanelQuery: (event) => setMentionQuery(event.panelQuery),
+    hidePanel: hideMentions,
     jumpToMessage: (event) => feed.jumpTo(event.messageId),
   });
 
@@ -64,6 +70,17 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
           />
         )}
       </View>
+      {mentionQuery !== undefined && (
+        <View style={styles.mentions}>
+          <CommentMentionPanel
+            chatType={chatType}
+            comments={state.comments}
+            onDone={hideMentions}
+            parentId={parentId}
+            query={mentionQuery}
+          />
+        </View>
+      )}
       <AppStateHandler onComingBackFromBackground={feed.catchUp} />
     </View>
   );
@@ -71,6 +88,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  mentions: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   controls: {
     position: 'absolute',
     left: 0,

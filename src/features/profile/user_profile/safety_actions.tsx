@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openPopUpMenu } from '@/state/native_ui';
 import { blockUser, reportUser, unblockUser } from '@/state/user';
 import { useAppTheme } from '@/ui/theme';
+import { MessageAction } from './message_action';
 import { RoundAction } from './round_action';
 
 /** Whether somebody is blocked, and the menu to block or report them. */
@@ -26,7 +27,11 @@ export function SafetyActions({ userId }: { userId: string }) {
 
   return (
     <>
-      {isBlocked && <RoundAction caption="BLOCKED" color={salmon} icon="ban" />}
+      {isBlocked ? (
+        <RoundAction caption="BLOCKED" color={salmon} icon="ban" />
+      ) : (
+        <MessageAction userId={userId} />
+      )}
       <RoundAction
         caption="MORE"
         icon="ellipsis-horizontal"
