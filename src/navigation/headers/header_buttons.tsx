@@ -18,6 +18,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
@@ -131,9 +132,9 @@ interface TextButtonProps {
 export function TextButton({ text, color, onPress, style }: TextButtonProps) {
   const styles = themed.useThemedStyles();
   return (
-    <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress}>
+    <Touchable hitSlop={8} onPress={onPress}>
       <AppText style={[styles.text, color ? { color } : undefined, style]}>{text}</AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts } from '../theme';
+import { createThemedStyleSheet, Fonts, toLegible } from '../theme';
 
 export const formatUnread = (count: number) => (count > 99 ? '99+' : String(count));
 
@@ -31,7 +31,7 @@ const themed = createThemedStyleSheet((theme) => ({
     height: 20,
     borderRadius: 10,
     borderWidth: 2,
-    backgroundColor: theme.red,
+    backgroundColor: toLegible(theme.red, theme.white),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 2,

@@ -8,8 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Picture } from '../../images';
+import { CountBadge } from '../../indicators/count_badge';
 import { AppText } from '../../text';
-import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '../../theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
 import type { TabBarProps, TabRoute } from '../types';
 import { nearness, TabButton, TabList } from './bar_parts';
 
@@ -43,7 +44,7 @@ export function IconTabBar(bar: IconTabBarProps) {
       <TabList style={bar.contentContainerStyle}>
         {routes.map((route) => {
           const { index, meta } = route;
-          const count = meta?.notificationCount ?? 0;
+
           return (
             <TabButton
               activeOpacity={1}
@@ -63,7 +64,11 @@ export function IconTabBar(bar: IconTabBarProps) {
                 >
                   <Label bar={bar} color={activeColor} isSelected route={route} />
                 </Animated.View>
-                {count > 0 && <CountBadge count={count} isBeside={!!bar.horizontal} />}
+                <CountBadge
+                  borderColor={theme.backgroundCard}
+                  count={meta?.notificationCount ?? 0}
+                  style={bar.horizontal ? styles.badgeAtEnd : styles.badgeOnIcon}
+                />
               </View>
               {showSeparator && index < routes.length - 1 && (
                 <LinearGradient
@@ -102,16 +107,7 @@ function Label({ bar, route: { title, meta }, color, isSelected }: LabelProps) {
   );
 }
 
-function CountBadge({ count, isBeside }: { count: number; isBeside: boolean }) {
-  const styles = themed.useThemedStyles();
-  return (
-    <View style={[styles.badge, isBeside ? styles.badgeAtEnd : styles.badgeOnIcon]}>
-      <AppText style={styles.count}>{count}</AppText>
-    </View>
-  );
-}
-
-const themed = createThemedStyleSheet((theme) => ({
+const themed = createThemedStyleSheet((_theme) => ({
   tab: { flex: 1, minHeight: 56, justifyContent: 'center', paddingHorizontal: 4 },
   labels: { alignSelf: 'center', maxWidth: '100%' },
   label: { alignItems: 'center', justifyContent: 'center', gap: 4 },
@@ -119,19 +115,6 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { ...Fonts.Styles.Overline, flexShrink: 1, maxWidth: '100%' },
   indicator: { top: 4, height: 7, width: 40, marginTop: 6, borderRadius: 4, alignSelf: 'center' },
   separator: { position: 'absolute', top: 0, right: 0, bottom: 0, width: StyleSheet.hairlineWidth },
-  badge: {
-    position: 'absolute',
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    borderWidth: 2,
-    borderColor: theme.backgroundCard,
-    backgroundColor: toLegible(theme.red, theme.primaryText),
-  },
-  badgeOnIcon: { top: -7, left: '50%', marginLeft: 4 },
+  badgeOnIcon: { top: -7, left: '50%', right: 'auto', marginLeft: 4 },
   badgeAtEnd: { top: -11, right: -16 },
-  count: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
 }));
