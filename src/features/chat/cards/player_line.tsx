@@ -45,7 +45,7 @@ export function AssetLine({ emblem, ringColor, move, title, detail }: AssetLineP
         )}
       </View>
       <FlexFill>
-        <ChatText look="title" numberOfLines={2} style={styles.title}>
+        <ChatText look="title" numberOfLines={1} style={styles.title}>
           {title}
         </ChatText>
         {!!detail && (

@@ -92,6 +92,12 @@ export function CommentEmbedVoice({ data, showReactionsOnLongPress }: DataProps<
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    maxWidth: '100%',
+    paddingVertical: 6,
+  },
   levels: { flex: 1, justifyContent: 'space-between' },
 });

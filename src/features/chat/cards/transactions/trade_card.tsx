@@ -29,7 +29,7 @@ export const Manager = ({ side, rosterId }: { side: RosterSide; rosterId: string
   </ChatText>
 );
 
-/** Two to a line; one alone has the whole of it. */
+/** Two to a line where names still fit; one alone has the whole of it. */
 export function Pairs({ children }: { children: ReactNode }) {
   return (
     <View style={styles.pairs}>
@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   side: { gap: 6 },
   pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 140 },
 });

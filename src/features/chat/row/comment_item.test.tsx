@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { appStore } from '@/core/store';
+import { GlobalModals } from '@/navigation';
+import { type Comment, getMessages, type ParentType } from '@/state/comment';
+import { getUsersAndRostersInLeague } from '@/state/league';
+import { blockUser } from '@/state/user';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { ToastHost } from '@/ui/feedback';
+import { ChatTypingIndicator } from '../indicators/chat_typing_indicator';
+import { EditCommentModal } from '../menu/edit_comment_modal';
+import { ReactionMenuModal } from '../menu/reaction_menu_modal';
+import { CommentItem } from './comment_item';
+
+const session = liveSession();
+
+const getLeagueId = () => findLeague('Sunday Supper Club').league_id;
+
+async function findSeeded(isWanted: (message: Comment) => unknown) {
+  await appStore.dispatch(getUsersAndRostersInLeague(getLeagueId()));
+  const page = await appStore.dispatch(getMessages(getLeagueId()));
+  return (page.errors ? [] : page.messages).findLast(isWanted)!;
+}
+
+const findBoast = () => findSeeded(({ reactions }) => reactions?.clown);
+
+const show = (comment: Comment, chatType: ParentType = 'league') =>
+  renderScreen(
+    <>
+      <CommentItem chatType={chatType} comment={comment} isShowUser parentId={comment.parent_id} />
+      <GlobalModals
+        fullModals={{ reaction_menu: { component: ReactionMenuModal } }}
+        sheets={{ edit_comment: { component: EditCommentModal } }}
+      />
+      <ToastHost />
+    </>,
+  );
+
+const press = async (role: string, name: string) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+const FAILED = "We're sorry, something went wrong. Please try again";
+
+it('counts a reaction at once, and takes a refused one back', async () => {
+  await show(await findBoast());
+  await press('checkbox', 'clown 2');
+  expect(screen.getByRole('checkbox', { name: 'clown 3' })).toBeChecked();
+
+  await session.control('refuse', { operation: 'create_reaction' });
+  await press('checkbox', 'fire 3');
+  expect(await screen.findByRole('checkbox', { name: 'fire 3' })).not.toBeChecked();
+});
+
+it('moves a single vote, and takes a refused one back', async () => {
+  await show(await findSeeded(({ attachment }) => attachment?.type === 'poll'));
+  const getBallots = () =>
+    [...session.world.polls.values()]
+      .flatMap(({ ballots, choices }) => ballots.map((one) => ({ ...one, choices })))
+      .filter(({ user_id }) => user_id === session.idOf('ada'))
+      .map(({ choice_id, choices }) => choices[choice_id]);
+  for (const option of ['Chili', 'Wings']) {
+    await press('checkbox', option);
+    await waitFor(() => expect(getBallots()).toEqual([option]));
+  }
+  await session.control('refuse', { operation: 'poll_vote' });
+  await press('checkbox', 'Chili');
+  await screen.findByText(FAILED);
+  expect(screen.getByRole('checkbox', { name: 'Chili' })).not.toBeChecked();
+});
+
+it('thanks for a report only when the server has it', async () => {
+  const boast = await findBoast();
+  await show(boast, 'dm');
+  await session.control('refuse', { operation: 'report_message' });
+  await press('button', 'More reactions');
+  await press('button', 'Report');
+  await screen.findByText(FAILED);
+  expect(session.world.messageReports.size).toBe(0);
+
+  await press('button', 'More reactions');
+  await press('button', 'Report');
+  await screen.findByText('Comment has been reported!');
+  expect(session.world.messageReports.get(boast.message_id)).toContain(session.idOf('ada'));
+});
+
+it('keeps an edit that the server refuses', async () => {
+  await show(await findSeeded(({ pinned }) => pinned));
+  await fireEvent.press(screen.getByText(/House rules/));
+  await press('button', 'Edit');
+  await fireEvent.changeText(await screen.findByLabelText('Message'), 'No rules');
+  await session.control('refuse', { operation: 'edit_message' });
+  await press('button', 'Save');
+  await screen.findByText(FAILED);
+  expect(await screen.findByDisplayValue('No rules')).toBeOnTheScreen();
+});
+
+it('hides the messages of somebody who is blocked', async () => {
+  await show(await findBoast());
+  expect(screen.getByText(/carry me/)).toBeOnTheScreen();
+  await act(() => appStore.dispatch(blockUser(session.idOf('ben'))));
+  expect(screen.queryByText(/carry me/)).toBeNull();
+});
+
+it('opens no script that poses as a file', async () => {
+  const open = jest.spyOn(Linking, 'openURL');
+  const attachment = { type: 'file', data: { filename: 'prize', url: 'javascript:alert(1)' } };
+  await show({ ...(await findBoast()), attachment });
+  await fireEvent.press(screen.getByText('prize'));
+  expect(open).not.toHaveBeenCalled();
+});
+
+it('outlives a card whose sender has garbled it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const data = { transactions_by_roster: '{"1":{"added_picks":[null]}}' };
+  await show({ ...(await findBoast()), text: null, attachment: { type: 'trade_dm', data } });
+  expect(screen.getByText('Sent a trade offer')).toBeOnTheScreen();
+});
+
+it('says who is typing until they have sent', async () => {
+  const chat = `parent_type: "league", parent_id: "${getLeagueId()}"`;
+  await renderScreen(<ChatTypingIndicator chatType="league" parentId={getLeagueId()} />);
+  await waitFor(async () => {
+    await session.askAs('ben', `mutation { typing(${chat}) }`);
+    screen.getByText('ben is typing...');
+  });
+  await session.askAs('ben', `mutation { create_message(${chat}, text: "Hi") { text } }`);
+  await waitFor(() => expect(screen.queryByText(/typing/)).toBeNull());
+});
