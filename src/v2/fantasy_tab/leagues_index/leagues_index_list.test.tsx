@@ -4,6 +4,7 @@ import { reducer as authReducer } from '@/state/auth/reducer';
 import { reducer as deviceReducer } from '@/state/device/reducer';
 import { onLeagueJoinedReceived } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
+import { reducer as requestReducer } from '@/state/request/reducer';
 import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
 import { renderScreen } from '@/test/render_screen';
 import { LeaguesIndexList } from './leagues_index_list';
@@ -12,6 +13,7 @@ registerReducers({
   auth: authReducer,
   device: deviceReducer,
   league: leagueReducer,
+  request: requestReducer,
   sportInfo: sportInfoReducer,
 });
 
