@@ -22,6 +22,8 @@ async function unlock(page: Page) {
 test('staff unlock the tools, move to another environment, and come back signed in', async ({
   page,
 }) => {
+  // The app starts four times.
+  test.slow();
   const tokens = watchTokens(page);
   await page.goto('/');
   await fillSignIn(page, people.felix);

@@ -60,7 +60,8 @@ test('broken links, events and servers leave the app standing, and no secret any
   const readReports = async () =>
     JSON.stringify(await platform.control('sent', { service: 'crashes' }));
   await expect(async () => {
-    for (const payload of [null, 'text', [7], { league_id: 7, roster_id: {} }] as never[]) {
+    const records = [{}, { league_id: 7, roster_id: {} }, { league_id: '7', settings: null }];
+    for (const payload of [null, 'text', [7], ...records] as never[]) {
       for (const event of ['league_joined', 'league_left', 'user_updated', 'cookies_updated']) {
         world.publish(`user:${ada.user_id}`, event, payload);
       }
@@ -70,7 +71,12 @@ test('broken links, events and servers leave the app standing, and no secret any
     }
     expect(await readReports()).toContain('exception');
   }).toPass();
-  await expect(leagueCard(page)).toBeVisible();
+  // Once this shows, all that came before it has been drawn.
+  world.publish(`league:${leagueId}`, 'league_updated', {
+    league_id: leagueId,
+    name: 'Still here',
+  });
+  await expect(leagueCard(page, 'Still here')).toBeVisible();
 
   await platform.control('refuse', { status: 500, times: 1000 });
   await page.reload();

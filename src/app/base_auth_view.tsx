@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
+import { ErrorBoundaryWithReporting } from '@/navigation';
 import { PushTokenSyncHandler } from '@/notifications';
 import { whenIdle } from '@/platform/idle';
 import { resetIsOpenFromPush } from '@/state/ui';
@@ -30,10 +31,12 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewPr
 
   return (
     <>
-      {/* First, to hear what the others say as they appear. */}
-      <BrazeDataHandler />
-      {/* Before the leagues are there: it reports their numbers only as they change. */}
-      <UserAnalyticsHandler />
+      <ErrorBoundaryWithReporting name="analytics">
+        {/* First, to hear what the others say as they appear. */}
+        <BrazeDataHandler />
+        {/* Before the leagues are there: it reports their numbers only as they change. */}
+        <UserAnalyticsHandler />
+      </ErrorBoundaryWithReporting>
       <PushTokenSyncHandler />
       <AppDataSyncHandler />
       <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { clearQueryCache } from '@/core/api';
 import { buildSettings } from '@/core/config';
 import { ChunkedStorage } from '@/core/storage';
@@ -8,8 +8,9 @@ import * as crashReports from '@/platform/crash_reports';
 import { type DeviceAnswers, pretend } from '@/platform/pretend';
 import { updateService } from '@/platform/updates';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { announceAppState } from '@/test/device_events';
 import { wrapper } from '@/test/wrapper';
-import { CheckUpdatesButton, useAppUpdates } from '.';
+import { CheckUpdatesButton, CodePushView, useAppUpdates } from '.';
 import { StepTrail } from './step_trail';
 import { UpdateGate } from './update_gate';
 import { useStartUpWatchdog } from './use_start_up_watchdog';
@@ -136,6 +137,22 @@ it('looks quietly once in 45 seconds, and restarts only after as long away', asy
   await stayAway(46);
   expect(restart).toHaveBeenCalled();
   expect(check).toHaveBeenCalledTimes(1);
+});
+
+it('stops a build that has become too old while it was in the background', async () => {
+  render(
+    <CodePushView>
+      <Text>The app</Text>
+    </CodePushView>,
+    { wrapper },
+  );
+  await screen.findByText('The app');
+  await demo.control('app_info', TOO_OLD);
+  clearQueryCache();
+  announceAppState('background');
+  announceAppState('active');
+  await screen.findByText('Please Update Tavolen');
+  expect(screen.queryByText('The app')).toBeNull();
 });
 
 it('tells in the label how a check by hand goes', async () => {

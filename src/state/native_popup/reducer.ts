@@ -1,5 +1,6 @@
 import { getChangelogVersion } from '@/core/changelog';
 import { createReducer } from '@/core/store';
+import type { User } from '@/state/auth';
 import { COUNTERS, DISMISSABLE, FLAG_MAPS, FLAGS, TABS_WITH_TOOLTIPS } from './fields';
 import type { NativePopupState } from './types';
 
@@ -35,16 +36,19 @@ export const initialState: NativePopupState = {
   hasSeenMlbPromoBySeason: 2020,
 };
 
+/** Whoever knows the app from elsewhere is not shown around again. */
+const skipIntroductions = ({ dismissedMap }: typeof initialState, user?: User) =>
+  user?.metadata?.onboarding === 'done'
+    ? {
+        dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true },
+        changelogVersionSeen: getChangelogVersion(),
+      }
+    : undefined;
+
 /** What has been shown on this device, so that it is not shown again. */
 export const reducer = createReducer(initialState, {
   'native_popup/SET_FIELDS': (_state, { fields }) => fields,
-  // Whoever knows the app from elsewhere is not shown around again.
-  'auth/LOGIN_COMPLETED': ({ dismissedMap }, { user }) =>
-    user.metadata?.onboarding === 'done'
-      ? {
-          dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true },
-          changelogVersionSeen: getChangelogVersion(),
-        }
-      : undefined,
+  'auth/LOGIN_COMPLETED': (state, { user }) => skipIntroductions(state, user),
+  DEV_AUTH_SET: (state, { data }) => skipIntroductions(state, data.user),
   'auth/LOGOUT_COMPLETED': () => initialAccountRecords,
 });

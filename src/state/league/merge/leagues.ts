@@ -56,7 +56,7 @@ export function mergeLeague(
   state: LeagueState,
   answer: Partial<LeagueWithTeams> | null | undefined,
 ): LeagueState {
-  if (!answer?.league_id) return state;
+  if (!answer?.league_id || typeof answer.league_id !== 'string') return state;
   const league = answer as LeagueWithTeams;
   const ids = [...new Set([...state.leagues, league.league_id])];
   return withLeagueIndexes(
@@ -123,9 +123,14 @@ const startsOver = (held: League | undefined, { status, settings }: League) =>
 function foldLeague(state: LeagueState, answer: LeagueWithTeams): LeagueState {
   const { users, rosters, ...record } = answer;
   const leagueId = record.league_id;
-  const league = mergeRecord(state.leaguesMap[leagueId], record);
+  const held = state.leaguesMap[leagueId];
+  // Whoever reads a league counts on its settings, whatever an event has left out.
+  const league = mergeRecord(held, {
+    ...record,
+    settings: record.settings ?? held?.settings ?? {},
+  });
   let next: LeagueState = { ...state, leaguesMap: withEntry(state.leaguesMap, leagueId, league) };
-  if (startsOver(state.leaguesMap[leagueId], league)) next = clearWeeks(next, leagueId);
+  if (startsOver(held, league)) next = clearWeeks(next, leagueId);
   if (users) next = setMembers(next, leagueId, users);
   if (rosters) next = setRosters(next, leagueId, rosters);
   if (record.matchup_legs) next = mergeWeekLegs(next, leagueId, record.matchup_legs);
