@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { people } from '../scripts/sign_in.mjs';
-import { swipe } from '../scripts/swipe.mjs';
 import { expect, fillSignIn, pretend, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -45,20 +44,17 @@ test('an interrupted onboarding starts again, and leads through the tour into th
 
   // A tour that was never left comes again.
   await page.reload();
-  await heading(page, 'SCORES').waitFor();
-  await swipe(page, 300, 80);
-  await heading(page, 'VUZER').waitFor({ timeout: 2000 });
-  await expect(button(page, 'DONE')).toBeHidden();
-  await page.getByRole('radio', { name: 'FEED' }).click();
+  await heading(page, 'FANTASY').waitFor();
+  await page.getByRole('radio').last().click();
   await button(page, 'DONE').click();
-  await expect(page.getByRole('radio', { name: 'FEED' })).toBeHidden();
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(tabs(page)).toBeVisible();
 });
 
-async function signUp(page: Page) {
+async function signUp(page: Page, from = '/', firstButton = 'Get started') {
   const press = (name: string) => page.getByRole('button', { name }).click();
-  await page.goto('/');
-  await press('Get started');
+  await page.goto(from);
+  await press(firstButton);
   await press('Or sign up with email');
   const answers = {
     Email: 'nora@example.com',
@@ -75,6 +71,7 @@ async function signUp(page: Page) {
 
 test('somebody under 18 who signs up gives a birthdate, and is kept from paid picks', async ({
   page,
+  platform,
 }) => {
   await signUp(page);
   await confirmAge(page, 'Under 18');
@@ -83,13 +80,16 @@ test('somebody under 18 who signs up gives a birthdate, and is kept from paid pi
   await expect(button(page, 'NEXT')).toBeDisabled();
 
   await typeBirthdate(page, `0231${new Date().getFullYear() - 15}`);
+  await platform.control('refuse', { operation: 'update_preferences', message: 'Not now.' });
+  await button(page, 'NEXT').click();
+  await expect(page.getByRole('alert')).toHaveText('Not now.');
   const saved = page.waitForRequest((request) => !!request.postData()?.includes('show_picks_tab'));
   await button(page, 'NEXT').click();
   expect((await saved).postDataJSON().variables.values).toEqual(['off']);
   await button(page, 'SKIP').click();
   await heading(page, 'FANTASY').waitFor();
   await page.goBack();
-  await expect(page.getByRole('radio', { name: 'FEED' })).toBeHidden();
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(tabs(page)).toBeVisible();
 });
 
@@ -122,6 +122,81 @@ test('new terms stand before the app until the server has taken them all', async
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await button(page, 'CONFIRM').click();
   await expect(tabs(page)).toBeVisible();
+});
+
+test('whoever will not accept new terms can log out', async ({ page }) => {
+  await arrive(page, people.delia);
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Get started' }).waitFor();
+});
+
+test('a sign-up whose answer is lost is not told that its own name is taken', async ({
+  page,
+  platform,
+}) => {
+  await platform.control('lose', { operation: 'create_user' });
+  await signUp(page);
+  await page.getByRole('alert').waitFor();
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert')).toContainText('your account was created');
+  await button(page, 'Log in').click();
+  await page.getByRole('button', { name: 'Email or username' }).waitFor();
+});
+
+const INVITING_LEAGUE = 'Lakeside Lineups';
+const codeLink = (code: string) =>
+  `vevoreruza://open?type=deep_link_league_invite_code&code=${code}`;
+const webLink = (query: string) => `https://links.tavolen.example/i?${query}`;
+const startAt = (link: string) => `/?link=${encodeURIComponent(link)}`;
+const openLink = (page: Page, link: string) => page.evaluate(`openLink(${JSON.stringify(link)})`);
+
+async function expectInLeague(page: Page) {
+  await expect(button(page, 'Back')).toBeVisible();
+  await expect(page.getByText(INVITING_LEAGUE).filter({ visible: true }).last()).toBeVisible();
+}
+
+test('an invited stranger signs up, and ends in the league', async ({ page }) => {
+  await signUp(page, startAt(webLink('type=league_invite&code=lakeside')), 'JOIN LEAGUE');
+  await confirmAge(page, '25 to 35');
+  await button(page, 'SKIP').click();
+  await heading(page, 'FANTASY').waitFor();
+  await button(page, 'Close').click();
+  await expectInLeague(page);
+});
+
+test('an invitation that has expired says so after the sign-in, and lets go', async ({ page }) => {
+  await page.goto(startAt(codeLink('last-summer')));
+  await button(page, 'Login').click();
+  await page.getByRole('button', { name: 'Email or username' }).click();
+  await page.getByRole('textbox').fill(people.ada.name);
+  await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'Password' }).fill(people.ada.password.slice(0, -1));
+  await page.keyboard.press('Enter');
+  // A refusal leaves the keyboard in the field.
+  await page.getByRole('alert').waitFor();
+  await page.keyboard.type(people.ada.password.slice(-1));
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('no longer valid', { timeout: 15_000 });
+  await button(page, 'DISMISS').click();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('somebody signed in declines an invitation, takes it up, and is known as a member', async ({
+  page,
+}) => {
+  await arrive(page, people.ada);
+  await tabs(page).waitFor();
+  await openLink(page, codeLink('lakeside'));
+  await heading(page, INVITING_LEAGUE).waitFor();
+  await button(page, 'No, Thanks').click();
+  await tabs(page).waitFor();
+  await expect(page.getByText(INVITING_LEAGUE)).toHaveCount(0);
+
+  for (const name of ['JOIN LEAGUE', 'ALREADY JOINED!']) {
+    await openLink(page, codeLink('lakeside'));
+    await button(page, name).click();
+    await expectInLeague(page);
+  }
 });
 
 test('a document runs no script of its own, and must be seen to its end', async ({ page }) => {

@@ -2,10 +2,9 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { logException } from '@/core/crash';
 import { ChunkedStorage } from '@/core/storage';
 import { appStore } from '@/core/store';
-import { getFirstRoute } from '@/navigation';
+import { isLeagueInvite } from '@/features/invites/landing/kinds';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { type ReferringParams, setReferringBranchData } from '@/state/branch';
-import { AppNavigationRegistryRouteRenderer as routes } from '../routes';
 import { followAttributionLink } from './attribution_link';
 import { askLinkService, type LinkQuestion } from './link_services';
 import { readOwnLink } from './own_link';
@@ -18,9 +17,7 @@ const REFERRAL_DELAY = 50;
 async function refer(record: ReferringParams | undefined): Promise<void> {
   const params = await readReferringLink(record);
   // An invitation holds all other screens back until its own have dealt with it.
-  const canBeDealtWith =
-    params?.type === 'conversion_deep_link' || getFirstRoute('InviteNavigator', routes);
-  if (!params || !canBeDealtWith) return;
+  if (!params || !(params.type === 'conversion_deep_link' || isLeagueInvite(params))) return;
   setTimeout(() => appStore.dispatch(setReferringBranchData(params)), REFERRAL_DELAY);
 }
 

@@ -4,8 +4,10 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { AnalyticsTracker } from '@/core/analytics';
-import { useAppSelector } from '@/core/store';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
+import { signOut, TextButton } from '@/features/sign_in';
 import { DefaultHeader, dismissStack, useAppNavigation } from '@/navigation';
 import {
   getLastUpdatedAtDate,
@@ -33,6 +35,9 @@ export function TermsIndexScreen({ isOnboarding, showClose, onAcceptAllSuccess }
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  // As a gate it has nothing beneath it, and goes by itself once all is accepted.
+  const [isGate] = useState(() => !navigation.canGoBack());
   const lastUpdated = useAppSelector(getLastUpdatedAtDate);
   const shown = useShownDocuments();
   const [checked, setChecked] = useState<readonly LegalDocument[]>([]);
@@ -58,26 +63,32 @@ export function TermsIndexScreen({ isOnboarding, showClose, onAcceptAllSuccess }
     });
 
   const confirm = async () => {
-    // Asked beforehand: as a gate it has nothing beneath it, and is gone once all is accepted.
-    const isAboveOthers = navigation.canGoBack();
     if (!(await accept(shown))) return;
     onAcceptAllSuccess?.();
-    if (isAboveOthers) dismissStack();
+    if (!isGate) dismissStack();
   };
 
   return (
     <ConsentPage
       footer={
-        shown.every((document) => checked.includes(document)) ? (
-          <MintButton loading={isBusy} onPress={confirm} text="CONFIRM" />
-        ) : (
-          <OutlineButton
-            borderColor={theme.mint}
-            height={48}
-            onPress={() => setChecked(shown)}
-            text="I AGREE"
-          />
-        )
+        <>
+          {shown.every((document) => checked.includes(document)) ? (
+            <MintButton loading={isBusy} onPress={confirm} text="CONFIRM" />
+          ) : (
+            <OutlineButton
+              borderColor={theme.mint}
+              height={48}
+              onPress={() => setChecked(shown)}
+              text="I AGREE"
+            />
+          )}
+          {isGate && (
+            <TextButton
+              onPress={() => dispatch(signOut())}
+              text={localize(KEYS.navigation.logOut)}
+            />
+          )}
+        </>
       }
       headerLeft={
         showClose && <DefaultHeader.CloseButton navigation={navigation} onPress={dismissStack} />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ConsentPage } from '@/features/legal';
+import { getErrorText, useFormRequest } from '@/features/sign_in';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getAge, validateBirthdate } from '@/rules/validation';
 import { setUserBirthdate } from '@/state/auth';
@@ -24,24 +24,28 @@ export function OnboardBirthdateScreen() {
 
   const [month, day, year] = birthdate.split('-');
   const isComplete = /^\d\d-\d\d-\d{4}$/.test(birthdate);
-  const error = isComplete ? validateBirthdate(month, day, year).errors[0] : undefined;
+  const fault = isComplete ? validateBirthdate(month, day, year).errors[0] : undefined;
 
-  const goOn = () => {
+  const form = useFormRequest(async () => {
     dispatch(setUserBirthdate(birthdate));
     if (getAge(Number(month), Number(day), Number(year)) < AGE_FOR_PICKS) {
-      dispatch(updatePreferences([{ name: 'show_picks_tab', value: 'off' }], userId)).then(
-        showNetworkActionFailureToastIfNeeded,
+      // Nobody asks again later: going on without this would leave paid picks open to a child.
+      const saved = await dispatch(
+        updatePreferences([{ name: 'show_picks_tab', value: 'off' }], userId),
       );
+      if (saved.errors) return getErrorText(saved);
     }
     navigation.navigate('OnboardNotificationScreen');
-  };
+  });
+  const error = fault ?? form.error;
 
   return (
     <ConsentPage
       footer={
         <GradientButton
-          disable={!isComplete || !!error}
-          onPress={goOn}
+          disable={!isComplete || !!fault}
+          loading={form.loading}
+          onPress={() => form.submit()}
           showDisableGrayBackground
           text={localize(KEYS.common.next).toUpperCase()}
           type="dark"

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage, SettingsItem, type SettingsItemProps } from '@/features/account';
+import { signOut } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
-import { isTavolenEmployee, logout } from '@/state/auth';
-import { clearAutoLoginData } from '@/state/debug';
+import { isTavolenEmployee } from '@/state/auth';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
@@ -23,11 +22,6 @@ export function ProfileScreen() {
   const openSettings = () => navigate('AccountSettingsScreen');
   const openDeletion = () => navigate('AccountDeleteScreen');
 
-  function signOut() {
-    clearAutoLoginData().catch(logException);
-    dispatch(logout());
-  }
-
   const entries: SettingsItemProps[] = [
     {
       name: 'Invite Friends',
@@ -43,7 +37,7 @@ export function ProfileScreen() {
     {
       name: 'Log Out',
       icon: 'log-out-outline',
-      onPress: signOut,
+      onPress: () => dispatch(signOut()),
       onLongPress: openDeletion,
     },
   ];

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { InviteErrorScreen } from '@/features/invites/invite_error_screen';
+import { InviteErrorScreen } from '@/features/invites/landing/invite_error_screen';
 import { resetMain } from '@/navigation';
 import { type ReferringParams, setReferringBranchData } from '@/state/branch';
 import { registerForPushNotifications } from '@/state/notification';

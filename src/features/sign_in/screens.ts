@@ -2,10 +2,10 @@ import { termsScreens } from '@/features/legal/screens';
 import { declareScreens, screen, stack } from '@/navigation';
 
 const VerifyCodeScreen = screen(() => import('./verify_code_screen'));
-const InviteErrorScreen = screen(() => import('@/features/invites/invite_error_screen'));
+const InviteErrorScreen = screen(() => import('@/features/invites/landing/invite_error_screen'));
 
 /** The road to a new account, which every signed-out stack holds. */
-export const signUpRoad = {
+const signUpRoad = {
   SignupPhoneOrEmailScreen: screen(() => import('./sign_up/signup_phone_or_email_screen')),
   SignupPasswordScreen: screen(() => import('./sign_up/signup_password_screen')),
   VerifyCodeScreen,
@@ -36,6 +36,12 @@ export const signInScreens = declareScreens({
       { gestureEnabled: false },
     ),
     InviteErrorScreen,
+  },
+  InviteNavigator: {
+    InviteMain: stack('InviteScreen', {
+      InviteScreen: screen(() => import('@/features/invites/landing/invite_screen')),
+      ...signUpRoad,
+    }),
   },
   GenericStackScreens: { VerifyCodeScreen },
 });

@@ -81,6 +81,8 @@ export function VerifyCodeScreen({
 
   async function verifyForCaller(code: string) {
     const answer = await dispatch(verifyVerificationCode(email || emailOrPhone || number, code));
+    // The code may well be right.
+    if (isOffline(answer)) return getErrorText(answer);
     navigation.goBack();
     fulfillmentCallback?.(answer.success ? true : undefined);
   }
@@ -90,7 +92,7 @@ export function VerifyCodeScreen({
       handedBack.current = entered;
       form.setError(message);
     };
-    if (fulfillmentCallback) await verifyForCaller(code);
+    if (fulfillmentCallback) return verifyForCaller(code);
     if (action === 'login') return signIn(code);
     // On the other two roads the server checks the code together with what the next step asks.
     const {

@@ -16,6 +16,8 @@ export function AppTextInput({ style, ...props }: AppTextInputProps) {
     <TextInput
       autoCapitalize="none"
       autoCorrect={false}
+      // Browsers know only the older name, and would drop the focus.
+      blurOnSubmit={props.submitBehavior === 'submit' && !props.multiline ? false : undefined}
       keyboardAppearance={theme.name}
       placeholderTextColor={fieldColors.resting}
       underlineColorAndroid="transparent"

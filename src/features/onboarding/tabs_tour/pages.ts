@@ -3,10 +3,11 @@ import { FeedClip } from '@/features/clips/feed_clip';
 import { LineupClip } from '@/features/clips/lineup_clip';
 import { LiveGameClip } from '@/features/clips/live_game_clip';
 import { PicksClip } from '@/features/clips/picks_clip';
-import { MAIN_TABS } from '@/navigation';
+import { isDeclared, MAIN_TABS } from '@/navigation';
 import type { IconName } from '@/ui/icons';
 
-export interface TourPage {
+interface TourPage {
+  tab: keyof typeof MAIN_TABS;
   title: string;
   subtitle: string;
   video: ComponentType;
@@ -15,38 +16,43 @@ export interface TourPage {
   inactiveIcon: IconName;
 }
 
-const iconsOf = (tab: keyof typeof MAIN_TABS) => ({
+const about = (tab: TourPage['tab']) => ({
+  tab,
   activeIcon: MAIN_TABS[tab].activeIcon,
   inactiveIcon: MAIN_TABS[tab].icon,
 });
 
-export const TOUR_PAGES: readonly TourPage[] = [
+const TOUR_PAGES: readonly TourPage[] = [
   {
     title: 'FANTASY',
     subtitle: 'Fantasy NFL, NBA and Bracket Rally',
     video: LineupClip,
     color: 'mint',
-    ...iconsOf('FantasyTab'),
+    ...about('FantasyTab'),
   },
   {
     title: 'SCORES',
     subtitle: 'Live game and score updates',
     video: LiveGameClip,
     color: 'salmon',
-    ...iconsOf('ScoresTab'),
+    ...about('ScoresTab'),
   },
   {
     title: 'VUZER',
     subtitle: 'Pick more/less, win cash prizes',
     video: PicksClip,
     color: 'lilac',
-    ...iconsOf('PicksTab'),
+    ...about('PicksTab'),
   },
   {
     title: 'FEED',
     subtitle: 'Stay updated with your favorite sports!',
     video: FeedClip,
     color: 'aqua',
-    ...iconsOf('FeedTab'),
+    ...about('FeedTab'),
   },
 ];
+
+/** Only tabs that this person will find are presented. */
+export const listTourPages = (arePicksHidden: boolean) =>
+  TOUR_PAGES.filter(({ tab }) => isDeclared(tab) && !(arePicksHidden && tab === 'PicksTab'));

@@ -2,16 +2,17 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { setDismissedMap } from '@/state/native_popup';
+import { isDisableDfs } from '@/state/preference';
 import { IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { PageCarousel } from '@/ui/onboarding';
 import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { TOUR_PAGES } from './pages';
+import { listTourPages } from './pages';
 import { TabVideo } from './tab_video';
 import { useTabVideoDimensions } from './use_tab_video_dimensions';
 
@@ -23,8 +24,11 @@ export function TabsOnboardingScreen() {
   const navigation = useAppNavigation();
   const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
   const { adjustedWidth, adjustedHeight, gutterSize } = useTabVideoDimensions(260, 496);
-  const [index, setIndex] = useState(0);
-  const { title, subtitle, color } = TOUR_PAGES[index];
+  const pages = listTourPages(useAppSelector(isDisableDfs));
+  const [turnedTo, setIndex] = useState(0);
+  // The preferences may arrive, and take a page away, while the tour shows.
+  const index = Math.min(turnedTo, pages.length - 1);
+  const { title, subtitle, color } = pages[index];
   const leave = () => navigation.goBack();
 
   useEffect(
@@ -38,7 +42,7 @@ export function TabsOnboardingScreen() {
     <View style={[styles.screen, { paddingTop, paddingBottom }]}>
       <View style={styles.top}>
         <IconButton label={localize(KEYS.common.Close)} name="close" onPress={leave} />
-        {index === TOUR_PAGES.length - 1 && (
+        {index === pages.length - 1 && (
           <Touchable hitSlop={8} onPress={leave} style={styles.done}>
             <AppText style={styles.doneText}>DONE</AppText>
           </Touchable>
@@ -56,21 +60,21 @@ export function TabsOnboardingScreen() {
           testID="tabs-tour"
           width={adjustedWidth + gutterSize}
         >
-          {TOUR_PAGES.map((page, place) => (
+          {pages.map((page, place) => (
             <TabVideo
               color={theme[page.color]}
               height={adjustedHeight}
               icon={page.activeIcon}
               isFocus={place === index}
               key={page.title}
-              onEnd={() => setIndex((place + 1) % TOUR_PAGES.length)}
+              onEnd={() => setIndex((place + 1) % pages.length)}
               video={page.video}
               width={adjustedWidth}
             />
           ))}
         </PageCarousel>
         <View role="radiogroup" style={styles.icons}>
-          {TOUR_PAGES.map((page, place) => {
+          {pages.map((page, place) => {
             const isCurrent = place === index;
             return (
               <OptionPressable

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getDefaultAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
@@ -31,6 +31,8 @@ interface Props extends RoadLayout {
   avatar?: string;
 }
 
+const ALREADY_MADE = 'It looks like your account was created. Please log in.';
+
 function findUsernameFault(username: string): string | undefined {
   const faults = KEYS.createAccount.validate;
   if (!username) return localize(faults.badUsername);
@@ -61,6 +63,8 @@ export function SignupUsernameScreen({
   const [username, setUsername] = useState(firstUsername);
   const [avatar, setAvatar] = useState(firstAvatar);
   const [codeRefusal, setCodeRefusal] = useState('');
+  /** The name of a try that got no answer, and so may have made the account. */
+  const unanswered = useRef('');
   const texts = KEYS.createAccount;
   useSignUpStep('SIGNUP_USERNAME');
 
@@ -72,7 +76,8 @@ export function SignupUsernameScreen({
   const form = useFormRequest(async () => {
     const fault = findUsernameFault(username);
     if (fault) return fault;
-    if ((await dispatch(loginContext(username))).userId) return localize(texts.alreadyTaken);
+    if ((await dispatch(loginContext(username))).userId)
+      return username === unanswered.current ? ALREADY_MADE : localize(texts.alreadyTaken);
 
     // Before the account exists: making it is what starts the new person's onboarding.
     dispatch(resetOnboarding());
@@ -85,6 +90,7 @@ export function SignupUsernameScreen({
     };
     const made = await captcha.send((token) => dispatch(signUp({ ...account, captcha: token })));
     if (made.errors) {
+      if (isOffline(made)) unanswered.current = username;
       const message = getErrorText(made, texts.invalid);
       if (made.isRepeat && !isCaptchaRefusal(made) && !isOffline(made)) backToCode(message);
       else if (isCodeRefusal(made)) setCodeRefusal(message);
@@ -114,6 +120,9 @@ export function SignupUsernameScreen({
       />
       {!!codeRefusal && (
         <TextLink onPress={() => backToCode(codeRefusal)} text="Enter the code again" />
+      )}
+      {form.error === ALREADY_MADE && (
+        <TextLink onPress={() => navigation.navigate('LoginScreen')} text="Log in" />
       )}
       {captcha.view}
     </Step>
