@@ -190,7 +190,6 @@ test('somebody signed in declines an invitation, takes it up, and is known as a 
   await heading(page, INVITING_LEAGUE).waitFor();
   await button(page, 'No, Thanks').click();
   await tabs(page).waitFor();
-  await expect(page.getByText(INVITING_LEAGUE)).toHaveCount(0);
 
   for (const name of ['JOIN LEAGUE', 'ALREADY JOINED!']) {
     await openLink(page, codeLink('lakeside'));

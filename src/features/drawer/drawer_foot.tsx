@@ -1,11 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
+import { signOut } from '@/features/sign_in';
 import { navigateMain } from '@/navigation';
-import { logout } from '@/state/auth';
-import { clearAutoLoginData } from '@/state/debug';
 import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -29,8 +27,7 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
     });
     if (answer !== 1) return;
     onClose();
-    clearAutoLoginData().catch(logException);
-    dispatch(logout());
+    dispatch(signOut());
   };
 
   const entries: [icon: IconName, text: string, onPress: () => void][] = [

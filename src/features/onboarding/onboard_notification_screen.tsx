@@ -54,7 +54,12 @@ export function OnboardNotificationScreen() {
 
   return (
     <ConsentPage
-      footer={<MintButton onPress={allow} text={localize(KEYS.pushNotification.enableAction)} />}
+      footer={
+        <MintButton
+          onPress={allow}
+          text={localize(KEYS.pushNotification.enableAction).toUpperCase()}
+        />
+      }
       headerRight={<HeaderButton onPress={skip} text="SKIP" />}
       title={
         isPicksInvite

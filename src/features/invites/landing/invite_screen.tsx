@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { COLUMN, TextButton, useFormRequest } from '@/features/sign_in';
 import { navigateMain, navigateMainNested } from '@/navigation';
-import { clearCode, clearReferringBranchData, setReferringBranchData } from '@/state/branch';
+import { clearCode, clearReferringBranchData } from '@/state/branch';
 import { acceptOptIn } from '@/state/league';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
@@ -47,12 +47,6 @@ export function InviteScreen() {
   useSafeSingleEffect(() => {
     AnalyticsTracker.trackAmplitudeScreen('JOIN_INVITE', { sport, inviteType: link.type });
   });
-
-  // A link that holds only a code now names its league, so that joining leads there.
-  useEffect(() => {
-    if (link.league_id || !leagueId) return;
-    dispatch(setReferringBranchData({ type: 'league_invite', league_id: leagueId }));
-  }, [dispatch, link.league_id, leagueId]);
 
   const join = useFormRequest(async (): Promise<undefined> => {
     if (rulesAddress && leagueId) dispatch(acceptOptIn(leagueId));

@@ -16,7 +16,6 @@ export interface Ending {
 type Selection = (dispatch: AppDispatch, invite: ReferringParams, isFromJoin: boolean) => void;
 
 export const openInvitedLeague: Selection = (dispatch, invite, isFromJoin) => {
-  if (!invite.league_id) return;
   dispatch(setShowInvitedLeagueModal(true));
   dispatch(setSelectedNav(NAVIGATION_TYPE.LEAGUE, String(invite.league_id), {}, isFromJoin));
 };
@@ -39,14 +38,17 @@ const DESTINATIONS: Partial<Record<NonNullable<ReferringParams['type']>, Selecti
 /** Acts on the link that opened the app. The signed-in screens show once none is left. */
 export function settleInvite({ isFromJoin = true, onDone }: Ending): Operation<Promise<void>> {
   return async (dispatch, getState) => {
-    const invite = getState().branch.referringParams;
-    const { code, type } = invite;
+    let invite = getState().branch.referringParams;
+    const { code } = invite;
     // A draft board is looked at first, and joined from there.
-    if (code && type !== 'draft_invite') {
-      const { errors } = await dispatch(redeemCode(code));
+    if (code && invite.type !== 'draft_invite') {
+      const { errors, invite: redeemed } = await dispatch(redeemCode(code));
       if (errors) return resetMain('InviteErrorScreen', { errors, onClose: onDone });
+      // Some links hold nothing but the code.
+      if (redeemed?.type === 'league_invite')
+        invite = { league_id: redeemed.type_id, ...invite, type: redeemed.type };
     }
-    if (code && type) DESTINATIONS[type]?.(dispatch, invite, isFromJoin);
+    if (code && invite.type) DESTINATIONS[invite.type]?.(dispatch, invite, isFromJoin);
     if (Object.keys(invite).length > 0) dispatch(clearReferringBranchData());
     onDone?.();
   };

@@ -31,7 +31,8 @@ export function useInvitedLeague(link: ReferringParams) {
   useEffect(() => {
     if (!leagueId) return;
     dispatch(getLeague(leagueId)).then((answer) => answer.errors || setLeague(answer.league));
-    dispatch(getUsersInLeague(leagueId)).then(
+    // Neither from a remembered answer nor into one: joining is about to change it.
+    dispatch(getUsersInLeague(leagueId, true)).then(
       (answer) => answer.errors || setMemberIds(answer.users.map((user) => user.user_id)),
     );
   }, [dispatch, leagueId]);

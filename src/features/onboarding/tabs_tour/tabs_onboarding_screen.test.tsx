@@ -1,14 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
-import { appStore } from '@/core/store';
+import { reducer as localData } from '@/state/local_data/reducer';
+import { appStore, registerReducers } from '@/core/store';
 import { createRouteRenderer, setMainNavigator } from '@/navigation';
-import { setDismissedMap } from '@/state/native_popup';
+import { reducer as auth } from '@/state/auth/reducer';
+import { reducer as device } from '@/state/device/reducer';
+import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { updatePreferences } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { TabsOnboardingScreen } from './tabs_onboarding_screen';
 
-liveSession();
+registerReducers({ auth, device, localData, nativePopup });
 const { dispatch, getState } = appStore;
+const isSeen = () => getState().nativePopup.dismissedMap.hasSeenTabTutorial;
 
 function expectRound(Tabs: Parameters<typeof createRouteRenderer>[0]['Tabs'], titles: string[]) {
   setMainNavigator(null, createRouteRenderer({ General: [], Tabs }).places);
@@ -22,20 +26,23 @@ function expectRound(Tabs: Parameters<typeof createRouteRenderer>[0]['Tabs'], ti
 }
 
 it('turns its pages round and round, and counts as seen only once it is left', () => {
-  const seen = jest.spyOn(appStore, 'dispatch');
   expectRound({ Fantasy: [], Scores: [], Picks: [], Feed: [] }, [
     'SCORES',
     'VUZER',
     'FEED',
     'FANTASY',
   ]);
-  expect(seen).not.toHaveBeenCalledWith(setDismissedMap('hasSeenTabTutorial'));
+  expect(isSeen()).toBe(false);
   screen.unmount();
-  expect(seen).toHaveBeenCalledWith(setDismissedMap('hasSeenTabTutorial'));
+  expect(isSeen()).toBe(true);
 });
 
-it('presents neither a tab that is not there, nor picks to somebody who may not play', async () => {
-  const userId = getState().auth.user?.user_id ?? '';
-  await dispatch(updatePreferences([{ name: 'show_picks_tab', value: 'off' }], userId));
-  expectRound({ Fantasy: [], Picks: [], Feed: [] }, ['FEED', 'FANTASY']);
+describe('signed in', () => {
+  liveSession();
+
+  it('presents neither a tab that is not there, nor picks to somebody who may not play', async () => {
+    const userId = getState().auth.user?.user_id ?? '';
+    await dispatch(updatePreferences([{ name: 'show_picks_tab', value: 'off' }], userId));
+    expectRound({ Fantasy: [], Picks: [], Feed: [] }, ['FEED', 'FANTASY']);
+  });
 });
