@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
-import { reducer as localData } from '@/state/local_data/reducer';
 import { appStore, registerReducers } from '@/core/store';
 import { createRouteRenderer, setMainNavigator } from '@/navigation';
 import { reducer as auth } from '@/state/auth/reducer';
 import { reducer as device } from '@/state/device/reducer';
+import { reducer as localData } from '@/state/local_data/reducer';
 import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { updatePreferences } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
