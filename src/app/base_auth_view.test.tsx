@@ -36,9 +36,11 @@ it('reports what the first load brings, and then hears the user’s topics', asy
   const { world } = demo.sandbox;
   await waitFor(() => {
     world.publish(`user:${userId}`, 'user_updated', 'text' as never);
+    world.publish(`user:${userId}`, 'mention', { message_id: '1' });
     world.publish(`user:${userId}`, 'currencies_updated', { USD: 12 });
     expect(getState().wallet.currencies).toEqual({ USD: 12 });
   });
   expect(getState().auth.user).not.toHaveProperty('0');
+  expect(getState().inbox.mentions).toEqual([]);
   unmount();
 });

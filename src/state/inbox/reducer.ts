@@ -52,10 +52,12 @@ export const reducer = createReducer(initialState, {
   }),
   'inbox/UNSELECT_INBOX_ITEM': () => ({ selected: initialState.selected }),
 
-  'inbox/NEW_MENTION_RECEIVED': ({ mentions, unreadMentions }, { mention }) => ({
-    mentions: putFirst(mentions, mention),
-    unreadMentions: putFirst(unreadMentions, mention),
-  }),
+  // Without its message a mention has nothing that a row could show.
+  'inbox/NEW_MENTION_RECEIVED': ({ mentions, unreadMentions }, { mention }) =>
+    mention.metadata && {
+      mentions: putFirst(mentions, mention),
+      unreadMentions: putFirst(unreadMentions, mention),
+    },
   'inbox/MARK_MENTION_AS_READ_COMPLETED': (state, { messageId }) =>
     mergeRecord(state, {
       mentions: state.mentions.map((mention) =>
