@@ -13,6 +13,7 @@ const chat = screen(() => import('./chat_screen'));
 const CHAT_PAGES = {
   LeagueChatScreen: screen(() => import('./panel/league_chat_screen')),
   ChatScreen: chat,
+  PinnedCommentsScreen: screen(() => import('./pinned/pinned_comments_screen')),
 };
 
 const createChatModalStackNavigator = () =>

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import {
   ChatHeader,
   LEAGUE_HEADER_HEIGHT,
+  useAppNavigation,
   useChatModalContext,
   useIsModalInFront,
 } from '@/navigation';
-import {
-  getLastMessageTextForAttachment,
-  rebuildEmbedText,
-  regexMatchEmbedTokens,
-} from '@/rules/messages';
+import { getLastMessageTextForAttachment } from '@/rules/messages';
 import type { Attachment, Comment } from '@/state/comment';
 import type { FriendRequest } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
+import { IconButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { getPlainText } from '../row/text_runs';
 import { MostRecentLeagueAvatars } from './most_recent_league_avatars';
 import { type LastMessageSnapshot, useLeagueLastMessages } from './use_league_last_messages';
 import { readInvitedSquad } from './use_selected_squad';
@@ -40,7 +40,7 @@ function describeMessage(message: LastMessageSnapshot): string {
   const { last_message_text: text } = message;
   const embeds = message.last_message_text_map as Comment['text_map'];
   return (
-    rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds) ||
+    getPlainText({ text: text ?? null, text_map: embeds }) ||
     getLastMessageTextForAttachment(message.last_message_attachment as Attachment | null) ||
     'New message'
   );
@@ -56,6 +56,7 @@ export function LeagueChatHeader(props: PanelSubject) {
   const { leagueId, isSquad, invitation } = props;
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
+  const navigation = useAppNavigation();
   const isOpen = useIsModalInFront();
   const { deltaY } = useChatModalContext();
   const { expanded, collapsed } = useSnapPoints(isSquad);
@@ -91,12 +92,29 @@ export function LeagueChatHeader(props: PanelSubject) {
     </Animated.View>
   );
 
+  function showPinned() {
+    if (isSquad) AnalyticsTracker.trackShowPinnedMessages({ leagueId });
+    navigation.navigate('PinnedCommentsScreen', { leagueId: isSquad ? null : leagueId });
+  }
+
+  const pinButton = (
+    <IconButton
+      color={theme.gray300}
+      disabled={!!invitation}
+      label="Pinned messages"
+      name="pin"
+      onPress={showPinned}
+      size={20}
+    />
+  );
+
   return (
     <View>
       <Header
         backgroundColor={theme.backgroundCard}
         leagueId={leagueId}
         leftContent={title}
+        rightContent={isOpen && leagueId ? pinButton : undefined}
         style={[styles.header, invitation && isOpen && styles.unruled]}
       />
       <View style={styles.grip} />

@@ -60,7 +60,7 @@ export function CommentEmbedRoster(props: { rosterData: SharedRoster; isUserRost
               {league.name}
             </ChatText>
             <ChatText isQuiet look="note" numberOfLines={1}>
-              {`${record ?? ''}   ${props.isUserRoster ? '' : getFormat(league)}`.trim()}
+              {[record, !props.isUserRoster && getFormat(league)].filter(Boolean).join(' · ')}
             </ChatText>
           </FlexFill>
         </Row>

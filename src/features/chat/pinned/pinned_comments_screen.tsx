@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { mainSocket } from '@/core/realtime';
+import { useAppDispatch } from '@/core/store';
+import { DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
+import { type Comment, pinnedMessages } from '@/state/comment';
+import { FailedView, LoadingView } from '@/ui/feedback';
+import { FlexFill } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
+import { useSelectedSquadLeagueId } from '../panel/use_selected_squad';
+import { PinnedMessagesView } from './pinned_messages_view';
+
+const CHANGES = ['message_updated', 'message_deleted', 'reaction_created', 'reaction_deleted'];
+
+/** The pinned messages may be far older than the cached ones, so they are fetched at each change. */
+function usePinnedComments(leagueId: string) {
+  const dispatch = useAppDispatch();
+  const [comments, setComments] = useState<readonly Comment[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (hasFailed) return;
+    let latest = 0;
+    async function load() {
+      latest += 1;
+      const turn = latest;
+      const outcome = await dispatch(pinnedMessages(leagueId));
+      if (turn !== latest) return;
+      if (!outcome.errors) setComments(outcome.messages);
+      else if (turn === 1) setHasFailed(true);
+    }
+    const channel = mainSocket.openChannel(`league:${leagueId}`);
+    for (const event of CHANGES) channel.on(event, load);
+    channel.join();
+    load();
+    return () => {
+      latest += 1;
+      channel.leave();
+    };
+  }, [dispatch, leagueId, hasFailed]);
+  return { comments, hasFailed, retry: () => setHasFailed(false) };
+}
+
+/** Without a league, those of the selected squad. */
+export function PinnedCommentsScreen(props: { leagueId?: string | null }) {
+  const navigation = useAppNavigation();
+  const { backgroundCard, backgroundDark } = useAppTheme();
+  const squad = useSelectedSquadLeagueId();
+  const leagueId = props.leagueId || squad.leagueId;
+  const { comments, hasFailed, retry } = usePinnedComments(leagueId);
+  return (
+    <FlexFill style={{ backgroundColor: backgroundDark }}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundCard}
+        disableSafeArea
+        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+        style={{ height: LEAGUE_HEADER_HEIGHT }}
+        title="Pinned Messages"
+      />
+      {comments && (
+        <PinnedMessagesView
+          leagueId={leagueId}
+          onPressReply={() => navigation.goBack()}
+          pinnedComments={comments}
+        />
+      )}
+      {!comments && (hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />)}
+    </FlexFill>
+  );
+}
