@@ -1,4 +1,4 @@
-import { closeGlobalModal } from '@/core/message_bus';
+import { closeGlobalModal, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import {
   findRouteFromNavigationStateRecursive,
@@ -55,8 +55,10 @@ export async function openLeague(leagueId: string) {
 
 export async function openLeagueChat(leagueId: Id, messageId: Id) {
   requireIds('openLeagueChat', { leagueId, messageId });
-  if (isFocusedOnLeague(':ChatModal', leagueId)) return;
-  openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
+  if (isFocusedOnLeague(':ChatModal', leagueId)) {
+    const link = { action: 'deepLinkLeagueChat', parentId: leagueId, messageId };
+    messageStream.onNext({ type: 'chat_message_stream', ...link });
+  } else openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
 }
 
 export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {

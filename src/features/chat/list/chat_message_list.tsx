@@ -72,8 +72,9 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
     isInitialLoading || deepLinkMessageId ? null : LAST_READ_DELAY,
   );
 
+  // A list that is opened at a message has to start there.
+  if (isInitialLoading && !targetId) return null;
   if (!newest) {
-    if (isInitialLoading) return null;
     return state.hasFailed ? (
       <FailedView onRetry={feed.refresh} />
     ) : (

@@ -11,8 +11,14 @@ const BOTTOM_REACH = 40;
 /** A page is asked for so many heights of the list before an end. */
 const PAGING_REACH = 1.5;
 /** Until the list has measured the messages of a new page. */
-const JUMP_DELAY = 100;
-const JUMP_DURATION = 600;
+const JUMP_DELAY = 150;
+
+/** A target that is not among them lies before the oldest. */
+const findRow = (comments: ChatFeedState['comments'], messageId: string) =>
+  Math.max(
+    comments.findIndex((one) => one.message_id === messageId),
+    0,
+  );
 
 function measure({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) {
   const { height } = layoutMeasurement;
@@ -20,7 +26,7 @@ function measure({ nativeEvent: { contentOffset, contentSize, layoutMeasurement 
 }
 
 /** Keeps the list at the newest message or takes it to a target, and pages near both ends. */
-export function useListScrolling(feed: ChatFeed, { scrollRequest }: ChatFeedState) {
+export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: ChatFeedState) {
   const list = useRef<FlashListRef<CachedComment>>(null);
   const motion = useRef({ above: 0, below: 0, isJumping: false, pulledFrom: Number.NaN });
 
@@ -38,7 +44,7 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest }: ChatFeedStat
   const land = useEffectEvent(() => {
     motion.current.isJumping = false;
     feed.onTargetMessageVisible();
-    const { comments, canPaginateNewer } = feed.getState();
+    const { canPaginateNewer } = feed.getState();
     const { startIndex = 0, endIndex = 0 } = list.current?.computeVisibleIndices() ?? {};
     if (startIndex <= 1) paginate('older');
     if (endIndex < comments.length - 1) return;
@@ -51,14 +57,16 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest }: ChatFeedStat
     const messageId = scrollRequest?.messageId;
     motion.current.isJumping = Boolean(messageId);
     if (!messageId) return goToBottom();
-    const jump = setTimeout(() => {
-      const found = feed.getState().comments.findIndex((one) => one.message_id === messageId);
-      list.current?.scrollToIndex({ index: Math.max(found, 0), viewOffset: -BOTTOM_REACH });
+    let isWanted = true;
+    const jump = setTimeout(async () => {
+      const index = findRow(feed.getState().comments, messageId);
+      await list.current?.scrollToIndex({ index, viewOffset: -BOTTOM_REACH });
+      // A page that came while the list is still moving would carry the target away.
+      if (isWanted) land();
     }, JUMP_DELAY);
-    const landing = setTimeout(land, JUMP_DURATION);
     return () => {
+      isWanted = false;
       clearTimeout(jump);
-      clearTimeout(landing);
     };
   }, [feed, scrollRequest]);
 
@@ -88,6 +96,9 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest }: ChatFeedStat
 
   return {
     ref: list,
+    initialScrollIndex: scrollRequest?.messageId
+      ? findRow(comments, scrollRequest.messageId)
+      : undefined,
     onScroll,
     onScrollBeginDrag,
     onScrollEndDrag,

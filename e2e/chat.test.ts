@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { postMessage } from '../sandbox/chat/post';
+import { chatOf } from '../sandbox/chat/state';
+import { ADA, BEN, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import type { Platform } from './platform';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatting' });
+const list = (page: Page) => page.getByTestId('chat_messages');
+const message = (page: Page, text: string) => list(page).getByText(text, { exact: true });
+
+async function say(page: Page, text: string) {
+  await composer(page).fill(text);
+  await composer(page).press('Enter');
+}
+
+async function openLeagueChat(page: Page) {
+  await leagueCard(page).click();
+  await button(page, 'Chat').click();
+}
+
+async function openConversation(page: Page) {
+  await button(page, 'Profile').click();
+  await button(page, /lemon tart/).click();
+}
+
+/** The league's chat as the server holds it. */
+async function reachChat(platform: Platform) {
+  const { world } = await platform.start();
+  const [id] = [...world.leagues].find(([, { league }]) => league.name === LEAGUE)!;
+  const [, ben] = world.people.values();
+  return {
+    id,
+    messages: () => chatOf(world, id).messages,
+    postAsBen: (text: string) => postMessage(world, { type: 'league', id }, { author: ben, text }),
+  };
+}
+
+for (const [place, open] of [
+  ['a league’s chat', openLeagueChat],
+  ['a conversation', openConversation],
+] as const) {
+  test(`two people type, send, reply and read in ${place}`, async ({ page: ada, openAs }) => {
+    test.slow();
+    const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+    await Promise.all([open(ada), open(ben)]);
+    await Promise.all([list(ada).waitFor(), list(ben).waitFor()]);
+
+    await composer(ada).pressSequentially('Kickoff');
+    await expect(ben.getByText('ada is typing...')).toBeVisible();
+    await composer(ada).press('Shift+Enter');
+    await composer(ada).pressSequentially('at noon');
+    await composer(ada).press('Enter');
+    await expect(composer(ada)).toHaveValue('');
+    await expect(message(ben, 'Kickoff at noon')).toBeInViewport();
+    await expect(ben.getByText('ada is typing...')).toBeHidden();
+    await expect(message(ada, 'Kickoff at noon')).toHaveCount(1);
+    await expect(list(ada).getByRole('img', { name: 'Read by ben', exact: true })).toBeInViewport();
+
+    await message(ben, 'Kickoff at noon').click();
+    await ben.getByRole('dialog').getByText('Reply').click();
+    await expect(button(ben, 'Cancel reply')).toBeVisible();
+    await composer(ben).pressSequentially('see you there');
+    await button(ben, 'Send').click();
+    await expect(message(ada, '@ada see you there')).toBeInViewport();
+    await expect(list(ada).getByText('Kickoff at noon')).toHaveCount(2);
+
+    await button(ada, 'Attach').click();
+    const chooser = ada.waitForEvent('filechooser');
+    await button(ada, 'Upload Media').click();
+    const buffer = await ada.screenshot();
+    await (await chooser).setFiles({ name: 'view.png', mimeType: 'image/png', buffer });
+    await expect(list(ben).locator('img[src*="/uploads/"]')).toBeInViewport();
+  });
+}
+
+test('a message written offline survives a restart, and is sent once', async ({
+  page,
+  platform,
+  context,
+}) => {
+  const chat = await reachChat(platform);
+  await signIn(page, ADA);
+  await openLeagueChat(page);
+  await list(page).waitFor();
+  await context.setOffline(true);
+  await say(page, 'From the tunnel');
+  await expect(button(page, 'Resend?')).toBeVisible();
+
+  await context.setOffline(false);
+  await page.reload();
+  await button(page, 'Chat').click();
+  await expect(message(page, 'From the tunnel')).toBeInViewport();
+  await platform.control('lose', { operation: 'create_message' });
+  await button(page, 'Resend?').click();
+  await expect
+    .poll(() => chat.messages().filter(({ text }) => text === 'From the tunnel'))
+    .toHaveLength(1);
+  await expect(button(page, 'Resend?')).toBeHidden();
+  await expect(message(page, 'From the tunnel')).toHaveCount(1);
+});
+
+test('a jump lands on an old message and pages both ways; news don’t move the list', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  const chat = await reachChat(platform);
+  const ids = Array.from({ length: 220 }, (_, line) => chat.postAsBen(`Line ${line}`).message_id);
+  await signIn(page, ADA);
+  const params = JSON.stringify({ leagueId: chat.id, messageId: ids[100] });
+  await page.evaluate(`openScreen('LeagueChatScreen', ${params})`);
+  await expect(message(page, 'Line 100')).toBeInViewport();
+  await expect(button(page, 'JUMP TO LATEST')).toBeVisible();
+  await expect(message(page, 'Line 99')).toBeAttached();
+
+  chat.postAsBen('Breaking');
+  await expect(button(page, '1 NEW COMMENT')).toBeVisible();
+  await expect(message(page, 'Line 100')).toBeInViewport();
+
+  await list(page).hover();
+  for (const [step, text] of [
+    [-300, 'Line 30'],
+    [300, 'Line 160'],
+  ] as const) {
+    await expect(async () => {
+      await page.mouse.wheel(0, step);
+      await expect(message(page, text)).toBeInViewport({ timeout: 200 });
+    }).toPass({ intervals: [0] });
+  }
+  await button(page, '1 NEW COMMENT').click();
+  await expect(message(page, 'Breaking')).toBeInViewport();
+
+  await button(page, 'Chat').click();
+  chat.postAsBen('While you were away');
+  await expect(page.getByText('@ben • While you were away')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Unread' })).toBeVisible();
+  await button(page, 'Chat').click();
+  await expect(page.getByRole('img', { name: 'Unread' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('@ben • While you were away')).toBeVisible();
+});

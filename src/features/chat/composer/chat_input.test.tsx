@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { messageStream } from '@/core/message_bus';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { ChatInput } from './chat_input';
+import { getMentionQuery, keepMention, replaceLastWord } from './typed_text';
+
+const field = () => screen.getByPlaceholderText('Start chatting');
+const type = (text: string) => fireEvent.changeText(field(), text);
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+
+function renderInput(props?: Partial<ComponentProps<typeof ChatInput>>) {
+  const host = {
+    triggerSubmit: jest.fn(),
+    onSendTypingIndicator: jest.fn(),
+    onPressUploadMedia: jest.fn(),
+    onPasteFile: jest.fn(),
+  };
+  renderScreen(
+    <ChatInput chatType="dm" isFocused isReadyToSubmit parentId="1" {...host} {...props} />,
+  );
+  return host;
+}
+
+liveSession();
+
+it.each([
+  ['hi @', '', 'hi @ann '],
+  ['@ma', 'ma', '@ann '],
+  ['hi @ma ', undefined, 'hi @ma @ann '],
+  ['hi\n@ma', undefined, '@ann '],
+])('in %j looks for %j, and a choice makes it %j', (text, query, chosen) => {
+  expect(getMentionQuery(text)).toBe(query);
+  expect(replaceLastWord(text, '@ann ')).toBe(chosen);
+});
+
+it('undoes a keyboard’s correction of a name, but of no other word', () => {
+  expect(keepMention('hi @teh', 'hi the ', ' ')).toBe('hi @teh ');
+  expect(keepMention('hi teh', 'hi the ', ' ')).toBe('hi the ');
+});
+
+it('sends no blank text, any other as it was typed, and a reply only once', () => {
+  const { triggerSubmit } = renderInput();
+  type('   ');
+  send();
+  const originalComment = { message_id: '7', text: 'Who?', author_display_name: 'ben' };
+  const reply = { action: 'reply', parentId: '1', replacementText: '@ben ', originalComment };
+  act(() => messageStream.onNext({ type: 'chat_input_text', ...reply }));
+  send();
+  type(' me ');
+  send();
+  expect(triggerSubmit.mock.calls).toEqual([
+    ['@ben ', { type: 'reply', data: { displayName: 'ben', text: 'Who?', messageId: '7' } }],
+    [' me ', undefined],
+  ]);
+});
+
+it('tells of typing at most once in eight seconds', () => {
+  const { onSendTypingIndicator } = renderInput();
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const counts = [0, 5, 9].map((seconds) => {
+    clock.mockReturnValue(start + seconds * 1000);
+    type(`${seconds}`);
+    return onSendTypingIndicator.mock.calls.length;
+  });
+  clock.mockRestore();
+  expect(counts).toEqual([1, 1, 2]);
+});
+
+it('keeps the text of somebody who may not write, and offers them nothing to attach', () => {
+  const { triggerSubmit } = renderInput({
+    chatType: 'topic',
+    channelId: '2',
+    isReadyToSubmit: false,
+  });
+  type('Let me in');
+  send();
+  expect(triggerSubmit).not.toHaveBeenCalled();
+  expect(field()).toHaveDisplayValue('Let me in');
+  expect(screen.queryByRole('button', { name: 'Attach' })).toBeNull();
+});

@@ -1,0 +1,104 @@
+import { postMessage } from '@sandbox/chat/post';
+import { waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { getMessages } from '@/state/comment';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { adjustId } from '@/utils/ids';
+import { ChatFeed } from './chat_feed';
+
+const endings: (() => void)[] = [];
+
+// Before the sandbox stops, and long enough for the answers that are on their way.
+afterEach(async () => {
+  for (const end of endings.splice(0)) end();
+  await appStore.dispatch(getMessages(getParentId()));
+});
+
+const session = liveSession();
+let toasts: string[];
+
+const getParentId = () => findLeague('Sunday Supper Club').league_id;
+
+const post = (text: string) =>
+  postMessage(
+    session.world,
+    { type: 'league', id: getParentId() },
+    { author: session.person('ben'), text },
+  ).message_id;
+
+const postLines = (count: number) =>
+  Array.from({ length: count }, (_, line) => post(`Line ${line}`));
+
+function openFeed(messageId?: string) {
+  const feed = new ChatFeed({ chatType: 'league', parentId: getParentId() }, messageId);
+  const close = feed.open();
+  endings.push(close);
+  const shows = (fields: object) => waitFor(() => expect(feed.getState()).toMatchObject(fields));
+  const endsWith = (text: string) =>
+    waitFor(() => expect(feed.getState().comments.at(-1)?.text).toBe(text));
+  return { feed, close, shows, endsWith };
+}
+
+beforeEach(() => {
+  toasts = [];
+  const shown = messageStream.filter(({ type }) => type === 'toast');
+  endings.push(shown.subscribe(({ text }) => toasts.push(text)).dispose);
+});
+
+it('lands on the next message when the target is gone, and says so', async () => {
+  const ids = postLines(80);
+  const next = ids[0];
+  await openFeed(adjustId(next, -1)).shows({ scrollRequest: { messageId: next } });
+  expect(toasts).toEqual(['Message was deleted.']);
+});
+
+it('ends the first load when a jump fails, without calling the message deleted', async () => {
+  const [target] = postLines(80);
+  await session.control('refuse', { operation: 'messages' });
+  await openFeed(target).shows({ isInitialLoading: false, hasFailed: true });
+  expect(toasts).toEqual([expect.stringContaining('something went wrong')]);
+});
+
+it('fetches what came since, after opening at a message that the device holds', async () => {
+  const target = post('Before');
+  const first = openFeed();
+  await first.endsWith('Before');
+  first.close();
+  post('Since');
+
+  const { feed, shows, endsWith } = openFeed(target);
+  await shows({ scrollRequest: { messageId: target } });
+  const { scrollRequest } = feed.getState();
+  feed.onTargetMessageVisible();
+  await endsWith('Since');
+  await feed.refresh();
+  expect(feed.getState().scrollRequest).toBe(scrollRequest);
+});
+
+it('goes to the latest messages when one is sent from far up', async () => {
+  const [target] = postLines(120);
+  const { feed, shows, endsWith } = openFeed(target);
+  await shows({ scrollRequest: { messageId: target }, canPaginateNewer: true });
+  feed.onTargetMessageVisible();
+  feed.submit({ text: 'Late to this' });
+  await shows({ isScrolledToBottom: true, canPaginateNewer: false });
+  await endsWith('Late to this');
+});
+
+it('offers to resend a message that failed after its chat was left', async () => {
+  const first = openFeed();
+  await first.shows({ isInitialLoading: false });
+  await session.control('refuse', { operation: 'create_message', message: 'Slow down' });
+  first.feed.submit({ text: 'Hello' });
+  first.close();
+
+  const { feed } = openFeed();
+  const find = () => feed.getState().comments.filter(({ text }) => text === 'Hello');
+  await waitFor(() => expect(find()).toMatchObject([{ resubmit: expect.any(Function) }]));
+  expect(toasts).toEqual(['Slow down']);
+  const [failed] = find();
+  if (failed.message_id === undefined) failed.resubmit?.();
+  await waitFor(() => expect(find()).toMatchObject([{ message_id: expect.any(String) }]));
+});
