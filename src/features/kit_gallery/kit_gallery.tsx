@@ -28,6 +28,7 @@ export function KitGallery(props: { page?: string }) {
         contentContainerStyle={styles.page}
         key={page}
         keyboardShouldPersistTaps="handled"
+        tabIndex={0}
         testID="whole-page"
       >
         {page

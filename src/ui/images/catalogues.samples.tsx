@@ -37,10 +37,11 @@ function Sheet({ catalogue }: { catalogue: Catalogue }) {
     <View style={styles.sheet}>
       {Object.entries(catalogue).map(([name, picture]) => {
         const scale = Math.min(1, LARGEST / Math.max(picture.width, picture.height));
+        const isLight = /light/i.test(name);
         return (
-          <View key={name} style={[styles.cell, /light/i.test(name) && styles.light]}>
+          <View key={name} style={[styles.cell, isLight && styles.light]}>
             <Picture source={picture} style={{ width: picture.width * scale }} />
-            <AppText numberOfLines={1} style={styles.name}>
+            <AppText color={isLight ? '#4a5870' : '#a3bbd3'} numberOfLines={1} style={styles.name}>
               {name}
             </AppText>
           </View>
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 4 },
   cell: { minWidth: 72, alignItems: 'center', paddingTop: 4, borderRadius: 4 },
   light: { backgroundColor: '#ffffff' },
-  name: { maxWidth: 72, fontSize: 8, color: '#7f8fab' },
+  name: { maxWidth: 72, fontSize: 8 },
 });
