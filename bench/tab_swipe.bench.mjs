@@ -9,7 +9,10 @@ async function swipeTo(page, name, [from, to]) {
   await swipe(page, from, to);
   // Asked of the page itself: a search by role would be the longest frame.
   await page.waitForFunction(
-    (title) => document.querySelector(`[aria-label="${title}"][aria-selected="true"]`),
+    (title) =>
+      [...document.querySelectorAll('[aria-selected="true"]')].some(
+        (tab) => tab.textContent === title,
+      ),
     name,
   );
 }
