@@ -113,10 +113,15 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await page.evaluate(`openScreen('LeagueChatScreen', ${params})`);
   await expect(message(page, 'Line 100')).toBeInViewport();
   await expect(button(page, 'JUMP TO LATEST')).toBeVisible();
-  await expect(message(page, 'Line 99')).toBeAttached();
+  await expect(message(page, 'Line 99')).toBeInViewport();
 
+  // The chat listens only from its landing on.
+  const news = button(page, /^\d+ NEW COMMENT/);
+  await expect(async () => {
+    chat.postAsBen('Rumour');
+    await expect(news).toBeVisible({ timeout: 1000 });
+  }).toPass();
   chat.postAsBen('Breaking');
-  await expect(button(page, '1 NEW COMMENT')).toBeVisible();
   await expect(message(page, 'Line 100')).toBeInViewport();
 
   await list(page).hover();
@@ -129,7 +134,7 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
       await expect(message(page, text)).toBeInViewport({ timeout: 200 });
     }).toPass({ intervals: [0] });
   }
-  await button(page, '1 NEW COMMENT').click();
+  await news.click();
   await expect(message(page, 'Breaking')).toBeInViewport();
 
   await button(page, 'Chat').click();

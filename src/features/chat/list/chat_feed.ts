@@ -35,6 +35,8 @@ export interface ChatFeedState {
   isScrolledToBottom: boolean;
   /** Each new record is one request to the list; without a message it means the newest. */
   scrollRequest?: { messageId?: string };
+  /** Changes when a jump has put other messages in place of all. */
+  windowId?: string;
   /** What was unread when the chat came into view lies between these two. */
   lastReadId?: string | null;
   lastMessageId?: string | null;
@@ -60,6 +62,8 @@ export class ChatFeed {
   /** What has to end with the chat. Empty while it is closed. */
   private endings: (() => void)[] = [];
   private isJoined = false;
+  /** The list keeps what it shows until it can land on the target of a jump. */
+  private isChangingWindow = false;
 
   constructor(
     private readonly place: ChatPlace,
@@ -90,7 +94,7 @@ export class ChatFeed {
   open(): () => void {
     const changes = messageStream
       .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
-      .subscribe(({ value }) => this.change(mirror(value)));
+      .subscribe(({ value }) => this.isChangingWindow || this.change(mirror(value)));
     // The screen is drawn first.
     const start = setTimeout(() => this.load());
     this.endings = [() => changes.dispose(), () => clearTimeout(start)];
@@ -128,18 +132,25 @@ export class ChatFeed {
     const { parentId } = this.place;
     if (this.shows(targetId)) return this.scrollTo(targetId);
     const wasAtBottom = this.state.isScrolledToBottom;
-    this.change({ isScrolledToBottom: false });
+    this.change({ isScrolledToBottom: false, isRefreshing: !this.state.isInitialLoading });
+    this.isChangingWindow = true;
     const page = await appStore.dispatch(
       getMessages(parentId, { after: targetId, inclusive: true, replaceCache: true }),
     );
-    if (this.endings.length === 0) return;
     const landingId = page.messages?.[0]?.message_id;
+    // With what came before it in place already, nothing pushes the target about.
+    if (landingId && targetId !== parentId) await appStore.dispatch(getOlderMessages(parentId));
+    this.isChangingWindow = false;
+    if (this.endings.length === 0) return;
+    this.change({ ...mirror(SyncStorage.get(this.key)), isRefreshing: false });
     if (!page.errors && landingId !== targetId && targetId !== parentId) {
       showToast({ text: 'Message was deleted.' });
       if (landingId && this.state.lastReadId === targetId) this.change({ lastReadId: landingId });
     }
-    this.change(mirror(SyncStorage.get(this.key)));
-    if (landingId) return this.scrollTo(landingId);
+    if (landingId) {
+      this.change({ windowId: landingId });
+      return this.scrollTo(landingId);
+    }
 
     if (!showNetworkActionFailureToastIfNeeded(page)) await this.refresh();
     else this.change({ hasFailed: true });

@@ -46,7 +46,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
   const { comments, isInitialLoading, isScrolledToBottom, lastReadId, lastMessageId } = state;
   const ownId = useAppSelector((store) => store.auth.user?.user_id);
   const permissions = useAppSelector((store) => getPermissions(store, chat.channelId));
-  const { followBottom, ...scrolling } = useListScrolling(feed, state);
+  const { onLayout, ...scrolling } = useListScrolling(feed, state);
   const { noteSeen, hasReached } = useReadMarks(chat, isFocused);
   const newest = comments.at(-1);
   const firstUnread = findFirstUnread(state, ownId);
@@ -83,8 +83,9 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
   }
 
   return (
-    <View onLayout={followBottom} style={styles.area} testID="chat_messages">
+    <View onLayout={onLayout} style={styles.area} testID="chat_messages">
       <FlashList
+        key={state.windowId}
         {...scrolling}
         data={comments}
         getItemType={getRowKind}

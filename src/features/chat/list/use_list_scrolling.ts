@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { CachedComment } from '@/state/comment';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
 
@@ -29,6 +29,8 @@ function measure({ nativeEvent: { contentOffset, contentSize, layoutMeasurement 
 export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: ChatFeedState) {
   const list = useRef<FlashListRef<CachedComment>>(null);
   const motion = useRef({ above: 0, below: 0, isJumping: false, pulledFrom: Number.NaN });
+
+  const place = useRef({ topIndex: 0, isHidden: false });
 
   function followBottom() {
     if (!feed.getState().isScrolledToBottom) return;
@@ -70,8 +72,18 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: Ch
     };
   }, [feed, scrollRequest]);
 
+  /** Browsers take a covered screen out of the layout, and its list forgets where it stood. */
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const { topIndex: index, isHidden: wasHidden } = place.current;
+    place.current.isHidden = layout.height === 0;
+    if (feed.getState().isScrolledToBottom) followBottom();
+    else if (wasHidden && layout.height > 0) list.current?.scrollToIndex({ index });
+  }
+
   function onScroll(event: ScrollEvent) {
     const { above, below, height } = measure(event);
+    if (height === 0 || place.current.isHidden) return;
+    place.current.topIndex = list.current?.getFirstVisibleIndex() ?? 0;
     // Rows that grow move the end away too, but never the list upwards.
     const hasMovedUp = above < motion.current.above && below > motion.current.below;
     Object.assign(motion.current, { above, below });
@@ -103,6 +115,6 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: Ch
     onScrollBeginDrag,
     onScrollEndDrag,
     onContentSizeChange: followBottom,
-    followBottom,
+    onLayout,
   };
 }
