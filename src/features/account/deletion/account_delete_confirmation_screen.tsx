@@ -6,16 +6,19 @@ import { Center } from '@/ui/layout';
 import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
 import { createThemedStyleSheet } from '@/ui/theme';
 
-/** The account is gone: however this screen is left, the session ends. */
-export function AccountDeleteConfirmationScreen() {
+/**
+ * Once the account is gone, the session ends however this screen is left. A link can open any
+ * screen by its name alone, and that must sign nobody out.
+ */
+export function AccountDeleteConfirmationScreen({ isDeleted }: { isDeleted?: boolean }) {
   const dispatch = useAppDispatch();
   const styles = themed.useThemedStyles();
 
   useEffect(
     () => () => {
-      dispatch((_, getState) => getState().auth.token && dispatch(logout()));
+      if (isDeleted) dispatch((_, getState) => getState().auth.token && dispatch(logout()));
     },
-    [dispatch],
+    [dispatch, isDeleted],
   );
 
   return (

@@ -32,8 +32,8 @@ export function AccountDeleteScreen() {
     setPassword('');
     if (errors) return errors.join('\n');
     // Whoever has left meanwhile must not stay signed in to an account that is gone.
-    if (navigation.isFocused()) navigation.replace('AccountDeleteConfirmationScreen');
-    else dispatch(logout());
+    if (!navigation.isFocused()) dispatch(logout());
+    else navigation.replace('AccountDeleteConfirmationScreen', { isDeleted: true });
   });
 
   const code = useFormRequest(async () => {
