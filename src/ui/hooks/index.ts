@@ -25,6 +25,7 @@ export { useMessageBus } from './use_message_bus';
 export { usePersistentState } from './use_persistent_state';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';
+export { type Question, type Sending, useSending } from './use_sending';
 export { useSyncedRef } from './use_synced_ref';
 export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useSending } from '@/ui/hooks';
 
 export interface FormRequest<Input = void> {
   loading: boolean;
@@ -15,21 +15,15 @@ export function useFormRequest<Input = void>(
   request: (input: Input) => Promise<string | undefined>,
   firstError = '',
 ): FormRequest<Input> {
-  const [loading, setLoading] = useState(false);
-  const [error, setError] = useState(firstError);
-  // A second press may come before the first one has been drawn.
-  const isRunning = useRef(false);
+  const { loading, errors, setErrors, send } = useSending([firstError]);
 
-  const submit = async (input: Input) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
-    setError('');
-    const message = await request(input).catch((failure) => `Network Request Error: ${failure}`);
-    isRunning.current = false;
-    setLoading(false);
-    setError(message ?? '');
-  };
+  const submit = (input: Input) =>
+    send({
+      async request() {
+        const text = await request(input).catch((failure) => `Network Request Error: ${failure}`);
+        return text ? { errors: [text] } : undefined;
+      },
+    });
 
-  return { loading, error, setError, submit };
+  return { loading, error: errors[0] ?? '', setError: (error) => setErrors([error]), submit };
 }

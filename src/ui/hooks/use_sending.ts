@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import type { Failure } from '@/core/api';
+import { KEYS, localize } from '@/core/localisation';
+import { showAlert, showToast, type ToastRecord } from '@/core/message_bus';
+
+export interface Question {
+  title: string;
+  message?: string;
+  /** The word for yes; "Confirm" unless given. */
+  confirm?: string;
+  isDestructive?: boolean;
+}
+
+export interface Sending {
+  /** Asked first; any answer but yes ends it there. */
+  ask?: Question;
+  request: () => Promise<Partial<Failure> | undefined>;
+  /** Runs before the toast: the place to close or step back. */
+  onSuccess?: () => void;
+  toast?: ToastRecord;
+  /** For a caller without a block for the `errors`, or with more to do about them. */
+  onErrors?: (errors: string[]) => void;
+}
+
+const NO_REASON = 'Sorry, something went wrong.';
+
+async function isConfirmed({ confirm, isDestructive, ...question }: Question): Promise<boolean> {
+  const yes = confirm ?? localize(KEYS.common.Confirm);
+  const pressed = await showAlert({
+    ...question,
+    buttons: [
+      { text: localize(KEYS.common.Cancel), style: 'cancel' },
+      { text: yes, style: isDestructive ? 'destructive' : 'default' },
+    ],
+  });
+  return pressed === 1;
+}
+
+/** Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. */
+export function useSending(firstErrors: string[] = []) {
+  const [loading, setLoading] = useState(false);
+  const [errors, setErrors] = useState(firstErrors);
+  // A second press may come before the first one has been drawn.
+  const isRunning = useRef(false);
+
+  const run = async ({ ask, request, onSuccess, toast, onErrors }: Sending) => {
+    if (ask && !(await isConfirmed(ask))) return;
+    setLoading(true);
+    setErrors([]);
+    const result = await request();
+    if (result?.errors) {
+      const reasons = result.errors.length ? result.errors : [NO_REASON];
+      setErrors(reasons);
+      return onErrors?.(reasons);
+    }
+    onSuccess?.();
+    if (toast) showToast(toast);
+  };
+
+  const send = async (sending: Sending) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await run(sending).finally(() => {
+      isRunning.current = false;
+      setLoading(false);
+    });
+  };
+
+  return { loading, errors, setErrors, send };
+}
