@@ -91,8 +91,11 @@ const INTRO_CLIPS: Partial<Record<string, string>> = {
   '/videos/onboarding/tutorial_lol_intro_small.mp4': 'lol',
 };
 
+/** What the seeded chats and topics share. */
+const DEMO_VIDEO = '/videos/highlight.mp4';
+
 function findClip(path: string) {
-  const sport = INTRO_CLIPS[path];
+  const sport = path === DEMO_VIDEO ? 'nfl' : INTRO_CLIPS[path];
   if (!sport) return undefined;
   return { type: 'video/mp4', content: readFileSync(join(__dirname, 'videos', `${sport}.mp4`)) };
 }

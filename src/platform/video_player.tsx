@@ -5,7 +5,8 @@ import { AppState, StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './video_player_types';
 
 /** Plays a clip once and whole, with its sound, in all the room that its parent has. */
-export function VideoPlayer({ address, onLoad, onError, onProgress, onEnd }: VideoPlayerProps) {
+export function VideoPlayer({ address, isMuted = false, ...listeners }: VideoPlayerProps) {
+  const { onLoad, onError, onProgress, onEnd } = listeners;
   const hasEnded = useRef(false);
   const player = useVideoPlayer({ uri: address, useCaching: true }, (created) => {
     created.audioMixingMode = 'mixWithOthers';
@@ -24,6 +25,10 @@ export function VideoPlayer({ address, onLoad, onError, onProgress, onEnd }: Vid
     hasEnded.current = true;
     onEnd?.();
   });
+
+  useEffect(() => {
+    Object.assign(player, { muted: isMuted });
+  }, [player, isMuted]);
 
   useEffect(() => {
     player.play();

@@ -10,7 +10,8 @@ async function play(video: HTMLVideoElement) {
   });
 }
 
-export function VideoPlayer({ address, onLoad, onError, onProgress, onEnd }: VideoPlayerProps) {
+export function VideoPlayer({ address, isMuted, ...listeners }: VideoPlayerProps) {
+  const { onLoad, onError, onProgress, onEnd } = listeners;
   const element = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -27,6 +28,7 @@ export function VideoPlayer({ address, onLoad, onError, onProgress, onEnd }: Vid
   return (
     <video
       disablePictureInPicture
+      muted={isMuted}
       onEnded={onEnd}
       onError={onError}
       onLoadedData={onLoad}

@@ -1,5 +1,6 @@
 export interface VideoPlayerProps {
   address: string;
+  isMuted?: boolean;
   onLoad: () => void;
   onError: () => void;
   /** In seconds. The duration is 0 while it is not known. */

@@ -68,6 +68,9 @@ export const buildSettings = {
     url: process.env.EXPO_PUBLIC_GIF_SERVICE_URL,
     key: process.env.EXPO_PUBLIC_GIF_SERVICE_KEY ?? '',
   },
+  /** The public video site: every link to it gets a video's card. */
+  videoSiteHost: process.env.EXPO_PUBLIC_VIDEO_SITE_HOST ?? 'youtube.com',
+
   /** Without an address, positions are only geocoded. */
   locationVerification: {
     url: process.env.EXPO_PUBLIC_LOCATION_VERIFICATION_URL,

@@ -1,16 +1,13 @@
 import { openGlobalFullModal } from '@/core/message_bus';
-import type { TouchableProps } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
-import { useGetTheme } from '@/ui/theme';
-import { MediaTile } from './media_tile';
+import { MediaCard, type MediaCardProps } from './media_card';
+import type { MediaContext } from './viewer/media_viewer';
 
-interface PhotoCardProps extends Pick<TouchableProps, 'onLongPress'> {
+interface PhotoCardProps extends MediaCardProps, MediaContext {
   photoUrl: string;
   photoUrlOriginal?: string | null;
   /** 0 where it is not known. */
   photoWidth: number;
   photoHeight: number;
-  maxWidth: number;
 }
 
 /** Height by width: what is flatter or taller is cropped until it is opened. */
@@ -19,18 +16,17 @@ const USUAL = 3 / 4;
 const TALLEST = 4 / 3;
 
 export function PhotoCard({ photoUrl, photoWidth, photoHeight, ...props }: PhotoCardProps) {
-  const theme = useGetTheme();
+  const { photoUrlOriginal, parentData, onPressChat, ...card } = props;
   const shape = photoWidth > 0 && photoHeight > 0 ? photoHeight / photoWidth : USUAL;
-  const url = props.photoUrlOriginal || photoUrl;
+  const modalParams = { url: photoUrlOriginal || photoUrl, parentData, onPressChat };
   return (
-    <MediaTile
-      accessibilityLabel="Photo"
-      fallback={<Icon color={theme.secondaryTextColor} name="image-outline" size={40} />}
-      height={props.maxWidth * Math.min(Math.max(shape, FLATTEST), TALLEST)}
-      onLongPress={props.onLongPress}
-      onPress={() => openGlobalFullModal({ modal: 'photo', modalParams: { url } })}
-      source={photoUrl}
-      width={props.maxWidth}
+    <MediaCard
+      {...card}
+      icon="image-outline"
+      label="Photo"
+      onPress={() => openGlobalFullModal({ modal: 'photo', modalParams })}
+      pictureUrl={photoUrl}
+      shape={Math.min(Math.max(shape, FLATTEST), TALLEST)}
     />
   );
 }

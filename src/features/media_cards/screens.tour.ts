@@ -4,4 +4,5 @@ import type { mediaCardScreens } from './screens';
 
 export const mediaCardSamples = {
   photo: () => ({ url: `${config.app.asset_url}/photos/watch-party.jpg` }),
+  video: () => ({ videoUrl: `${config.app.asset_url}/videos/highlight.mp4` }),
 } satisfies TourSamples<typeof mediaCardScreens>;

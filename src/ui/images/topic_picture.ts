@@ -5,7 +5,7 @@ interface PicturedTopic {
   /** Each a sport and a player's id, as in "nfl-4046". */
   player_tags?: readonly string[] | null;
   title_map?: Readonly<
-    Record<string, { data?: { thumbnail?: { url?: string } | null } | null }>
+    Record<string, { data?: { thumbnail?: { url?: string | null } | null } | null }>
   > | null;
 }
 
@@ -16,7 +16,7 @@ export function getTopicPlayerData({ player_tags }: PicturedTopic) {
 }
 
 /** The first tagged player, or else the first preview of a link in the title. */
-export function getTopicImageUrl(topic: PicturedTopic): string | undefined {
+export function getTopicImageUrl(topic: PicturedTopic) {
   const player = getTopicPlayerData(topic);
   if (player) return getImageUrl('player', player);
   return Object.values(topic.title_map ?? {}).find(({ data }) => data?.thumbnail?.url)?.data

@@ -14,7 +14,11 @@ import {
   CommentEmbedTradeBlockPlayer,
 } from './league/trade_block_cards';
 import { EmbedUpload } from './media/file_card';
-import { CommentEmbedGif, CommentEmbedPhoto, CommentEmbedVideo } from './media/picture_cards';
+import {
+  CommentEmbedGif,
+  CommentEmbedPhoto,
+  CommentEmbedUploadedVideo,
+} from './media/picture_cards';
 import { CommentEmbedVoice } from './media/voice_card';
 import { ChatPoll } from './poll/chat_poll';
 import { CommentEmbedTradeDm } from './transactions/trade_card';
@@ -40,7 +44,7 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   trade_block_player: CommentEmbedTradeBlockPlayer,
   trade_dm: CommentEmbedTradeDm,
   transactions: CommentEmbedLeagueTransaction,
-  video: CommentEmbedVideo,
+  video: CommentEmbedUploadedVideo,
   voice: CommentEmbedVoice,
 };
 

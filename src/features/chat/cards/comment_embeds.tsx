@@ -1,16 +1,18 @@
 import { Fragment } from 'react';
+import { buildSettings } from '@/core/config';
 import type { EmbedData } from '@/rules/messages';
 import type { CachedComment, Embed } from '@/state/comment';
 import type { OpenMenu } from '../menu/open_menu';
 import { CommentEmbedRoster, type SharedRoster } from './league/roster_card';
 import { CommentEmbedLink } from './media/link_card';
-import { CommentEmbedPhoto, CommentEmbedVideo } from './media/picture_cards';
+import { CommentEmbedPhoto, CommentEmbedRawVideo, CommentEmbedVideo } from './media/picture_cards';
 
-function getLinkCard({ embed, info, thumbnail }: EmbedData) {
-  const [medium] = embed?.type?.split(':') ?? [];
-  if (medium === 'video') return CommentEmbedVideo;
-  if (medium === 'photo' || (thumbnail && !info)) return CommentEmbedPhoto;
-  return info && CommentEmbedLink;
+function getLinkCard({ embed, info, thumbnail, hostname }: EmbedData) {
+  const kind = embed?.type;
+  if (kind === 'video:raw') return CommentEmbedRawVideo;
+  if (kind === 'photo:raw' || kind === 'photo') return CommentEmbedPhoto;
+  if (kind === 'video' || hostname === buildSettings.videoSiteHost) return CommentEmbedVideo;
+  return info ? CommentEmbedLink : thumbnail && CommentEmbedPhoto;
 }
 
 function renderCard({ type, data }: Embed, onLongPress?: OpenMenu) {

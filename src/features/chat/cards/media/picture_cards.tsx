@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { PhotoCard, VideoCard } from '@/features/media_cards';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PhotoCard, RawVideoCard, VideoLinkCard, VideoPlayerCard } from '@/features/media_cards';
 import { type EmbedData, getMediaTitleFromMessageEmbed, type MediaSize } from '@/rules/messages';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -40,27 +41,42 @@ export function CommentEmbedPhoto({ data, showReactionsOnLongPress }: DataProps<
   );
 }
 
-/** Uploaded from a phone, hosted by the platform, or on another site. */
-export function CommentEmbedVideo({ data, showReactionsOnLongPress }: DataProps<EmbedData>) {
-  const { url, width, height, maxWidth } = useMedia(data);
-  const title = getMediaTitleFromMessageEmbed(data);
+/** What every kind of video card is given. */
+function useVideo({ data, showReactionsOnLongPress: onLongPress }: DataProps<EmbedData>) {
+  const { url: videoUrl, width: videoWidth, height: videoHeight, maxWidth } = useMedia(data);
+  const thumbnailUrl = data.thumbnail?.url || data.thumbnail?.url_original;
+  return { videoUrl, videoWidth, videoHeight, maxWidth, thumbnailUrl, onLongPress };
+}
+
+/** A still has the title under it; without one the title stands beside the play sign. */
+function Captioned({ data, card }: { data: EmbedData; card: (title?: string) => ReactNode }) {
+  const title = getMediaTitleFromMessageEmbed(data) || undefined;
+  const maxWidth = useMediaWidth();
   return (
-    <>
-      <VideoCard
-        hostname={data.hostname}
-        maxWidth={maxWidth}
-        onLongPress={showReactionsOnLongPress}
-        thumbnailUrl={data.thumbnail?.url || data.thumbnail?.url_original}
-        videoHeight={height}
-        videoUrl={url}
-        videoWidth={width}
-      />
-      {!!title && (
-        <ChatText look="detail" style={{ maxWidth }}>
-          {title}
-        </ChatText>
-      )}
-    </>
+    <View style={{ maxWidth }}>
+      {card(data.thumbnail ? undefined : title)}
+      {data.thumbnail && title && <ChatText look="detail">{title}</ChatText>}
+    </View>
+  );
+}
+
+export function CommentEmbedUploadedVideo(props: CardProps<EmbedData>) {
+  return <RawVideoCard {...useVideo(props)} messageId={props.comment.message_id} />;
+}
+
+/** Hosted by the platform. */
+export function CommentEmbedRawVideo(props: DataProps<EmbedData>) {
+  const video = { ...useVideo(props), streamingUrl: props.data.embed?.streaming_url };
+  return (
+    <Captioned card={(title) => <VideoPlayerCard {...video} title={title} />} data={props.data} />
+  );
+}
+
+/** On another site. */
+export function CommentEmbedVideo(props: DataProps<EmbedData>) {
+  const video = { ...useVideo(props), hostname: props.data.hostname };
+  return (
+    <Captioned card={(title) => <VideoLinkCard {...video} title={title} />} data={props.data} />
   );
 }
 

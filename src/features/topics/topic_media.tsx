@@ -1,0 +1,68 @@
+import { buildSettings } from '@/core/config';
+import {
+  ArticleCard,
+  type MediaCardProps,
+  type MediaContext,
+  PhotoCard,
+  TWITTER_HOST,
+  VideoLinkCard,
+  VideoPlayerCard,
+} from '@/features/media_cards';
+import { getTopicData } from '@/rules/messages';
+import type { Topic } from '@/state/topic';
+
+interface TopicMediaProps extends Omit<MediaCardProps, 'title'>, Pick<MediaContext, 'onPressChat'> {
+  topic: Topic;
+  /** The topic's chat is open already, and has a floatie button of its own. */
+  isChatHeader?: boolean;
+}
+
+/** The sites whose own player is a better page than the one that was linked. */
+const hasOwnPlayer = (hostname?: string | null) =>
+  [TWITTER_HOST, buildSettings.videoSiteHost].some((host) => hostname?.includes(host));
+
+/** A topic's title with its video, photo or article. A topic of words alone has no such card. */
+export function TopicMedia({ topic, isChatHeader, onPressChat, ...look }: TopicMediaProps) {
+  const { topicType, parsedText, embedData } = getTopicData(topic);
+  const { url, hostname, thumbnail, embed } = embedData.data ?? {};
+  const card = { ...look, title: parsedText };
+  const link = { ...card, hostname, thumbnailUrl: thumbnail?.url };
+  const context = isChatHeader ? {} : { parentData: topic, onPressChat };
+  const width = Number(embed?.width) || 0;
+  const height = Number(embed?.height) || 0;
+  const embedFirst = embed?.url || url || '';
+
+  switch (topicType) {
+    case 'video_raw':
+      return (
+        <VideoPlayerCard
+          {...card}
+          {...context}
+          streamingUrl={embed?.streaming_url}
+          thumbnailUrl={thumbnail?.url || thumbnail?.url_original}
+          videoHeight={height}
+          videoUrl={embedFirst}
+          videoWidth={width}
+        />
+      );
+    case 'video': {
+      const prefersEmbed = !isChatHeader && hasOwnPlayer(hostname);
+      return <VideoLinkCard {...link} videoUrl={prefersEmbed ? embedFirst : url || embedFirst} />;
+    }
+    case 'photo':
+    case 'photo_raw':
+      return (
+        <PhotoCard
+          {...card}
+          {...context}
+          photoHeight={height}
+          photoUrl={embed?.url ?? ''}
+          photoWidth={width}
+        />
+      );
+    case 'article':
+      return <ArticleCard {...link} articleUrl={url ?? ''} />;
+    case 'text':
+      return null;
+  }
+}
