@@ -56,3 +56,5 @@ export function humanFileSize(bytes: number): string {
   for (; round(size, 1) >= 1000 && unit < SIZE_UNITS.length - 1; unit++) size /= 1000;
   return `${round(size, 1)} ${SIZE_UNITS[unit]}`;
 }
+
+export const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);

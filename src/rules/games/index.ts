@@ -6,4 +6,5 @@ export * from './game_time';
 export * from './period_labels';
 export * from './play_tags';
 export * from './sides';
+export * from './started_games';
 export * from './time_remaining';

@@ -8,6 +8,9 @@ const TYPE_NAMES: Record<number, string | undefined> = {
   [LEAGUE_TYPE.DYNASTY]: 'Dynasty',
 };
 
+export const getLeagueTypeText = (type: number = LEAGUE_TYPE.REDRAFT): string =>
+  TYPE_NAMES[type] ?? 'Redraft';
+
 const FIXED_DESCRIPTIONS: Record<string, string | undefined> = {
   cbb: 'Bracket Rally Pool',
   lounge: 'SQUAD',

@@ -2,9 +2,16 @@ export { fillBestLineup } from './best_ball';
 export { DEFAULT_MASCOT, getDefaultMascotForUser } from './default_mascot';
 export {
   generateLeagueDescription,
+  getLeagueTypeText,
   getRankingSuffixTypeForLeague,
   getReceptionTypeForLeague,
 } from './description';
+export {
+  type DivisionData,
+  generateDivisions,
+  getDivisionDataFromLeague,
+  getDivisionDefaultAvatar,
+} from './divisions';
 export {
   type FuturePick,
   formatPickTrade,
@@ -28,9 +35,11 @@ export {
   checkIsDynastyLeague,
   checkIsKeeperLeague,
   checkIsKeeperOrDynastyLeague,
+  checkIsPlayerValidForPickupForLeague,
+  hasPassedTradeDeadline,
 } from './league_checks';
+export { getMedian } from './median';
 export { getIsShowLeagueCommishPromo, isOfferExpired, OPEN_STATUSES } from './offers';
-export { type FirstRoundMatch, getPlayoffBracketConfiguration } from './playoff_bracket';
 export { countOpenGames, getLastOpenRound, isWeeklyPool } from './pool_games';
 export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
@@ -42,10 +51,12 @@ export {
   isIdpLeague,
   isStartingSlot,
   type Positions,
+  positionsOf,
   RESERVE,
   slotAdmits,
   TAXI,
 } from './slots';
 export { sortRostersByLeagueStanding, sortRostersForStandings } from './standing';
-export type { LeagueRules } from './types';
+export type * from './types';
+export { VALID, type ValidationResult } from './validation_result';
 export * from './waiver_results';

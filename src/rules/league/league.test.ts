@@ -1,8 +1,5 @@
-import {
-  type FirstRoundMatch,
-  getPlayoffBracketConfiguration,
-  sortRostersByLeagueStanding,
-} from '.';
+import { type FirstRoundMatch, getPlayoffBracketConfiguration } from '../playoffs';
+import { sortRostersByLeagueStanding } from '.';
 
 test.each([
   [

@@ -1,5 +1,7 @@
 import { LEAGUE_STATUS, LEAGUE_TYPE } from '@/constants/league';
 import { isFantasyScoringSupportedForSport } from '@/constants/sports';
+import type { Player } from '@/core/services';
+import { isStartingSlot, positionsOf, slotAdmits } from './slots';
 import type { LeagueRules } from './types';
 
 type League = LeagueRules | undefined;
@@ -23,8 +25,8 @@ export const checkIsBeforeSeason = (league: League) =>
 const isPlaying = (league: League) =>
   league?.status === LEAGUE_STATUS.IN_SEASON || league?.status === LEAGUE_STATUS.POST_SEASON;
 
-function hasPassedTradeDeadline({ settings }: LeagueRules): boolean {
-  const { trade_deadline: deadline, last_scored_leg: lastScored = 0 } = settings;
+export function hasPassedTradeDeadline(league: League): boolean {
+  const { trade_deadline: deadline, last_scored_leg: lastScored = 0 } = league?.settings ?? {};
   return !!deadline && lastScored >= deadline;
 }
 
@@ -59,3 +61,19 @@ export const checkIsAllowPickupPlayers = (league: League): boolean =>
   (isPlaying(league) && !league?.settings.disable_adds) ||
   checkIsAllowPreDraftPickups(league) ||
   checkIsAllowSeasonEndPickups(league);
+
+/**
+ * Whether a league has a use for a player: he fits one of its starting slots, and the sport has not
+ * left its season behind. Whether anybody may be added just now is `checkIsAllowPickupPlayers`.
+ */
+export function checkIsPlayerValidForPickupForLeague(
+  sportSeason: string | undefined,
+  league: League,
+  player: Player | undefined,
+): boolean {
+  if (!league || !player || (player.sport && player.sport !== league.sport)) return false;
+  const isPast = Number(league.season) < Number(sportSeason);
+  if (isPast && !checkIsAllowSeasonEndPickups(league)) return false;
+  const slots = league.roster_positions?.filter(isStartingSlot) ?? [];
+  return slots.some((slot) => slotAdmits(slot, positionsOf(player)));
+}

@@ -1,4 +1,5 @@
 import { IDP_POSITIONS } from '@/constants/stat_sections';
+import type { Player } from '@/core/services';
 
 /** The slot codes beside the positions themselves. */
 export const BENCH = 'BN';
@@ -22,6 +23,10 @@ const DEFENSIVE_SLOTS = ['DL', 'LB', 'DB', 'IDP_FLEX'];
 
 /** One position, several joined by commas, or a list; empty for an empty slot. */
 export type Positions = string | readonly string[] | null | undefined;
+
+/** The positions that a player may fill. */
+export const positionsOf = (player: Player | undefined): Positions =>
+  player?.fantasy_positions?.length ? player.fantasy_positions : player?.position;
 
 const listPositions = (positions: Positions): readonly string[] =>
   (typeof positions === 'string' ? positions.split(',') : (positions ?? [])).filter(Boolean);

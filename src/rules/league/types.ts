@@ -1,4 +1,10 @@
+import type { Player } from '@/core/services';
+
 type Numbers = Readonly<Partial<Record<string, number>>>;
+type Texts = Readonly<Partial<Record<string, string>>>;
+type Ids = readonly string[] | null;
+
+export type LeagueSettings = Numbers;
 
 /** What the rules read of a league's record. */
 export interface LeagueRules {
@@ -10,4 +16,50 @@ export interface LeagueRules {
   roster_positions?: readonly string[];
   settings: Numbers;
   scoring_settings?: Numbers;
+  metadata?: Texts | null;
+}
+
+/** Of a member's. */
+export interface MemberRules {
+  user_id: string;
+  display_name?: string | null;
+  avatar?: string | null;
+  metadata?: Texts | null;
+}
+
+/** Of a roster's. */
+export interface RosterRules {
+  roster_id: number;
+  owner_id?: string | null;
+  players?: Ids;
+  starters?: Ids;
+  reserve?: Ids;
+  taxi?: Ids;
+  player_map?: Readonly<Record<string, Player>> | null;
+  settings?: Numbers | null;
+}
+
+/** Of a roster's side of a matchup. */
+export interface LegRules
+  extends Pick<RosterRules, 'roster_id' | 'players' | 'starters' | 'player_map'> {
+  matchup_id?: number | null;
+  points?: number | null;
+  max_points?: number | null;
+  custom_points?: number | null;
+  starters_games?: Texts | null;
+}
+
+/** What a new league is made from. */
+export interface LeagueTemplate {
+  sport: string;
+  seasonType: string;
+  season: string;
+  name: string;
+  avatarUrl?: string;
+  rosterPositions: readonly string[];
+  scoringSettingsMap: Readonly<Record<string, number>>;
+  settingsMap: Readonly<Record<string, number>>;
+  metadataMap?: Readonly<Record<string, string>>;
+  /** A draft that has been prepared for the league. */
+  draftId?: string;
 }

@@ -54,11 +54,15 @@ export const DEFAULT_SCORING_SETTINGS: BySport<Scoring> = {
   nfl: getDefaultsOfRows(TABLES.nfl_idp),
 };
 
-const FOOTBALL_BY_TYPE: Partial<Record<string, Scoring>> = {
-  std: { ...DEFAULT_SCORING_SETTINGS.nfl, rec: 0 },
-  half_ppr: { ...DEFAULT_SCORING_SETTINGS.nfl, rec: 0.5 },
-  ppr: { ...DEFAULT_SCORING_SETTINGS.nfl, rec: 1 },
-};
+/** By scoring type. */
+export const POINTS_PER_RECEPTION: Scoring = { std: 0, half_ppr: 0.5, ppr: 1 };
+
+const FOOTBALL_BY_TYPE: Partial<Record<string, Scoring>> = Object.fromEntries(
+  Object.entries(POINTS_PER_RECEPTION).map(([type, rec]) => [
+    type,
+    { ...DEFAULT_SCORING_SETTINGS.nfl, rec },
+  ]),
+);
 
 const NO_SCORING: Scoring = {};
 

@@ -1,7 +1,9 @@
+import type { PlayoffBracketMatch } from '@/rules/playoffs';
 import type { Player } from '@/state/player';
 import type { ById } from '@/utils/records';
 
-export type { RosterDraftPick } from '@/rules/league';
+export type { LeagueTemplate, RosterDraftPick } from '@/rules/league';
+export type { PlayoffBracketMatch };
 
 /** Numeric rules; a missing key reads as 0 unless its reader knows another default. */
 export type NumberMap = Readonly<Record<string, number>>;
@@ -48,21 +50,6 @@ export interface League {
 export interface LeagueWithTeams extends League {
   users?: readonly LeagueUser[] | null;
   rosters?: readonly Roster[] | null;
-}
-
-/** What a new league is made from. */
-export interface LeagueTemplate {
-  sport: string;
-  seasonType: string;
-  season: string;
-  name: string;
-  avatarUrl?: string;
-  rosterPositions: readonly string[];
-  scoringSettingsMap: NumberMap;
-  settingsMap: NumberMap;
-  metadataMap?: Readonly<Record<string, string>>;
-  /** A draft that has been prepared for the league. */
-  draftId?: string;
 }
 
 export interface LeagueUser {
@@ -164,21 +151,6 @@ export interface LeaguePlayerStatus {
   settings?: NumberMap | null;
   /** `likes`: the interested rosters, joined by commas; `note`: the commissioner's. */
   metadata?: TextMap | null;
-}
-
-export interface PlayoffBracketMatch {
-  /** Round of the bracket, from 1. */
-  r: number;
-  /** Id of the match, unique in its bracket. */
-  m: number;
-  t1?: number | null;
-  t2?: number | null;
-  w?: number | null;
-  l?: number | null;
-  t1_from?: { w?: number; l?: number } | null;
-  t2_from?: { w?: number; l?: number } | null;
-  /** The place that the match decides. */
-  p?: number | null;
 }
 
 export interface Playoffs {

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store';
-import { getSeasonWeeks, type SeasonWeek } from '@/rules/league/season_weeks';
+import { getSeasonWeeks, type SeasonWeek } from '@/rules/playoffs';
 import { ChoiceList } from '../pickers';
 import { closeThen, SheetCard, SwipeModal } from '../sheets';
 import { getMainColorForSport } from '../theme';

@@ -9,6 +9,7 @@ export type LastMessageSnapshot = Pick<
 >;
 
 const MOST_KEPT = 10;
+const NO_MESSAGES: readonly LastMessageSnapshot[] = [];
 
 /** A chat without messages names the league itself. */
 const takeSnapshot = (league?: League): LastMessageSnapshot | undefined =>
@@ -26,8 +27,11 @@ const keepUnread = (kept: readonly LastMessageSnapshot[], latest: LastMessageSna
 /** The unread messages that came while the caller was showing, or else the last one alone. */
 export function useLeagueLastMessages(leagueId: string) {
   const latest = useAppSelector((state) => takeSnapshot(state.league.leaguesMap[leagueId]));
-  const [messages, setMessages] = useState(latest ? [latest] : []);
-  if (latest && latest !== messages.at(-1)) setMessages(keepUnread(messages, latest));
+  const [kept, setKept] = useState({ leagueId, messages: latest ? [latest] : NO_MESSAGES });
+  const messages = kept.leagueId === leagueId ? kept.messages : NO_MESSAGES;
+  if (latest && latest !== messages.at(-1)) {
+    setKept({ leagueId, messages: keepUnread(messages, latest) });
+  }
   const hasUnreadMessages = isGreaterThan(latest?.last_message_id, latest?.last_read_id);
   return { messages, hasUnreadMessages };
 }

@@ -41,6 +41,11 @@ export interface TradablePick {
   draftOrderForRound?: number;
 }
 
+export interface TradablePickGroup {
+  season: string;
+  picks: TradablePick[];
+}
+
 type Offering = [
   state: RootState,
   leagueId: string,
@@ -58,14 +63,7 @@ export const getPicksAvailableToTradeForRoster = createSelector(
     (...[, , rosterId]: Offering) => rosterId,
     (...[, , , receiver]: Offering) => receiver,
   ],
-  (
-    league,
-    draft,
-    traded,
-    rosters,
-    rosterId,
-    receiver,
-  ): { season: string; picks: TradablePick[] }[] => {
+  (league, draft, traded, rosters, rosterId, receiver): TradablePickGroup[] => {
     if (!league) return [];
     const placeOf = (slotRosterId: number, round: number) => {
       const slot = draft?.draft_order?.[rosters[slotRosterId]?.owner_id ?? ''];

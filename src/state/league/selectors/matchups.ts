@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
+import { getPartnerWeek } from '@/rules/playoffs';
 import { getDefaultPickForPosition } from '@/state/hero';
 import type { Matchup, Roster, TextMap } from '../types';
 import { NO_ENTRIES, selectLeague, selectWeek } from './inputs';
@@ -25,6 +26,30 @@ export const getRosterMatchup = createSelector([getLeg, getOpponentLeg], (leg, o
   leg,
   opponentLeg,
 }));
+
+type LegSelector = (...inWeek: RosterInWeek) => Matchup | undefined;
+
+const selectPartnerWeek = (...[state, leagueId, week]: RosterInWeek) =>
+  getPartnerWeek(selectLeague(state, leagueId), week);
+
+const inPartnerWeek =
+  (select: LegSelector): LegSelector =>
+  (state, leagueId, week, rosterId) => {
+    const partnerWeek = selectPartnerWeek(state, leagueId, week, rosterId);
+    return partnerWeek ? select(state, leagueId, partnerWeek, rosterId) : undefined;
+  };
+
+/** Both legs of a roster's matchup, and those of its other week where a playoff round lasts two. */
+export const getMatchupRosterData = createSelector(
+  [getLeg, getOpponentLeg, inPartnerWeek(getLeg), inPartnerWeek(getOpponentLeg), selectPartnerWeek],
+  (own, opponent, secondOwn, secondOpponent, partnerWeek) => ({
+    matchupRoster1: own,
+    matchupRoster2: opponent,
+    secondWeekMatchupRoster1: secondOwn,
+    secondWeekMatchupRoster2: secondOpponent,
+    secondWeekPlayoffRound: partnerWeek,
+  }),
+);
 
 export const getMatchupsInLeague = createSelector([selectWeek], (legs) => Object.values(legs));
 

@@ -58,6 +58,13 @@ export const getNumberOfPendingWaiversForRoster = (
   getLeagueTransactionsForRoster(state, leagueId, rosterId, TRANSACTION_TYPE.WAIVER, PENDING)
     .length;
 
+/** All that is open: trades, proposed or under review, and waiver claims. */
+export const getNumberOfTransactionsForRoster = (
+  ...ofRoster: Parameters<typeof getNumberOfPendingWaiversForRoster>
+) =>
+  getNumberOfActiveTradesForRoster(...ofRoster, true) +
+  getNumberOfPendingWaiversForRoster(...ofRoster);
+
 const selectStatuses = ({ league }: RootState, leagueId: string) =>
   league.leaguePlayersStatusMap[leagueId] ?? NO_ENTRIES;
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { getTeamName } from '@/rules/teams';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { getTeamName } from '../rules/team_texts';
 import { LeagueGoneView } from './league_gone_view';
 import { TeamInWeek } from './team_in_week';
 

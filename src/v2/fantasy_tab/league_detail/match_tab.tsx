@@ -5,10 +5,10 @@ import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
 import { getRosterMatchup } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useMyRosterId } from '../hooks';
 import { MatchupSummary } from '../rosters/matchup_summary';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
 import { useLiveScores } from '../rosters/use_live_scores';
-import { useOwnRosterId } from '../rosters/use_own_roster_id';
 import { useWeekData } from '../rosters/use_week_data';
 import type { LeagueTabProps } from './league_tabs';
 import { MatchupRow } from './matchup_row';
@@ -17,7 +17,7 @@ import { WeekSelector } from './week_selector';
 /** The week's matchup of the user's team, starter against starter. */
 export function MatchTab({ league, week, onChangeWeek }: LeagueTabProps) {
   const { league_id: leagueId } = league;
-  const rosterId = useOwnRosterId(leagueId);
+  const rosterId = useMyRosterId(leagueId);
   if (rosterId === undefined) {
     return <EmptyView icon="people" title={localize(KEYS.leagueDetail.noTeam)} />;
   }

@@ -4,13 +4,13 @@ import { useAppSelector } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
 import { sortRostersByLeagueStanding } from '@/rules/league';
 import { formatPoints } from '@/rules/scoring';
+import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
 import type { LeagueUser, Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useMyRosterId } from '../hooks';
 import { openTeam } from '../rosters/open_team';
-import { useOwnRosterId } from '../rosters/use_own_roster_id';
-import { getRecordText, getTeamAvatar, getTeamName } from '../rules/team_texts';
 import type { LeagueTabProps } from './league_tabs';
 import { getPointsFor } from './standings';
 
@@ -21,7 +21,7 @@ export function StandingsTab({ league }: LeagueTabProps) {
   const { height, scrollViewProps } = useBottomTabBarControls();
   const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]) ?? [];
   const members = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]) ?? {};
-  const ownRosterId = useOwnRosterId(leagueId);
+  const ownRosterId = useMyRosterId(leagueId);
 
   return (
     <ScrollView

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { hasExpiredTaxiPlayers } from '@/rules/lineup';
 import type { Roster } from '@/state/league';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
-import { hasExpiredTaxiPlayers } from '../rules/roster_warnings';
 import type { LeagueTabProps } from './league_tabs';
 import { WeekSelector } from './week_selector';
 

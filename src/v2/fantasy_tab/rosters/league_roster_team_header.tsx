@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { getRecordText, getTeamAvatar, getTeamName } from '../rules/team_texts';
 import { openTeam } from './open_team';
 
 interface LeagueRosterTeamHeaderProps {

@@ -5,11 +5,12 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useBottomTabBarControls } from '@/navigation';
 import { checkIsKeeperOrDynastyLeague, EMPTY_SLOT } from '@/rules/league';
+import { getLineupPermission } from '@/rules/lineup';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { LeagueRosterLoadingView } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { getLineupPermission } from '../rules/lineup_permission';
+import { useMyRosterId } from '../hooks';
 import { MatchupSummary } from './matchup_summary';
 import { RosterSection } from './roster_section';
 import {
@@ -21,7 +22,6 @@ import {
 import { RosterValidationWarning } from './roster_validation_warning';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
 import { useLiveScores } from './use_live_scores';
-import { useOwnRosterId } from './use_own_roster_id';
 import { useWeekData } from './use_week_data';
 
 export interface LeagueUserRosterProps {
@@ -60,7 +60,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
   const team = { leagueId, rosterId, round, useRoster };
   const sections = useAppSelector((state) => getSections(state, team));
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
-  const isMyRoster = useOwnRosterId(leagueId) === rosterId;
+  const isMyRoster = useMyRosterId(leagueId) === rosterId;
   const hasLeg = useAppSelector((state) => getShownLeg(state, team) !== undefined);
   const { status, reload } = useWeekData(team);
   useLiveScores(league?.sport);

@@ -1,13 +1,13 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import type { Matchup, Roster } from '@/state/league';
-import type { Player } from '@/state/player';
-import { keepEqual } from '@/utils/records';
 import {
   getStartersAndBenchAndReserveAndTaxiFromRoster,
   type RosterSlotEntry,
   type RosterSlotSplit,
-} from '../rules/roster_split';
+} from '@/rules/lineup';
+import type { Matchup, Roster } from '@/state/league';
+import type { Player } from '@/state/player';
+import { keepEqual } from '@/utils/records';
 
 /** A team as a screen shows it: its lineup of a week, or the roster record itself. */
 export interface TeamView {

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { validateRoster } from '@/rules/lineup';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { validateRoster } from '../rules/roster_warnings';
 
 interface RosterValidationWarningProps {
   leagueId: string;

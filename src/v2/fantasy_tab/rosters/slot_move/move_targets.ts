@@ -1,12 +1,6 @@
-import { EMPTY_SLOT, isStartingSlot, RESERVE, TAXI } from '@/rules/league';
+import { EMPTY_SLOT, isStartingSlot, positionsOf, RESERVE, TAXI } from '@/rules/league';
+import { isPositionMatch, isRowIRMatch, isRowTaxiMatch, taxiRulesOf } from '@/rules/lineup';
 import type { League } from '@/state/league';
-import {
-  isPositionMatch,
-  isRowIRMatch,
-  isRowTaxiMatch,
-  positionsOf,
-  taxiRulesOf,
-} from '../../rules/slot_exchange';
 import type { RosterSections, RosterSlotItem } from '../roster_sections';
 
 /** A row that a player may move to; the index is its place in its own section. */

@@ -1,6 +1,6 @@
-import { EMPTY_SLOT } from '@/rules/league';
-import type { Roster } from '@/state/league';
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
+import type { RosterRules } from '../league';
+import { EMPTY_SLOT } from '../league';
 
 const GROUP_ORDER = 'QB RB FB WR TE K DEF DL LB DB OLB ILB DE DT NT SS FS CB PG SG SF PF C'.split(
   ' ',
@@ -35,7 +35,7 @@ export const sortPlayersByPosition = (players: readonly (Player | undefined)[]):
   );
 
 /** A roster's players, starters first among those of the same position. */
-export function getSortedRosterPlayers(roster: Roster | undefined, sport: string): Player[] {
+export function getSortedRosterPlayers(roster: RosterRules | undefined, sport: string): Player[] {
   const ids = new Set([...(roster?.starters ?? []), ...(roster?.players ?? [])]);
   ids.delete(EMPTY_SLOT);
   const order = RANK_ORDER[sport] ?? [];

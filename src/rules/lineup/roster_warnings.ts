@@ -1,17 +1,11 @@
-import type { League, LeagueSettings, Roster } from '@/state/league';
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
+import type { LeagueRules, LeagueSettings, RosterRules } from '../league';
+import { VALID, type ValidationResult } from '../league';
 import { hasOutgrownTaxi, isPlayerIREligible } from './slot_exchange';
-
-export interface ValidationResult {
-  isValid: boolean;
-  message: string;
-}
 
 type Some<Record> = Record | undefined;
 
-const VALID: ValidationResult = { isValid: true, message: '' };
-
-const playersIn = (roster: Some<Roster>, list: 'reserve' | 'taxi'): Player[] =>
+const playersIn = (roster: Some<RosterRules>, list: 'reserve' | 'taxi'): Player[] =>
   (roster?.[list] ?? []).flatMap((id) => roster?.player_map?.[id] ?? []);
 
 const countPlayers = (count: number) => `${count} player${count > 1 ? 's' : ''}`;
@@ -24,7 +18,7 @@ const noLongerEligible = (count: number, place: string): ValidationResult =>
         message: `You have ${countPlayers(count)} no longer eligible in ${place}. Please move them out of ${place}.`,
       };
 
-export function validateReservePlayers(league: Some<League>, roster: Some<Roster>) {
+export function validateReservePlayers(league: Some<LeagueRules>, roster: Some<RosterRules>) {
   if (!league || !roster || !league.settings?.reserve_slots) return VALID;
   const misplaced = playersIn(roster, 'reserve').filter(
     (player) => !isPlayerIREligible(player, league.settings),
@@ -32,7 +26,7 @@ export function validateReservePlayers(league: Some<League>, roster: Some<Roster
   return noLongerEligible(misplaced.length, 'IR');
 }
 
-export function validateTaxiPlayers(league: Some<League>, roster: Some<Roster>) {
+export function validateTaxiPlayers(league: Some<LeagueRules>, roster: Some<RosterRules>) {
   if (!league || !roster || !league.settings?.taxi_slots) return VALID;
   const outgrown = playersIn(roster, 'taxi').filter((player) =>
     hasOutgrownTaxi(player, league.settings?.taxi_years),
@@ -40,20 +34,25 @@ export function validateTaxiPlayers(league: Some<League>, roster: Some<Roster>) 
   return noLongerEligible(outgrown.length, 'Taxi');
 }
 
+function countByPosition(roster: Some<RosterRules>, droppedIds: readonly string[] = []) {
+  const uncounted = new Set([...(roster?.taxi ?? []), ...(roster?.reserve ?? []), ...droppedIds]);
+  const counts = new Map<string, number>();
+  for (const [id, player] of Object.entries(roster?.player_map ?? {})) {
+    const position = player.position ?? '';
+    counts.set(position, (counts.get(position) ?? 0) + (uncounted.has(id) ? 0 : 1));
+  }
+  return counts;
+}
+
 /** Counts the roster as it will be: with one player added and some dropped. */
 export function validatePositionLimits(
-  league: Some<League>,
-  roster: Some<Roster>,
+  league: Some<LeagueRules>,
+  roster: Some<RosterRules>,
   addedPosition?: string,
   droppedIds: readonly string[] = [],
 ): ValidationResult {
   if (!league || !roster) return VALID;
-  const uncounted = new Set([...(roster.taxi ?? []), ...(roster.reserve ?? []), ...droppedIds]);
-  const counts = new Map<string, number>();
-  for (const [id, player] of Object.entries(roster.player_map ?? {})) {
-    const position = player.position ?? '';
-    counts.set(position, (counts.get(position) ?? 0) + (uncounted.has(id) ? 0 : 1));
-  }
+  const counts = countByPosition(roster, droppedIds);
   if (addedPosition) counts.set(addedPosition, (counts.get(addedPosition) ?? 0) + 1);
   for (const [position, count] of counts) {
     const limit = league.settings?.[`position_limit_${position.toLowerCase()}`] ?? 0;
@@ -68,7 +67,10 @@ export function validatePositionLimits(
 }
 
 /** The first thing that is wrong with a roster. */
-export function validateRoster(league: Some<League>, roster: Some<Roster>): ValidationResult {
+export function validateRoster(
+  league: Some<LeagueRules>,
+  roster: Some<RosterRules>,
+): ValidationResult {
   const checks = [validateReservePlayers, validatePositionLimits, validateTaxiPlayers];
   for (const check of checks) {
     const result = check(league, roster);
@@ -77,8 +79,9 @@ export function validateRoster(league: Some<League>, roster: Some<Roster>): Vali
   return VALID;
 }
 
-export const hasExpiredTaxiPlayers = (settings: Some<LeagueSettings>, roster: Some<Roster>) =>
+export const hasExpiredTaxiPlayers = (settings: Some<LeagueSettings>, roster: Some<RosterRules>) =>
   playersIn(roster, 'taxi').some((player) => hasOutgrownTaxi(player, settings?.taxi_years));
 
-export const getRosterCountForPosition = (roster: Some<Roster>, position: string) =>
-  Object.values(roster?.player_map ?? {}).filter((player) => player.position === position).length;
+/** As the position limits count: without the reserve and the taxi squad. */
+export const getRosterCountForPosition = (roster: Some<RosterRules>, position: string): number =>
+  countByPosition(roster).get(position) ?? 0;

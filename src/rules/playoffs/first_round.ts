@@ -1,15 +1,11 @@
+import { PLAYOFF_TYPE, type PlayoffSettings } from './types';
+
 /** A match of the first round, between two seeds. A missing one is a bye for the other. */
 export interface FirstRoundMatch {
   match: number;
   topRank: number;
   bottomRank?: number;
 }
-
-type PlayoffSettings = Readonly<
-  Partial<Record<'playoff_teams' | 'num_teams' | 'playoff_type', number>>
->;
-
-const CONSOLATION = 1;
 
 /** The first seeds get the byes, and the first two can meet no earlier than in the final. */
 function pairSeeds(seeds: number[]): FirstRoundMatch[] {
@@ -40,7 +36,7 @@ export function getPlayoffBracketConfiguration(
   if (!settings) return undefined;
   const { playoff_teams: upperCount = 0, num_teams: teamCount = 0 } = settings;
   const lowerSeeds =
-    settings.playoff_type === CONSOLATION
+    settings.playoff_type === PLAYOFF_TYPE.CONSOLATION
       ? countFrom(upperCount + 1, 1, lowerCount)
       : countFrom(teamCount, -1, lowerCount);
   return { upper: pairSeeds(countFrom(1, 1, upperCount)), lower: pairSeeds(lowerSeeds) };

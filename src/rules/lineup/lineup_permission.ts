@@ -1,7 +1,7 @@
-import type { League } from '@/state/league';
+import { checkIsBeforeSeason, type LeagueRules } from '../league';
 
 interface LineupView {
-  league: League | undefined;
+  league: LeagueRules | undefined;
   isMyRoster: boolean;
   /** The week whose lineup is shown. */
   round: number;
@@ -30,8 +30,6 @@ const all = (allowed: boolean): LineupPermission => ({
   taxi: allowed,
 });
 
-const BEFORE_SEASON = ['pre_draft', 'drafting'];
-
 /** A team over its size may still move players to and from the reserve, to come down again. */
 export function getLineupPermission(view: LineupView): LineupPermission {
   const { league, isKeeperOrDynastyLeague: isLasting, numOverRosterLimit = 0 } = view;
@@ -40,7 +38,7 @@ export function getLineupPermission(view: LineupView): LineupPermission {
   if (!view.isMyRoster) return all(false);
 
   const isOpen =
-    (isLasting || !BEFORE_SEASON.includes(league.status)) &&
+    (isLasting || !checkIsBeforeSeason(league)) &&
     league.status !== 'complete' &&
     view.round >= (league.settings?.leg || 1) &&
     !view.hasExpiredTaxi;

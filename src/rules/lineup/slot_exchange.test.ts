@@ -1,4 +1,4 @@
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
 import {
   isPlayerIREligible,
   isPositionMatch,

@@ -1,12 +1,16 @@
-import { BENCH, isStartingSlot, type Positions, RESERVE, slotAdmits, TAXI } from '@/rules/league';
-import type { LeagueSettings } from '@/state/league';
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
+import type { LeagueSettings } from '../league';
+import {
+  BENCH,
+  isStartingSlot,
+  type Positions,
+  positionsOf,
+  RESERVE,
+  slotAdmits,
+  TAXI,
+} from '../league';
 
 type SomePlayer = Player | undefined;
-
-/** The positions that a player may fill. */
-export const positionsOf = (player: SomePlayer): Positions =>
-  player?.fantasy_positions?.length ? player.fantasy_positions : player?.position;
 
 const admitsPlayer = (slot: string, player: SomePlayer) =>
   player === undefined || slotAdmits(slot, positionsOf(player));

@@ -1,6 +1,6 @@
-import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
-import type { League } from '@/state/league';
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
+import type { LeagueRules } from '../league';
+import { convertLeagueRosterPositionsToPositionList } from '../league';
 import { getSortedRosterPlayers, sortPlayersByPosition } from './player_order';
 import {
   getStartersAndBenchAndReserveAndTaxiFromRoster,
@@ -74,7 +74,7 @@ test('the two listings differ in kickers and defences', () => {
 });
 
 test('warns about what breaks a roster', () => {
-  const league = { settings: { reserve_slots: 1, position_limit_wr: 1 } } as unknown as League;
+  const league = { settings: { reserve_slots: 1, position_limit_wr: 1 } } as unknown as LeagueRules;
   const roster = { roster_id: 1, league_id: '1', reserve: ['qb'], player_map: players };
   expect(validateRoster(league, roster).message).toBe(
     'You have 1 player no longer eligible in IR. Please move them out of IR.',

@@ -1,8 +1,8 @@
-import type { League } from '@/state/league';
+import type { LeagueRules } from '../league';
 import { getLineupPermission } from './lineup_permission';
 
-const league = (fields: Partial<League> = {}) =>
-  ({ status: 'in_season', season_type: 'regular', settings: { leg: 5 }, ...fields }) as League;
+const league = (fields: Partial<LeagueRules> = {}) =>
+  ({ status: 'in_season', season_type: 'regular', settings: { leg: 5 }, ...fields }) as LeagueRules;
 const own = { league: league(), isMyRoster: true, round: 5, isKeeperOrDynastyLeague: false };
 
 test.each([

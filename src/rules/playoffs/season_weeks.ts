@@ -1,8 +1,8 @@
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
+import type { LeagueRules } from '../league';
+import { PLAYOFF_ROUND_TYPE, type PlayoffSettings } from './types';
 
-/** The values of `playoff_round_type` beside 0, which is one week a round. */
-const TWO_WEEK_FINAL = 1;
-const TWO_WEEK_ROUNDS = 2;
+const { TWO_WEEK_FINAL, TWO_WEEK_ROUNDS } = PLAYOFF_ROUND_TYPE;
 
 /** A league's last week, that of its final. Without playoffs it plays its sport's whole season. */
 export function getTotalWeeksForLeague(
@@ -27,12 +27,6 @@ export interface SeasonWeek {
   round: number;
 }
 
-interface PlayoffSettings {
-  playoff_week_start?: number;
-  playoff_teams?: number;
-  playoff_round_type?: number;
-}
-
 /** Every week of a league's season, with its place in the playoffs. */
 export function getSeasonWeeks(
   sport: string,
@@ -54,4 +48,18 @@ export function getSeasonWeeks(
       round: hasBegun ? Math.ceil((value - start + 1) / weeksOfRound) : 0,
     };
   });
+}
+
+/** The other week of a playoff round that lasts two; nothing for any other week. */
+export function getPartnerWeek(
+  league: Pick<LeagueRules, 'sport' | 'season' | 'settings'> | undefined,
+  week: number,
+): number | undefined {
+  const { playoff_week_start: start, playoff_round_type: type } = league?.settings ?? {};
+  if (!league || !start || week < start) return undefined;
+  if (type === TWO_WEEK_ROUNDS) return (week - start) % 2 ? week - 1 : week + 1;
+  if (type !== TWO_WEEK_FINAL) return undefined;
+  const { sport, settings, season } = league;
+  const last = getTotalWeeksForLeague(sport, start, settings.playoff_teams, type, season);
+  return { [last - 1]: last, [last]: last - 1 }[week];
 }

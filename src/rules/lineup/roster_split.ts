@@ -1,5 +1,5 @@
-import { BENCH, EMPTY_SLOT, RESERVE, TAXI } from '@/rules/league';
-import type { Player } from '@/state/player';
+import type { Player } from '@/core/services';
+import { BENCH, EMPTY_SLOT, RESERVE, TAXI } from '../league';
 import { groupByPosition } from './player_order';
 
 /** One row of a laid-out roster. */

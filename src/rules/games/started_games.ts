@@ -1,0 +1,51 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import type { Score } from '@/core/services';
+import { hasStarted } from './game_data';
+import { getGameTimeFromDateString } from './game_time';
+import { getTeamsOfGame } from './sides';
+
+type Games = readonly Score[] | null | undefined;
+
+/** Canceled, or postponed before it began. */
+export const isCalledOff = ({ status, metadata }: Score): boolean =>
+  status === 'canceled' ||
+  !!metadata?.canceled ||
+  (status === 'postponed' && !metadata?.has_started);
+
+/** In milliseconds. A game that has no time yet starts after all others, and never has. */
+export function getGameStart({ metadata, start_time }: Score): number {
+  const start = metadata?.scheduled ?? metadata?.date_time ?? start_time;
+  return (start && getGameTimeFromDateString(start).valueOf()) || Number.POSITIVE_INFINITY;
+}
+
+/** Game id → how far it is, of those whose time has come; the scoreboard may lag behind that. */
+export const hasGamePlayed = (
+  games: Games,
+  now = Date.now(),
+): Partial<Record<string, 'in_game' | 'complete'>> =>
+  Object.fromEntries(
+    (games ?? [])
+      .filter((game) => !isCalledOff(game) && getGameStart(game) < now)
+      .map(({ game_id, status }) => [game_id, status === 'complete' ? status : 'in_game']),
+  );
+
+/** Team → the status of the last of its games that has begun. */
+export function hasTeamPlayed(
+  games: Games,
+  sport = 'nfl',
+  now = Date.now(),
+): Partial<Record<string, string>> {
+  const statusOf = (game: Score): string | false => {
+    const isDue = getGameStart(game) < now;
+    if (isLeagueOfLegends(sport)) return isDue && game.status;
+    // A device whose clock is behind must not reopen a game that the scoreboard shows as begun.
+    if (isCalledOff(game) || !(isDue || hasStarted(game))) return false;
+    return game.status === 'pre_game' ? 'in_game' : game.status;
+  };
+  return Object.fromEntries(
+    (games ?? []).flatMap((game) => {
+      const status = statusOf(game);
+      return status ? getTeamsOfGame(game).map((team) => [team, status]) : [];
+    }),
+  );
+}

@@ -1,0 +1,28 @@
+import { sumOf } from '@/utils/numbers';
+import { getMedian, type LeagueRules, type LegRules } from '../league';
+import { calcScore, getPlayerStatLookUpKey, type StatMap } from '../scoring';
+import { listStarters } from './averages';
+
+/** A week's median score with two decimals: of the projections, until somebody has scored. */
+export function calculateLeagueAverage(
+  league: Pick<LeagueRules, 'sport' | 'season' | 'scoring_settings'> | undefined,
+  week: number,
+  legs: readonly LegRules[] = [],
+  linesByKey: Readonly<Partial<Record<string, { stats?: StatMap | null }>>> = {},
+): string {
+  if (!league) return '0.00';
+  const { sport, season, scoring_settings: scoring } = league;
+  const scoreStarters = (leg: LegRules, category: 'stat' | 'proj') =>
+    listStarters(leg).map((playerId) => {
+      const gameId = sport === 'nba' ? leg.starters_games?.[playerId] : String(week);
+      const place = { playerId, sport, seasonType: 'regular', season, gameId, category };
+      const line = linesByKey[getPlayerStatLookUpKey(place)];
+      return calcScore(sport, line?.stats, scoring, category === 'proj');
+    });
+
+  const scored = legs.map((leg) => scoreStarters(leg, 'stat'));
+  const totals = scored.flat().some(Boolean)
+    ? legs.map((leg, index) => leg.custom_points ?? (leg.points || sumOf(scored[index])))
+    : legs.map((leg) => sumOf(scoreStarters(leg, 'proj')));
+  return getMedian(totals).toFixed(2);
+}

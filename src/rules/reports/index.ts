@@ -1,0 +1,2 @@
+export { getWeeklyReportAwardsByRoster, getWeeklyReportHeaderFromKey } from './awards';
+export { getResearchPanelParameters, type ResearchPanelParameters } from './research';

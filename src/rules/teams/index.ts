@@ -1,0 +1,9 @@
+export { generateTeamRankings, getTeamRankingSeason } from './rankings';
+export { getTeamColors } from './team_colors';
+export {
+  generateTeamMetadata,
+  getFormattedTeamRecord,
+  getRecordText,
+  getTeamAvatar,
+  getTeamName,
+} from './team_texts';

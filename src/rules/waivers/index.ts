@@ -1,0 +1,15 @@
+export { validateWaiverBid } from './bids';
+export {
+  decodeDailyWaiversDays,
+  getDailyWaiversDayType,
+  getWaiverTimeZone,
+  loadCustomDailyWaivers,
+  saveCustomDailyWaivers,
+} from './daily_schedule';
+export {
+  type GameWaiverTeamsMap,
+  getGameInProgressWaiverTeamsMap,
+  getWeeklyWaiverRun,
+  type PendingLastGame,
+} from './game_waivers';
+export { checkWaiverStatus, type WaiverStatus } from './waiver_status';

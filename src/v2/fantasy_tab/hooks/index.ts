@@ -1,0 +1,4 @@
+export * from './league_record';
+export * from './own_team';
+export * from './projection_maps';
+export * from './season';
