@@ -51,9 +51,13 @@ async function countWrites(context, { address, platform }) {
       };
     }
   });
+  const readScreen = () => page.locator('body').innerText();
+  const before = await readScreen();
   await platform.control('burst', BURST);
   // The last statistics wait three seconds for others before they reach the store.
   await page.waitForTimeout((BURST.seconds + 4) * 1000);
+  // An app that hears no events writes nothing either.
+  if ((await readScreen()) === before) throw new Error('The live events did not reach the screen.');
   return page.evaluate(() => globalThis.writes);
 }
 

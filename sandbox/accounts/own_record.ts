@@ -6,6 +6,8 @@ declare module '../domain' {
   interface Happenings {
     /** A domain whose seed sets counters reads one of its records now, so that it is seeded. */
     counters_wanted: object;
+    /** A new name or picture, for whoever keeps a copy of them. */
+    profile_changed: { person: Person };
   }
 }
 

@@ -70,13 +70,15 @@ export const settingsResolvers: Domain['resolvers'] = {
     update_user_avatar_url(_, { avatar_url: avatar }, context) {
       const person = requireUser(context);
       person.avatar = avatar;
+      context.world.tell('profile_changed', { person });
       return announceOwnRecord(context.world, person);
     },
 
     update_user_display_name(_, { display_name: displayName }, context) {
       const person = requireUser(context);
-      requireFreeUsername(context.world, displayName);
+      requireFreeUsername(context.world, displayName, person);
       person.display_name = displayName;
+      context.world.tell('profile_changed', { person });
       return announceOwnRecord(context.world, person);
     },
 

@@ -140,11 +140,11 @@ export const signInResolvers: Domain['resolvers'] = {
   },
 };
 
-export function requireFreeUsername(world: World, displayName: string) {
+export function requireFreeUsername(world: World, displayName: string, asker?: Person) {
   if (!USERNAME.test(displayName)) {
     throw new Refusal('A username has 3 to 20 letters and digits.', 'invalid_username');
   }
-  if (findPerson(world, displayName)) {
+  if ((findPerson(world, displayName) ?? asker) !== asker) {
     throw new Refusal('That username is taken.', 'username_taken');
   }
 }

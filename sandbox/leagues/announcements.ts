@@ -1,4 +1,4 @@
-import type { World } from '../domain';
+import type { Person, World } from '../domain';
 import { leagueRecord, legRecord, rosterRecord } from './state';
 import type { League, LeagueState, LeagueUser, MatchupLeg, Roster } from './types';
 
@@ -55,6 +55,16 @@ export function announceMember(world: World, member: LeagueUser, event: MemberEv
   world.publish(`league:${member.league_id}`, event, member);
   if (event.startsWith('user_')) {
     world.tell('member_changed', { member, hasLeft: event === 'user_left' });
+  }
+}
+
+/** League mates see a new name or picture at once. */
+export function followProfile(world: World, { person }: { person: Person }) {
+  const { user_id: userId, display_name, avatar } = person;
+  for (const { members } of world.leagues.values()) {
+    const member = members.get(userId);
+    if (member)
+      announceMember(world, Object.assign(member, { display_name, avatar }), 'user_joined');
   }
 }
 

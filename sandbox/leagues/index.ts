@@ -1,4 +1,5 @@
 import { type Domain, requireUser } from '../domain';
+import { followProfile } from './announcements';
 import { historyMutations } from './history_mutations';
 import { leagueMutations } from './league_mutations';
 import { memberMutations } from './member_mutations';
@@ -14,7 +15,7 @@ export const leaguesDomain: Domain = {
   directory: __dirname,
   records: { leagues: () => new Map() },
   seed: seedLeagues,
-  hears: { games_changed: followGames, week_turned: followWeeks },
+  hears: { profile_changed: followProfile, games_changed: followGames, week_turned: followWeeks },
   publicFields: ['get_league', 'league_users'],
   resolvers: {
     Query: queries,

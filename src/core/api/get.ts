@@ -1,5 +1,6 @@
 import { buildQueryText, getBaseApiUrl, type QueryParams } from './addresses';
 import { NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
+import type { Answered } from './request';
 import type { HttpResponse } from './request_client';
 import { LegacyRequestClient, withoutQuery } from './request_clients';
 import type { AnyBody, Failure, TaggedResponse } from './types';
@@ -55,4 +56,14 @@ export async function read<Body = AnyBody>(
 ): Promise<TaggedResponse<Body>> {
   const answer = await get<Body>(`${getBaseApiUrl()}${path}`, params, etag);
   return typeof answer.data === 'string' ? { errors: [NETWORK_ERROR] } : answer;
+}
+
+/** Reads an address of another environment, which must not get to see this one's session token. */
+export async function readAnonymously<Body>(url: string): Promise<Answered<Body>> {
+  try {
+    const answer = await LegacyRequestClient.get(url, { isAnonymous: true });
+    return answer ? readTaggedAnswer(answer) : { errors: [NETWORK_ERROR] };
+  } catch (failure) {
+    return readFailure(failure);
+  }
 }

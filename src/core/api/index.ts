@@ -10,7 +10,7 @@ export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
 export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage } from './failures';
 export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
-export { get, read } from './get';
+export { get, read, readAnonymously } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';

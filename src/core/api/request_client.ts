@@ -15,6 +15,8 @@ export interface RequestSettings {
   etag?: string | null;
   /** Takes the place of the usual time limit. */
   timeout?: number;
+  /** Says nothing of the session or the device, even to a host of the platform. */
+  isAnonymous?: boolean;
 }
 
 export interface HttpRequest extends RequestSettings {

@@ -18,7 +18,7 @@ export function addRequestInterceptors(client: RequestClient): void {
   client.addRequestRule((request) => {
     try {
       Object.assign(request.headers, JSON_HEADERS);
-      if (!isPlatformAddress(request.url)) return;
+      if (request.isAnonymous || !isPlatformAddress(request.url)) return;
       Object.assign(request.headers, getIdentificationHeaders());
       if (request.etag) request.headers['If-None-Match'] = request.etag;
     } catch (error) {

@@ -59,9 +59,13 @@ export function serverOperation<
   failed,
   reload,
 }: ServerOperation<Answer, Start, Completed, Given, Failed>) {
-  const operation: Operation = async (dispatch) => {
+  const operation: Operation = async (dispatch, getState) => {
+    const readUserId = () => getState().auth?.user?.user_id;
+    const asker = readUserId();
     if (start) dispatch(start as StoreAction);
     const answer = await request();
+    // Undoing a change after the sign-out would write the last user's data into the emptied store.
+    if (asker && asker !== readUserId() && answer.errors) return buildFailedAction(failed, answer);
     if (answer.isLost) return dispatch(settleLostAnswer(failed, reload));
     const action = (answer.errors ? undefined : completed(answer.data)) as StoreAction | undefined;
     return dispatch(action ?? (buildFailedAction(failed, answer) as StoreAction));

@@ -49,7 +49,10 @@ it('gives the caller the payload once the errors are ruled out', async () => {
     completed: (name = '') => ({ type: 'test/RENAME_COMPLETED', name }),
     failed,
   });
-  const outcome = await rename(((action: object) => action) as AppDispatch, jest.fn());
+  const outcome = await rename(
+    ((action: object) => action) as AppDispatch,
+    jest.fn().mockReturnValue({}),
+  );
   // @ts-expect-error: it may have failed
   outcome.name satisfies string;
   expect(outcome.errors ? undefined : (outcome.name satisfies string)).toBe('Ada');

@@ -78,10 +78,8 @@ export const SLICES = {
   nativeUI: ['account', 'memory'],
   network: ['device', 'whole'],
   notification: [accountBut('pushToken', 'userId'), 'whole'],
-  onboarding: [
-    accountBut('onboardingInstallParams', 'onboardingInstallDefaultTab'),
-    allBut('onboardingInstallDefaultTab'),
-  ],
+  // Tutorials are not shown twice on a device; its reducer forgets what is the account's.
+  onboarding: ['device', allBut('onboardingInstallDefaultTab')],
   player: ['device', 'memory'],
   poll: ['account', 'memory'],
   preference: ['device', 'memory'],

@@ -1,10 +1,9 @@
-import { ApiClient } from '@/core/api';
-import { TeamService } from '@/core/services';
 import type { AppDispatch, Operation, RootState } from '@/core/store';
 import { getLeagueUsersMetadata, getUsersInLeague } from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 import { getActiveSports } from '@/state/sport_info';
+import { getTeams } from '@/state/team';
 
 interface Scope {
   dispatch: AppDispatch;
@@ -18,13 +17,7 @@ interface Scope {
 /** Name → the requests that it starts. */
 const LOADS = {
   Players: ({ dispatch, sports }) => sports.map((sport) => dispatch(loadPlayerDatabase(sport))),
-  Teams: ({ sports, force }) =>
-    sports.map((sport) =>
-      ApiClient.query(TeamService.QueryGenerators.getTeamsBySport(sport), {
-        networkMode: 'always',
-        ...(force && { staleTime: 0 }),
-      }),
-    ),
+  Teams: ({ dispatch, sports, force }) => sports.map((sport) => dispatch(getTeams(sport, force))),
   LiveScores: ({ dispatch, state, sports }) =>
     sports.map((sport) => {
       const { season_type, season, week } = state.sportInfo[sport] ?? {};

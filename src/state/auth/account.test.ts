@@ -1,20 +1,29 @@
 import { VERIFICATION_CODE } from '@sandbox/accounts/contacts';
 import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { getUsersInLeague } from '@/state/league';
 import { liveSession } from '@/test/live_session';
 import {
   deleteUserAccount,
   login,
+  loginContext,
   logout,
+  lookUpUsername,
   optInAsyncSport,
   optOutAsyncSport,
+  requestPasswordReset,
   requestVerification,
   requestVerificationCode,
+  resetPassword,
   resetPasswordWithCode,
   signUp,
+  tagBrazeUser,
   updatePassword,
+  updateUserAvatar,
   updateUserDisplayName,
+  updateUserSummonerName,
   verifyContactInfoUpdate,
+  verifyVerificationCode,
 } from '.';
 
 const { dispatch, getState } = appStore;
@@ -73,4 +82,34 @@ it('takes an account from its sign-up to its deletion', async () => {
   expect(await dispatch(deleteUserAccount('nora', 'second-down2'))).not.toHaveProperty('errors');
   await dispatch(logout());
   expect(await dispatch(login(address, 'second-down2'))).toHaveProperty('errors');
+});
+
+it('saves the profile, and league mates see name and picture without a reload', async () => {
+  const { league_id: leagueId } = Object.values(getState().league.leaguesMap)[0];
+  await dispatch(getUsersInLeague(leagueId));
+  await demo.followLeague(leagueId);
+  await dispatch(updateUserDisplayName('Ada'));
+  await dispatch(updateUserAvatar('portrait'));
+  await dispatch(updateUserSummonerName('Marlow', 'na1'));
+
+  const shown = { display_name: 'Ada', avatar: 'portrait' };
+  expect(getUser()).toMatchObject({ ...shown, summoner_name: 'Marlow', summoner_region: 'na1' });
+  await waitFor(() =>
+    expect(getState().league.usersInLeagueMap[leagueId][demo.idOf('ada')]).toMatchObject(shown),
+  );
+  expect((await dispatch(updateUserDisplayName('Ben'))).errors).toHaveLength(1);
+  expect(await dispatch(tagBrazeUser('fan'))).toMatchObject({ isSuccess: true });
+});
+
+it('finds an account, and gives it a new password by the code alone', async () => {
+  await dispatch(logout());
+  expect(await dispatch(loginContext('ben'))).toMatchObject({ hasPassword: true, hasPhone: true });
+  expect(await dispatch(lookUpUsername('BEN'))).toMatchObject({ userId: demo.idOf('ben') });
+  expect((await dispatch(lookUpUsername('nobody'))).type).toBe('auth/LOOK_UP_USERNAME_ERROR');
+
+  await dispatch(requestPasswordReset('ben'));
+  expect((await dispatch(verifyVerificationCode('ben', '0000'))).errors).toHaveLength(1);
+  expect((await dispatch(verifyVerificationCode('ben', VERIFICATION_CODE))).success).toBe(true);
+  await dispatch(resetPassword(VERIFICATION_CODE, 'fieldgoal3'));
+  expect((await dispatch(login('ben', 'fieldgoal3'))).type).toBe('auth/LOGIN_COMPLETED');
 });

@@ -38,13 +38,15 @@ const calendarFields = Object.fromEntries(
   CALENDAR_SPORTS.map((sport) => [sport, calendarField(sport)]),
 );
 
-/** Resolves to no data when the server could not say who the user is. */
+/** Resolves to no data when the server could not say who the user is, or in which leagues. */
 export async function loadStartUpData(): Promise<{ data?: StartUpData; errors: string[] }> {
   const answer = await sendQuery('initialize_app', { ...accountFields, ...calendarFields });
   const { data, errors = [] } = answer;
   // A server in trouble answers every field with null: that says nothing about the account.
   const isBlank = Object.values(data ?? {}).every((value) => value === undefined);
-  if (!data || isBlank || (errors.length > 0 && !data.user)) return { errors };
+  // Leagues that failed to load must not pass for an account without any.
+  const isIncomplete = errors.length > 0 && !(data?.user && (data.leagues || data.user.deleted));
+  if (!data || isBlank || isIncomplete) return { errors };
   const { user, leagues, channels, unreadMentions, appInfo, preferences, ...calendars } = data;
   const sportInfo = Object.fromEntries(
     Object.entries(calendars).filter(([, calendar]) => calendar),
@@ -68,7 +70,12 @@ const getCacheKey = (userId: string) => `start_up_data_${userId}`;
  */
 export async function readStartUpCache(userId: string): Promise<StartUpData | undefined> {
   const text = await accountCache.getItem(getCacheKey(userId));
-  return text ? JSON.parse(text) : undefined;
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    // A damaged copy counts as none: it must not stand in the way of the server's answer.
+    return undefined;
+  }
 }
 
 export async function writeStartUpCache(userId: string, data: StartUpData): Promise<void> {

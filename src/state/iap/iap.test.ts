@@ -1,6 +1,7 @@
 import { chatOf } from '@sandbox/chat/state';
 import { findByPeople } from '@sandbox/conversations/membership';
 import { waitFor } from '@testing-library/react-native';
+import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
 import { liveSession } from '@/test/live_session';
 import * as iap from '.';
@@ -117,4 +118,17 @@ it('allows five paid rotations a day', async () => {
   expect(counter()).toBe(0);
   expect(await dispatch(iap.rotateItems([]))).toBeInstanceOf(Array);
   expect((await dispatch(iap.getFeaturedMascots())).itemTypes).not.toHaveLength(0);
+});
+
+it('asks again for a list that was under way while something was bought', async () => {
+  clearQueryCache();
+  const { fetch: send } = globalThis;
+  const slow = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await send(...request);
+    await dispatch(iap.purchaseItemWithCookies('badger'));
+    return answer;
+  });
+  await dispatch(iap.getMyItems());
+  slow.mockRestore();
+  expect(ownItem('badger')).toBeDefined();
 });

@@ -19,11 +19,24 @@ async function readList<Data>(
   }
 }
 
+let changesSeen = 0;
+
+/** A list that was under way during a change may lack it, and is asked for again. */
+function describeMyItems() {
+  const query = IapService.QueryGenerators.getMyItems();
+  const queryFn: typeof query.queryFn = async () => {
+    const before = changesSeen;
+    const entry = await query.queryFn();
+    return before === changesSeen ? entry : queryFn();
+  };
+  return { ...query, queryFn };
+}
+
 export const getMyItems =
   (): Operation<Promise<Outcome<'iap/GET_MY_ITEMS_COMPLETED'>>> => (dispatch, getState) =>
     dispatch(
       serverOperation({
-        request: () => readList(IapService.QueryGenerators.getMyItems(), getState),
+        request: () => readList(describeMyItems(), getState),
         completed: (data) => ({ type: 'iap/GET_MY_ITEMS_COMPLETED', items: data?.my_items ?? [] }),
         failed: { type: 'iap/GET_MY_ITEMS_ERROR' },
       }),
@@ -44,5 +57,6 @@ export const getItemTypes =
 
 /** For every change of what the user owns: the cached list must not undo it. */
 export function markItemsStale(): void {
+  changesSeen += 1;
   ApiClient.Client.invalidateQueries({ queryKey: IapService.Cache.Keys.getMyItemsKey() });
 }

@@ -9,26 +9,16 @@ const SWIPE_INTRODUCED = 1598178411141;
 export const getPromptReviewCounter = ({ nativePopup }: State): number =>
   nativePopup.promptReviewCounter ?? 0;
 
-export const getIsShowLeftPanelTutorial = (
-  { nativePopup }: State,
-  _props: unknown,
-  referenceTime = 0,
-): boolean => referenceTime > PANELS_INTRODUCED && !nativePopup.hasSeenLeftPanelTutorial;
+export const getIsShowLeftPanelTutorial = ({ nativePopup }: State, referenceTime = 0): boolean =>
+  referenceTime > PANELS_INTRODUCED && !nativePopup.hasSeenLeftPanelTutorial;
 
-export const getIsShowRightPanelTutorial = (
-  { nativePopup }: State,
-  _props: unknown,
-  referenceTime = 0,
-): boolean =>
+export const getIsShowRightPanelTutorial = ({ nativePopup }: State, referenceTime = 0): boolean =>
   referenceTime > PANELS_INTRODUCED &&
   nativePopup.hasSeenLeftPanelTutorial &&
   !nativePopup.hasSeenRightPanelTutorial;
 
-export const getIsShowAppSwipeTutorial = (
-  { nativePopup }: State,
-  _props: unknown,
-  referenceTime = 0,
-): boolean => referenceTime > SWIPE_INTRODUCED && !nativePopup.hasSeenAppSwipeTutorial;
+export const getIsShowAppSwipeTutorial = ({ nativePopup }: State, referenceTime = 0): boolean =>
+  referenceTime > SWIPE_INTRODUCED && !nativePopup.hasSeenAppSwipeTutorial;
 
 export const getHasSeenRightPanelPodcastsFeed = ({ nativePopup }: State): boolean =>
   nativePopup.hasSeenRightPanelPodcastsFeed;

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { LocalCache } from '@/core/storage';
 import { appStore } from '@/core/store';
+import { getSeasonStatsTeams } from '@/state/draft';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import * as players from '.';
 
@@ -192,4 +193,44 @@ it('lets the rows of a list share their requests', async () => {
   ]);
   const { owned, started } = getSlice().ownership.nfl[`${SEASON}__regular__9__0`][passer.player_id];
   expect(owned).toBeGreaterThanOrEqual(started);
+});
+
+it('brings the lists of a position, for a week and for the season', async () => {
+  const lists = await Promise.all([
+    dispatch(players.getWeeklyStatsByPosition('nfl', SEASON, 2, 'regular', 'TE')),
+    dispatch(players.getWeeklyProjectionsByPosition('nfl', SEASON, 2, 'regular', 'TE')),
+    dispatch(players.getSeasonStatsByPosition('nfl', SEASON, 'regular', 'TE')),
+    dispatch(players.getSeasonStatsByPositions('nfl', SEASON, 'regular', ['TE'], 'rec')),
+    dispatch(players.getSeasonProjectionsByPosition('nfl', SEASON, 'regular', 'TE')),
+    dispatch(players.getSeasonProjectionsByPositions('nfl', SEASON, 'regular', ['TE'], 'rec')),
+    dispatch(players.getSeasonStatsByPosition('lcs', '2026-spring', 'regular', 'MID')),
+  ]);
+  const kinds = lists.map(({ data = [] }) => [
+    ...new Set(data.map(({ category, player, week }) => [category, player?.position, week].join())),
+  ]);
+  expect(kinds.flat().join(' ')).toBe(
+    'stat,TE,2 proj,TE,2 stat,TE, stat,TE, proj,TE, proj,TE, stat,MID,',
+  );
+
+  const { stats } = await dispatch(
+    players.getPlayerStatsForSeasonGroupedByWeek(guard.player_id, 'nba', SEASON, 'proj', 'regular'),
+  );
+  expect(stats?.[1]).toContainEqual(expect.objectContaining({ category: 'proj' }));
+});
+
+it('ranks first the team that scores the most, and the one that allows the fewest', async () => {
+  const { stats: lines = [] } = await dispatch(getSeasonStatsTeams('nfl', SEASON));
+  const rankOfLowest = (key: string) => {
+    const perGame = ({ stats }: players.PlayerStatLine) => stats[key] / stats.gp;
+    const [{ team }] = [...lines].sort((first, second) => perGame(first) - perGame(second));
+    return getSlice().teamRankings.nfl[SEASON][team!][key];
+  };
+  expect([rankOfLowest('pts_allowed'), rankOfLowest('pts')]).toEqual([1, lines.length]);
+});
+
+it('redraws nobody for a schedule that it holds already', async () => {
+  await dispatch(players.getScheduleBySeason(SEASON, 'nba'));
+  const { scheduleByTeam } = getSlice();
+  await dispatch(players.getScheduleBySeason(SEASON, 'nba'));
+  expect(getSlice().scheduleByTeam).toBe(scheduleByTeam);
 });

@@ -4,7 +4,7 @@ import { getOwnershipKey, getPlayerSeasonKey } from './keys';
 import { layInjuries } from './merge/injuries';
 import { fileSchedule } from './merge/schedule';
 import { fileGameLines, fileLines, fileLiveLines } from './merge/stat_lines';
-import { fileDefenseRanks, fileDepthChart } from './merge/teams';
+import { fileDefenseRanks, fileDepthChart, fileTeamRankings } from './merge/teams';
 import { initialState, type PlayerState } from './state';
 
 const takeWeeklyLines: Change<PlayerState, 'player/GET_WEEKLY_STATS_BY_POSITION'> = (
@@ -68,6 +68,7 @@ export const reducer = createReducer(initialState, {
     stats && { teamSeasonStats: withEntryAt(state.teamSeasonStats, [sport, season, team], stats) },
   'player/GET_SCHEDULE_BY_SEASON_COMPLETED': fileSchedule,
   'player/GET_DEF_STATS_COMPLETED': fileDefenseRanks,
+  'draft/GET_SEASON_STATS_TEAMS_COMPLETED': fileTeamRankings,
   'player/GET_DEPTH_CHART_COMPLETED': fileDepthChart,
 
   'player/GET_ALL_AUCTION_VALUES_COMPLETED': ({ playerAuctionValues }, action) => {

@@ -97,3 +97,12 @@ it('swaps the two teams of a match whose winner an entry has missed', () => {
     6: { W: 0 },
   });
 });
+
+it('lets no old answer undo a result that came without a time', () => {
+  const { scoresMap } = stateAfter(
+    [game('1', { last_updated: 5, status: 'in_game' })],
+    [game('1', { last_updated: undefined, status: 'complete' })],
+    [game('1', { last_updated: 2, status: 'pre_game' })],
+  );
+  expect(scoresMap[1].status).toBe('complete');
+});

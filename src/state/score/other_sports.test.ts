@@ -1,7 +1,10 @@
 import { drawSchedule } from '@sandbox/leagues/weeks';
 import { waitFor } from '@testing-library/react-native';
+import { getBaseApiUrl } from '@/core/api';
+import { getQaApiUrl } from '@/core/config';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
+import { getTeamsOfGame } from '@/rules/games';
 import * as hero from '@/state/hero';
 import * as league from '@/state/league';
 import * as lol from '@/state/lol';
@@ -66,6 +69,8 @@ it('fills a college bracket from picks and results; a weekly pool opens again fo
     RD2_EAST_1: { awayTeam: 'X', awayTeamSeed: 8, awayTeamBracket: 'EAST' },
     RD5_FINALFOUR_1: { awayTeam: 'Y', awayTeamSeed: 2, awayTeamBracket: 'WEST' },
   });
+
+  expect(score.getOthersBracketData(getState(), classic, 1, '2026')).toEqual(bracket());
 
   await passDays(13);
   await load();
@@ -211,4 +216,42 @@ it('keeps the champions at sign-out, and forgets the account’s teams and summo
   await endSession(dispatch);
   expect(getState().lol).toEqual({ favoriteLolTeams: {}, regionsForSummonerName: {} });
   expect(getState().hero.sortedHeroes.lcs).toHaveLength(40);
+});
+
+it('reads the playoffs of another environment without telling it the session', async () => {
+  const { fetch: send } = globalThis;
+  const sent = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementationOnce((url, request) =>
+      send(String(url).replace(getQaApiUrl(), getBaseApiUrl()), request),
+    );
+  await dispatch(score.simulateGetLolBracketScoresFromQA('lec', SPLIT));
+  const [[url, request]] = sent.mock.calls;
+  sent.mockRestore();
+
+  expect(url).toBe(`${getQaApiUrl()}/scores/lec/post/${SPLIT}`);
+  expect(Object.keys(request?.headers ?? {})).toEqual(['Content-Type', 'Accept']);
+  expect(getState().score.lolBracketGameMap.lec[8]).toBeDefined();
+});
+
+it('tells a basketball team’s opponents, and what is expected of a player against them', async () => {
+  const { week } = getState().sportInfo.nba;
+  const { scores } = await dispatch(score.scoresByWeek('nba', 'regular', '2026', week));
+  const game = scores!.find(({ status }) => status === 'pre_game')!;
+  const [home, away] = getTeamsOfGame(game);
+  expect(score.getNbaOpponentsForWeek(getState(), week, home)).toContain(away);
+
+  const { stats } = await dispatch(
+    score.getGameStatsRest('nba', 'regular', '2026', 'projections', game.game_id),
+  );
+  const [{ player_id: id }] = Object.values(stats!);
+  const expected = score.getProjectionDataForGameId(
+    getState(),
+    '',
+    id,
+    '2026',
+    'nba',
+    game.game_id,
+  );
+  expect(expected.projection).toBeGreaterThan(0);
 });

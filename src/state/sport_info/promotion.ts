@@ -20,15 +20,16 @@ const FIXED_WINDOWS: Record<string, PromoWindow> = {
 };
 
 function isRunning(window: PromoWindow, promoType: PromoType, now: number): boolean {
-  const { promo_start_date: start, promo_end_date: end, promo_types: types = [] } = window;
+  const { promo_start_date: start, promo_end_date: end, promo_types: types } = window;
   // A date that is missing or cannot be read gives NaN, which no time is before or after.
-  return types.includes(promoType) && now > Date.parse(start ?? '') && now < Date.parse(end ?? '');
+  return (
+    !!types?.includes(promoType) && now > Date.parse(start ?? '') && now < Date.parse(end ?? '')
+  );
 }
 
 /** The sport whose new season is promoted there now. Not memoised: the answer moves with the clock. */
 export function getActivePromotion(
   { sportInfo }: Pick<RootState, 'sportInfo'>,
-  _props: unknown,
   promoType: PromoType,
 ): string | undefined {
   const now = Date.now();

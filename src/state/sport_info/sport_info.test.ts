@@ -26,6 +26,6 @@ it.each([
 ])('at %s promotes in the %s: %s', (now, place, sport) => {
   jest.useFakeTimers({ now: new Date(now) });
   const sportInfo = { nfl: NFL, nba: NFL, mlb: {} as SportInfo };
-  expect(getActivePromotion({ sportInfo }, undefined, place)).toBe(sport);
+  expect(getActivePromotion({ sportInfo }, place)).toBe(sport);
   jest.useRealTimers();
 });

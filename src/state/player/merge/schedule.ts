@@ -1,5 +1,5 @@
 import type { PayloadOf } from '@/core/store';
-import { withEntryAt } from '@/utils/records';
+import { keepEqual, withEntryAt } from '@/utils/records';
 import type { PlayerState } from '../state';
 import type { ScheduledGame } from '../types';
 
@@ -18,5 +18,7 @@ export function fileSchedule(
       else teams[team][game.week - 1] = game;
     }
   }
-  return { scheduleByTeam: withEntryAt(scheduleByTeam, [sport, season, seasonType], teams) };
+  // Every row that opens dispatches the remembered schedule again.
+  const filed = keepEqual(scheduleByTeam[sport]?.[season]?.[seasonType], teams);
+  return { scheduleByTeam: withEntryAt(scheduleByTeam, [sport, season, seasonType], filed) };
 }

@@ -14,27 +14,42 @@ function getRankName(statKey: string): string | undefined {
     : undefined;
 }
 
-/** By the game, since teams have not all played as often. First: the fewest points, the top pace. */
-function rankDefenses(lines: readonly PlayerStatLine[]) {
+/** Of these a good team has few: whatever it allows, and its own mistakes. */
+const FEWER_IS_BETTER = /allow|^(to|fum|fum_lost|pass_int|pass_sack)$/;
+
+/** Team → name → rank. By the game, since teams have not all played as often. */
+function rankTeams(
+  lines: readonly PlayerStatLine[],
+  nameOf: (statKey: string) => string | undefined,
+) {
   const ranks: Record<string, Record<string, number>> = {};
   for (const statKey of new Set(lines.flatMap(({ stats }) => Object.keys(stats)))) {
-    const name = getRankName(statKey);
+    const name = nameOf(statKey);
     if (!name) continue;
-    const sign = name === 'pace' ? -1 : 1;
+    const sign = FEWER_IS_BETTER.test(statKey) ? 1 : -1;
     const values = lines.map(({ stats }) => (sign * (stats[statKey] ?? 0)) / (stats.gp || 1));
     lines.forEach(({ team, player_id }, index) => {
-      const rank = 1 + values.filter((value) => value < values[index]).length;
-      ranks[team ?? player_id] = { ...ranks[team ?? player_id], [name]: rank };
+      const code = team ?? player_id;
+      ranks[code] ??= {};
+      ranks[code][name] = 1 + values.filter((value) => value < values[index]).length;
     });
   }
   return ranks;
+}
+
+export function fileTeamRankings(
+  { teamRankings }: PlayerState,
+  { sport, season, stats }: PayloadOf<'draft/GET_SEASON_STATS_TEAMS_COMPLETED'>,
+): Partial<PlayerState> {
+  const ranks = keepEqual(teamRankings[sport], { [season]: rankTeams(stats, (key) => key) });
+  return { teamRankings: withEntry(teamRankings, sport, ranks) };
 }
 
 export function fileDefenseRanks(
   { defenseRankMap }: PlayerState,
   { sport, season, stats }: PayloadOf<'player/GET_DEF_STATS_COMPLETED'>,
 ): Partial<PlayerState> {
-  const ranks = keepEqual(defenseRankMap[sport]?.[season], rankDefenses(stats));
+  const ranks = keepEqual(defenseRankMap[sport]?.[season], rankTeams(stats, getRankName));
   return { defenseRankMap: withEntryAt(defenseRankMap, [sport, season], ranks) };
 }
 

@@ -19,7 +19,10 @@ function findChanges({ scoresMap }: ScoreState, games: readonly Game[]): Record<
     const held = changed[game.game_id] ?? scoresMap[game.game_id];
     const isSameGame = held?.sport === game.sport && held.season === game.season;
     if (isSameGame && held.last_updated > game.last_updated) continue;
-    const next = held ? keepEqual(held, game) : game;
+    // The queries' answers bear no time. Without the held one, any old answer could undo them.
+    const dated =
+      isSameGame && !game.last_updated ? { ...game, last_updated: held.last_updated } : game;
+    const next = held ? keepEqual(held, dated) : game;
     if (next !== held) changed[game.game_id] = next;
   }
   return changed;

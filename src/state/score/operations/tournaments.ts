@@ -1,4 +1,4 @@
-import { get, getBaseApiUrl, pathOf, read } from '@/core/api';
+import { type Answered, pathOf, read, readAnonymously } from '@/core/api';
 import { getQaApiUrl } from '@/core/config';
 import { serverOperation, storeAction } from '@/core/store';
 import type { ScoreState } from '../state';
@@ -23,21 +23,24 @@ export const getCbbTeamStandings = (season: string) =>
     failed: { type: 'score/GET_CBB_TEAM_STANDINGS_ERROR' },
   });
 
-const bracketScoresFrom = (getBase: () => string) => (sport: string, season: string) =>
-  serverOperation({
-    request: () => get<Game[]>(getBase() + pathOf`/scores/${sport}/post/${season}`, undefined, ''),
-    completed: (scores) =>
-      Array.isArray(scores)
-        ? { type: 'score/GET_LOL_BRACKET_SCORES_COMPLETED', sport, season, scores }
-        : undefined,
-    failed: { type: 'score/GET_LOL_BRACKET_SCORES_ERROR' },
-  });
+const bracketScoresFrom =
+  (ask: (path: string) => Promise<Answered<Game[]>>) => (sport: string, season: string) =>
+    serverOperation({
+      request: () => ask(pathOf`/scores/${sport}/post/${season}`),
+      completed: (scores) =>
+        Array.isArray(scores)
+          ? { type: 'score/GET_LOL_BRACKET_SCORES_COMPLETED', sport, season, scores }
+          : undefined,
+      failed: { type: 'score/GET_LOL_BRACKET_SCORES_ERROR' },
+    });
 
-export const getLolBracketScores = bracketScoresFrom(getBaseApiUrl);
+export const getLolBracketScores = bracketScoresFrom(read);
 
 /* For trying the brackets out while no tournament is played. */
 
-export const simulateGetLolBracketScoresFromQA = bracketScoresFrom(getQaApiUrl);
+export const simulateGetLolBracketScoresFromQA = bracketScoresFrom((path) =>
+  readAnonymously(getQaApiUrl() + path),
+);
 
 export const simulateLolBracketMatchScoreMap = (
   sport: string,
