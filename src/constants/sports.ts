@@ -4,6 +4,10 @@ export function isLeagueOfLegends(sport: string | undefined): boolean {
   return LEAGUE_OF_LEGENDS_SPORTS.some((known) => known === sport);
 }
 
+export const isFootball = (sport: string | undefined) => sport === 'nfl' || sport === 'cfb';
+
+export const isBasketball = (sport: string | undefined) => sport === 'nba' || sport === 'cbb';
+
 /** Leagues in which people pick the winners of a tournament in place of running a team. */
 export function isBracketLeague(sport: string | undefined, seasonType?: string): boolean {
   return sport === 'cbb' || (isLeagueOfLegends(sport) && seasonType === 'post');

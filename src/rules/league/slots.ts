@@ -18,6 +18,7 @@ const FLEX_POSITIONS: Record<string, readonly string[]> = {
   UTIL: ['PG', 'SG', 'SF', 'PF', 'C'],
 };
 
+export const OFFENSIVE_POSITIONS: readonly string[] = ['QB', 'RB', 'FB', 'WR', 'TE'];
 const DEFENSIVE_POSITIONS = [...IDP_POSITIONS, 'S'];
 const DEFENSIVE_SLOTS = ['DL', 'LB', 'DB', 'IDP_FLEX'];
 

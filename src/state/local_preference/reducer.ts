@@ -1,10 +1,10 @@
 import { createReducer } from '@/core/store';
+import type { FieldsByPosition } from '@/rules/stats';
 import { type ById, withEntry } from '@/utils/records';
 
 export type PlayerViewMode = 'list' | 'table';
 
 /** Position → the statistics that its grid shows. */
-export type FieldsByPosition = ById<readonly string[]>;
 
 /** Choices of display that never leave the device. */
 export interface LocalPreferenceState {

@@ -1,5 +1,5 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { withEntry } from '@/utils/records';
+import { type ById, withEntry } from '@/utils/records';
 import { change } from './change';
 import type { Counter, Dismissable, FlagMap, TabWithTooltips } from './types';
 
@@ -32,13 +32,20 @@ export const setIncreaseTabTooltipCounter = (tab: TabWithTooltips) =>
     tabTooltipCounter: { ...tabTooltipCounter, [tab]: tabTooltipCounter[tab] + 1 },
   }));
 
-export const setPlayerNewsLastRead = (sport: string, playerIds: string[], time: number) =>
+/** Of each of the players who has news, the time of the latest becomes the time of the last read. */
+export const setPlayerNewsLastRead = (
+  sport: string,
+  playerIds: readonly string[],
+  newsUpdated: ById<number> = {},
+) =>
   change(({ playerNewsLastRead }) => ({
     playerNewsLastRead: {
       ...playerNewsLastRead,
       [sport]: {
         ...playerNewsLastRead[sport],
-        ...Object.fromEntries(playerIds.map((id) => [id, time])),
+        ...Object.fromEntries(
+          playerIds.flatMap((id) => (newsUpdated[id] ? [[id, newsUpdated[id]]] : [])),
+        ),
       },
     },
   }));

@@ -18,8 +18,8 @@ it('remembers what was shown on the device, but no names from an account that le
     setHasSeenFastFive(),
     setIncreaseTabTooltipCounter('feed'),
     setDismissedPromoMap('promo'),
-    setPlayerNewsLastRead('nfl', ['1', '2'], 5),
-    setPlayerNewsLastRead('nfl', ['2'], 6),
+    setPlayerNewsLastRead('nfl', ['1', '2', '3'], { 1: 5, 2: 5 }),
+    setPlayerNewsLastRead('nfl', ['2'], { 1: 6, 2: 6 }),
   ];
   for (const operation of operations) {
     operation(dispatch as never, () => ({ nativePopup }) as RootState);

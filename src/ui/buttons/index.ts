@@ -1,4 +1,5 @@
 export { AcceptCancelButton } from './accept_cancel_button';
+export { ActionBox, ActionBoxFace } from './action_box';
 export { FlatButton, type FlatButtonProps } from './flat_button';
 export { FooterButton } from './footer_button';
 export { GradientBox } from './gradient_box';

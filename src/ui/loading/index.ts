@@ -12,3 +12,4 @@ export {
 export { CenteredLoader, LoadingContainer, RefreshLoader } from './loaders';
 export { LoadingFadeOverlay } from './loading_fade_overlay';
 export { ShimmerPlaceholder } from './shimmer_placeholder';
+export { SkeletonRows, type SkeletonShape } from './skeleton_rows';

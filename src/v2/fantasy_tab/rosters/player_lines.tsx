@@ -1,20 +1,11 @@
 import { View } from 'react-native';
+import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import type { Game } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { describeGame } from '../rules/game_texts';
 import { InjuryStatusBadge } from './injury_status_badge';
-
-export const getPlayerName = ({ first_name, last_name }: Player) =>
-  [first_name, last_name].filter(Boolean).join(' ');
-
-/** "C. Nolan"; a team's defence keeps its one name. */
-export const getShortName = ({ first_name, last_name }: Player) =>
-  [first_name && last_name ? `${first_name[0]}.` : first_name, last_name].filter(Boolean).join(' ');
-
-const getPlayerPosition = ({ fantasy_positions, position }: Player) =>
-  fantasy_positions?.[0] ?? position ?? '';
 
 interface PlayerLinesProps {
   player: Player;

@@ -1,0 +1,4 @@
+export * from './depth_chart';
+export * from './filters';
+export * from './seasons';
+export * from './texts';

@@ -1,0 +1,80 @@
+import { anyone, byPosition, forEachName, negated } from '../tables';
+import type { RatingRules } from '../types';
+
+/** Averages, shares and ranks mean the same in one game as in a season. */
+const RATES = forEachName({
+  rush_ypa: anyone(3.5, 4),
+  rush_lng: anyone(10, 20),
+  td_per_game: byPosition({ QB: [1, 2], 'RB FB WR TE': [0.24, 0.45] }),
+  pass_yd_per_game: anyone(250, 275),
+  int_per_game: negated(anyone(-1, -0.75)),
+  'rec_avg rec_ypr rec_ypt': anyone(6, 10),
+  rec_lng: anyone(14, 28),
+  fumble_lost: negated(anyone(0, 0)),
+  comp_percent: anyone(55, 60),
+  pass_rtg: anyone(80, 90),
+  pass_ypa: anyone(6.5, 7.2),
+  pass_ypc: anyone(10.5, 11.5),
+  catch_percent: anyone(55, 65),
+  'adot adoc': anyone(5, 10),
+  yac: anyone(15, 30),
+  'snaps_pct snp_pct': anyone(50, 75),
+  def_rank: anyone(11, 20),
+  def_pts_allowed_standard: byPosition({
+    QB: [14, 18],
+    WR: [20, 24],
+    'RB FB': [15, 18.5],
+    TE: [7, 8.5],
+  }),
+});
+
+export const FOOTBALL_GAME_RULES: RatingRules = forEachName({
+  ...RATES,
+  rank: negated(byPosition({ 'QB TE': [-10, -6], 'RB FB WR': [-30, -11] })),
+  pos_rank: negated(byPosition({ 'QB TE': [-20, -10], 'RB FB WR': [-40, -15] })),
+  pts_std: byPosition({ QB: [13, 19], 'RB FB WR': [8, 13], TE: [5, 8] }),
+  pts_ppr: byPosition({ QB: [13, 19], 'RB FB': [10, 14], WR: [10, 15], TE: [6, 9] }),
+  rush_att: byPosition({ QB: [3.125, 4.375], 'RB FB': [10, 15], 'WR TE': [1, 3] }),
+  rush_yd: byPosition({ QB: [11.25, 21], 'RB FB': [40, 62], 'WR TE': [10, 20] }),
+  rush_td: anyone(0.125, 0.24),
+  rec: byPosition({ 'RB FB': [2, 4], WR: [5, 8], TE: [4, 6] }),
+  rec_yd: byPosition({ 'RB FB': [18.75, 30], WR: [40, 70], TE: [40, 60] }),
+  rec_td: byPosition({ 'RB FB': [0.12, 0.24], WR: [0.4, 0.56], TE: [0.2, 0.4] }),
+  rec_tgt: byPosition({ 'RB FB': [3, 5], WR: [4.5, 8], TE: [3, 6] }),
+  'fum_lost fum': negated(anyone(0, 0)),
+  pass_cmp: anyone(15, 20),
+  pass_att: anyone(25, 35),
+  'pass_sack pass_sack_yds': negated(anyone(-3, -2)),
+  pass_yd: anyone(200, 270),
+  pass_td: anyone(1, 1.9),
+  'int pass_int': negated(anyone(-1, 0)),
+  pass_fd: anyone(11, 15),
+});
+
+export const FOOTBALL_SEASON_RULES: RatingRules = forEachName({
+  ...RATES,
+  'pos_rank_std pos_rank_ppr pos_rank_half_ppr': negated(
+    byPosition({ QB: [-22, -10], 'RB FB WR': [-32, -16], TE: [-10, -6] }),
+  ),
+  pts_std: byPosition({ QB: [208, 304], 'RB FB WR': [128, 208], TE: [80, 128] }),
+  'pts_ppr pts_half_ppr': byPosition({
+    QB: [208, 304],
+    'RB FB': [160, 224],
+    WR: [160, 240],
+    TE: [96, 144],
+  }),
+  rush_att: byPosition({ QB: [50, 70], 'RB FB': [160, 240], 'WR TE': [16, 48] }),
+  rush_yd: byPosition({ QB: [180, 336], 'RB FB': [640, 992], 'WR TE': [160, 320] }),
+  rush_td: byPosition({ QB: [2, 5], 'RB FB': [4, 7], 'WR TE': [1, 2] }),
+  rec: byPosition({ 'RB FB': [32, 64], WR: [48, 100], TE: [40, 72] }),
+  rec_yd: byPosition({ 'RB FB': [300, 480], WR: [640, 1120], TE: [480, 800] }),
+  rec_td: byPosition({ 'RB FB': [3, 4], WR: [4, 7], TE: [3, 6] }),
+  rec_tgt: byPosition({ 'RB FB': [48, 80], WR: [72, 128], TE: [48, 96] }),
+  pass_cmp: anyone(240, 320),
+  pass_att: anyone(400, 560),
+  pass_yd: anyone(3200, 4320),
+  pass_td: anyone(16, 30.4),
+  'int pass_int': negated(anyone(-16, -8)),
+  pass_fd: anyone(176, 240),
+  gp: anyone(8, 14),
+});

@@ -1,0 +1,24 @@
+export { getRawStatsList, getStatsList, getStatsText } from './chips';
+export {
+  getPlayerRankFieldsByPosition,
+  getRecPctFromStats,
+  getRecYptFromStats,
+  PlayerStatFields,
+  type RankField,
+} from './fields';
+export { type FoldedLine, formatPlayers } from './fold';
+export { TeamStatFields } from './football/fields';
+export {
+  getStatRatingColor,
+  getStatRatingColorForSeason,
+  getTeamRankingColor,
+  RATING_COLORS,
+} from './ratings';
+export {
+  DEFAULT_STAT_KEYS,
+  getStatSummaryChips,
+  PER_GAME_KEYS,
+  type StatSummary,
+  type SummaryChip,
+} from './summary';
+export type { FieldsByPosition, StatChip, StatField, Stats, StatValue } from './types';

@@ -1,0 +1,55 @@
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ShimmerPlaceholder } from './shimmer_placeholder';
+import { Circle, PlainSkeleton, repeat } from './skeleton_parts';
+
+/** A circle of that size, a bar, or room that pushes the following shapes to the end. */
+export type SkeletonShape =
+  number | readonly [width: DimensionValue, height: number, corners?: number] | 'space';
+
+interface SkeletonRowsProps {
+  count: number;
+  /** A row's lines, from the top, and each line's shapes, from the left. */
+  lines: readonly (readonly SkeletonShape[])[];
+  color?: string;
+  rowStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Shape({ shape, color }: { shape: SkeletonShape; color?: string }) {
+  if (shape === 'space') return <View style={styles.space} />;
+  if (typeof shape === 'number') return <Circle color={color} size={shape} />;
+  const [width, height, borderRadius = 9] = shape;
+  return <ShimmerPlaceholder {...{ width, height, borderRadius, color }} style={styles.bar} />;
+}
+
+/** So many equal rows of shapes, where a list is on its way. */
+export function SkeletonRows({ count, lines, color, rowStyle, style }: SkeletonRowsProps) {
+  return (
+    <PlainSkeleton style={style}>
+      {repeat(count, () => (
+        <View style={[styles.row, rowStyle]}>
+          {lines.map((shapes, line) => (
+            <View key={line} style={styles.line}>
+              {shapes.map((shape, place) => (
+                <Shape color={color} key={place} shape={shape} />
+              ))}
+            </View>
+          ))}
+        </View>
+      ))}
+    </PlainSkeleton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bar: { flexShrink: 1 },
+  space: { flexGrow: 1 },
+});
