@@ -2,6 +2,7 @@ import { captchaScreens } from '@/features/captcha/screens';
 import { messageMenuScreens } from '@/features/chat/menu/screens';
 import { chatScreens } from '@/features/chat/screens';
 import { developerScreens } from '@/features/developer/screens';
+import { conversationScreens } from '@/features/direct_messages/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
@@ -31,6 +32,7 @@ export const AppNavigationRouteRegistry = {
     ...FantasyTabScreensInterface,
     captchaScreens,
     chatScreens,
+    conversationScreens,
     developerScreens,
     kitGalleryScreens,
     kitScreens,

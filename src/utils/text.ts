@@ -91,3 +91,14 @@ export function stringTailDiff(oldText = '', newText = ''): string {
   while (shared < newText.length && newText[shared] === oldText[shared]) shared += 1;
   return newText.slice(shared);
 }
+
+/** Small words without accents or signs, a blank between them: "Bob's BigDog77" → "bobs big dog 77". */
+export const toPlainWords = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f'’]/g, '')
+    .normalize('NFC')
+    .replace(/\p{Ll}(?=\p{Lu})|\p{L}(?=\d)|\d(?=\p{L})/gu, '$& ')
+    .replace(/[\s\p{P}]+/gu, ' ')
+    .trim()
+    .toLowerCase();

@@ -1,6 +1,7 @@
 import { captchaSamples } from '@/features/captcha/screens.tour';
 import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
 import { chatSamples } from '@/features/chat/screens.tour';
+import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
@@ -18,6 +19,7 @@ import type { Feature } from '../routes';
 export const SAMPLES = {
   ...captchaSamples,
   ...chatSamples,
+  ...conversationSamples,
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,

@@ -5,4 +5,5 @@ export {
   SettingsItem,
   type SettingsItemProps,
   SettingsSection,
+  SwitchItem,
 } from './settings_item';

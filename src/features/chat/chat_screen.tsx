@@ -7,6 +7,7 @@ import { getTopicData } from '@/rules/messages';
 import { getChannel } from '@/state/channel';
 import { setRecentActivitySearch } from '@/state/search';
 import { resetIsOpenFromPush } from '@/state/ui';
+import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from './chat_container';
@@ -23,6 +24,18 @@ interface Props extends ChatPlace {
 }
 
 const IN_PANEL = { disableSafeArea: true, style: { height: LEAGUE_HEADER_HEIGHT } };
+
+function DmSettingsButton({ dmId }: { dmId: string }) {
+  const navigation = useAppNavigation();
+  const { primaryText } = useAppTheme();
+  const open = () =>
+    navigation.navigate('DmSettingsScreen', { dmId, onLeave: () => navigation.goBack() });
+  return (
+    <DefaultHeader.Button label="Chat settings" onPress={open}>
+      <Icon color={primaryText} name="settings-outline" size={22} />
+    </DefaultHeader.Button>
+  );
+}
 
 /** A conversation or a topic's discussion, as a page of its own. */
 export function ChatScreen({
@@ -47,7 +60,11 @@ export function ChatScreen({
   return (
     <View style={styles.screen}>
       {chatType === 'dm' ? (
-        <ChatHeader.Dm dmId={parentId} {...(leagueChatPanelId && IN_PANEL)} />
+        <ChatHeader.Dm
+          dmId={parentId}
+          rightContent={<DmSettingsButton dmId={parentId} />}
+          {...(leagueChatPanelId && IN_PANEL)}
+        />
       ) : (
         <TopicHeader {...place} />
       )}

@@ -1,14 +1,12 @@
+import { conversationOf } from '@/features/direct_messages/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
-import { listDms } from '@/state/dm';
+import type { DmType } from '@/state/dm';
 import type { chatScreens } from './screens';
 
-const conversation =
-  (type: string) =>
-  async ({ dispatch, getState }: Demo) => {
-    await dispatch(listDms());
-    const dm = Object.values(getState().dm.dmsMap).find((one) => one.dm_type === type);
-    return { chatType: 'dm' as const, parentId: dm?.dm_id ?? '' };
-  };
+const conversation = (type: DmType) => async (demo: Demo) => ({
+  chatType: 'dm' as const,
+  parentId: (await conversationOf(type)(demo)).dmId,
+});
 
 function mentionInTopic({ getState }: Demo) {
   const message = getState().inbox.unreadMentions.find((one) => one.metadata.channel_id)?.metadata;

@@ -1,3 +1,4 @@
+import { conversationScreens } from '@/features/direct_messages/screens';
 import {
   declareScreens,
   PersistentModalNavigator,
@@ -13,6 +14,7 @@ const chat = screen(() => import('./chat_screen'));
 const CHAT_PAGES = {
   LeagueChatScreen: screen(() => import('./panel/league_chat_screen')),
   ChatScreen: chat,
+  ...conversationScreens.GenericStackScreens,
   PinnedCommentsScreen: screen(() => import('./pinned/pinned_comments_screen')),
 };
 

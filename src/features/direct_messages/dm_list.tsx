@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, navigateMain } from '@/navigation';
 import { type Dm, isDmFoundBy } from '@/state/dm';
 import { EmptyView } from '@/ui/feedback';
 import { DmListItem } from './dm_list_item';
@@ -28,13 +28,11 @@ export function DmList({ dms, searchText, leagueChatPanelId, ...list }: DmListPr
       ListEmptyComponent={
         list.isShowEmpty ? (
           <EmptyView icon="chatbubbles" title="No DMs yet...">
-            {list.onPressStartConversation && (
-              <DefaultHeader.TextButton
-                color={list.startConversationCtaColor}
-                onPress={list.onPressStartConversation}
-                text="START A CONVERSATION"
-              />
-            )}
+            <DefaultHeader.TextButton
+              color={list.startConversationCtaColor}
+              onPress={list.onPressStartConversation ?? (() => navigateMain('DmCreateModalScreen'))}
+              text="START A CONVERSATION"
+            />
           </EmptyView>
         ) : searchText ? (
           <EmptyView icon="search" title="No conversations found" />

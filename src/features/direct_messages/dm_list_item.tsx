@@ -1,18 +1,19 @@
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { openChatOf } from '@/notifications';
+import { openCenterPanel } from '@/navigation';
 import {
   getLastMessageTextForAttachment,
   rebuildEmbedText,
   regexMatchEmbedTokens,
 } from '@/rules/messages';
 import { PARENT_TYPE } from '@/state/comment';
-import { DM_TYPE, type Dm, hideDm, isDmUnread, pickShownUsers } from '@/state/dm';
+import { DM_TYPE, type Dm, getDmTitle, hideDm, isDmUnread, pickShownUsers } from '@/state/dm';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { createReceipt } from '@/state/read_receipt';
 import { Avatar, AvatarPair } from '@/ui/avatars';
 import { InboxRow } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
+import { openConversation } from './message_people';
 
 const AVATAR_WIDTH = 40;
 
@@ -35,10 +36,13 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const users = pickShownUsers(dm.recent_users, userId);
-  const title = dm.title || users.map((user) => user.display_name).join(', ');
+  const title = getDmTitle(dm, userId);
   const isUnread = isDmUnread(dm);
 
-  const open = () => openChatOf({ dm_id: dm.dm_id, league_id: leagueChatPanelId });
+  const open = () => {
+    openCenterPanel();
+    openConversation(dm.dm_id, leagueChatPanelId);
+  };
 
   const showOptions = () => {
     const markAsRead: MenuOption = {

@@ -4,8 +4,9 @@ import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DmList } from '@/features/direct_messages';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, navigateMain } from '@/navigation';
 import { getDmsSortedByUnread, listDms } from '@/state/dm';
+import { IconButton } from '@/ui/buttons';
 import { Center, Row } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
 import { DrawerTab } from './drawer_tab';
@@ -33,6 +34,12 @@ export function LeftDrawerDmsTab() {
   const header = isEmpty ? null : (
     <Row style={styles.search}>
       <LeftDrawerSearchInput onChangeText={setSearchText} value={searchText} />
+      <IconButton
+        color={theme.primaryText}
+        label="New message"
+        name="create-outline"
+        onPress={() => navigateMain('DmCreateModalScreen')}
+      />
     </Row>
   );
   const footer =
@@ -67,6 +74,6 @@ export function LeftDrawerDmsTab() {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingVertical: 8, paddingHorizontal: 16 },
+  search: { gap: 4, paddingVertical: 4, paddingLeft: 16, paddingRight: 6 },
   footer: { height: 40 },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { type Dm, type DmUser, getDmById } from '@/state/dm';
+import { getDmById, getDmTitle, pickShownUsers } from '@/state/dm';
 import { getNumberUnreadOverUnderLeagues } from '@/state/league';
 import { Avatar, AvatarPair } from '@/ui/avatars';
 import { formatUnread } from '@/ui/indicators';
@@ -15,19 +15,13 @@ import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_hea
 
 const AVATAR_WIDTH = 32;
 
-/** The other people; whoever talks only to themselves or to a bot sees that one. */
-function getShownUsers({ recent_users: users = [] }: Partial<Dm>, ownId?: string): DmUser[] {
-  const others = users.filter((user) => user.user_id !== ownId && !user.is_bot);
-  return others.length > 0 ? others : users.slice(0, 1);
-}
-
 function DmHeader({ dmId, ...header }: DefaultHeaderProps & { dmId: string }) {
   const styles = themed.useThemedStyles();
   const { backgroundCard } = useAppTheme();
   const navigation = useAppNavigation();
   const dm = useAppSelector((state) => getDmById(state, dmId));
   const ownId = useAppSelector((state) => state.auth.user?.user_id);
-  const users = getShownUsers(dm, ownId);
+  const users = pickShownUsers(dm.recent_users, ownId);
 
   const people = (
     <Row style={styles.people}>
@@ -48,7 +42,7 @@ function DmHeader({ dmId, ...header }: DefaultHeaderProps & { dmId: string }) {
         numberOfLines={1}
         style={styles.title}
       >
-        {dm.title || users.map((user) => user.display_name).join(', ')}
+        {getDmTitle(dm, ownId)}
       </AppText>
     </Row>
   );

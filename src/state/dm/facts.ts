@@ -17,3 +17,10 @@ export function pickShownUsers(
   const others = users?.filter((user) => user.user_id !== userId && !user.is_bot) ?? [];
   return others.length > 0 ? others : (users?.slice(0, 1) ?? []);
 }
+
+/** Its own title, or else the names of the others. */
+export const getDmTitle = (dm: Partial<Dm>, userId: string | undefined): string =>
+  dm.title ||
+  pickShownUsers(dm.recent_users, userId)
+    .map((user) => user.display_name)
+    .join(', ');

@@ -10,7 +10,7 @@ export {
   leaveDm,
   listDms,
 } from './conversations';
-export { isDmFoundBy, isDmUnread, pickShownUsers } from './facts';
+export { getDmTitle, isDmFoundBy, isDmUnread, pickShownUsers } from './facts';
 export {
   addMember,
   getDmMembers,

@@ -97,15 +97,26 @@ export function LeagueChatHeader(props: PanelSubject) {
     navigation.navigate('PinnedCommentsScreen', { leagueId: isSquad ? null : leagueId });
   }
 
-  const pinButton = (
-    <IconButton
-      color={theme.gray300}
-      disabled={!!invitation}
-      label="Pinned messages"
-      name="pin"
-      onPress={showPinned}
-      size={20}
-    />
+  const buttons = (
+    <>
+      <IconButton
+        color={theme.gray300}
+        disabled={!!invitation}
+        label="Pinned messages"
+        name="pin"
+        onPress={showPinned}
+        size={20}
+      />
+      {!isSquad && (
+        <IconButton
+          color={theme.gray300}
+          label="Direct messages"
+          name="paper-plane"
+          onPress={() => navigation.navigate('LeagueDmScreen', { leagueId })}
+          size={20}
+        />
+      )}
+    </>
   );
 
   return (
@@ -114,7 +125,7 @@ export function LeagueChatHeader(props: PanelSubject) {
         backgroundColor={theme.backgroundCard}
         leagueId={leagueId}
         leftContent={title}
-        rightContent={isOpen && leagueId ? pinButton : undefined}
+        rightContent={isOpen && leagueId ? buttons : undefined}
         style={[styles.header, invitation && isOpen && styles.unruled]}
       />
       <View style={styles.grip} />

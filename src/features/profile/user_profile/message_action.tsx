@@ -1,26 +1,15 @@
-import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
-import { getDmByMembers } from '@/state/dm';
+import { messagePeople, type Person } from '@/features/direct_messages/message_people';
 import { RoundAction } from './round_action';
 
-/** Leads to the conversation that the user has with somebody. */
-export function MessageAction({ userId }: { userId: string }) {
+/** Leads to the conversation that the user has with somebody, or to its start. */
+export function MessageAction({ person }: { person: Person }) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const [found, setFound] = useState<{ userId: string; dmId?: string }>();
-
-  useEffect(() => {
-    dispatch(getDmByMembers([userId])).then(({ dm }) => setFound({ userId, dmId: dm?.dm_id }));
-  }, [dispatch, userId]);
-
-  const parentId = found?.userId === userId && found.dmId;
-  if (!parentId) return null;
   return (
     <RoundAction
       caption="MESSAGE"
       icon="chatbubble"
-      onPress={() => navigation.navigate('ChatStack', { chatType: 'dm', parentId })}
+      onPress={() => dispatch(messagePeople([person]))}
     />
   );
 }

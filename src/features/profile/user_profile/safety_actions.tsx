@@ -1,5 +1,6 @@
 import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Person } from '@/features/direct_messages/message_people';
 import { openPopUpMenu } from '@/state/native_ui';
 import { blockUser, reportUser, unblockUser } from '@/state/user';
 import { useAppTheme } from '@/ui/theme';
@@ -7,7 +8,8 @@ import { MessageAction } from './message_action';
 import { RoundAction } from './round_action';
 
 /** Whether somebody is blocked, and the menu to block or report them. */
-export function SafetyActions({ userId }: { userId: string }) {
+export function SafetyActions({ person }: { person: Person }) {
+  const { user_id: userId } = person;
   const dispatch = useAppDispatch();
   const { salmon } = useAppTheme();
   const isBlocked = useAppSelector(({ localData }) => !!localData.blockedUserIds[userId]);
@@ -30,7 +32,7 @@ export function SafetyActions({ userId }: { userId: string }) {
       {isBlocked ? (
         <RoundAction caption="BLOCKED" color={salmon} icon="ban" />
       ) : (
-        <MessageAction userId={userId} />
+        <MessageAction person={person} />
       )}
       <RoundAction
         caption="MORE"

@@ -89,7 +89,7 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
           {!isOwn && !isLoading && (
             <>
               <FriendAction reload={reload} userId={userId} />
-              <SafetyActions userId={userId} />
+              <SafetyActions person={{ user_id: userId, display_name: name, avatar }} />
             </>
           )}
         </Row>

@@ -1,4 +1,5 @@
 import { chatSamples } from '@/features/chat/screens.tour';
+import { leagueDmSamples } from '@/features/direct_messages/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
 import type { leagueHomeScreens } from './screens';
 
@@ -7,6 +8,7 @@ const inLeague = (name?: string) => async (demo: Demo) => ({
 });
 
 export const leagueHomeSamples = {
+  ...leagueDmSamples,
   ...chatSamples,
   LeagueChatScreen: inLeague(),
   'LeaguesDetailScreen:Screen': { season: inLeague(), draft: inLeague('Back Porch Bowl') },

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Platform, View } from 'react-native';
+import { Avatar } from '@/ui/avatars';
+import { AppTextInput, type AppTextInputProps } from '@/ui/inputs';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { CHIP_HEIGHT, CHIP_PICTURE_WIDTH, Chip } from './chip';
+import type { PeopleChoice } from './use_people_choice';
+
+const LONGEST_SEARCH = 500;
+
+interface NameFieldProps extends AppTextInputProps {
+  /** What a screen reader calls it, and its placeholder unless it is given another. */
+  label: string;
+  isSearching?: boolean;
+  /** Chips, which stand before the input. */
+  children?: ReactNode;
+}
+
+/** Where somebody's name is typed to find them. */
+export function NameField({ label, isSearching, children, ...input }: NameFieldProps) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  return (
+    <View style={styles.field}>
+      {children}
+      <View style={styles.typing}>
+        <AppTextInput
+          accessibilityLabel={label}
+          maxLength={LONGEST_SEARCH}
+          placeholder={label}
+          style={styles.input}
+          {...input}
+        />
+        {isSearching && <ActivityIndicator accessibilityLabel="Searching" color={theme.mint} />}
+      </View>
+    </View>
+  );
+}
+
+interface PeopleFieldProps extends NameFieldProps {
+  choice: PeopleChoice;
+  /** Whether Backspace in the empty input takes the last person out. */
+  hasBackspace?: boolean;
+  shorten?: (name: string) => string;
+}
+
+/** The same with a chip for each person chosen so far. */
+export function PeopleField({
+  choice,
+  hasBackspace = Platform.OS !== 'ios',
+  shorten = (name) => name,
+  children,
+  ...field
+}: PeopleFieldProps) {
+  const last = choice.chosen.at(-1);
+  return (
+    <NameField
+      onChangeText={choice.setText}
+      onKeyPress={({ nativeEvent: { key } }) => {
+        if (hasBackspace && key === 'Backspace' && !choice.text && last) choice.remove(last);
+      }}
+      placeholder={last ? '' : field.label}
+      value={choice.text}
+      {...field}
+    >
+      {children}
+      {choice.chosen.map((person) => (
+        <Chip
+          key={person.user_id}
+          name={shorten(person.display_name ?? '')}
+          onRemove={() => choice.remove(person)}
+          picture={
+            <Avatar
+              avatar={person.avatar}
+              displayName={person.display_name}
+              width={CHIP_PICTURE_WIDTH}
+            />
+          }
+        />
+      ))}
+    </NameField>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  field: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.backgroundCard,
+  },
+  typing: { flexGrow: 1, flexBasis: 96, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  input: { flex: 1, height: CHIP_HEIGHT, fontSize: 16, color: theme.primaryText },
+}));
