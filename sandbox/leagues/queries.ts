@@ -127,8 +127,16 @@ export const queries: Record<string, Resolver> = {
     const viewer = requireUser(context);
     return leaguesOf(context.world, viewer.user_id)
       .filter((state) => isOfSeason(state, season))
-      .flatMap((state) => rostersOf(state, userId))
-      .map((roster) => rosterRecord(context.world, roster));
+      .flatMap((state) =>
+        rostersOf(state, userId).map((roster) => ({
+          ...rosterRecord(context.world, roster),
+          metadata: {
+            ...roster.metadata,
+            league_name: state.league.name,
+            league_avatar: state.league.avatar,
+          },
+        })),
+      );
   },
 
   /** Nobody has corrected anything yet, and reports are written by nobody here. */

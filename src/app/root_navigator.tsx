@@ -4,6 +4,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ShareModal } from '@/features/share/sheet/share_modal';
 import {
   GlobalModals,
   getRootNavigator,
@@ -94,6 +95,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
             {/* With the navigator goes all that was shown above it. */}
             <Fragment key={name}>
               <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
+              {isMain && <ShareModal />}
               <PopUpMenu />
               <GlobalPopUpDialog />
               <LayerOutlet />

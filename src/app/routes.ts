@@ -9,6 +9,7 @@ import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
 import { NotificationsScreensInterface } from '@/features/requests/screens';
+import { ShareScreensInterface } from '@/features/share/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
 import { webPageScreens } from '@/features/web_page/screens';
@@ -40,6 +41,7 @@ export const AppNavigationRouteRegistry = {
     messageMenuScreens,
     NotificationsScreensInterface,
     ProfileScreensInterface,
+    ShareScreensInterface,
     signInScreens,
     TermsAndConditionsScreensInterface,
     tutorialScreens,

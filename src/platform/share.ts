@@ -1,5 +1,5 @@
 import { Linking, Platform, Share } from 'react-native';
-import type { Recipient, SharedText, Sharing } from './share_types';
+import type { Network, Recipient, SharedText, Sharing } from './share_types';
 
 export type * from './share_types';
 
@@ -10,8 +10,22 @@ const outcomeOf = (opening: Promise<unknown>): Promise<Sharing> =>
   );
 
 /** Opens the system's share sheet. Android passes on only the message. */
-export const shareText = (text: SharedText) =>
-  outcomeOf(Share.share(text, { dialogTitle: text.title }));
+const openSheet = ({ chooserTitle, ...text }: SharedText) =>
+  Share.share(text, { dialogTitle: chooserTitle ?? text.title });
+
+export const shareText = (text: SharedText) => outcomeOf(openSheet(text));
+
+const IOS_NETWORKS: Partial<Record<string, Network>> = {
+  'com.apple.UIKit.activity.PostToTwitter': 'twitter',
+  'com.apple.UIKit.activity.PostToFacebook': 'facebook',
+};
+
+/** The same sheet, for a text that only counts when it is posted in public: tells where it was. */
+export async function shareToNetwork(text: SharedText): Promise<Network | undefined> {
+  const result = await openSheet(text).catch(() => undefined);
+  if (result?.action !== Share.sharedAction) return undefined;
+  return Platform.OS === 'ios' ? IOS_NETWORKS[result.activityType ?? ''] : 'android';
+}
 
 /** Opens a text message, or else a mail, for the user to send. */
 export function composeMessage({ phone, email }: Recipient, { title = '', message }: SharedText) {

@@ -1,5 +1,5 @@
 import { copyToClipboard } from './clipboard';
-import type { Recipient, SharedText, Sharing } from './share_types';
+import type { Network, Recipient, SharedText, Sharing } from './share_types';
 
 export type * from './share_types';
 
@@ -14,13 +14,16 @@ async function handOver(text: SharedText & Recipient): Promise<Sharing> {
     await navigator.share({ title, text: whole });
     return 'handed over';
   } catch (failure) {
-    // The user has closed the sheet.
-    if ((failure as Error).name === 'AbortError') return 'handed over';
+    if ((failure as Error).name === 'AbortError') return 'dismissed';
     return (await copyToClipboard(whole)) ? 'copied' : 'failed';
   }
 }
 
 export const shareText = (text: SharedText) => handOver(text);
+
+/** A browser tells no more than Android does. */
+export const shareToNetwork = async (text: SharedText): Promise<Network | undefined> =>
+  (await handOver(text)) === 'handed over' ? 'android' : undefined;
 
 /** A page cannot tell whether there is an app for messages, so this is shared like anything else. */
 export const composeMessage = (recipient: Recipient, text: SharedText) =>

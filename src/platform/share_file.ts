@@ -12,3 +12,11 @@ export async function shareTextFile(name: string, text: string): Promise<void> {
     if (file.exists) file.delete();
   }
 }
+
+/** Offers a picture file in the share sheet, as a copy beside it with the name that others see. */
+export async function sharePictureFile(uri: string, name: string): Promise<void> {
+  const original = new File(uri.startsWith('/') ? `file://${uri}` : uri);
+  const copy = new File(original.parentDirectory, name);
+  await original.copy(copy);
+  await shareAsync(copy.uri, { mimeType: 'image/png' });
+}

@@ -5,6 +5,7 @@ import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
+import { shareSamples } from '@/features/share/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
@@ -27,6 +28,7 @@ export const SAMPLES = {
   ...messageMenuSamples,
   ...profileSamples,
   ...rosterSamples,
+  ...shareSamples,
   ...signInSamples,
   ...swipeTutorialSamples,
   ...tutorialSamples,

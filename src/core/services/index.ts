@@ -6,7 +6,12 @@ export {
   type MascotItem,
   type MascotItemType,
 } from './iap_service';
-export { type MiniManifest, MinisService, type MiniVersionMap } from './minis_service';
+export {
+  getMiniAppImageSource,
+  type MiniManifest,
+  MinisService,
+  type MiniVersionMap,
+} from './minis_service';
 export { type Play, PlayService } from './play_service';
 export type * from './player_records';
 export { PlayerService } from './player_service';

@@ -23,6 +23,14 @@ const getMiniVersionMapURL = (isTestHost: boolean) =>
     ? `${buildSettings.testAssetUrl}/minis/${API_LEVEL}/version_map.json`
     : `${config.app.asset_url}/minis/version_maps/${API_LEVEL}.json`;
 
+/** The address of a mini's icon. Its record may come from a message, so each piece is encoded. */
+export function getMiniAppImageSource(mini: MiniManifest & { id: string }, isTestHost: boolean) {
+  const [id, version] = [mini.id, mini.version ?? ''].map(encodeURIComponent);
+  return isTestHost
+    ? `${buildSettings.testAssetUrl}/minis/${API_LEVEL}/${id}/icon.png`
+    : `${config.app.asset_url}/minis/data/${API_LEVEL}/v${version}/${id}/icon.png`;
+}
+
 const getVersionMapKey = (apiLevel: number, isTestHost: boolean) => [
   'minis',
   'version_map',

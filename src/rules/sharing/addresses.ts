@@ -18,12 +18,15 @@ const NETWORKS: Partial<Record<string, (page: string, title: string) => string>>
   reddit: (page, title) => `http://old.reddit.com/submit?url=${page}&title=${title}`,
 };
 
+/** A page of the product's web site, by the pieces of its path. */
+export const getSiteAddress = (...pieces: (string | number)[]): string =>
+  [`https://${buildSettings.domains.mainWeb}`, ...pieces.map(encodeURIComponent)].join('/');
+
 function getPageAddress(kind: string, item: SharedItem): string {
   const [folder, ...fields] = PAGES[kind] ?? [];
-  const pieces = folder
-    ? [folder, ...fields.map((field) => encodeURIComponent(item[field] ?? ''))]
-    : [];
-  return [`https://${buildSettings.domains.mainWeb}`, ...pieces].join('/');
+  return folder
+    ? getSiteAddress(folder, ...fields.map((field) => item[field] ?? ''))
+    : getSiteAddress();
 }
 
 /** The public page of something, or the address that posts that page on a network. */

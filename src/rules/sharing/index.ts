@@ -1,3 +1,3 @@
-export { getExternalShareUrl, isValidURLorPath } from './addresses';
+export { getExternalShareUrl, getSiteAddress, isValidURLorPath } from './addresses';
 export { getInviteLink, getShareCopy } from './invitations';
 export { deserializeShareData, serializeShareData } from './share_data';

@@ -4,6 +4,7 @@ import type { Entitlements, MiniClientData } from './reducer';
 export * from './environment';
 export * from './reads';
 export type { Entitlements, Mini, MiniClientData, MiniState, MiniUser } from './reducer';
+export { useEnvironment } from './use_environment';
 
 export const setHostIP = (hostIP: string) => storeAction({ type: 'mini/SET_HOST_IP', hostIP });
 

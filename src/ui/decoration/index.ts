@@ -1,3 +1,4 @@
 export { TeamColorsBackdrop } from './team_colors_backdrop';
 export { TicketView } from './ticket_view';
 export { TopChatDragHandle } from './top_chat_drag_handle';
+export { Wordmark } from './wordmark';

@@ -9,7 +9,7 @@ export {
 export { CoverableScreens } from './cover_screens';
 export { PanelContext, PanelProvider } from './panel';
 export { useRostersByUser, useUserDrafts } from './run_once_loaders';
-export { type CapturableView, captureView, useScreenshot } from './screenshots';
+export { captureView, useScreenshot } from './screenshots';
 export { useAppState } from './use_app_state';
 export { useBackButtonControl } from './use_back_button_control';
 export { useDialogFocus } from './use_dialog_focus';

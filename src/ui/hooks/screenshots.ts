@@ -1,18 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { openGlobalFullModal } from '@/core/message_bus';
 import { subscribeToScreenshots } from '@/platform/screenshots';
-
-// No feature declares this layer yet; the one that does takes the place of these lines.
-declare module '@/core/message_bus/modals' {
-  interface FullModals {
-    screenshot: { uri: string; type: string };
-  }
-}
-
-/** A view that can draw itself into a picture file and tells the file's address. */
-export interface CapturableView {
-  capture: () => Promise<string | undefined>;
-}
+import type { CapturableView } from '@/platform/view_capture';
 
 /** Takes a picture of a view and offers it for sharing. */
 export async function captureView(

@@ -7,6 +7,7 @@ import {
 } from '@/core/message_bus';
 import type { AppDispatch } from '@/core/store';
 import { copyToClipboard } from '@/platform/clipboard';
+import type { Channel } from '@/state/channel';
 import {
   type Comment,
   deleteMessage,
@@ -15,6 +16,8 @@ import {
   unpinMessage,
 } from '@/state/comment';
 import type { getPermissions } from '@/state/role';
+import { openShareModal } from '@/state/share';
+import type { Topic } from '@/state/topic';
 import type { IconName } from '@/ui/icons';
 import { startReply } from '../row/start_reply';
 import { getPlainText } from '../row/text_runs';
@@ -24,6 +27,9 @@ export interface MenuViewer {
   currentUserId?: string | null;
   isCommish: boolean;
   permissions: ReturnType<typeof getPermissions>;
+  /** What the store holds of a discussion's topic and channel. */
+  topic?: Topic;
+  channel?: Channel;
 }
 
 export interface MenuEntry {
@@ -61,8 +67,8 @@ async function report(dispatch: AppDispatch, { message_id, parent_id }: Comment)
 
 /** What the viewer may do with a message. One that is not sent yet can only be quoted or copied. */
 export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEntry[] {
-  const { comment, chatType, parentId, sport } = subject;
-  const { currentUserId, isCommish, permissions } = viewer;
+  const { comment, chatType, parentId, channelId, sport } = subject;
+  const { currentUserId, isCommish, permissions, topic, channel } = viewer;
   const quoting: MenuEntry[] = [
     {
       title: 'Reply',
@@ -111,6 +117,22 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
       icon: 'flag-outline',
       hasPermission: !isLeagueOrDraft && !isAuthor,
       onPress: (dispatch) => report(dispatch, comment),
+    },
+    {
+      title: 'Share',
+      icon: 'share-outline',
+      hasPermission: comment.parent_type === 'topic' && !channel?.is_private,
+      delay: 400,
+      onPress: (dispatch) => {
+        const ids = {
+          message_id: comment.message_id,
+          topic_id: comment.parent_id,
+          channel_id: channelId,
+        };
+        dispatch(
+          openShareModal({ ...ids, ...topic }, 'topic_message', { topic, channel, comment }),
+        );
+      },
     },
   ];
   return entries.filter((entry) => entry.hasPermission);

@@ -13,6 +13,7 @@ import type { ReactionType } from '@/constants/reaction_types';
 import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getChannel } from '@/state/channel';
 import { createReaction, deleteReaction } from '@/state/comment';
 import { getIsCommish } from '@/state/league';
 import { getPermissions } from '@/state/role';
@@ -64,8 +65,16 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
   const isCommish = useAppSelector(
     (state) => chatType === 'league' && getIsCommish(state, parentId, currentUserId),
   );
+  const topic = useAppSelector((state) => state.topic.topicsMap[parentId]);
+  const channel = useAppSelector((state) => getChannel(state, channelId ?? ''));
   const reactors = useReactionMembers(comment);
-  const entries = getMenuEntries(subject, { currentUserId, isCommish, permissions });
+  const entries = getMenuEntries(subject, {
+    currentUserId,
+    isCommish,
+    permissions,
+    topic,
+    channel,
+  });
   const ground = { backgroundColor: theme.reactionBackgroundColor, borderColor: theme.borderColor };
   const top = Math.max(position - PICKER_ABOVE_PRESS, insets.top + 8);
   const messageId = comment.message_id;

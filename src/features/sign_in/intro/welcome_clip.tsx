@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Face } from '@/features/clips/pieces';
 import { Cue } from '@/ui/clips';
+import { Wordmark } from '@/ui/decoration';
 import { Icon } from '@/ui/icons';
 import { ColorsV2 } from '@/ui/theme';
-import { Wordmark } from './wordmark';
 
 /** Friends and their sports gather around the name, clockwise. */
 const GUESTS = [

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getChannel } from '@/state/channel';
+import { openShareModal, SHARE_TYPE, type ShareType } from '@/state/share';
+import { Touchable } from '@/ui/buttons';
+
+interface ShareButtonProps {
+  shareType?: ShareType;
+  shareData: object;
+  /** Draws what is seen of it, and what names it. */
+  renderButton: () => ReactNode;
+  channelId?: string | null;
+  tag?: object | null;
+  onPressed?: () => void;
+  /** Under a message, a long press still opens the message's menu. */
+  showReactionsOnLongPress?: (press: GestureResponderEvent) => void;
+}
+
+/** Opens the share sheet for a card's content. */
+export function ShareButton({ shareType = SHARE_TYPE.TOPIC, tag, ...props }: ShareButtonProps) {
+  const dispatch = useAppDispatch();
+  const channel = useAppSelector((state) => getChannel(state, props.channelId ?? ''));
+  function open() {
+    dispatch(openShareModal(props.shareData, shareType, { channel: channel ?? {}, tag }));
+    props.onPressed?.();
+  }
+  return (
+    <Touchable onLongPress={props.showReactionsOnLongPress} onPress={open}>
+      {props.renderButton()}
+    </Touchable>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Person } from '@/features/direct_messages/message_people';
+import { Chip } from '@/features/direct_messages/people/chip';
+import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
+import { PeopleField } from '@/features/direct_messages/people/name_field';
+import { PeopleList } from '@/features/direct_messages/people/people_list';
+import { usePeopleSearch } from '@/features/direct_messages/people/use_people_choice';
+import { useAppNavigation } from '@/navigation';
+import { createDm, DM_TYPE, type Dm, getDms, getDmTitle, listDms } from '@/state/dm';
+import type { ShareRequest } from '../share_request';
+import { ConversationList } from './conversation_list';
+
+interface Props extends ShareRequest {
+  selectedUsers?: readonly Person[];
+}
+
+/** Chooses the conversations, and the people, that something is shared with. */
+export function ShareToDmScreen({ selectedUsers, shareType, shareData, shareParams }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const ownId = useAppSelector((state) => state.auth.user?.user_id);
+  const dms = useAppSelector(getDms);
+  const [selectedDms, setSelectedDms] = useState<readonly Dm[]>([]);
+  const [creating, setCreating] = useState(false);
+  const search = usePeopleSearch({ selectedUsers, isLocked: creating });
+  const { choice, results, isFruitless } = search;
+  const selectedIds = selectedDms.map((dm) => dm.dm_id);
+
+  useEffect(() => {
+    dispatch(listDms({ includeRequests: false }));
+  }, [dispatch]);
+
+  async function next() {
+    if (choice.chosen.length + selectedDms.length === 0) {
+      return showToast({ text: 'Please enter who you want to share with' });
+    }
+    setCreating(true);
+    const opened = await Promise.all(
+      choice.chosenIds.map((id) => dispatch(createDm(DM_TYPE.SINGLE.name, [id]))),
+    );
+    setCreating(false);
+    showNetworkActionFailureToastIfNeeded(opened.find((outcome) => outcome.errors));
+    // Somebody may be chosen both by name and by their conversation.
+    const dmIds = [...new Set([...opened.flatMap(({ dm }) => dm?.dm_id ?? []), ...selectedIds])];
+    if (dmIds.length === 0 || !navigation.isFocused()) return;
+    navigation.navigate('ShareContentScreen', { shareType, shareData, shareParams, dmIds });
+  }
+
+  return (
+    <ComposePage
+      action={<HeaderAction isBusy={creating} onPress={next} text="Next" />}
+      title="Share To Friends"
+    >
+      <PeopleField
+        autoFocus={!selectedUsers?.length}
+        choice={choice}
+        isSearching={search.isSearching}
+        label="Enter one or multiple usernames"
+      >
+        {selectedDms.map((dm) => (
+          <Chip
+            key={dm.dm_id}
+            name={getDmTitle(dm, ownId)}
+            onRemove={() => setSelectedDms(selectedDms.filter((other) => other !== dm))}
+          />
+        ))}
+      </PeopleField>
+      {results.length > 0 || isFruitless ? (
+        <PeopleList isFruitless={isFruitless} onChoose={choice.add} people={results} />
+      ) : (
+        <ConversationList
+          dms={dms.filter((dm) => !selectedIds.includes(dm.dm_id))}
+          onChoose={(dm) => setSelectedDms([...selectedDms, dm])}
+        />
+      )}
+    </ComposePage>
+  );
+}
