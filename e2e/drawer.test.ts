@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findViolations } from './accessibility';
-import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+import { ADA, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const unread = (page: Page) => page.getByRole('img', { name: 'Unread' });
@@ -77,9 +77,14 @@ test('an invitation peeks over the tab bar; a refused answer leaves it there', a
   await expect(button(page, 'Notifications, 3 waiting')).toBeVisible();
 });
 
-test('the bell’s panel is dragged away', async ({ page }) => {
+test('the bell’s panel is closed by Escape, and dragged away', async ({ page }) => {
   await button(page, 'Notifications, 4 waiting').click();
   const heading = page.getByRole('heading', { name: 'Notifications' });
+  await heading.hover();
+  await page.keyboard.press('Escape');
+  await expect(heading).toBeHidden();
+
+  await button(page, 'Notifications, 4 waiting').click();
   await heading.hover();
   await page.mouse.down();
   await page.mouse.move(100, 900, { steps: 10 });
@@ -87,4 +92,17 @@ test('the bell’s panel is dragged away', async ({ page }) => {
   await expect(heading).toBeHidden();
   await leagueCard(page).click();
   await expect(tab(page, 'TEAM')).toBeVisible();
+});
+
+test('rows open their chats, and a page leads back to the drawer', async ({ page }) => {
+  await button(page, 'Profile').click();
+  await button(page, /^Unread carla/).click();
+  await expect(page.getByRole('heading', { name: /^carla/ })).toBeInViewport();
+  await page.goBack();
+
+  await tab(page, 'Mentions').click();
+  await button(page, `in ${LEAGUE}`).first().click();
+  await expect(
+    page.getByTestId('route:LeagueChatScreen').getByText('@ada').last(),
+  ).toBeInViewport();
 });

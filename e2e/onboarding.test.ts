@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { people } from '../scripts/sign_in.mjs';
-import { expect, fillSignIn, pretend, test } from './fixtures';
+import { expect, fillSignIn, leagueCard, pretend, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -186,6 +186,10 @@ test('somebody signed in declines an invitation, takes it up, and is known as a 
 }) => {
   await arrive(page, people.ada);
   await tabs(page).waitFor();
+  let loads = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('initialize_app')) loads++;
+  });
   await openLink(page, codeLink('lakeside'));
   await heading(page, INVITING_LEAGUE).waitFor();
   await button(page, 'No, Thanks').click();
@@ -196,6 +200,10 @@ test('somebody signed in declines an invitation, takes it up, and is known as a 
     await button(page, name).click();
     await expectInLeague(page);
   }
+  // The session went on under the invitations, and has heard of the league.
+  await button(page, 'Back').click();
+  await expect(leagueCard(page, INVITING_LEAGUE)).toBeVisible();
+  expect(loads).toBe(0);
 });
 
 test('a document runs no script of its own, and must be seen to its end', async ({ page }) => {

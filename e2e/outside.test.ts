@@ -1,36 +1,37 @@
 import type { Page } from '@playwright/test';
 import { ADA, expect, fillSignIn, leagueCard, signIn, test, watchTokens } from './fixtures';
 
-const campaign = (screen: string) =>
-  `https://links.tavolen.example/c?type=conversion_deep_link&deep_link_screen=${screen}&~id=1&%2Bclick_timestamp=2`;
+const campaign = (screen: string, id = 1) =>
+  `https://links.tavolen.example/c?type=conversion_deep_link&deep_link_screen=${screen}&~id=${id}&%2Bclick_timestamp=2`;
 
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
 const openLink = (page: Page, link: string) => page.evaluate(`openLink(${JSON.stringify(link)})`);
 
-/** The first screen that every build has, and that needs nothing but its name. */
-const keypad = (page: Page) => page.getByRole('button', { name: '5', exact: true });
+const panel = (page: Page) => page.getByRole('heading', { name: 'Notifications' });
 
-test('a link opened while signed out is followed after signing in, and only once', async ({
+test('a link opened while signed out is followed after signing in, once, and not to any screen', async ({
   page,
   platform,
 }) => {
-  await startWith(page, campaign('DeveloperScreen'));
+  await startWith(page, campaign('NotificationsModal'));
   await fillSignIn(page, ADA);
-  await expect(keypad(page)).toBeVisible();
+  await expect(panel(page)).toBeVisible();
 
-  await startWith(page, campaign('DeveloperScreen'));
+  await startWith(page, campaign('NotificationsModal'));
   await expect(leagueCard(page)).toBeVisible();
+  await openLink(page, campaign('AccountDeleteScreen', 2));
   // By the time that its analytics leave, the app would long have followed the link.
   await openLink(page, 'vevoreruza://last');
   await expect.poll(async () => JSON.stringify(await platform.control('sent'))).toContain('"last"');
-  await expect(keypad(page)).toBeHidden();
+  await expect(panel(page)).toBeHidden();
+  await expect(page.getByTestId('route:AccountDeleteScreen')).toHaveCount(0);
 });
 
 test('the link that the app was installed from is followed too', async ({ page, platform }) => {
-  await platform.control('install_link', { link: campaign('DeveloperScreen') });
+  await platform.control('install_link', { link: campaign('NotificationsModal') });
   await page.goto('/');
   await fillSignIn(page, ADA);
-  await expect(keypad(page)).toBeVisible();
+  await expect(panel(page)).toBeVisible();
 });
 
 test('broken links, events and servers leave the app standing, and no secret anywhere', async ({

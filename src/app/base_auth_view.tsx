@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { ErrorBoundaryWithReporting } from '@/navigation';
 import { PushTokenSyncHandler } from '@/notifications';
-import { whenIdle } from '@/platform/idle';
 import { resetIsOpenFromPush } from '@/state/ui';
 import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
+import { useIsQuiet } from '@/ui/hooks';
 import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
 import { BrazeDataHandler } from './analytics/braze_data_handler';
 import { UserAnalyticsHandler } from './analytics/user_analytics_handler';
@@ -17,17 +17,21 @@ import { useAccountTopics } from './use_account_topics';
 
 interface BaseAuthViewProps {
   isLoggedInOnAppLaunch: boolean;
+  /** An invitation fills the window: the session goes on, and shows nothing. */
+  isCovered?: boolean;
   children: ReactNode;
 }
 
 /** Around everything that only a signed-in user sees: shows it once there is data for it. */
-export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewProps) {
+export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: BaseAuthViewProps) {
   const dispatch = useAppDispatch();
   const { status, retry } = useStartUpLoad();
+  const shown = isCovered ? undefined : status;
   // The code of the first screen arrives while the user's data are still on their way.
   useEffect(() => leaguesIndex.module.preload(), []);
-  useAccountTopics(useQuietMoment(status === 'ready'));
-  useBootAnnouncement(isLoggedInOnAppLaunch && status === 'ready');
+  // Drawing the first screen comes before following events.
+  useAccountTopics(useIsQuiet(status === 'ready'));
+  useBootAnnouncement(isLoggedInOnAppLaunch && shown === 'ready');
 
   return (
     <>
@@ -43,16 +47,9 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, children }: BaseAuthViewPr
       {Platform.OS === 'android' && status !== 'loading' && (
         <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
       )}
-      {status === 'ready' && children}
-      {status === 'loading' && <LoadingView />}
-      {status === 'failed' && <FailedView onRetry={retry} />}
+      {shown === 'ready' && children}
+      {shown === 'loading' && <LoadingView />}
+      {shown === 'failed' && <FailedView onRetry={retry} />}
     </>
   );
-}
-
-/** True from the first quiet moment on: drawing the first screen comes before following events. */
-function useQuietMoment(isReady: boolean): boolean {
-  const [isQuiet, setIsQuiet] = useState(false);
-  useEffect(() => (isReady ? whenIdle(() => setIsQuiet(true)) : undefined), [isReady]);
-  return isQuiet;
 }

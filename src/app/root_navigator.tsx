@@ -40,6 +40,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const name = chooseRootNavigator(useAppSelector(getRootNavigatorState), routes);
   const isMain = name === 'MainNavigator';
   const isSignedIn = !SIGNED_OUT.includes(name);
+  const hasSession = useIsSessionRunning(name);
   const container = useNavigationContainerRef();
   // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
   const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
@@ -83,13 +84,17 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         <LayerProvider>
           <CoverableScreens
             screens={
-              isSignedIn ? (
-                <BaseAuthView isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}>
-                  {navigator}
-                </BaseAuthView>
-              ) : (
-                navigator
-              )
+              <>
+                {hasSession && (
+                  <BaseAuthView
+                    isCovered={!isSignedIn}
+                    isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}
+                  >
+                    {navigator}
+                  </BaseAuthView>
+                )}
+                {!isSignedIn && navigator}
+              </>
             }
           >
             {/* With the navigator goes all that was shown above it. */}
@@ -122,6 +127,18 @@ function AfterPredecessor({ children }: { children: ReactNode }) {
   const [hasLeft, setHasLeft] = useState(false);
   useEffect(() => setHasLeft(true), []);
   return hasLeft && children;
+}
+
+/**
+ * An invitation doesn't end the session that it covers. One that begins under it waits, so that
+ * its first load brings the league that was joined.
+ */
+function useIsSessionRunning(name: RootNavigatorName): boolean {
+  const hasToken = useAppSelector((state) => Boolean(state.auth.token));
+  const [wasRunning, setWasRunning] = useState(false);
+  const isRunning = name === 'InviteNavigator' ? wasRunning && hasToken : name !== 'AuthNavigator';
+  if (isRunning !== wasRunning) setWasRunning(isRunning);
+  return isRunning;
 }
 
 /** Whether the app started with a session; without one, a developer's remembered one is tried. */

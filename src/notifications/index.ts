@@ -3,7 +3,6 @@ export { initialize } from './push/initialize';
 export { logNotif } from './push/log_notif';
 export { NotificationManager } from './push/notification_manager';
 export { PushTokenSyncHandler, syncRefreshedToken } from './push/token_sync';
-export { toChat as openChatOf } from './routing/route_notification';
 export { useNotificationDeepLinking } from './routing/use_notification_deep_linking';
 export { type MotivationPrompt, motivationDataActionState } from './slide_down/contents/motivation';
 export { SlideDownNotificationHost } from './slide_down/slide_down_notification_host';

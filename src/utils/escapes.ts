@@ -15,6 +15,3 @@ export function unescapeGraphqlString(text: string): string {
     return text;
   }
 }
-
-export const arrayToGraphQLString = (values: readonly (string | number)[]) =>
-  JSON.stringify(values);

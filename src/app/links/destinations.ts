@@ -47,3 +47,22 @@ const DESTINATIONS: Record<string, (query: LinkQuery) => Destination> = {
 /** The screen that a link of the app's own scheme opens, with its params. */
 export const findDestination = ({ path, query }: OwnLink): Destination | undefined =>
   Object.hasOwn(DESTINATIONS, path) ? DESTINATIONS[path](query) : undefined;
+
+/** Anybody can write a campaign's link: it opens only what needs no params and changes nothing. */
+const CAMPAIGN_SCREENS = [
+  'FantasyTab',
+  'ScoresTab',
+  'PicksTab',
+  'FeedTab',
+  'MinisTab',
+  'LeaguesIndexScreen',
+  'CreateFantasyModal',
+  'DraftboardListScreen',
+  'NotificationsModal',
+  'ProfileScreen',
+  'InviteFriendsScreen',
+  'AccountSettingsNotificationScreen',
+  'WalletDepositScreen',
+];
+
+export const isCampaignScreen = (name: string) => CAMPAIGN_SCREENS.includes(name);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getCurrentMainRouteData, isDeclared, navigateFromOutside } from '@/navigation';
 import { clearReferringBranchData } from '@/state/branch';
-import { findDestination } from './destinations';
+import { findDestination, isCampaignScreen } from './destinations';
 import { waitingLink } from './waiting_link';
 
 /** Follows a link after a delay, or after as many as the first screen takes to appear. */
@@ -36,7 +36,7 @@ export function DeepLinkHandler({ isEnabled }: HandlerProps) {
   return null;
 }
 
-/** Opens the screen that a campaign's link names. */
+/** Opens the screen that a campaign's link names, if it is one of those open to campaigns. */
 export function ConversionDeepLinkHandler({ isEnabled }: HandlerProps) {
   const dispatch = useAppDispatch();
   const screen = useAppSelector(({ branch: { referringParams } }) =>
@@ -51,7 +51,7 @@ export function ConversionDeepLinkHandler({ isEnabled }: HandlerProps) {
   useFollow(isEnabled ? waiting : undefined, 100, (name) => {
     setWaiting(undefined);
     dispatch(clearReferringBranchData());
-    navigateFromOutside(String(name));
+    if (isCampaignScreen(name) && isDeclared(name)) navigateFromOutside(name);
   });
   return null;
 }

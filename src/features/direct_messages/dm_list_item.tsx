@@ -1,6 +1,5 @@
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { openCenterPanel } from '@/navigation';
 import {
   getLastMessageTextForAttachment,
   rebuildEmbedText,
@@ -39,10 +38,7 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
   const title = getDmTitle(dm, userId);
   const isUnread = isDmUnread(dm);
 
-  const open = () => {
-    openCenterPanel();
-    openConversation(dm.dm_id, leagueChatPanelId);
-  };
+  const open = () => openConversation(dm.dm_id, leagueChatPanelId);
 
   const showOptions = () => {
     const markAsRead: MenuOption = {

@@ -1,6 +1,4 @@
-import { logException } from '@/core/crash';
 import { useAppDispatch } from '@/core/store';
-import { openChatOf } from '@/notifications';
 import {
   getLastMessageTextForAttachment,
   rebuildEmbedText,
@@ -9,26 +7,23 @@ import {
 import { type Mention, markMentionAsRead } from '@/state/inbox';
 import { Avatar } from '@/ui/avatars';
 import { InboxRow } from '@/ui/rows';
+import { openMention } from './open_mention';
 
-/** A press marks it as read, and leads where a push about it would. */
+/** A press marks it as read, and leads to the message. */
 export function UserMentionListItem({ mention }: { mention: Mention }) {
   const dispatch = useAppDispatch();
-  const { message_id, parent_id, unread, metadata: message } = mention;
+  const { message_id, unread, metadata: message } = mention;
   const { text, author_display_name: author, parent_name: place } = message;
 
-  const open = async () => {
+  const open = () => {
     if (unread) dispatch(markMentionAsRead(message_id));
-    await openChatOf({
-      [`${message.parent_type}_id`]: parent_id,
-      channel_id: message.channel_id ?? undefined,
-      message_id,
-    });
+    openMention(mention);
   };
 
   return (
     <InboxRow
       isUnread={!!unread}
-      onPress={() => open().catch(logException)}
+      onPress={open}
       picture={<Avatar avatar={message.author_avatar} displayName={author} width={40} />}
       place={place && `in ${place}`}
       text={

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAppNavigation } from '@/navigation';
+import { useDismissRequest } from '@/ui/hooks';
 import { NotificationsPanel } from './panel/notifications_panel';
 import type { FilterName } from './use_requests';
 
@@ -6,5 +8,7 @@ import type { FilterName } from './use_requests';
 export function NotificationsModalScreen({ filter }: { filter?: FilterName }) {
   const navigation = useAppNavigation();
   const close = () => navigation.isFocused() && navigation.goBack();
+  // It looks like a sheet, so Escape closes it too.
+  useDismissRequest(useIsFocused(), close);
   return <NotificationsPanel filter={filter} isLocked onCollapse={close} />;
 }

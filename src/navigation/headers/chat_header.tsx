@@ -8,7 +8,7 @@ import { formatUnread } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { navigateFromOutside } from '../navigation_service';
+import { navigateFromOutside, navigateMain } from '../navigation_service';
 import { useAppNavigation } from '../routes/use_app_navigation';
 import { AutoBackButton, BackButton, ContentPlaceholder } from './header_buttons';
 import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_header';
@@ -95,7 +95,7 @@ function LeagueHeader({ leagueId, style, ...header }: LeagueHeaderProps) {
   const toggle = () =>
     navigation.isFocused()
       ? navigation.goBack()
-      : navigateFromOutside('LeaguesDetailScreen:ChatModal', { leagueId });
+      : navigateMain('LeaguesDetailScreen:ChatModal', { leagueId });
 
   return (
     <Handle

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { isDeclared, navigateFromOutside } from '../navigation_service';
+import { isDeclared, navigateMain } from '../navigation_service';
 import { isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
 import { findChatOverBar, useCardGroundOpacity } from './bar_fades';
@@ -76,7 +76,7 @@ function useKeyboardRule(isChatOpen: boolean) {
 /** Shows newcomers around, until the tour notes that they have seen it. */
 function useTabTour() {
   const hasSeen = useAppSelector((state) => state.nativePopup.dismissedMap.hasSeenTabTutorial);
-  useTimeout(() => isDeclared(TOUR) && navigateFromOutside(TOUR), hasSeen ? null : TOUR_DELAY);
+  useTimeout(() => isDeclared(TOUR) && navigateMain(TOUR), hasSeen ? null : TOUR_DELAY);
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -1,11 +1,11 @@
-import { closeGlobalModal, messageStream } from '@/core/message_bus';
+import { closeGlobalFullModal, closeGlobalModal, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import {
   findRouteFromNavigationStateRecursive,
-  getActiveTabRoute,
   getLeagueIdFromParams,
   getMainState,
   isDeclared,
+  isOnFocusedChain,
   navigateFromOutside,
   openCenterPanel,
 } from '@/navigation';
@@ -18,11 +18,17 @@ type Id = string | undefined;
 const ARRIVAL = 1000;
 const LEAGUE_CHAT_PANEL = 'LeaguesDetailScreen:ChatModal';
 
+/** Takes away what would lie over the screen that a push leads to. */
+function uncover(): void {
+  closeGlobalModal();
+  closeGlobalFullModal();
+  openCenterPanel();
+}
+
 /** A push may name a screen that this build lacks: the user then stays where the last step led. */
 export function openScreen(name: string, params?: object, within?: string): boolean {
   if (!isDeclared(name, within)) return false;
-  closeGlobalModal();
-  openCenterPanel();
+  uncover();
   return navigateFromOutside(name, params, within);
 }
 
@@ -49,13 +55,13 @@ export async function getLeagueSport(leagueId: Id): Promise<string | undefined> 
 }
 
 export async function openLeague(leagueId: string) {
-  if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) return;
+  if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) return uncover();
   await openAndArrive('LeaguesDetailScreen', { leagueId }, 'FantasyTab');
 }
 
 export async function openLeagueChat(leagueId: Id, messageId: Id) {
   requireIds('openLeagueChat', { leagueId, messageId });
-  if (isFocusedOnLeague(':ChatModal', leagueId)) {
+  if (isFocusedOnLeague('LeagueChatScreen', leagueId)) {
     const link = { action: 'deepLinkLeagueChat', parentId: leagueId, messageId };
     messageStream.onNext({ type: 'chat_message_stream', ...link });
   } else openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
@@ -67,7 +73,7 @@ export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {
 }
 
 export async function openPicks() {
-  if (getActiveTabRoute(getMainState())?.name === 'PicksIndexScreen') return;
+  if (isOnFocusedChain(getMainState(), 'PicksIndexScreen')) return uncover();
   await openAndArrive('PicksTab');
 }
 
@@ -75,15 +81,15 @@ export async function openSquadChat(leagueId: string, messageId: Id) {
   openScreen('LeagueChatScreen', { leagueId, messageId }, 'PicksIndexScreen:ChatModal');
 }
 
-export async function openLeagueDm(leagueId: Id, dmId: Id) {
+export async function openLeagueDm(leagueId: Id, dmId: Id, messageId?: string) {
   requireIds('openLeagueDm', { leagueId, dmId });
   const chat = { parentId: dmId, chatType: PARENT_TYPE.DM, leagueChatPanelId: leagueId };
-  openScreen('ChatScreen', { leagueId, ...chat }, LEAGUE_CHAT_PANEL);
+  openScreen('ChatScreen', { leagueId, messageId, ...chat }, LEAGUE_CHAT_PANEL);
 }
 
-export async function openChatScreenDm(parentId: Id) {
+export async function openChatScreenDm(parentId: Id, messageId?: string) {
   requireIds('openChatScreenDm', { parentId });
-  openScreen('ChatScreen', { parentId, chatType: PARENT_TYPE.DM }, 'ChatStack');
+  openScreen('ChatScreen', { parentId, chatType: PARENT_TYPE.DM, messageId }, 'ChatStack');
 }
 
 export async function openChatScreenTopic(topicId: Id, channelId: Id, messageId?: string) {

@@ -22,10 +22,11 @@ async function toLeague(subject: PushSubject) {
   else if (messageId) await open.openLeagueChat(leagueId, messageId);
 }
 
-async function toConversation({ dm_id: dmId, league_id: leagueId }: PushSubject) {
-  if (!leagueId) return open.openChatScreenDm(dmId);
+async function toConversation(subject: PushSubject) {
+  const { dm_id: dmId, league_id: leagueId } = subject;
+  if (!leagueId) return open.openChatScreenDm(dmId, getMessageId(subject));
   await open.openLeague(leagueId);
-  await open.openLeagueDm(leagueId, dmId);
+  await open.openLeagueDm(leagueId, dmId, getMessageId(subject));
 }
 
 const toTopic: Route = (subject) =>
@@ -35,7 +36,7 @@ const toDraft: Route = ({ draft_id: draftId, league_id, sport }) =>
   (!!draftId && open.openScreen('DraftboardScreen', { draftId, sport })) || toLeague({ league_id });
 
 /** Mentions and reactions happen in any kind of chat. */
-export const toChat: Route = (subject) => {
+const toChat: Route = (subject) => {
   if (subject.dm_id) return toConversation(subject);
   if (subject.topic_id) return toTopic(subject);
   return subject.draft_id ? toDraft(subject) : toLeague(subject);

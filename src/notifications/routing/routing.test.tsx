@@ -68,6 +68,12 @@ it.each([
     { leagueId: '2', messageId: '7' },
   ],
   ['dm', { dm_id: '5' }, 'ChatScreen', { parentId: '5', chatType: 'dm' }],
+  [
+    'mention',
+    { dm_id: '5', message_id: '7' },
+    'ChatScreen',
+    { parentId: '5', chatType: 'dm', messageId: '7' },
+  ],
   ['new_topic', { topic_id: '3', channel_id: '4' }, 'ChatScreen', topic],
   [
     'mention',
@@ -81,6 +87,14 @@ it.each([
   await renderMainStack(MODALS, TABS);
   await route(type, data);
   await arrivesAt(screen, params);
+});
+
+it("leads from a conversation in a league's panel back to the league's own chat", async () => {
+  await renderMainStack(MODALS, TABS);
+  await route('dm', { dm_id: '5', league_id: '1' });
+  await arrivesAt('ChatScreen', expect.objectContaining({ parentId: '5' }));
+  await route('league', { league_id: '1', message_id: '7' });
+  await arrivesAt('LeagueChatScreen', { leagueId: '1', messageId: '7' });
 });
 
 it('stays at the league where the build lacks the screen, and moves nothing without an id or a known type', async () => {

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { whenIdle } from '@/platform/idle';
 
-/** False until what the user waits for has been drawn: for parts of a screen that can come second. */
-export function useIsQuiet(): boolean {
+/**
+ * False until what the user waits for is ready and has been drawn: for parts of a screen that can
+ * come second.
+ */
+export function useIsQuiet(isReady = true): boolean {
   const [isQuiet, setIsQuiet] = useState(false);
-  useEffect(() => whenIdle(() => setIsQuiet(true)), []);
+  useEffect(() => (isReady ? whenIdle(() => setIsQuiet(true)) : undefined), [isReady]);
   return isQuiet;
 }

@@ -1,0 +1,27 @@
+import { appStore } from '@/core/store';
+import { navigateMainNested, openCenterPanel, openSoloOverUnder } from '@/navigation';
+import type { ParentType } from '@/state/comment';
+import type { Mention } from '@/state/inbox';
+
+/** A page above the drawer: going back leads to the other mentions. */
+function openAsPage({ parent_id: parentId, message_id: messageId, metadata }: Mention) {
+  const { parent_type: chatType, channel_id: channelId } = metadata;
+  navigateMainNested('ChatStack', 'ChatScreen', { chatType, parentId, channelId, messageId });
+}
+
+function openInPanel({ parent_id: leagueId, message_id: messageId }: Mention) {
+  const chat = { leagueId, messageId };
+  const isSquad = appStore.getState().league.leaguesMap[leagueId]?.sport === 'lounge';
+  openCenterPanel();
+  if (isSquad) openSoloOverUnder({}, chat);
+  else navigateMainNested('LeaguesDetailScreen:ChatModal', 'LeagueChatScreen', chat);
+}
+
+const OPENERS: Partial<Record<ParentType, (mention: Mention) => void>> = {
+  dm: openAsPage,
+  topic: openAsPage,
+  league: openInPanel,
+};
+
+/** Opens the chat in which the user was named, at that message. */
+export const openMention = (mention: Mention) => OPENERS[mention.metadata.parent_type]?.(mention);
