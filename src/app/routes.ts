@@ -9,6 +9,7 @@ import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
 import { NotificationsScreensInterface } from '@/features/requests/screens';
+import { scoreScreens } from '@/features/scores/screens';
 import { ShareScreensInterface } from '@/features/share/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
@@ -42,6 +43,7 @@ export const AppNavigationRouteRegistry = {
     NotificationsScreensInterface,
     ProfileScreensInterface,
     ShareScreensInterface,
+    scoreScreens,
     signInScreens,
     TermsAndConditionsScreensInterface,
     tutorialScreens,

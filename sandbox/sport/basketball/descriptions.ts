@@ -5,15 +5,19 @@ import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';
 import { type CourtEvent, GAME_SECONDS } from './simulate_game';
 
+const STATUS_WORDS = { pre_game: 'scheduled', in_game: 'inprogress', complete: 'closed' };
+
 export function describeGame({ fixture, status }: GameView, latest: CourtEvent | undefined) {
   const { homePoints = 0, awayPoints = 0, elapsed = 0, possession } = latest ?? {};
   const { quarter, text } = readGameClock(elapsed, GAME_SECONDS);
+  const [homeFive, awayFive] = (status === 'in_game' && latest?.onCourt) || [];
   return {
-    home_team: { team: fixture.home, points: homePoints },
-    away_team: { team: fixture.away, points: awayPoints },
+    status: STATUS_WORDS[status],
+    home_team: { team: fixture.home, points: homePoints, on_court: homeFive },
+    away_team: { team: fixture.away, points: awayPoints, on_court: awayFive },
     home_points: homePoints,
     away_points: awayPoints,
-    ...(status !== 'pre_game' && { quarter: String(quarter), clock: text }),
+    ...(status !== 'pre_game' && { quarter: String(quarter), quarter_num: quarter, clock: text }),
     ...(status === 'in_game' && { possession }),
   };
 }

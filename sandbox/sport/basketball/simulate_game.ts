@@ -13,6 +13,8 @@ export interface CourtEvent extends Moment {
   player?: Player;
   /** Who assisted, blocked, stole or fouled. */
   other?: Player;
+  /** The ids of the five who play, of the home team and of the visitors. */
+  onCourt: readonly string[][];
 }
 
 type Skill = 'shots' | 'threes' | 'rebounds' | 'assists' | 'steals' | 'blocks';
@@ -91,6 +93,7 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
   let [offense, defense] = random() < 0.5 ? [home, away] : [away, home];
   let elapsed = 0;
   let stint = 0;
+  let onCourt: string[][] = [];
 
   function choose({ court }: Club, skill: Skill, except?: Athlete): Athlete {
     const athletes = except ? court.filter((athlete) => athlete !== except) : court;
@@ -116,6 +119,7 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
       possession: offense.team,
       player: by?.player,
       other: other?.player,
+      onCourt,
       homePoints: home.points,
       awayPoints: away.points,
       credits,
@@ -168,8 +172,9 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
 
   while (elapsed < GAME_SECONDS || home.points === away.points) {
     if (elapsed < GAME_SECONDS && elapsed >= stint * STINT_SECONDS) {
+      for (const club of [home, away]) club.court = lineupOf(club, stint);
+      onCourt = [home, away].map(({ court }) => court.map(({ player }) => player.player_id));
       for (const club of [home, away]) {
-        club.court = lineupOf(club, stint);
         note(
           'lineupchange',
           club,

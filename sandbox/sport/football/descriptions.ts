@@ -3,12 +3,14 @@ import { counted } from '../news';
 import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';
 import { GAME_SECONDS, type Snap } from './simulate_game';
+import { describeWeather } from './weather';
 
 export const describeGame = ({ fixture, status }: GameView, latest: Snap | undefined) => ({
   home_team: fixture.home,
   away_team: fixture.away,
   home_score: latest?.homePoints ?? 0,
   away_score: latest?.awayPoints ?? 0,
+  ...describeWeather(fixture),
   ...(status === 'in_game' && latest ? describeMoment(latest) : undefined),
 });
 

@@ -5,6 +5,7 @@ import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
+import { scoreSamples } from '@/features/scores/screens.tour';
 import { shareSamples } from '@/features/share/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
@@ -29,6 +30,7 @@ export const SAMPLES = {
   ...profileSamples,
   ...rosterSamples,
   ...shareSamples,
+  ...scoreSamples,
   ...signInSamples,
   ...swipeTutorialSamples,
   ...tutorialSamples,

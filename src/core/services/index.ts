@@ -12,7 +12,8 @@ export {
   MinisService,
   type MiniVersionMap,
 } from './minis_service';
-export { type Play, PlayService } from './play_service';
+export type { FieldPosition, Play, PlayDetails } from './play_record';
+export { PlayService } from './play_service';
 export type * from './player_records';
 export { PlayerService } from './player_service';
 export {

@@ -3,22 +3,8 @@ import { useMemo } from 'react';
 import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
 import { Duration } from '@/utils/duration';
 import { keepNewest, mergeLiveRecords } from './live_records';
+import type { Play } from './play_record';
 import { expectList, type QueryOptions, type ServiceQuery, useServiceQuery } from './service_query';
-
-/** One play of a game, as far as the services read it. */
-export interface Play {
-  play_id: string | number;
-  /** Higher is later. */
-  sequence: number;
-  sport: string;
-  season_type: string;
-  season: string;
-  week: number;
-  game_id: string;
-  time: number | string;
-  // biome-ignore lint/suspicious/noExplicitAny: what else a play holds differs by sport
-  [field: string]: any;
-}
 
 type RecentVariant = 'full' | 'tail';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { useLiveScores } from '@/v2/fantasy_tab/rosters/use_live_scores';
+import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
 import { getSportsConcerned, type LoadName, runLoads } from './loads';
 
 interface DataInitializerProps {
@@ -12,11 +12,6 @@ interface DataInitializerProps {
   isLoading?: boolean;
   isRefreshing?: boolean;
   onRefreshComplete?: () => void;
-}
-
-function ScoreListener({ sport }: { sport: string }) {
-  useLiveScores(sport);
-  return null;
 }
 
 /** Draws nothing. Runs a screen's named loads when it opens, and again at each refresh. */
@@ -54,5 +49,5 @@ export function DataInitializer({
 
   return excludeScoreListeners
     ? null
-    : sports.map((sport) => <ScoreListener key={sport} sport={sport} />);
+    : sports.map((sport) => <ScoreChannelListener key={sport} sport={sport} />);
 }

@@ -1,3 +1,6 @@
+import type { Score, Team } from '@/core/services';
+import { getSideRank, getTeamsOfGame } from './sides';
+
 const PLACE_OF_STATUS: Record<string, number> = {
   in_game: 0,
   pre_game: 1,
@@ -31,3 +34,37 @@ export const sortGames = <Game extends ListedGame>(games: readonly Game[]): Game
 
 export const byStartTime = (first: ListedGame, second: ListedGame) =>
   compare(first.start_time, second.start_time);
+
+/** The game of a series that was decided before it. */
+export const getIsUnnecessaryPlayoffGame = ({ status, metadata }: Score): boolean =>
+  status === 'canceled' && ['if-necessary', 'unnecessary'].includes(metadata?.status);
+
+const UNRANKED = 250;
+
+const placeOf = ({ status }: Score) => PLACE_OF_STATUS[status] ?? PLACE_OF_STATUS.canceled;
+
+const rankSumOf = (game: Score) =>
+  (getSideRank(game, 'home') ?? UNRANKED) + (getSideRank(game, 'away') ?? UNRANKED);
+
+/** The order of the score lists. With a date (YYYY-MM-DD), only games from then on, day by day. */
+export function sortScores(
+  games: readonly Score[],
+  favorites: readonly Pick<Team, 'sport' | 'team'>[],
+  fromDate?: string,
+): Score[] {
+  const isFavorite = (game: Score) =>
+    favorites.some(
+      ({ sport, team }) => sport === game.sport && getTeamsOfGame(game).includes(team),
+    );
+  const ordered = games
+    .filter((game) => !getIsUnnecessaryPlayoffGame(game) && !(fromDate && game.date < fromDate))
+    .sort(
+      (first, second) =>
+        (fromDate && compare(first.date, second.date)) ||
+        placeOf(first) - placeOf(second) ||
+        byStartTime(first, second) ||
+        rankSumOf(first) - rankSumOf(second) ||
+        compare(first.game_id, second.game_id),
+    );
+  return [...ordered.filter(isFavorite), ...ordered.filter((game) => !isFavorite(game))];
+}

@@ -1,10 +1,16 @@
 export * from './basketball_week';
+export * from './defense_ranks';
 export * from './forecast';
 export * from './game_data';
+export * from './game_line';
 export * from './game_order';
 export * from './game_time';
+export * from './highlights';
+export * from './league_group_filter';
 export * from './period_labels';
 export * from './play_tags';
+export * from './score_details';
+export type * from './scoreboard';
 export * from './sides';
 export * from './started_games';
 export * from './time_remaining';

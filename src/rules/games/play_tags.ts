@@ -1,9 +1,4 @@
-interface FootballPlay {
-  type?: string;
-  description?: string;
-  is_scoring_play?: boolean;
-  yards_gained?: number;
-}
+import type { PlayDetails } from '@/core/services';
 
 export interface PlayTag {
   tag?: string;
@@ -17,7 +12,7 @@ const BIG_PLAY_YARDS: Partial<Record<string, number>> = { Rush: 15, PassComplete
 const TURNOVERS: Partial<Record<string, string>> = { PassIntercepted: 'INT', Fumble: 'FUM' };
 
 /** What sets a play apart from the others; nothing for most. */
-export function getPlayByPlayTag(play?: FootballPlay | null): PlayTag {
+export function getPlayByPlayTag(play?: PlayDetails | null): PlayTag {
   const { type = '', description, is_scoring_play: isScoring, yards_gained = 0 } = play ?? {};
   if (isScoring && description?.toLowerCase().includes('touchdown')) {
     return { tag: 'TD', tagColor: GREEN };

@@ -1,3 +1,4 @@
+export { getScoreBreakdown } from './breakdown';
 export { calcScore } from './calc_score';
 export { dynamicProjection } from './dynamic_projection';
 export { getLolScoringSettings } from './league_of_legends';

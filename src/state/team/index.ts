@@ -4,6 +4,7 @@ import { TeamService } from '@/core/services';
 import { type RootState, registerSelectors, serverOperation } from '@/core/store';
 
 export type { Team } from '@/core/services';
+export { getByeWeek } from './bye_weeks';
 export type { TeamSchedule } from './schedules';
 
 const UNKNOWN_ERROR = 'Unknown error';

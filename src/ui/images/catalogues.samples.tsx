@@ -25,6 +25,7 @@ import { stickerImages } from '@/assets/catalogues/stickers';
 import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { voiceChatImages } from '@/assets/catalogues/voice_chat';
 import { walletImages } from '@/assets/catalogues/wallet';
+import { weatherImages } from '@/assets/catalogues/weather';
 import { weeklyReportImages } from '@/assets/catalogues/weekly_report';
 import type { Samples } from '../samples';
 import { AppText } from '../text';
@@ -87,6 +88,7 @@ const catalogues = {
   tutorialImages,
   voiceChatImages,
   walletImages,
+  weatherImages,
   weeklyReportImages,
 };
 

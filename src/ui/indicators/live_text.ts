@@ -1,8 +1,7 @@
-import { formatInningText, getNhlPeriodLabelFromScore } from '@/rules/games';
+import { getInningLabel, getNhlPeriodLabelFromScore } from '@/rules/games';
 import type { Game } from '@/state/score';
 
 const LIVE = 'LIVE';
-const inningHalves: Record<string, string> = { T: 'Top', B: 'Bot', M: 'Mid' };
 
 const words = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(' ');
 
@@ -16,11 +15,7 @@ function quarterText({ quarter, quarter_num }: Game['metadata'] = {}, clock?: st
 const textsBySport: Record<string, (game: Game) => string | undefined> = {
   nfl: ({ metadata }) => quarterText(metadata, metadata?.time_remaining),
   nba: ({ metadata }) => quarterText(metadata, metadata?.clock),
-  mlb: ({ metadata }) =>
-    words(
-      inningHalves[metadata?.current_inning_half ?? ''],
-      formatInningText(metadata?.current_inning),
-    ),
+  mlb: ({ metadata }) => getInningLabel(metadata),
   nhl: (game) => {
     const period = getNhlPeriodLabelFromScore(game);
     return period && words(period, game.metadata?.clock);

@@ -1,1 +1,2 @@
 export { PlayerImage, type PlayerImageProps } from './player_image';
+export { TeamLogo } from './team_logo';

@@ -5,5 +5,6 @@ export * from './latest_score';
 export * from './lol_bracket';
 export * from './lol_player_points';
 export * from './lol_roster_points';
+export * from './pairing';
 export * from './standings';
 export * from './weeks';

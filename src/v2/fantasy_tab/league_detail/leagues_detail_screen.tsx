@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useScoreListener } from '@/features/scores/live/use_score_listener';
+import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
 import { AvatarLeague } from '@/ui/avatars';
@@ -29,6 +31,7 @@ export function LeaguesDetailScreen({ leagueId }: Props) {
   const memberCount = useAppSelector((state) => state.league.userIdsInLeague[leagueId]?.length);
   const { status, reload } = useLeagueDetail(leagueId);
   useReturnOnTabPress();
+  useScoreListener(league?.sport, { dispatchToStore: true });
 
   useEffect(() => {
     dispatch(setSharedNavLeagueId(leagueId));
@@ -55,6 +58,9 @@ export function LeaguesDetailScreen({ leagueId }: Props) {
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
       />
+      {league && (
+        <ScheduleDataLoader season={league.season} seasonType="regular" sport={league.sport} />
+      )}
       {!!memberCount && (
         <LeagueFilledTracker
           key={`${leagueId} ${memberCount}`}

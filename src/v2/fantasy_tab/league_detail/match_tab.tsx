@@ -8,7 +8,6 @@ import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useMyRosterId } from '../hooks';
 import { MatchupSummary } from '../rosters/matchup_summary';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
-import { useLiveScores } from '../rosters/use_live_scores';
 import { useWeekData } from '../rosters/use_week_data';
 import type { LeagueTabProps } from './league_tabs';
 import { MatchupRow } from './matchup_row';
@@ -24,7 +23,7 @@ export function MatchTab({ league, week, onChangeWeek }: LeagueTabProps) {
   return (
     <View style={{ flex: 1 }}>
       <WeekSelector league={league} onChangeWeek={onChangeWeek} week={week} />
-      <Matchup leagueId={leagueId} rosterId={rosterId} round={week} sport={league.sport} />
+      <Matchup leagueId={leagueId} rosterId={rosterId} round={week} />
     </View>
   );
 }
@@ -33,14 +32,12 @@ interface MatchupProps {
   leagueId: string;
   rosterId: number;
   round: number;
-  sport: string;
 }
 
-function Matchup({ sport, ...team }: MatchupProps) {
+function Matchup(team: MatchupProps) {
   const { leagueId, rosterId, round } = team;
   const { height, scrollViewProps } = useBottomTabBarControls();
   const { status, reload } = useWeekData(team);
-  useLiveScores(sport);
   const { leg, opponentLeg } = useAppSelectorShallowEqual((state) =>
     getRosterMatchup(state, leagueId, round, rosterId),
   );
@@ -69,7 +66,7 @@ function Matchup({ sport, ...team }: MatchupProps) {
   );
 }
 
-function useStarters(team: Omit<MatchupProps, 'sport'>) {
+function useStarters(team: MatchupProps) {
   const [getSections] = useState(createRosterSectionsSelector);
   return useAppSelector((state) => getSections(state, team)?.starters) ?? [];
 }

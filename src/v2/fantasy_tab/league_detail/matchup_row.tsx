@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getShortName } from '@/rules/players';
+import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import type { Player } from '@/state/player';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerPicture } from '../rosters/player_picture';
-import { PlayerScore } from '../rosters/player_score';
 import { usePlayerWeek } from '../rosters/player_week';
 import { SlotBadge } from '../rosters/slot_badge';
 
@@ -43,7 +43,7 @@ interface StarterProps {
 function Starter({ leagueId, week, player, flip }: StarterProps) {
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const { sport, game, points, projection } = usePlayerWeek({ leagueId, week, player });
+  const { sport, gameId } = usePlayerWeek({ leagueId, week, player });
   const align = flip && styles.right;
 
   if (!player) {
@@ -62,12 +62,13 @@ function Starter({ leagueId, week, player, flip }: StarterProps) {
           {[player.position, player.team].filter(Boolean).join(' · ')}
         </AppText>
       </View>
-      <PlayerScore
-        flip={flip}
-        isLive={game?.status === 'in_game'}
-        isSmall
-        points={points}
-        projection={projection}
+      <PlayerScoreText
+        enableDynamicProj
+        gameId={gameId}
+        leagueId={leagueId}
+        playerId={player.player_id}
+        week={week}
+        rightAligned={!flip}
       />
     </View>
   );

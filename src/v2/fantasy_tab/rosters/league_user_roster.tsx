@@ -3,6 +3,7 @@ import { Pressable, ScrollView } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { useBottomTabBarControls } from '@/navigation';
 import { checkIsKeeperOrDynastyLeague, EMPTY_SLOT } from '@/rules/league';
 import { getLineupPermission } from '@/rules/lineup';
@@ -21,7 +22,6 @@ import {
 } from './roster_sections';
 import { RosterValidationWarning } from './roster_validation_warning';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
-import { useLiveScores } from './use_live_scores';
 import { useWeekData } from './use_week_data';
 
 export interface LeagueUserRosterProps {
@@ -63,7 +63,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
   const isMyRoster = useMyRosterId(leagueId) === rosterId;
   const hasLeg = useAppSelector((state) => getShownLeg(state, team) !== undefined);
   const { status, reload } = useWeekData(team);
-  useLiveScores(league?.sport);
+  useScoreListener(league?.sport, { dispatchToStore: true });
   // Without its leg, the present lineup stands in for that of another week.
   const isStandIn = !useRoster && !hasLeg && round !== (league?.settings.leg || 1);
 

@@ -11,9 +11,12 @@ import { getPlayerPoints } from './player_week';
 
 /** What the starters bring together. Until their statistics are here, the server's sum stands in. */
 function getTotal(state: RootState, leg: Matchup, category: StatCategory): number {
-  const points = (leg.starters ?? []).map((id) =>
-    getPlayerPoints(state, leg.league_id, leg.round, id, category),
-  );
+  const { league_id: leagueId, round: week } = leg;
+  const roster = state.league.rostersInLeagueMap[leagueId]?.[leg.roster_id];
+  const points = (leg.starters ?? []).map((id) => {
+    const player = leg.player_map?.[id] ?? roster?.player_map?.[id] ?? { player_id: id };
+    return getPlayerPoints(state, { leagueId, week, player }, category);
+  });
   const known = points.filter((value) => value !== undefined);
   const fromServer = category === 'stat' ? leg.points : leg.proj_points;
   return known.length ? known.reduce((sum, value) => sum + value, 0) : (fromServer ?? 0);

@@ -1,21 +1,26 @@
 import { View } from 'react-native';
 import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
+import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indicator';
+import { TrendArrow } from '@/features/players/marks/trend_arrow';
+import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
+import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
+import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import type { Player } from '@/state/player';
-import type { Game } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { describeGame } from '../rules/game_texts';
-import { InjuryStatusBadge } from './injury_status_badge';
+import { type PlayerWeek, usePlayerWeek } from './player_week';
 
-interface PlayerLinesProps {
+interface PlayerLinesProps extends PlayerWeek {
   player: Player;
-  game?: Game;
   /** The first name as a letter. */
   isNameShort?: boolean;
 }
 
 /** Who a player is, and whom his team plays this week. */
-export function PlayerLines({ player, game, isNameShort = false }: PlayerLinesProps) {
+export function PlayerLines({ isNameShort = false, ...playerWeek }: PlayerLinesProps) {
+  const { player, week } = playerWeek;
+  const { sport, season, gameId } = usePlayerWeek(playerWeek);
   const styles = themed.useThemedStyles();
   const { team, injury_status, status } = player;
   const role = `${getPlayerPosition(player)} – ${team ?? 'FA'}`;
@@ -26,13 +31,35 @@ export function PlayerLines({ player, game, isNameShort = false }: PlayerLinesPr
           {isNameShort ? getShortName(player) : getPlayerName(player)}
         </AppText>
         <InjuryStatusBadge injuryStatus={injury_status} playerStatus={status} />
+        <TrendArrow playerId={player.player_id} sport={sport} />
+        {gameId && (
+          <NbaOnCourtIndicator gameId={gameId} playerId={player.player_id} sport={sport} />
+        )}
       </View>
       <AppText numberOfLines={1} style={styles.detail}>
         {role}
       </AppText>
-      <AppText numberOfLines={1} style={[styles.detail, game?.status === 'in_game' && styles.live]}>
-        {game && team ? describeGame(game, team) : ''}
-      </AppText>
+      {gameId ? (
+        <GameScheduleScore
+          gameId={gameId}
+          numberOfLines={1}
+          sport={sport}
+          team={team ?? undefined}
+          textStyle={styles.detail}
+        />
+      ) : (
+        <GameScheduleScoreByWeek
+          isShowWeather
+          numberOfLines={1}
+          position={getPlayerPosition(player)}
+          season={season}
+          seasonType={SEASON_TYPE}
+          sport={sport}
+          team={team}
+          textStyle={styles.detail}
+          week={week}
+        />
+      )}
     </View>
   );
 }
@@ -47,5 +74,4 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.primaryText,
   },
   detail: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
-  live: { color: theme.green },
 }));

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { hasStarted } from '@/rules/games';
 import { getPlayerName } from '@/rules/players';
+import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerLines } from './player_lines';
 import { PlayerPicture } from './player_picture';
-import { PlayerScore } from './player_score';
 import { usePlayerWeek } from './player_week';
 import type { RosterSlotItem } from './roster_sections';
 import { getSlotLabel, SlotBadge, SlotButton } from './slot_badge';
@@ -45,8 +44,7 @@ export const RosterListItem = memo(function RosterListItem({
 }: RosterListItemProps) {
   const styles = themed.useThemedStyles();
   const { player, slotPosition } = item;
-  const { sport, game, points, projection } = usePlayerWeek({ leagueId, week, player });
-  const hasPlayed = hasStarted(game);
+  const { sport, gameId, hasPlayed } = usePlayerWeek({ leagueId, week, player });
 
   return (
     <View style={styles.row}>
@@ -64,12 +62,15 @@ export const RosterListItem = memo(function RosterListItem({
       {player ? (
         <>
           <PlayerPicture player={player} sport={sport} width={40} />
-          <PlayerLines player={player} game={game} />
+          <PlayerLines leagueId={leagueId} player={player} week={week} />
           {isShowPoints && (
-            <PlayerScore
-              points={points}
-              projection={projection}
-              isLive={game?.status === 'in_game'}
+            <PlayerScoreText
+              enableDynamicProj
+              gameId={gameId}
+              leagueId={leagueId}
+              playerId={player.player_id}
+              week={week}
+              rightAligned
             />
           )}
         </>

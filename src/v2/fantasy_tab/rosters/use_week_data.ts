@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { type Operation, useAppDispatch } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getMatchupLegs } from '@/state/league';
 import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
-import { SEASON_TYPE } from './player_week';
 import { getLeague, getRoster, getShownLeg, type TeamView } from './roster_sections';
 
 /** Fetches what a team's week is drawn from. Resolves to whether all of it came. */

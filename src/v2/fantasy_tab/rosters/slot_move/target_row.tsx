@@ -1,10 +1,9 @@
 import { Pressable, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { hasStarted } from '@/rules/games';
+import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerLines } from '../player_lines';
-import { PlayerScore } from '../player_score';
 import { usePlayerWeek } from '../player_week';
 import { SlotBadge } from '../slot_badge';
 import type { TargetSlot } from './move_targets';
@@ -23,7 +22,7 @@ export function TargetRow(props: TargetRowProps) {
   const { target, leagueId, round, hasDivider, isDisabled, onPress } = props;
   const { player, slotPosition } = target;
   const styles = themed.useThemedStyles();
-  const { game, points, projection } = usePlayerWeek({ leagueId, week: round, player });
+  const { gameId, hasPlayed } = usePlayerWeek({ leagueId, week: round, player });
   return (
     <Pressable
       accessibilityRole="button"
@@ -36,15 +35,19 @@ export function TargetRow(props: TargetRowProps) {
       ]}
     >
       <View style={styles.slot}>
-        <SlotBadge slot={slotPosition} isQuiet={hasStarted(game)} />
+        <SlotBadge slot={slotPosition} isQuiet={hasPlayed} />
       </View>
       {player ? (
         <>
-          <PlayerLines player={player} game={game} isNameShort />
-          <PlayerScore
-            points={points}
-            projection={projection}
-            isLive={game?.status === 'in_game'}
+          <PlayerLines isNameShort leagueId={leagueId} player={player} week={round} />
+          <PlayerScoreText
+            enableDynamicProj
+            gameId={gameId}
+            leagueId={leagueId}
+            playerId={player.player_id}
+            week={round}
+            interactable={false}
+            rightAligned
           />
         </>
       ) : (

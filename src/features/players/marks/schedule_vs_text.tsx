@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { toRowColor } from '@/features/scores/row_colors';
+import { getNbaDefenseRankingColor } from '@/rules/games';
+import { getPairing, type ScheduledGameReference } from '@/state/score';
+import { TeamLogo } from '@/ui/player_image';
+import { AppText } from '@/ui/text';
+
+interface ScheduleVsTextProps extends ScheduledGameReference {
+  position?: string;
+  /** Colours the opponent by how well it defends against `position`. */
+  useDefenseRankColor?: boolean;
+  vsText?: string;
+  atText?: string;
+  appendedText?: string;
+  showOwnTeam?: boolean;
+  useImageForOpponent?: boolean;
+  /** The picks game shows a team's letters in place of its emblem. */
+  isPicks?: boolean;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  screenShrink?: number;
+}
+
+/** Until a week has been played, last season's ranks are all there is. */
+function getRank(state: RootState, props: ScheduleVsTextProps, opponent: string) {
+  const { sport, season = '', position = '' } = props;
+  const { week = 1, season_type, previous_season = '' } = state.sportInfo[sport] ?? {};
+  const rankSeason = week <= 1 || season_type === 'pre' ? previous_season : season;
+  return state.player.defenseRankMap[sport]?.[rankSeason]?.[opponent]?.[position];
+}
+
+/** Whom a player's team meets in a game, and where: " vs BOS" or " @ BOS". */
+export function ScheduleVsText(props: ScheduleVsTextProps) {
+  const { sport, team, vsText = ' vs ', atText = ' @ ', appendedText, isPicks = false } = props;
+  const { isHome, opponent, rank } = useAppSelectorShallowEqual((state) => {
+    const { homeTeam, awayTeam } = getPairing(state, props);
+    const opponent = team === homeTeam ? awayTeam : homeTeam;
+    const rank =
+      props.useDefenseRankColor && opponent ? getRank(state, props, opponent) : undefined;
+    return { isHome: team === homeTeam, opponent, rank };
+  });
+  if (!opponent) return null;
+
+  const look = { color: props.color, style: props.style, screenShrink: props.screenShrink };
+  return (
+    <View style={styles.row}>
+      <AppText {...look}>
+        {props.showOwnTeam && team}
+        {isHome ? vsText : atText}
+        {!props.useImageForOpponent && (
+          <>
+            <AppText color={toRowColor(getNbaDefenseRankingColor(rank))} inheritStyles>
+              {opponent}
+            </AppText>
+            {!!appendedText && ` ${appendedText}`}
+          </>
+        )}
+      </AppText>
+      {props.useImageForOpponent && (
+        <View aria-label={opponent} role="img">
+          <TeamLogo sport={sport} style={styles.logo} team={opponent} useInitials={isPicks} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  logo: { width: 16, height: 16 },
+});

@@ -1,0 +1,110 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import {
+  describeStart,
+  describeStartedFootballGame,
+  getNflDefenseRankingColor,
+  hasStarted,
+  isRedZoneSide,
+  seeGameFrom,
+} from '@/rules/games';
+import type { Game } from '@/state/score';
+import { AppText } from '@/ui/text';
+import { Fonts, toLegible } from '@/ui/theme';
+import { getOrdinalFromNumber } from '@/utils/numbers';
+import { toRowColor } from '../row_colors';
+import { ForecastIcon } from './forecast_icon';
+import { lineStyles } from './line_styles';
+import { TeamName } from './team_name';
+import { useLoadedTeamWeek } from './use_team_week';
+
+interface GameScheduleScoreByWeekProps {
+  sport: string;
+  /** A free agent has no line. */
+  team?: string | null;
+  season: string;
+  week: number;
+  /** The part of football's season that is running, unless given. */
+  seasonType?: string;
+  /** Colours the opponent by how well it defends against this position. */
+  position?: string | null;
+  displayFullPositionalRank?: boolean;
+  isShowWeather?: boolean;
+  isHideTime?: boolean;
+  showOpponentName?: boolean;
+  /** Mirrors it, for the team on the right. */
+  flip?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+type LineProps = GameScheduleScoreByWeekProps & { team: string };
+
+/** The line of a football player's row: his team's game of a week, which it loads itself. */
+export function GameScheduleScoreByWeek(props: GameScheduleScoreByWeekProps) {
+  const { sport, team } = props;
+  return sport === 'nba' || !team ? null : <Line {...props} team={team} />;
+}
+
+function Line(props: LineProps) {
+  const { sport, season, week, team, flip } = props;
+  const styles = lineStyles.useThemedStyles();
+  const seasonType = useAppSelector(
+    (state) => props.seasonType ?? state.sportInfo.nfl?.season_type ?? 'regular',
+  );
+  const { game, isBye } = useLoadedTeamWeek({ sport, season, seasonType, week }, team);
+  const look = {
+    numberOfLines: props.numberOfLines,
+    style: [styles.text, flip && styles.flippedText, props.textStyle],
+  };
+  if (isBye) return <AppText {...look}>BYE</AppText>;
+  if (!game?.metadata) return null;
+
+  const isAhead = !(game.metadata.has_started ?? hasStarted(game));
+  return (
+    <View style={[styles.row, flip && styles.flippedRow]}>
+      <AppText {...look}>
+        {isAhead ? <GameAhead {...props} game={game} /> : describeStartedFootballGame(game, team)}
+      </AppText>
+      {props.isShowWeather && <ForecastIcon game={game} />}
+      {isRedZoneSide(game, seeGameFrom(game, team).side) && (
+        <AppText style={badge.redZone}>RZ</AppText>
+      )}
+    </View>
+  );
+}
+
+function GameAhead({ game, sport, season, team, position, ...shown }: LineProps & { game: Game }) {
+  const { matchup, opponent, side } = seeGameFrom(game, team);
+  const rank = useAppSelector(
+    ({ player }) => player.defenseRankMap[sport]?.[season]?.[opponent ?? '']?.[position ?? ''],
+  );
+  return (
+    <>
+      {!shown.isHideTime && `${describeStart(game, game.metadata?.date_time ?? game.start_time)} `}
+      <AppText color={toRowColor(getNflDefenseRankingColor(rank))} inheritStyles>
+        {matchup}
+        {shown.showOpponentName && (
+          <TeamName prefix={side === 'home' ? ' ' : '  '} sport={sport} team={opponent} />
+        )}
+        {shown.displayFullPositionalRank && rank > 0 && ` (${getOrdinalFromNumber(rank)})`}
+      </AppText>
+    </>
+  );
+}
+
+const WHITE = '#ffffff';
+
+const badge = StyleSheet.create({
+  redZone: {
+    fontFamily: Fonts.INTER_BOLD,
+    fontSize: 8,
+    lineHeight: 12,
+    color: WHITE,
+    backgroundColor: toLegible('#FF2A6D', WHITE),
+    marginHorizontal: 2,
+    paddingHorizontal: 3,
+    borderRadius: 3,
+    overflow: 'hidden',
+  },
+});

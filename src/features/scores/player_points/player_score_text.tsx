@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { type RootState, useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import { calcScore } from '@/rules/scoring';
+import { getPlayerScoreAndProjection } from '@/state/player';
+import { type Game, getTeamGame } from '@/state/score';
+import { AppText } from '@/ui/text';
+import { useAppTheme } from '@/ui/theme';
+import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
+import { useOnReturn } from '../loaders/use_on_return';
+import { toRowColor } from '../row_colors';
+import { estimatePoints, findLine, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { PointsColumn, pointsStyles } from './points_column';
+
+export interface PlayerScoreTextProps {
+  leagueId: string;
+  playerId?: string;
+  week?: number;
+  /** Of a basketball player's games, the one that is shown. */
+  gameId?: string;
+  /** Either aligns it to the right. */
+  flip?: boolean;
+  rightAligned?: boolean;
+  isFluidWidth?: boolean;
+  isHideScore?: boolean;
+  isHideProjection?: boolean;
+  scoreTextStyle?: StyleProp<TextStyle>;
+  scoreTextColor?: string;
+  projTextStyle?: StyleProp<TextStyle>;
+  projTextColor?: string;
+  /** While the game runs, the projection follows the player's pace. */
+  enableDynamicProj?: boolean;
+  /** An empty line of statistics then counts as no points, not as none yet. */
+  hasGameStarted?: boolean;
+  /** Without a projection, a dash in place of "0.00". */
+  showPickText?: boolean;
+  interactable?: boolean;
+  disableOnPress?: boolean;
+  isIneligibleForLockIn?: boolean;
+}
+
+const TREND_COLORS = { over: 'green', under: 'red' } as const;
+
+function readPlayer(
+  state: RootState,
+  { leagueId, playerId, week = 0, gameId }: PlayerScoreTextProps,
+) {
+  const { sport = '', season = '', scoring_settings } = state.league.leaguesMap[leagueId] ?? {};
+  const isByGame = sport === 'nba';
+  const place = {
+    playerId,
+    season,
+    sport: isByGame ? sport : 'nfl',
+    roundOrWeekOrGameId: isByGame ? gameId : week,
+  };
+  const [line, projection] = [findLine(state, place, 'stat'), findLine(state, place, 'proj')];
+  const team = line?.team ?? projection?.team ?? '';
+  const game: Game | undefined = isByGame
+    ? state.score.scoresMap[gameId ?? '']
+    : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team);
+  return { sport, season, scoring: scoring_settings ?? NO_SCORING, line, projection, game };
+}
+
+/** A league player's points over his projection. It asks for both itself; a press explains them. */
+export function PlayerScoreText(props: PlayerScoreTextProps) {
+  const { leagueId, playerId, week, gameId, isIneligibleForLockIn, interactable = true } = props;
+  const dispatch = useAppDispatch();
+  const theme = useAppTheme();
+  const styles = pointsStyles.useThemedStyles();
+  const { sport, season, scoring, line, projection, game } = useAppSelectorShallowEqual((state) =>
+    readPlayer(state, props),
+  );
+
+  const request = () => {
+    if (!playerId || !week || !sport) return;
+    dispatch(getPlayerScoreAndProjection(leagueId, playerId, sport, season, SEASON_TYPE, week));
+  };
+  const requestShown = useEffectEvent(request);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each player and week shown
+  useEffect(() => requestShown(), [leagueId, playerId, sport, week]);
+  useOnReturn((kind) => (kind !== 'focus' || game?.status === 'in_game') && request());
+
+  const points = calcScore(sport, line?.stats, scoring);
+  const hasPoints =
+    line &&
+    (props.hasGameStarted ||
+      game?.status === 'complete' ||
+      Object.keys(line.stats ?? {}).length > 0);
+  const pace = props.enableDynamicProj ? game : undefined;
+  const estimate =
+    projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
+  const open = () =>
+    openScoreBreakdown({
+      playerId,
+      sport,
+      stat: line?.stats,
+      leagueId,
+      week,
+      gameId,
+      isIneligibleForLockIn,
+    });
+
+  return (
+    <PointsColumn
+      isRightAligned={props.flip || props.rightAligned}
+      onPress={interactable && !props.disableOnPress && playerId ? open : undefined}
+      style={!props.isFluidWidth && styles.fixed}
+    >
+      {!props.isHideScore && (
+        <AppText color={props.scoreTextColor} style={[styles.points, props.scoreTextStyle]}>
+          {hasPoints ? points.toFixed(2) : '-'}
+        </AppText>
+      )}
+      {!props.isHideProjection && (
+        <AppText
+          color={
+            estimate?.trend ? toRowColor(theme[TREND_COLORS[estimate.trend]]) : props.projTextColor
+          }
+          style={[styles.projection, props.projTextStyle]}
+        >
+          {estimate?.value.toFixed(2) ?? (props.showPickText ? '-' : '0.00')}
+        </AppText>
+      )}
+    </PointsColumn>
+  );
+}
