@@ -15,7 +15,7 @@ const bestOf =
       dispatch(getAllScores(sport, 'regular', season, week)),
       dispatch(loadPlayerDatabase(sport)),
     ]);
-    const [line] = 'data' in answer ? answer.data : [];
+    const [line] = answer.data ?? [];
     const gameId = line.game_id ?? undefined;
     return { sport, leagueId, week, gameId, playerId: line.player_id, stat: line.stats };
   };

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
 import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indicator';
 import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { getPlayerName } from '@/rules/players';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
+import { getPlayerName } from '@/rules/players';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerLines } from './player_lines';
