@@ -4,6 +4,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SportDataManagers } from '@/features/players/loaders/sport_data_managers';
 import { ShareModal } from '@/features/share/sheet/share_modal';
 import {
   GlobalModals,
@@ -119,7 +120,12 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
 
 function MainStack() {
   useNotificationDeepLinking();
-  return <MainStackNavigator routes={routes} />;
+  return (
+    <>
+      <SportDataManagers />
+      <MainStackNavigator routes={routes} />
+    </>
+  );
 }
 
 /** A navigator that came in the same drawing as the last one left would take over its routes. */

@@ -72,19 +72,20 @@ async function readCopy<Value>(key: string): Promise<Value | undefined> {
  * server if that has changed. Resolves to the failure, if there is one; what is held stays.
  */
 export const loadPlayerDatabase =
-  (sport: string): Operation<Promise<Partial<Failure>>> =>
+  (sport: string, { ignoreTag = false } = {}): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
     const { playersKey, tagKey } = keysOfCopy(sport);
     const isLoaded = () => sport in getState().player.playerInfoMap;
     const copy = isLoaded() ? undefined : await readCopy<ById<Player>>(playersKey);
     if (copy && !isLoaded()) dispatch(initializePlayerInfoBySport(sport, copy));
 
-    const heldTag = isLoaded() ? await readCopy<string>(tagKey) : undefined;
+    const heldTag = isLoaded() && !ignoreTag ? await readCopy<string>(tagKey) : undefined;
     // Football's injuries change by the hour, and come on their own.
     const options = { excludeInjury: sport === 'nfl' };
     const { players, etag, errors } = await dispatch(getPlayersBySport(sport, options, heldTag));
     if (errors) return { errors };
-    if (!players || Object.keys(players).length === 0) return {};
+    if (!players) return {};
+    if (Object.keys(players).length === 0) return { errors: [] };
 
     dispatch(initializePlayerInfoBySport(sport, players));
     // Both or neither: a new tag beside older players would pass them off as the newest for good.
@@ -101,7 +102,7 @@ export const getAllPlayers =
     const { errors } = getHeld()
       ? { errors: undefined }
       : await dispatch(loadPlayerDatabase(sport));
-    return getHeld() ?? (errors ? { errors } : {});
+    return getHeld() ?? (errors?.length ? { errors } : {});
   };
 
 export const getLocalPlayerInfoMapData =

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticsTracker } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
+import { getPositionFilters, type PositionFilterOptions } from '@/rules/players';
+import { NavigationGestureView } from '@/ui/drag';
+import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
+import { OptionPressable } from '@/ui/options';
+import { AppText } from '@/ui/text';
+import { useAppTheme } from '@/ui/theme';
+import { chipStyles, getHighlight } from './chip_styles';
+import { TeamRosterFilter, type TeamRosterFilterProps } from './team_roster_filter';
+
+const WATCH = 'WATCH';
+
+const canonicalNames: Partial<Record<string, string>> = {
+  WRRB_FLEX: 'WR/RB',
+  REC_FLEX: 'WR/TE',
+  SUPER_FLEX: 'SUPER',
+  IDP_FLEX: 'IDP',
+};
+
+interface PlayerPositionFilterProps extends TeamRosterFilterProps, PositionFilterOptions {
+  /** Chosen at first; from then on the row keeps the choice itself. */
+  selectedPosition: string;
+  onSelect: (position: string) => void;
+  showWatchlist?: boolean;
+}
+
+/** The chips by which a list of players is narrowed: team or roster, watch list, position. */
+export function PlayerPositionFilter(props: PlayerPositionFilterProps) {
+  const { leagueId = '', sport, showWatchlist = true } = props;
+  const theme = useAppTheme();
+  const { chip, label } = chipStyles.useThemedStyles();
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const [selected, setSelected] = useState(props.selectedPosition);
+  const onSelect = useSyncedRef(props.onSelect);
+  // The chip lights up first, and then the list does its work.
+  useDidUpdateEffect(() => {
+    const timer = setTimeout(() => onSelect.current(selected));
+    return () => clearTimeout(timer);
+  }, [selected]);
+
+  const select = (value: string) => {
+    if (value !== WATCH) AnalyticsTracker.trackLeagueResearch(`filter_position_${value}`);
+    setSelected(value);
+  };
+  const values = [...(showWatchlist ? [WATCH] : []), ...getPositionFilters(league, sport, props)];
+
+  return (
+    <NavigationGestureView allowed={[]}>
+      <ScrollView
+        contentContainerStyle={styles.row}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+      >
+        <TeamRosterFilter {...props} />
+        <View aria-label="Position" role="radiogroup" style={styles.chips}>
+          {values.map((value) => {
+            const isSelected = value === selected;
+            const color = isSelected ? theme.primaryText : theme.gray300;
+            return (
+              <OptionPressable
+                accessibilityLabel={value === WATCH ? 'Watch list' : undefined}
+                key={value}
+                onPress={() => select(value)}
+                selected={isSelected}
+                style={[chip, isSelected && getHighlight(props)]}
+              >
+                {value === WATCH ? (
+                  <Icon color={color} name="star" size={16} />
+                ) : (
+                  <AppText color={color} style={label}>
+                    {canonicalNames[value] ?? value}
+                  </AppText>
+                )}
+              </OptionPressable>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </NavigationGestureView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingVertical: 8, paddingLeft: 16, paddingRight: 80 },
+  chips: { flexDirection: 'row', gap: 8 },
+});

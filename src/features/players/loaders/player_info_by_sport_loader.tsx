@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getInjuryStatuses, loadPlayerDatabase } from '@/state/player';
+import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
+
+const RETRY_DELAYS = [0, 1000, 2000];
+
+interface PlayerInfoBySportLoaderProps {
+  sport?: string;
+  /** A database that is held already isn't checked against the server. */
+  onlyFetchIfMissing?: boolean;
+}
+
+/** Draws nothing. Keeps all players of a sport in the store, and gives up after three retries. */
+export function PlayerInfoBySportLoader({
+  sport = 'nfl',
+  onlyFetchIfMissing = false,
+}: PlayerInfoBySportLoaderProps) {
+  const dispatch = useAppDispatch();
+  const isLoaded = useAppSelector(({ player }) => sport in player.playerInfoMap);
+  const isContent = useSyncedRef(onlyFetchIfMissing && isLoaded);
+  const [losses, setLosses] = useState(0);
+  useDidUpdateEffect(() => {
+    if (!isLoaded) setLosses((count) => count + 1);
+  }, [isLoaded]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the store has lost them
+  useEffect(() => {
+    if (isContent.current) return;
+    let isShown = true;
+    let timer: ReturnType<typeof setTimeout>;
+    const load = async (retries: number) => {
+      const { errors } = await dispatch(loadPlayerDatabase(sport, { ignoreTag: retries > 0 }));
+      if (errors && isShown && retries < RETRY_DELAYS.length) {
+        timer = setTimeout(() => load(retries + 1), RETRY_DELAYS[retries]);
+      }
+    };
+    load(0);
+    // Football's database comes without them.
+    if (sport === 'nfl') dispatch(getInjuryStatuses(sport));
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, [dispatch, isContent, losses, sport]);
+  return null;
+}

@@ -1,0 +1,18 @@
+import { useAppSelector } from '@/core/store';
+import { getPlayerNews, type PlayerNews } from '@/state/player';
+import { useLoadWhenMissing } from '@/ui/hooks';
+
+const LIMIT = 5;
+
+export const hasSomethingToSay = (item: PlayerNews | null | undefined): item is PlayerNews =>
+  Boolean(item?.metadata?.title || item?.metadata?.description);
+
+/** A player's latest news: what is held at once, and the newest when it has come. */
+export function usePlayerNews(sport: string, playerId: string) {
+  const held = useAppSelector(({ player }) => player.playerNews[sport]?.[playerId]);
+  const { loading } = useLoadWhenMissing(`news ${sport} ${playerId}`, (dispatch) =>
+    dispatch(getPlayerNews(sport, playerId, LIMIT)),
+  );
+  const news = held?.filter(hasSomethingToSay).slice(0, LIMIT) ?? [];
+  return { news, loading: loading && news.length === 0 };
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { toRowColor } from '@/features/scores/row_colors';
+import { getPlayerPositionFullText, getTeamAndByeText } from '@/rules/players';
+import type { Player } from '@/state/player';
+import { getByeWeek } from '@/state/team';
+import { getColorForPosition } from '@/ui/positions';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+const WHITE = '#ffffff';
+
+/** A position's colour in a shade that small letters can have. */
+export const getPositionTextColor = (position: string | null | undefined, sport: string) =>
+  position ? toRowColor(getColorForPosition(position, WHITE, sport)) : WHITE;
+
+interface PlayerRoleLineProps {
+  sport: string;
+  player: Player;
+  hasDot: boolean;
+  /** The positions are written in their colour. */
+  isColored?: boolean;
+  /** What follows on the same line. */
+  children?: ReactNode;
+}
+
+/** "RB, WR • BOS (7)": his positions, his team and, during football's season, its bye. */
+export function PlayerRoleLine({
+  sport,
+  player,
+  hasDot,
+  isColored,
+  children,
+}: PlayerRoleLineProps) {
+  const styles = themed.useThemedStyles();
+  const { position, fantasy_positions, team } = player;
+  const bye = useAppSelector((state) => {
+    const calendar = state.sportInfo[sport];
+    const isRunning = calendar && calendar.season_type !== 'off';
+    return isRunning ? getByeWeek(state, sport, calendar.season, team) : undefined;
+  });
+  const color = getPositionTextColor(position, sport);
+  return (
+    <View style={styles.line}>
+      {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
+      <AppText numberOfLines={1} style={styles.text}>
+        <AppText color={isColored ? color : undefined} inheritStyles>
+          {getPlayerPositionFullText(position, fantasy_positions)}
+        </AppText>
+        {getTeamAndByeText(team, bye)}
+      </AppText>
+      {children}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  text: { ...Fonts.Styles.Body3, flexShrink: 0, lineHeight: 16, color: theme.secondaryText },
+}));
