@@ -1,7 +1,7 @@
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { joinLeague } from '../leagues/create';
-import { settleClaims } from '../transactions/waivers';
+import { settleClaims } from '../transactions/waiver_run';
 import { chatOf } from './state';
 
 const { world, ada, ben, ask, league, events, stop } = createTestWorld();
@@ -131,7 +131,7 @@ it('tells of a newcomer, and of claims only once they are settled', async () => 
     `mutation { submit_waiver_claim(league_id: "${leagueId}", ${move}) { status } }`,
   );
   expect([errors, messages.length]).toEqual([undefined, count]);
-  settleClaims(world, club);
+  settleClaims(world, club, club.transactions.slice(-1));
   const side = { status: 'complete', user: { display_name: 'ada' }, adds: [{ player_id: wanted }] };
   expect(messages.slice(count)).toMatchObject([{ attachment: { type: 'transactions' } }]);
   expect(messages.at(-1)?.attachment?.data).toMatchObject([

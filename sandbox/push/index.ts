@@ -2,12 +2,18 @@ import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
 import { pushChatMessage, pushTopic } from './chat_pushes';
 import { type Push, sendPush } from './send';
+import { pushMove, pushWaiverResults } from './transaction_pushes';
 
 /** Plays the service that carries pushes to devices. */
 export const pushDomain: Domain = {
   directory: __dirname,
   resolvers: {},
-  hears: { message_posted: pushChatMessage, topic_pushed: pushTopic },
+  hears: {
+    message_posted: pushChatMessage,
+    topic_pushed: pushTopic,
+    transaction_changed: pushMove,
+    claims_settled: pushWaiverResults,
+  },
   commands: {
     /** `{ to: 'ada', title, body, type, data }`, and any other field of a push; answers as sent. */
     push(world, { to = 'ada', ...push }: Push & { to?: string }) {

@@ -1,11 +1,12 @@
 import { checkIsAllowPickupPlayers } from '@/rules/league';
+import { getRosterCountForPosition } from '@/rules/lineup/roster_warnings';
+import { getPositionLimit } from '@/rules/waivers';
 import { Refusal, type Resolver, refuseIf, type World } from '../domain';
 import { admits, startingSlots } from '../leagues/slots';
-import { findManagedLeague, findRoster, playerName } from '../leagues/state';
+import { findManagedLeague, findRoster, playerName, rosterRecord } from '../leagues/state';
 import type { LeagueState, Roster, Transaction } from '../leagues/types';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { carryOut, objectToHoldings } from './moves';
-import { statusOf } from './player_statuses';
 import {
   byMember,
   type Call,
@@ -14,6 +15,7 @@ import {
   type MoveArguments,
   readMove,
 } from './records';
+import { waitOf } from './waiver_times';
 
 interface Pickup {
   world: World;
@@ -21,6 +23,7 @@ interface Pickup {
   team: Roster;
   added: string[];
   dropped: string[];
+  isClaim: boolean;
 }
 
 /** What speaks against a team's own adding and dropping; the first objection is the answer. */
@@ -34,9 +37,13 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
     const misfit = added.find((id) => !slots.some((slot) => admits(slot, findPlayer(world, id)!)));
     return misfit && `This league has no slot for ${playerName(world, misfit)}.`;
   },
-  ({ world, state: { league }, team, dropped }) => {
+  ({ world, state, added }) =>
+    added.some((id) => waitOf(world, state, id).isLocked)
+      ? 'Adding players is locked in this league.'
+      : undefined,
+  ({ world, state: { league }, team, dropped, isClaim }) => {
     const { leg: week, last_scored_leg: lastScored, bench_lock: isBenchLocked } = league.settings;
-    if (league.status === 'pre_draft' || week <= lastScored) return undefined;
+    if (isClaim || league.status === 'pre_draft' || week <= lastScored) return undefined;
     const locked = dropped.find(
       (id) =>
         (isBenchLocked || team.starters.includes(id)) &&
@@ -51,6 +58,17 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
       ? 'The roster is full. Drop a player first.'
       : undefined;
   },
+  ({ world, state, team, added, dropped }) => {
+    const players = [...team.players.filter((id) => !dropped.includes(id)), ...added];
+    const after = rosterRecord(world, { ...team, players });
+    const crowded = added
+      .map((id) => findPlayer(world, id)!.position)
+      .find((position) => {
+        const limit = getPositionLimit(state.league.settings, position);
+        return limit > 0 && getRosterCountForPosition(after, position) > limit;
+      });
+    return crowded && `The team would be over the position limit for ${crowded}.`;
+  },
 ];
 
 export function objectToPickup(
@@ -64,6 +82,7 @@ export function objectToPickup(
     team: findRoster(state, transaction.roster_ids[0]),
     added: Object.keys(transaction.adds),
     dropped: Object.keys(transaction.drops),
+    isClaim: transaction.type === 'waiver',
   };
   return OBJECTIONS.reduce(
     (found, object) => found ?? object(pickup),
@@ -91,9 +110,7 @@ export const freeAgentMutations: Record<string, Resolver> = {
         refuseIf(objectToHoldings(world, state, transaction));
       } else {
         checkPickup(call, transaction);
-        const waiting = Object.keys(transaction.adds).find(
-          (id) => statusOf(state, id).settings.waiver_clears_at * 1000 > world.now(),
-        );
+        const waiting = Object.keys(transaction.adds).find((id) => waitOf(world, state, id).until);
         refuseIf(waiting && `${playerName(world, waiting)} is on waivers. Place a claim.`);
       }
       return carryOut(world, state, transaction);

@@ -1,3 +1,4 @@
+import { SECOND } from '../clock';
 import type { Domain } from '../domain';
 import { findLeague } from '../leagues/state';
 import { pickMutations } from './draft_picks';
@@ -5,11 +6,21 @@ import { freeAgentMutations } from './free_agents';
 import { statusMutations } from './player_statuses';
 import { queries } from './queries';
 import { tradeMutations } from './trades';
-import { settleClaims, waiverMutations } from './waivers';
+import { runWaiversAfterWeek, scheduleRun, settleClaims } from './waiver_run';
+import { waiverMutations } from './waivers';
 
 /** How players, picks and budgets change hands. The records are those of the leagues. */
 export const transactionsDomain: Domain = {
   directory: __dirname,
+  hears: {
+    league_week_ended: runWaiversAfterWeek,
+    player_status_changed(world, { state, status: { settings }, before }) {
+      const { waiver_clears_at: clearsAt } = settings;
+      if (clearsAt && clearsAt !== before.settings.waiver_clears_at) {
+        scheduleRun(world, state, clearsAt * SECOND);
+      }
+    },
+  },
   resolvers: {
     Query: queries,
     Mutation: {

@@ -1,5 +1,5 @@
 import { getPickHolder, getPickKey, movePicks, parsePickTrade } from '@/rules/league';
-import { DAY } from '../clock';
+import { DAY, SECOND } from '../clock';
 import type { World } from '../domain';
 import { followPlayers } from '../leagues/lineup';
 import { findRoster, playerName } from '../leagues/state';
@@ -7,6 +7,7 @@ import type { LeagueState, Roster, Transaction } from '../leagues/types';
 import { findPlayer } from '../sport/sports';
 import { changeStatus, teamHolding } from './player_statuses';
 import { playersIn, saveTransaction } from './records';
+import { nextRunAfter } from './waiver_times';
 
 const USUAL_BUDGET = 100;
 
@@ -73,7 +74,7 @@ export function carryOut(world: World, state: LeagueState, transaction: Transact
     const isWaiting = waitingTime > 0 && id in drops && !(id in adds);
     changeStatus(world, state, id, ({ metadata: { likes: _likes, ...metadata } }) => ({
       settings: (isWaiting
-        ? { waiver_clears_at: Math.floor((world.now() + waitingTime) / 1000) }
+        ? { waiver_clears_at: nextRunAfter(state.league, world.now() + waitingTime) / SECOND }
         : {}) as Record<string, number>,
       metadata,
     }));

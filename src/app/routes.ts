@@ -13,6 +13,7 @@ import { scoreScreens } from '@/features/scores/screens';
 import { ShareScreensInterface } from '@/features/share/screens';
 import { signInScreens } from '@/features/sign_in/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
+import { waiverScreens } from '@/features/waivers/screens';
 import { webPageScreens } from '@/features/web_page/screens';
 import {
   createRouteRenderer,
@@ -47,6 +48,7 @@ export const AppNavigationRouteRegistry = {
     signInScreens,
     TermsAndConditionsScreensInterface,
     tutorialScreens,
+    waiverScreens,
     webPageScreens,
     OnboardingInterface,
   ],

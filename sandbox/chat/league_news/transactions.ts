@@ -21,6 +21,7 @@ function sideOf(world: World, state: LeagueState, transaction: Transaction, rost
     user: managerOf(state, rosterId),
     status: transaction.status,
     settings: transaction.settings,
+    metadata: transaction.metadata,
     adds: players(transaction.adds),
     drops: players(transaction.drops),
     added_picks: picks('to'),

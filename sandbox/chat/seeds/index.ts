@@ -67,10 +67,13 @@ function seedChat(world: World, state: LeagueState): void {
   for (const transaction of state.transactions) {
     // One of this session may be what has set off the seeding, and is about to be told.
     if (transaction.status !== 'complete' || transaction.status_updated >= now) continue;
+    const lost = state.transactions.filter(
+      (other) => other.status === 'failed' && other.status_updated === transaction.status_updated,
+    );
     postNews(
       world,
       state,
-      transactionNews(world, state, [transaction]),
+      transactionNews(world, state, [transaction, ...lost]),
       transaction.status_updated,
     );
   }

@@ -11,6 +11,7 @@ import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
 import { seedTransactions } from './transactions';
+import { seedWaivers } from './waivers';
 
 /** So many weeks after the one in which the world usually begins. */
 const TRADE_DEADLINE = 4;
@@ -82,6 +83,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
   if (known.length > 0) setLineup(world, state, ada, ada.starters.with(0, known[0]));
   seedTransactions(world, state, season, ada, ben);
+  if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);
   state.players.push({
     league_id: state.league.league_id,

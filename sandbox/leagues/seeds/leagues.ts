@@ -19,6 +19,8 @@ export interface LeagueSeed {
   hasCoOwner?: boolean;
   /** Ada's starter in the first slot and his substitute, whom tests and journeys know by name. */
   knownPlayers?: [string, string];
+  /** Players wait on waivers, and ada and others have claimed them. */
+  hasClaims?: boolean;
   /** Nobody has chosen a picture, so that the client draws its own. */
   lacksPicture?: boolean;
   teamNames: Record<'ada' | 'ben', string> & { others: string[] };
@@ -36,6 +38,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     bench: USUAL_BENCH,
     scoring: 'ppr',
     settings: { type: 0, waiver_type: 2, reserve_slots: 1, reserve_allow_out: 1 },
+    hasClaims: true,
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
     knownPlayers: ['Wendell Whitlock', 'Jalen Vale'],
@@ -66,6 +69,8 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     settings: {
       type: 2,
       waiver_type: 2,
+      waiver_bid_min: 1,
+      waiver_day_of_week: 2,
       reserve_slots: 2,
       reserve_allow_out: 1,
       taxi_slots: 2,
@@ -75,6 +80,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     commissioner: 'ben',
     matchups: { ada: 0, ben: 1 },
     hasCoOwner: true,
+    hasClaims: true,
     teamNames: {
       ada: 'Patience & Picks',
       ben: 'Rebuild Number Nine',
@@ -99,7 +105,15 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     slots: USUAL_SLOTS,
     bench: USUAL_BENCH,
     scoring: 'half_ppr',
-    settings: { type: 0, waiver_type: 0, reserve_slots: 1 },
+    settings: {
+      type: 0,
+      waiver_type: 0,
+      daily_waivers: 1,
+      daily_waivers_hour: 9,
+      position_limit_qb: 2,
+      reserve_slots: 1,
+    },
+    hasClaims: true,
     commissioner: 'ben',
     matchups: { ada: 2, ben: 4 },
     teamNames: {
@@ -142,7 +156,14 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     slots: ['PG', 'SG', 'G', 'SF', 'PF', 'F', 'C', 'UTIL', 'UTIL'],
     bench: ['G', 'F', 'UTIL', 'UTIL'],
     scoring: 'std',
-    settings: { type: 0, num_teams: 10, game_mode: 0, waiver_type: 2, reserve_slots: 1 },
+    settings: {
+      type: 0,
+      num_teams: 10,
+      game_mode: 0,
+      waiver_type: 1,
+      waiver_after_game_start: 1,
+      reserve_slots: 1,
+    },
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
     lacksPicture: true,

@@ -43,11 +43,10 @@ export function seedTransactions(
   const others = [...rosters.values()].filter((roster) => roster !== ada && roster !== ben);
   for (const [index, team] of others.slice(0, 3).entries()) {
     add(team, 4 + index * 5, {
-      type: index === 1 ? 'waiver' : 'free_agent',
+      type: 'free_agent',
       status: 'complete',
       adds: { [benchOf(team)[0]]: team.roster_id },
       drops: { [free[index]]: team.roster_id },
-      settings: index === 1 ? { waiver_bid: 7, priority: 0 } : {},
     });
   }
   const [offered] = benchOf(ben);

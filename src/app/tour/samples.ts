@@ -9,6 +9,7 @@ import { scoreSamples } from '@/features/scores/screens.tour';
 import { shareSamples } from '@/features/share/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
+import { waiverSamples } from '@/features/waivers/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
@@ -34,5 +35,6 @@ export const SAMPLES = {
   ...signInSamples,
   ...swipeTutorialSamples,
   ...tutorialSamples,
+  ...waiverSamples,
   ...webPageSamples,
 } satisfies TourSamples<Feature>;

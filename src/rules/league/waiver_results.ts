@@ -4,6 +4,8 @@ export interface WaiverClaim {
   user?: { user_id: string } | null;
   adds?: readonly { player_id: string }[] | null;
   settings?: { waiver_bid?: number | null } | null;
+  /** `notes` says why it failed. */
+  metadata?: { notes?: string | null } | null;
   seq?: number | null;
 }
 

@@ -1,6 +1,7 @@
 import type { Player } from '@/core/services';
 import type { LeagueRules, LeagueSettings, RosterRules } from '../league';
 import { VALID, type ValidationResult } from '../league';
+import { getPositionLimit } from '../waivers/pickups';
 import { hasOutgrownTaxi, isPlayerIREligible } from './slot_exchange';
 
 type Some<Record> = Record | undefined;
@@ -55,7 +56,7 @@ export function validatePositionLimits(
   const counts = countByPosition(roster, droppedIds);
   if (addedPosition) counts.set(addedPosition, (counts.get(addedPosition) ?? 0) + 1);
   for (const [position, count] of counts) {
-    const limit = league.settings?.[`position_limit_${position.toLowerCase()}`] ?? 0;
+    const limit = getPositionLimit(league.settings, position);
     if (limit > 0 && count > limit) {
       return {
         isValid: false,

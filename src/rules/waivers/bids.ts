@@ -1,4 +1,5 @@
 import { type LeagueSettings, VALID, type ValidationResult } from '../league';
+import { getRemainingBudget } from './pickups';
 
 /** Whole dollars, from the league's least bid up to what the team has left. */
 export function validateWaiverBid(
@@ -7,7 +8,7 @@ export function validateWaiverBid(
   budgetUsed = 0,
 ): ValidationResult {
   const least = settings.waiver_bid_min ?? 0;
-  const left = Math.max(0, (settings.waiver_budget ?? 0) - budgetUsed);
+  const left = getRemainingBudget(settings, { waiver_budget_used: budgetUsed });
   const message =
     (!Number.isInteger(bid) && 'Enter your bid in whole dollars.') ||
     (bid < least && `The minimum bid is $${least}.`) ||

@@ -12,4 +12,11 @@ export {
   getWeeklyWaiverRun,
   type PendingLastGame,
 } from './game_waivers';
+export {
+  compareOwnClaims,
+  countOpenSlots,
+  getPositionLimit,
+  getRemainingBudget,
+  isFaabLeague,
+} from './pickups';
 export { checkWaiverStatus, type WaiverStatus } from './waiver_status';

@@ -73,6 +73,8 @@ it('adds a free agent for a dropped player, who then waits on waivers', async ()
 });
 
 it('keeps a claim sealed, lets its bid change, and charges the winner', async () => {
+  // The two bids of this test are to be the only ones.
+  session.world.leagues.get(findLeague('Sunday Supper Club').league_id)!.transactions = [];
   const { id, week, ada, ben, team, benchOf, free, asBen } = await open('Sunday Supper Club');
   await asBen(
     'submit_waiver_claim',

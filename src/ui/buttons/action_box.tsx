@@ -5,7 +5,8 @@ import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '../theme'
 import { Touchable } from './touchable';
 
 export interface ActionBoxFaceProps {
-  icon: IconName;
+  /** A box with a text can do without. */
+  icon?: IconName;
   iconColor?: string;
   /** Stands after the icon, and widens the box. */
   text?: string;
@@ -27,7 +28,7 @@ export function ActionBoxFace({ icon, iconColor, text, isOn, loading, style }: A
       {loading ? (
         <ActivityIndicator aria-hidden color={color} size={ICON_SIZE} />
       ) : (
-        <Icon color={(!isOn && iconColor) || color} name={icon} size={ICON_SIZE} />
+        icon && <Icon color={(!isOn && iconColor) || color} name={icon} size={ICON_SIZE} />
       )}
       {!!text && (
         <AppText color={color} numberOfLines={1} style={styles.text}>

@@ -8,7 +8,12 @@ export const getLeaguePlayersStatus = (leagueId: string) =>
   serverOperation({
     request: () => requests.playerStatusesRequest({ league_id: leagueId }),
     completed: (players) =>
-      players && { type: 'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED', players, leagueId },
+      players && {
+        type: 'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED',
+        players,
+        leagueId,
+        timeStampPath: [leagueId],
+      },
     failed: { type: 'league/GET_LEAGUE_PLAYERS_STATUS_ERROR' },
   });
 

@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { openGlobalModal } from '@/core/message_bus';
 import { parseWaiverTransactions, type WaiverResult } from '@/rules/league';
-import { Center, FlexFill, Row } from '@/ui/layout';
+import { Pill } from '@/ui/buttons';
+import { FlexFill, Row } from '@/ui/layout';
 import { useAppTheme, useGetTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
@@ -47,7 +49,8 @@ const StillProcessing = () => (
 );
 
 /** What the player went for, and how many wanted him. */
-function ClaimPill({ complete, failed }: WaiverResult<RosterSide>) {
+function ClaimPill(result: WaiverResult<RosterSide>) {
+  const { complete, failed } = result;
   const theme = useGetTheme();
   const { green } = useAppTheme();
   const bid = complete.settings?.waiver_bid;
@@ -55,7 +58,17 @@ function ClaimPill({ complete, failed }: WaiverResult<RosterSide>) {
   const count = failed.length + 1;
   if (!hasBid && count === 1) return null;
   return (
-    <Center style={[styles.pill, { backgroundColor: theme.chatBackgroundColor }]}>
+    <Pill
+      height={24}
+      onPress={() =>
+        openGlobalModal({
+          modal: 'league_waiver_claims',
+          modalParams: result,
+          modalPosition: 'bottom',
+        })
+      }
+      style={[styles.pill, { backgroundColor: theme.chatBackgroundColor }]}
+    >
       {hasBid && <ChatText look="title">{`$${bid}`}</ChatText>}
       {count > 1 && (
         <ChatText color={green} look="label">
@@ -64,7 +77,7 @@ function ClaimPill({ complete, failed }: WaiverResult<RosterSide>) {
             : localize(KEYS.common.numberClaims, { number: count })}
         </ChatText>
       )}
-    </Center>
+    </Pill>
   );
 }
 
@@ -115,5 +128,5 @@ const styles = StyleSheet.create({
   teams: { gap: 20 },
   claims: { gap: 12 },
   team: { gap: 6 },
-  pill: { flexDirection: 'row', gap: 6, height: 24, paddingHorizontal: 10, borderRadius: 12 },
+  pill: { gap: 6, paddingHorizontal: 10 },
 });

@@ -1,0 +1,59 @@
+import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
+import { requirePerson } from '../accounts/people';
+import type { Happenings, World } from '../domain';
+import { playerName, rostersOf } from '../leagues/state';
+import type { LeagueState, Transaction } from '../leagues/types';
+import { isSwitchedOff, sendPush } from './send';
+
+/**
+ * Tells each member who has the league's switch for that type of transaction on. `word` gives the
+ * text for one of them, or nothing to leave that member out.
+ */
+function pushTransaction(
+  world: World,
+  { league, members }: LeagueState,
+  { type, transaction_id }: Transaction,
+  word: (userId: string) => string | false,
+): void {
+  const { league_id, name } = league;
+  const data = { league_id, league_name: name, transaction_id, transaction_type: type };
+  for (const [userId, { metadata }] of members) {
+    const person = requirePerson(world, userId);
+    if (metadata[`transaction_${type}`] === 'off' || isSwitchedOff(world, person, userId)) continue;
+    const body = word(userId);
+    if (body) sendPush(world, person, { title: name, body, type: 'league', data });
+  }
+}
+
+const namesIn = (world: World, players: Transaction['adds']) =>
+  Object.keys(players)
+    .map((id) => playerName(world, id))
+    .join(', ');
+
+/** Somebody has added a free agent or let a player go. */
+export function pushMove(world: World, { state, transaction }: Happenings['transaction_changed']) {
+  const { type, creator, adds, drops } = transaction;
+  if (type !== 'free_agent') return;
+  const moves = Object.entries({ added: namesIn(world, adds), dropped: namesIn(world, drops) })
+    .filter(([, names]) => names)
+    .map(([verb, names]) => `${verb} ${names}`);
+  const text = `${state.members.get(creator)?.display_name} ${moves.join(' and ')}.`;
+  pushTransaction(world, state, transaction, (userId) => userId !== creator && text);
+}
+
+function describeResult(world: World, { status, adds, metadata: { notes } }: Transaction): string {
+  if (status === 'complete') return `You won ${namesIn(world, adds)}.`;
+  const reason = notes === WAIVER_CLAIM_FAILED_NOTES_DEFAULT ? 'He went to another claim.' : notes;
+  return `You did not get ${namesIn(world, adds)}. ${reason}`;
+}
+
+/** Whoever claimed hears how it went; the others, that players have moved. */
+export function pushWaiverResults(world: World, { state, claims }: Happenings['claims_settled']) {
+  const hasWinner = claims.some(({ status }) => status === 'complete');
+  pushTransaction(world, state, claims[0], (userId) => {
+    const teams = rostersOf(state, userId).map(({ roster_id }) => roster_id);
+    const own = claims.filter(({ roster_ids: [id] }) => teams.includes(id));
+    const results = own.map((claim) => describeResult(world, claim)).join(' ');
+    return results || (hasWinner && 'Waivers have been processed.');
+  });
+}

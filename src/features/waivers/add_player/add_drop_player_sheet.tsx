@@ -1,0 +1,133 @@
+import { Keyboard, Platform, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import type { League, Roster } from '@/state/league';
+import type { Player } from '@/state/player';
+import { GradientButton } from '@/ui/buttons';
+import { DragScrollView } from '@/ui/drag';
+import { useKeyboardHeight } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { LeagueSelectableRosterDrop } from '@/v2/fantasy_tab/rosters/league_selectable_roster_drop';
+import { BidField } from '../bid_field';
+import { useOwnTeam } from '../own_team';
+import { useWaiverFacts } from '../waiver_status';
+import { AddPlayerConfirmationModal } from './add_player_confirmation_modal';
+import { AddPlayerHeader } from './add_player_header';
+import { describeRoom } from './roster_room';
+import { SlidingSteps } from './sliding_steps';
+import { usePickupForm } from './use_pickup_form';
+import { WeekGamesStrip } from './week_games_strip';
+
+export interface AddDropPlayerSheetProps {
+  leagueId: string;
+  sport: string;
+  /** A line of statistics will do: it has the player's own record under `player`. */
+  playerData: Player & { player?: Partial<Player> | null };
+  /** "waiver" makes it a claim; with any other he is added at once. */
+  playerStatus?: string;
+  onClose: () => void;
+}
+
+/** Puts one player on the user's team, or claims him, and lets others go for him. */
+export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
+  const { league, roster } = useOwnTeam(props.leagueId);
+  useWaiverFacts(props.leagueId);
+  return league ? <Sheet {...props} league={league} roster={roster} /> : null;
+}
+
+function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roster }) {
+  const { leagueId, sport, playerData, playerStatus, league, roster, onClose } = props;
+  const styles = themed.useThemedStyles();
+  const { yellow } = useAppTheme();
+  const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
+  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
+  const { keyboardHeight, keyboardVisible } = useKeyboardHeight();
+  const player = { ...playerData.player, ...playerData };
+  const isClaim = playerStatus === 'waiver';
+  const form = usePickupForm({ league, roster, player, isClaim, onClose });
+  // On Android the sheet as a whole stands on the keyboard.
+  const keyboardSpace = Platform.OS === 'ios' ? keyboardHeight : 0;
+
+  const confirmation = (
+    <AddPlayerConfirmationModal
+      addPlayer={player}
+      bid={form.bid}
+      dropPlayer={roster?.player_map?.[form.dropIds[0]]}
+      onBack={form.backToForm}
+      playerStatus={playerStatus}
+      sport={sport}
+      waiverPosition={roster?.settings?.waiver_position}
+    />
+  );
+
+  return (
+    <View style={styles.sheet}>
+      <SlidingSteps confirmation={confirmation} step={form.step}>
+        <AddPlayerHeader league={league} onClose={onClose} player={player} />
+        {sport === 'nba' && !!player.team && (
+          <WeekGamesStrip leagueId={leagueId} team={player.team} week={form.week} />
+        )}
+        {form.bid !== undefined && (
+          <View style={styles.bid}>
+            <BidField
+              label="BID AMOUNT"
+              leagueId={leagueId}
+              onChangeText={form.setBidText}
+              value={form.bidText}
+            />
+          </View>
+        )}
+        <ValidationMessageBlock
+          messages={form.errors}
+          type={ValidationMessageBlockConstants.MessageType.Error}
+        />
+        <DragScrollView onScrollBeginDrag={Keyboard.dismiss} style={styles.list}>
+          <AppText role="heading" style={styles.title}>
+            Select player to drop
+          </AppText>
+          <Row style={styles.warning}>
+            <Icon color={yellow} name="warning" size={16} />
+            <AppText style={styles.warningText}>{describeRoom(form.room, isClaim)}</AppText>
+          </Row>
+          <LeagueSelectableRosterDrop
+            disablePlayedPlayers={!isClaim}
+            leagueId={leagueId}
+            onChange={form.setDropIds}
+            round={form.week}
+            userId={userId}
+          />
+        </DragScrollView>
+      </SlidingSteps>
+      <View
+        style={[styles.footer, { paddingBottom: keyboardVisible ? keyboardSpace : safeAreaBottom }]}
+      >
+        <GradientButton
+          height={50}
+          loading={form.isBusy}
+          onPress={form.goOn}
+          style={styles.button}
+          text={form.step === 'form' ? 'NEXT' : 'CONFIRM'}
+        />
+      </View>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  sheet: { flex: 1, overflow: 'hidden' },
+  bid: { alignSelf: 'center', width: 220, paddingBottom: 12 },
+  list: { flex: 1, borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  title: {
+    ...Fonts.Styles.Subhead,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    color: theme.primaryText,
+  },
+  warning: { gap: 8, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8 },
+  warningText: { ...Fonts.Styles.Body3, flex: 1, lineHeight: 17, color: theme.yellow },
+  footer: { backgroundColor: theme.backgroundDark },
+  button: { marginHorizontal: 16, marginTop: 12, marginBottom: 5 },
+}));

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { getPlayerName } from '@/rules/players';
+import type { League } from '@/state/league';
+import type { Player } from '@/state/player';
+import { AvatarLeague } from '@/ui/avatars';
+import { IconButton } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
+import { getColorForPosition } from '@/ui/positions';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { PlayerPicture } from '@/v2/fantasy_tab/rosters/player_picture';
+import { PositionAndTeam } from '../player_brief';
+
+interface AddPlayerHeaderProps {
+  league: League;
+  player: Player;
+  onClose: () => void;
+}
+
+export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProps) {
+  const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
+  const { avatar, name, sport } = league;
+  const backgroundColor = getColorForPosition(player.position ?? undefined);
+  return (
+    <Row style={styles.header}>
+      <PlayerPicture player={player} sport={sport} width={48} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} role="heading" style={styles.title}>
+          {`Add ${getPlayerName(player)}`}
+        </AppText>
+        {player.position !== 'DEF' && (
+          <Row style={styles.line}>
+            <View style={[styles.dot, { backgroundColor }]} />
+            <AppText style={styles.detail}>
+              <PositionAndTeam player={player} />
+              {' | '}
+            </AppText>
+            <AvatarLeague avatar={avatar} name={name} sport={sport} width={16} />
+            <AppText numberOfLines={1} style={[styles.detail, styles.league]}>
+              {name}
+            </AppText>
+          </Row>
+        )}
+      </View>
+      <IconButton
+        color={secondaryText}
+        label={localize(KEYS.common.Close)}
+        name="close"
+        onPress={onClose}
+        size={24}
+        style={styles.close}
+      />
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  header: { gap: 12, paddingLeft: 16, paddingRight: 4, paddingTop: 4 },
+  texts: { flex: 1, gap: 2, paddingVertical: 12 },
+  title: { ...Fonts.Styles.Title, color: theme.primaryText },
+  line: { gap: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  detail: { ...Fonts.Styles.Body3, color: theme.secondaryText },
+  league: { flex: 1 },
+  close: { alignSelf: 'flex-start', marginLeft: -12 },
+}));

@@ -1,0 +1,40 @@
+import { getRosterCountForPosition } from '@/rules/lineup';
+import { countOpenSlots, getPositionLimit } from '@/rules/waivers';
+import type { League, Roster } from '@/state/league';
+
+/** Whether a team has room for one more player of a position. */
+export interface RosterRoom {
+  position: string;
+  openSlots: number;
+  /** The league's limit for the position, if the team is still at it after its drops. */
+  reachedLimit?: number;
+}
+
+export function getRosterRoom(
+  league: League,
+  roster: Roster | undefined,
+  position: string,
+  dropIds: readonly string[],
+): RosterRoom {
+  const limit = getPositionLimit(league.settings, position);
+  const leaving = dropIds.filter((id) => roster?.player_map?.[id]?.position === position);
+  const staying = getRosterCountForPosition(roster, position) - leaving.length;
+  return {
+    position,
+    openSlots: countOpenSlots(league.roster_positions, roster),
+    reachedLimit: limit > 0 && staying >= limit ? limit : undefined,
+  };
+}
+
+/** The line above the players that can be dropped. */
+export function describeRoom({ position, openSlots, reachedLimit }: RosterRoom, isClaim: boolean) {
+  if (reachedLimit) {
+    return `You have reached the position limit for ${position}(${reachedLimit}), you have to drop players to add this player`;
+  }
+  if (openSlots > 0) {
+    const slots = `${openSlots} empty ${openSlots > 1 ? 'slots' : 'slot'}`;
+    return `You have ${slots} on your roster. You can ${isClaim ? 'waiver' : 'add'} this player without dropping any players.`;
+  }
+  const players = openSlots < 0 ? `${1 - openSlots} players` : 'a player';
+  return `Your roster is full, please select ${players} to drop`;
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getPlayerName } from '@/rules/players';
+import { isFaabLeague } from '@/rules/waivers';
+import type { League, Roster } from '@/state/league';
+import type { Player } from '@/state/player';
+import { useSending, useTimeout } from '@/ui/hooks';
+import { checkBid, readBid } from '../bid_field';
+import { getRosterRoom } from './roster_room';
+import { sendPickup } from './send_pickup';
+
+/** How long the form takes to give way. The button waits as long, so a double tap confirms nothing. */
+export const SLIDE_TIME = 300;
+
+interface PickupForm {
+  league: League;
+  roster?: Roster;
+  player: Player;
+  isClaim: boolean;
+  onClose: () => void;
+}
+
+/** What is chosen in the add sheet, and its way from the form over the confirmation to the server. */
+export function usePickupForm({ league, roster, player, isClaim, onClose }: PickupForm) {
+  const { league_id: leagueId, settings, sport } = league;
+  const dispatch = useAppDispatch();
+  const week = useAppSelector((state) => state.sportInfo[sport]?.leg || 1);
+  const [bidText, setBidText] = useState(`${settings.waiver_bid_min ?? 0}`);
+  const [chosenIds, setDropIds] = useState<readonly string[]>([]);
+  const [step, setStep] = useState<'form' | 'sliding' | 'confirm'>('form');
+  const { loading, errors, setErrors, send } = useSending();
+  useTimeout(() => setStep('confirm'), step === 'sliding' ? SLIDE_TIME : null);
+
+  // A co-owner may let a chosen player go meanwhile.
+  const dropIds = chosenIds.filter((id) => roster?.players?.includes(id));
+  const room = getRosterRoom(league, roster, player.position ?? '', dropIds);
+  const bid = isClaim && isFaabLeague(settings) ? readBid(bidText, settings) : undefined;
+  const backToForm = () => setStep('form');
+
+  const validate = () => {
+    if (room.reachedLimit) {
+      showToast({ icon: 'error', text: `You are over the position limit for ${room.position}` });
+      return false;
+    }
+    if (room.openSlots + dropIds.length <= 0) {
+      setErrors([`You must drop ${1 - room.openSlots} player first`]);
+      return false;
+    }
+    return bid === undefined || checkBid(bid, settings);
+  };
+
+  const confirm = () => {
+    const rosterId = roster?.roster_id ?? 0;
+    const pickup = { leagueId, rosterId, week, playerId: player.player_id, dropIds, isClaim, bid };
+    const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
+    send({
+      request: () => dispatch(sendPickup(pickup)),
+      onSuccess: onClose,
+      toast: { icon: 'success', text: `${getPlayerName(player)} ${news}` },
+      onErrors: backToForm,
+    });
+  };
+
+  const isBusy = loading || step === 'sliding';
+  const goOn = () => {
+    if (isBusy) return;
+    if (!validate()) return backToForm();
+    if (step === 'confirm') return confirm();
+    Keyboard.dismiss();
+    setErrors([]);
+    setStep('sliding');
+  };
+
+  return {
+    step,
+    isBusy,
+    errors,
+    week,
+    room,
+    bid,
+    bidText,
+    setBidText,
+    dropIds,
+    setDropIds,
+    goOn,
+    backToForm,
+  };
+}

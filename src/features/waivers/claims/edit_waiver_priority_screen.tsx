@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { isFaabLeague } from '@/rules/waivers';
+import type { Transaction } from '@/state/league';
+import { HeaderButton } from '@/ui/buttons';
+import { EmptyView } from '@/ui/feedback';
+import { useSending } from '@/ui/hooks';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { getOwnClaims, useOwnTeam } from '../own_team';
+import { saveClaimOrder } from './change_claims';
+import { WaiverClaimPriorityList } from './waiver_claim_priority_list';
+
+type Group = readonly Transaction[];
+
+/** Between different bids it is the bid that decides, so only equal ones can change places. */
+function groupClaims(claims: Group, isFaab: boolean): Group[] {
+  const bidOf = ({ settings }: Transaction) => (isFaab ? (settings?.waiver_bid ?? 0) : 0);
+  return [...new Set(claims.map(bidOf))]
+    .sort((first, second) => second - first)
+    .map((bid) => claims.filter((claim) => bidOf(claim) === bid));
+}
+
+/** Where the user says which of their claims is tried first. */
+export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { league } = useOwnTeam(leagueId);
+  const isFaab = isFaabLeague(league?.settings);
+  const claims = useAppSelector((state) => getOwnClaims(state, leagueId));
+  const [groups, setGroups] = useState(() => groupClaims(claims, isFaab));
+  const { loading, errors, send } = useSending();
+  const texts = KEYS.leagueTransactions.waiverPriority;
+
+  const save = () =>
+    send({
+      request: () => dispatch(saveClaimOrder(leagueId, groups.flat())),
+      // The user may have left while it was being saved.
+      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+        rightContent={
+          <HeaderButton
+            disabled={isFaab && groups.length === 0}
+            loading={loading}
+            onPress={save}
+            text={localize(KEYS.common.Save)}
+          />
+        }
+        title={localize(texts.header)}
+      />
+      <ValidationMessageBlock
+        messages={errors}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      {groups.length === 0 ? (
+        <EmptyView
+          icon="time-outline"
+          title={localize(KEYS.leagueTransactions.waiverClaims.none)}
+        />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
+          <AppText style={styles.description}>
+            {localize(isFaab ? texts.faabDescription : texts.description)}
+          </AppText>
+          {groups.map((group, index) => (
+            <WaiverClaimPriorityList
+              isFaab={isFaab}
+              key={index}
+              onUpdateWaivers={(next) =>
+                setGroups(groups.map((one) => (one === group ? next : one)))
+              }
+              sport={league?.sport ?? ''}
+              startIndex={groups.slice(0, index).flat().length}
+              waivers={group}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  content: { gap: 20, padding: 16, paddingBottom: 48 },
+  description: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.secondaryText },
+}));

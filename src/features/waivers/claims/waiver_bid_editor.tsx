@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import type { Transaction } from '@/state/league';
+import { FlatButton } from '@/ui/buttons';
+import { useSending } from '@/ui/hooks';
+import { Row } from '@/ui/layout';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { SheetCard } from '@/ui/sheets';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { BidField, checkBid, readBid } from '../bid_field';
+import { useOwnTeam } from '../own_team';
+import { PlayerBrief } from '../player_brief';
+import { changeClaim } from './change_claims';
+import { getClaimedPlayers } from './claim_players';
+
+interface WaiverBidEditorProps {
+  transaction: Transaction;
+  onClose: () => void;
+}
+
+/** Changes the bid of a pending claim. */
+export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditorProps) {
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const { settings = {}, sport = '' } = useOwnTeam(claim.league_id).league ?? {};
+  const [bidText, setBidText] = useState(`${claim.settings?.waiver_bid ?? 0}`);
+  const { loading, errors, send } = useSending();
+  const [player] = getClaimedPlayers(claim);
+
+  const update = () => {
+    const bid = readBid(bidText, settings);
+    if (!checkBid(bid, settings)) return;
+    send({ request: () => dispatch(changeClaim(claim, { waiver_bid: bid })), onSuccess: onClose });
+  };
+
+  return (
+    <SheetCard style={styles.card}>
+      {player && (
+        <View style={styles.header}>
+          <PlayerBrief
+            detail={player.position !== 'DEF' && `${player.team ?? 'FA'} - ${player.position}`}
+            isHeading
+            player={player}
+            sport={sport}
+            width={30}
+          />
+        </View>
+      )}
+      <View style={styles.bid}>
+        <BidField
+          label="Enter bid amount"
+          leagueId={claim.league_id}
+          onChangeText={setBidText}
+          placeholder="Bid"
+          value={bidText}
+        />
+      </View>
+      <ValidationMessageBlock
+        messages={errors}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      <Row style={styles.footer}>
+        <FlatButton loading={loading} onPress={update} text="Update Bid" />
+      </Row>
+    </SheetCard>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  card: { backgroundColor: theme.backgroundDark },
+  header: { padding: 16, borderBottomWidth: 1, borderBottomColor: theme.backgroundCard },
+  bid: { alignSelf: 'center', width: 220, paddingTop: 24, paddingBottom: 8 },
+  footer: { padding: 16 },
+}));

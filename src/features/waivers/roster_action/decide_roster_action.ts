@@ -1,0 +1,47 @@
+import type { RootState } from '@/core/store';
+import { checkIsAllowPickupPlayers, checkIsAllowTrading } from '@/rules/league';
+import { getLeagueOwnedPlayers, getUserRosterIds } from '@/state/league';
+import { getOwnClaimsFor } from '../own_team';
+import { getWaiverStatus } from '../waiver_status';
+
+export type RosterAction = 'drop' | 'trade' | 'claimed' | 'claim' | 'add';
+
+export interface RosterDecision {
+  action: RosterAction;
+  isAllowed: boolean;
+  /** The team that has him. */
+  rosterId?: number;
+  /** Of a player without an owner. */
+  status?: string;
+  /** The weekday on which his waivers clear. */
+  clearDay?: string;
+}
+
+/** What the user can do about a player in a league; nothing in a league that isn't held. */
+export function decideRosterAction(
+  state: RootState,
+  leagueId: string,
+  playerId: string,
+  team?: string | null,
+): RosterDecision | undefined {
+  const league = state.league.leaguesMap[leagueId];
+  if (!league) return undefined;
+  const ownIds = getUserRosterIds(state, leagueId, state.auth.user?.user_id);
+  const hasTeam = ownIds.length > 0;
+  const owner = getLeagueOwnedPlayers(state, leagueId)[playerId];
+  if (owner) {
+    const { roster_id: rosterId, user_id: userId } = owner;
+    if (ownIds.includes(rosterId)) return { action: 'drop', isAllowed: true, rosterId };
+    // A team without an owner has nobody to answer an offer.
+    const isAllowed = hasTeam && !!userId && checkIsAllowTrading(league);
+    return { action: 'trade', isAllowed, rosterId };
+  }
+  const { status, waiverClearDateText } = getWaiverStatus(state, leagueId, playerId, team);
+  if (!hasTeam || !checkIsAllowPickupPlayers(league) || status === 'locked') {
+    return { action: 'add', isAllowed: false, status };
+  }
+  const clearDay = status === 'waiver' ? waiverClearDateText : undefined;
+  const isClaimed = getOwnClaimsFor(state, leagueId, playerId).length > 0;
+  const action = status === 'waiver' ? 'claim' : 'add';
+  return { action: isClaimed ? 'claimed' : action, isAllowed: true, status, clearDay };
+}

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { showToast } from '@/core/message_bus';
+import { useAppSelector } from '@/core/store';
+import { hasTeamPlayed } from '@/rules/games';
+import { BENCH, checkIsBeforeSeason, checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import { getUserRosterId, type League } from '@/state/league';
+import type { Player } from '@/state/player';
+import { getScoresForRound } from '@/state/score';
+import { EmptyView } from '@/ui/feedback';
+import { Icon } from '@/ui/icons';
+import { FlexFill } from '@/ui/layout';
+import { OptionPressable } from '@/ui/options';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { RosterListItem } from './roster_list_item';
+import {
+  createRosterSectionsSelector,
+  type RosterSections,
+  type RosterSlotItem,
+} from './roster_sections';
+import { useWeekData } from './use_week_data';
+
+interface LeagueSelectableRosterDropProps {
+  leagueId: string;
+  userId: string;
+  round: number;
+  /** Refuses whoever is not on the bench and has played this week. */
+  disablePlayedPlayers?: boolean;
+  onChange: (playerIds: string[], players: Player[]) => void;
+}
+
+/** On a narrower phone the mark of the choice would cut the names short. */
+const WIDTH_FOR_POINTS = 390;
+
+type Row = RosterSlotItem & { player: Player };
+
+function listDroppable(league?: League, sections?: RosterSections) {
+  if (!league || !sections) return [];
+  if (checkIsBeforeSeason(league) && !checkIsKeeperOrDynastyLeague(league)) return [];
+  const { starters, bench, reserve, taxi } = sections;
+  // Best ball has no lineup to set, so whoever doesn't start is on the bench.
+  const benched = [...reserve, ...taxi].map((item) => ({ ...item, slotPosition: BENCH }));
+  const lists: Record<string, readonly RosterSlotItem[]> = league.settings.best_ball
+    ? { STARTERS: starters, BENCH: [...bench, ...benched] }
+    : { STARTERS: starters, BENCH: bench, 'INJURED RESERVE': reserve, 'Taxi Squad': taxi };
+  return Object.entries(lists)
+    .map(([title, items]) => ({ title, rows: items.filter((item): item is Row => !!item.player) }))
+    .filter(({ rows }) => rows.length > 0);
+}
+
+/** A user's team, from which any number of players are chosen to be dropped. */
+export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProps) {
+  const { leagueId, userId, round, disablePlayedPlayers, onChange } = props;
+  const styles = themed.useThemedStyles();
+  const { salmon, gray400 } = useAppTheme();
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const rosterId = useAppSelector((state) => getUserRosterId(state, leagueId, userId) ?? 0);
+  const team = { leagueId, rosterId, round, useRoster: true };
+  const [selectSections] = useState(createRosterSectionsSelector);
+  const lists = listDroppable(
+    league,
+    useAppSelector((state) => selectSections(state, team)),
+  );
+  const games = useAppSelector((state) =>
+    getScoresForRound(state, { sport: league?.sport, season: league?.season, week: round }),
+  );
+  const hasWeekChanged = useAppSelector(
+    ({ sportInfo }) => (sportInfo[league?.sport]?.leg ?? 0) > (league?.settings.leg ?? 0),
+  );
+  const [selectedIds, setSelectedIds] = useState<string[]>([]);
+  const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
+  useWeekData(team);
+
+  const toggle = ({ player, playerId, slotPosition }: Row) => {
+    const isSelected = selectedIds.includes(playerId);
+    const isGuarded = disablePlayedPlayers && slotPosition !== BENCH && !hasWeekChanged;
+    if (!isSelected && isGuarded && hasTeamPlayed(games)[player.team ?? '']) {
+      return showToast({
+        icon: 'error',
+        text: 'You may not drop a starter who has already played',
+      });
+    }
+    const chosen = lists
+      .flatMap(({ rows }) => rows)
+      .filter((row) =>
+        row.playerId === playerId ? !isSelected : selectedIds.includes(row.playerId),
+      );
+    const ids = chosen.map((row) => row.playerId);
+    setSelectedIds(ids);
+    onChange(
+      ids,
+      chosen.map((row) => row.player),
+    );
+  };
+
+  if (lists.length === 0) return <EmptyView icon="people" title="No players to select..." />;
+  return lists.map(({ title, rows }) => (
+    <View key={title}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      {rows.map((row, index) => {
+        const selected = selectedIds.includes(row.playerId);
+        return (
+          <OptionPressable
+            key={row.playerId}
+            kind="checkbox"
+            onPress={() => toggle(row)}
+            selected={selected}
+            style={[styles.row, selected && styles.selected]}
+          >
+            <FlexFill>
+              <RosterListItem
+                index={index}
+                isShowPoints={hasRoomForPoints}
+                item={row}
+                leagueId={leagueId}
+                week={round}
+              />
+            </FlexFill>
+            <Icon
+              color={selected ? salmon : gray400}
+              name={selected ? 'remove-circle' : 'ellipse-outline'}
+              size={26}
+            />
+          </OptionPressable>
+        );
+      })}
+    </View>
+  ));
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  title: {
+    ...Fonts.Styles.Menu,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    color: theme.secondaryText,
+    textTransform: 'uppercase',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
+  selected: { backgroundColor: theme.backgroundCard },
+}));
