@@ -6,7 +6,7 @@ import { ask } from './kinds';
 
 /** Ada and ben are each asked by a few strangers, and wait for some answers themselves. */
 export function seedRequests(world: World) {
-  const [ada, ben, carla, ...others] = world.people.values();
+  const [ada, ben, carla, dmitri, ...others] = world.people.values();
   const [june, ivo, hana, gus, fiona, edgar] = others.toReversed();
   const leagueId = (name: string) =>
     [...world.leagues.values()].find(({ league }) => league.name === name)!.league.league_id;
@@ -21,6 +21,8 @@ export function seedRequests(world: World) {
     ['friend', ada, fiona, ada.user_id, 2 * DAY],
     ['dm_single', hana, ada, talk(hana, ada), 3 * HOUR],
     ['dm_single', edgar, ben, talk(edgar, ben), 7 * HOUR],
+    // From a league mate, so it also shows in their league's chat panel.
+    ['dm_single', dmitri, ben, talk(dmitri, ben), 6 * DAY],
     ['dm_group', gus, fiona, group.dm_id, 9 * HOUR],
     ['dm_group', gus, ada, group.dm_id, 8 * HOUR],
     ['league', carla, ada, leagueId(NEIGHBOURS_LEAGUE), 2 * HOUR],

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showToast } from '@/core/message_bus';
 import { DefaultHeader } from '@/navigation';
-import { Blur, canBlur } from '@/platform/blur';
+import { Blur } from '@/platform/blur';
 import { sharePictureFile } from '@/platform/share_file';
 import {
   type CapturableView,
@@ -26,6 +26,8 @@ interface ScreenshotModalProps {
   sport?: string;
   onClose: () => void;
 }
+
+const IS_BLURRED = Platform.OS === 'ios';
 
 function usePixelSize(uri: string) {
   const [measured, setMeasured] = useState<PixelSize & { uri: string }>();
@@ -57,8 +59,8 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
   }
 
   return (
-    <View style={[styles.fill, !canBlur() && { backgroundColor: theme.backgroundBase }]}>
-      {canBlur() && <Blur blurAmount={40} style={StyleSheet.absoluteFill} />}
+    <View style={[styles.fill, !IS_BLURRED && { backgroundColor: theme.backgroundBase }]}>
+      {IS_BLURRED && <Blur blurAmount={40} style={StyleSheet.absoluteFill} />}
       <DefaultHeader.Component
         backgroundColor="transparent"
         leftContent={<DefaultHeader.ContentPlaceholder />}

@@ -23,7 +23,7 @@ export function NameField({ label, isSearching, children, ...input }: NameFieldP
   return (
     <View style={styles.field}>
       {children}
-      <View style={styles.typing}>
+      <View style={[styles.typing, input.placeholder === '' && styles.withoutHint]}>
         <AppTextInput
           accessibilityLabel={label}
           maxLength={LONGEST_SEARCH}
@@ -92,6 +92,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.backgroundCard,
   },
-  typing: { flexGrow: 1, flexBasis: 96, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  typing: { flexGrow: 1, flexBasis: 190, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  withoutHint: { flexBasis: 56 },
   input: { flex: 1, height: CHIP_HEIGHT, fontSize: 16, color: theme.primaryText },
 }));

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { createDm, DM_TYPE, type Dm, getDmByMembers } from '@/state/dm';
@@ -8,29 +9,29 @@ import { createDm, DM_TYPE, type Dm, getDmByMembers } from '@/state/dm';
  */
 export function useMatchingDm(userIds: readonly string[]) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const people = userIds.join();
   const [found, setFound] = useState<{ people: string; dm?: Dm }>();
   const check = useRef<Promise<Dm | undefined>>(undefined);
 
+  // Asked again on coming back: meanwhile it may have been made, or left.
   useEffect(() => {
+    if (!isFocused) return;
     const asked = people
       ? dispatch(getDmByMembers(people.split(','))).then(({ dm }) => dm ?? undefined)
       : undefined;
     check.current = asked;
     asked?.then((dm) => check.current === asked && setFound({ people, dm }));
-  }, [dispatch, people]);
+  }, [dispatch, people, isFocused]);
 
   const matchingDm = found?.people === people ? found.dm : undefined;
   const type = userIds.length > 1 ? DM_TYPE.GROUP : DM_TYPE.SINGLE;
   const create = () => dispatch(createDm(type.name, userIds));
 
-  /** Waits for a check that is under way. What it creates is the match from then on. */
+  /** Waits for a check that is under way. */
   async function findOrCreate(): Promise<{ dm?: Dm; errors?: string[] }> {
-    const existing = matchingDm ?? (await check.current);
-    if (existing) return { dm: existing };
-    const outcome = await create();
-    if (outcome.dm) setFound({ people, dm: outcome.dm });
-    return outcome;
+    const existing = await check.current;
+    return existing ? { dm: existing } : create();
   }
 
   return { matchingDm, create, findOrCreate };

@@ -1,0 +1,139 @@
+import { chatOf } from '@sandbox/chat/state';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type MessageSubscription, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { navigateMain, stack } from '@/navigation';
+import { getDms, listDms } from '@/state/dm';
+import { getUsersInLeague } from '@/state/league';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
+import { toPlainWords } from '@/utils/text';
+import { messagePeople } from './message_people';
+import { conversationScreens } from './screens';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+let toasts: string[];
+let listening: MessageSubscription;
+beforeEach(() => {
+  toasts = [];
+  listening = messageStream
+    .filter(({ type }) => type === 'toast')
+    .subscribe(({ text }) => toasts.push(text));
+});
+afterEach(() => listening.dispose());
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const type = async (label: string | RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+const renderApp = () =>
+  renderMainStack(
+    {
+      ...conversationScreens.GlobalFullscreenModals,
+      ChatStack: stack('ChatScreen', pages('ChatScreen')),
+    },
+    {
+      Fantasy: [
+        {
+          SharedStackScreens: {
+            LeagueExperience: stack('LeaguesIndexScreen', {
+              ...pages('LeaguesIndexScreen'),
+              'LeaguesDetailScreen:ChatModal': stack('LeagueDmScreen', {
+                ...conversationScreens.GenericStackScreens,
+                ...pages('ChatScreen'),
+              }),
+            }),
+          },
+        },
+      ],
+    },
+  );
+
+async function findDm(title: string | null, name = 'ben') {
+  await dispatch(listDms());
+  return getDms(getState()).find(
+    (dm) => dm.title === title && dm.recent_users?.some((user) => user.display_name === name),
+  )!.dm_id;
+}
+
+test.each([
+  ['BigDog77', 'big dog 77'],
+  ['Bob’s  League_of-Zoë', 'bobs league of zoe'],
+  ['리그 2', '리그 2'],
+])('"%s" is searched as "%s"', (name, words) => expect(toPlainWords(name)).toBe(words));
+
+test('somebody taken out of the choice never gets the message, however slow the check', async () => {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  await dispatch(getUsersInLeague(leagueId));
+  const app = await renderApp();
+  const conversations = session.world.conversations.size;
+  await go(() => navigateMain('LeagueDmCreationScreen', { leagueId }));
+  for (const name of ['ben', 'carlawinslow', 'dmitriosgood']) await press(name);
+  await screen.findByText('Draft night');
+  expect(screen.queryByRole('button', { name: 'ada' })).toBeNull();
+
+  await session.control('delay', { operation: 'get_dm_by_members', ms: 500, times: 2 });
+  await press('Remove dmitriosgood');
+  await press('Remove carlawinslow');
+  expect(screen.queryByText('EXISTING DM')).toBeNull();
+  await press('CREATE');
+  await screen.findByText('ChatScreen');
+  expect(app.getCurrentRoute()?.params).toMatchObject({
+    parentId: await findDm(null),
+    leagueChatPanelId: leagueId,
+  });
+  expect(session.world.conversations.size).toBe(conversations);
+});
+
+test('a refused greeting is sent again into the same new group', async () => {
+  await renderApp();
+  const conversations = session.world.conversations.size;
+  await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
+  await press('CREATE');
+  expect(toasts).toEqual(['Please enter a message']);
+
+  await type(/greeting/, 'Hello both');
+  await session.control('refuse', { operation: 'create_message' });
+  await press('CREATE');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/went wrong/));
+  await press('CREATE');
+  await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
+
+  const made = [...session.world.conversations.values()].slice(conversations);
+  expect(made).toMatchObject([{ dm_type: 'group' }]);
+  expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
+});
+
+test('a group’s settings show only what the server has taken', async () => {
+  const dmId = await findDm('Draft night');
+  const { members } = session.world.conversations.get(dmId)!;
+  await renderApp();
+  await go(() => navigateMain('DmSettingsScreen', { dmId }));
+  const toggle = await screen.findByLabelText('Allow Notifications');
+
+  // Of quick changes only the last is sent, so the one refusal takes them all back.
+  await session.control('refuse', { operation: 'update_dm_member' });
+  for (const isOn of [false, true, false]) fireEvent(toggle, 'valueChange', isOn);
+  expect(toggle).not.toBeChecked();
+  await waitFor(() => expect(toggle).toBeChecked());
+  expect(members.get(session.idOf('ada'))?.allow_pn).toBe(true);
+  fireEvent(toggle, 'valueChange', false);
+  await waitFor(() => expect(members.get(session.idOf('ada'))?.allow_pn).toBe(false));
+
+  await session.control('refuse', { operation: 'invite_to_dm' });
+  for (const [name, tag] of [
+    ['elenafarrow', 'ERROR'],
+    ['gretalindqvist', 'INVITED!'],
+  ]) {
+    await press('Invite To Group');
+    await type('Enter username', name);
+    await press(name);
+    await screen.findByText(tag);
+    expect(members.has(session.idOf(name))).toBe(tag === 'INVITED!');
+  }
+});

@@ -1,0 +1,87 @@
+import { chatOf } from '@sandbox/chat/state';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { getUsersInLeague } from '@/state/league';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
+import { wrapper } from '@/test/wrapper';
+import { share_lcs_promo } from './lcs_promo';
+import { ShareRosterModal } from './links/share_roster_modal';
+import { ShareScreensInterface } from './screens';
+
+const session = liveSession();
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const sharesIn = (chatId: string) =>
+  chatOf(session.world, chatId).messages.filter(({ text }) => text?.startsWith('Look'));
+const supperClubId = () => findLeague('Sunday Supper Club').league_id;
+const sharedRoster = () =>
+  ({ shareType: 'roster', shareData: { league_id: supperClubId(), roster_id: 1 } }) as const;
+
+test('a share that one league refuses stays open, and reaches each league once', async () => {
+  const leagueIds = [supperClubId(), findLeague('The Long Haul').league_id];
+  const counts = () => leagueIds.map((id) => sharesIn(id).length).sort();
+  const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
+  await go(() => navigateMain('ShareContentScreen', { ...sharedRoster(), leagueIds }));
+  fireEvent.changeText(await screen.findByLabelText('Enter Message'), 'Look');
+  await session.control('refuse', { operation: 'create_message' });
+  await press('Send');
+  await screen.findByText('Send');
+  expect(counts()).toEqual([0, 1]);
+
+  await press('Send');
+  await waitFor(() => expect(app.getCurrentRoute()?.name).toBe('LeaguesIndexScreen'));
+  expect(counts()).toEqual([1, 1]);
+  const [{ attachment, text_map: embeds }] = sharesIn(leagueIds[0]);
+  expect(attachment?.type).toBe('share');
+  expect(Object.values(embeds ?? {})).toMatchObject([{ type: 'roster' }]);
+});
+
+test('without a conversation to share to, there is no preview; "Next" works again', async () => {
+  const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
+  const selectedUsers = [session.person('ben')];
+  await go(() => navigateMain('ShareToDmScreen', { ...sharedRoster(), selectedUsers }));
+  await session.control('refuse', { operation: 'create_dm' });
+  await press('Next');
+  await screen.findByText('Next');
+  expect(app.getCurrentRoute()?.name).toBe('ShareToDmScreen');
+
+  // His conversation as well: he still gets it once.
+  await press(/^ben$/);
+  await press('Next');
+  await screen.findByText('Share Preview');
+  expect(app.getCurrentRoute()?.params).toMatchObject({ dmIds: [expect.any(String)] });
+});
+
+test('a team chosen in a league’s chat arrives there as its card', async () => {
+  const parentId = supperClubId();
+  const onClose = jest.fn();
+  render(<ShareRosterModal chatType="league" onClose={onClose} parentId={parentId} />, { wrapper });
+  await press(/The Long Haul/);
+  expect(onClose).toHaveBeenCalled();
+  const { league_id } = findLeague('The Long Haul');
+  const lastEmbeds = () => chatOf(session.world, parentId).messages.at(-1)?.text_map ?? {};
+  await waitFor(() =>
+    expect(Object.values(lastEmbeds())).toMatchObject([{ type: 'roster', data: { league_id } }]),
+  );
+});
+
+test('the promotion is noted only when it was really shared', async () => {
+  const leagueId = supperClubId();
+  await appStore.dispatch(getUsersInLeague(leagueId));
+  const noted = () =>
+    session.world.leagues.get(leagueId)?.members.get(session.idOf('ada'))?.metadata.share_type;
+  const share = jest.fn().mockRejectedValueOnce({ name: 'AbortError' });
+  Object.assign(globalThis, { navigator: { ...globalThis.navigator, share } });
+  const toast = jest.spyOn(messageStream, 'onNext');
+
+  await share_lcs_promo(leagueId);
+  expect(toast.mock.lastCall?.[0].text).toMatch(/^Share failed/);
+  expect(noted()).toBeUndefined();
+  await share_lcs_promo(leagueId);
+  await waitFor(() => expect(noted()).toBe('android'));
+});
