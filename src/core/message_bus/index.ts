@@ -23,6 +23,7 @@ export {
   hideToast,
   showNetworkActionFailureToastIfNeeded,
   showToast,
+  showToastAfterLeaving,
   showToastModal,
   type ToastRecord,
 } from './toasts';

@@ -20,6 +20,10 @@ function postToast(type: 'toast' | 'toast_modal', record: ToastRecord): void {
 
 export const showToast = (record: ToastRecord): void => postToast('toast', record);
 
+/** Every change of screens hides the toast, so one for the screen that comes next has to wait. */
+export const showToastAfterLeaving = (toast: ToastRecord) =>
+  void setTimeout(() => showToast(toast), 150);
+
 /** Shows the toast inside the modal that is open. */
 export const showToastModal = (record: ToastRecord): void => postToast('toast_modal', record);
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showToast } from '@/core/message_bus';
+import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import {
   BIOMETRICS_SUPPORT_TYPE,
   getBiometricsSupportType,
@@ -11,7 +11,6 @@ import { useAppNavigation } from '@/navigation';
 import { setBiometricsEnabled } from '@/state/wallet';
 import { useAppTheme } from '@/ui/theme';
 import { SwitchItem } from './settings_item';
-import { showToastAfterLeaving } from './toast_after_leaving';
 
 const complain = (text: string) => showToast({ icon: 'error', text });
 

@@ -42,7 +42,7 @@ const renderApp = () =>
         {
           SharedStackScreens: {
             LeagueExperience: stack('LeaguesIndexScreen', {
-              ...pages('LeaguesIndexScreen'),
+              LeaguesIndexScreen: pages('page').page,
               'LeaguesDetailScreen:ChatModal': stack('LeagueDmScreen', {
                 ...conversationScreens.GenericStackScreens,
                 ...pages('ChatScreen'),
@@ -82,7 +82,7 @@ test('somebody taken out of the choice never gets the message, however slow the 
   await press('Remove carlawinslow');
   expect(screen.queryByText('EXISTING DM')).toBeNull();
   await press('CREATE');
-  await screen.findByText('ChatScreen');
+  await screen.findByText(/^ChatScreen/);
   expect(app.getCurrentRoute()?.params).toMatchObject({
     parentId: await findDm(null),
     leagueChatPanelId: leagueId,
@@ -119,8 +119,8 @@ test('a group’s settings show only what the server has taken', async () => {
   // Of quick changes only the last is sent, so the one refusal takes them all back.
   await session.control('refuse', { operation: 'update_dm_member' });
   for (const isOn of [false, true, false]) fireEvent(toggle, 'valueChange', isOn);
-  expect(toggle).not.toBeChecked();
-  await waitFor(() => expect(toggle).toBeChecked());
+  expect(toggle).toHaveProp('value', false);
+  await waitFor(() => expect(toggle).toHaveProp('value', true));
   expect(members.get(session.idOf('ada'))?.allow_pn).toBe(true);
   fireEvent(toggle, 'valueChange', false);
   await waitFor(() => expect(members.get(session.idOf('ada'))?.allow_pn).toBe(false));

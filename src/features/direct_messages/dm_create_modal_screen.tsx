@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import {
+  showNetworkActionFailureToastIfNeeded,
+  showToast,
+  showToastAfterLeaving,
+} from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { guid } from '@/platform/random_text';
@@ -60,7 +64,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     setCreating(true);
     if (showNetworkActionFailureToastIfNeeded(await greet())) return setCreating(false);
     if (navigation.isFocused()) navigation.goBack();
-    showToast({ icon: 'success', text: 'Message sent' });
+    showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
     onPressCreate?.();
   }
 

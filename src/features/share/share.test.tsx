@@ -3,6 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
+import { CHAT_KEY, SyncStorage } from '@/state/comment';
 import { getUsersInLeague } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -17,7 +18,7 @@ const session = liveSession();
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 const sharesIn = (chatId: string) =>
-  chatOf(session.world, chatId).messages.filter(({ text }) => text?.startsWith('Look'));
+  chatOf(session.world, chatId).messages.filter(({ text }) => text?.startsWith('Behold'));
 const supperClubId = () => findLeague('Sunday Supper Club').league_id;
 const sharedRoster = () =>
   ({ shareType: 'roster', shareData: { league_id: supperClubId(), roster_id: 1 } }) as const;
@@ -27,7 +28,7 @@ test('a share that one league refuses stays open, and reaches each league once',
   const counts = () => leagueIds.map((id) => sharesIn(id).length).sort();
   const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
   await go(() => navigateMain('ShareContentScreen', { ...sharedRoster(), leagueIds }));
-  fireEvent.changeText(await screen.findByLabelText('Enter Message'), 'Look');
+  fireEvent.changeText(await screen.findByLabelText('Enter Message'), 'Behold');
   await session.control('refuse', { operation: 'create_message' });
   await press('Send');
   await screen.findByText('Send');
@@ -51,7 +52,7 @@ test('without a conversation to share to, there is no preview; "Next" works agai
   expect(app.getCurrentRoute()?.name).toBe('ShareToDmScreen');
 
   // His conversation as well: he still gets it once.
-  await press(/^ben$/);
+  fireEvent.press(screen.getAllByText('ben').at(-1)!);
   await press('Next');
   await screen.findByText('Share Preview');
   expect(app.getCurrentRoute()?.params).toMatchObject({ dmIds: [expect.any(String)] });
@@ -64,24 +65,26 @@ test('a team chosen in a league’s chat arrives there as its card', async () =>
   await press(/The Long Haul/);
   expect(onClose).toHaveBeenCalled();
   const { league_id } = findLeague('The Long Haul');
-  const lastEmbeds = () => chatOf(session.world, parentId).messages.at(-1)?.text_map ?? {};
-  await waitFor(() =>
-    expect(Object.values(lastEmbeds())).toMatchObject([{ type: 'roster', data: { league_id } }]),
-  );
+  await waitFor(() => {
+    const [sent] = Object.values(SyncStorage.get(CHAT_KEY(parentId)).comments).slice(-1);
+    expect(Object.values(sent?.text_map ?? {})).toMatchObject([
+      { type: 'roster', data: { league_id } },
+    ]);
+  });
 });
 
 test('the promotion is noted only when it was really shared', async () => {
   const leagueId = supperClubId();
   await appStore.dispatch(getUsersInLeague(leagueId));
-  const noted = () =>
-    session.world.leagues.get(leagueId)?.members.get(session.idOf('ada'))?.metadata.share_type;
+  const heldMember = () =>
+    appStore.getState().league.usersInLeague[leagueId].find((one) => one.display_name === 'ada');
   const share = jest.fn().mockRejectedValueOnce({ name: 'AbortError' });
   Object.assign(globalThis, { navigator: { ...globalThis.navigator, share } });
   const toast = jest.spyOn(messageStream, 'onNext');
 
   await share_lcs_promo(leagueId);
   expect(toast.mock.lastCall?.[0].text).toMatch(/^Share failed/);
-  expect(noted()).toBeUndefined();
+  expect(heldMember()?.metadata?.share_type).toBeUndefined();
   await share_lcs_promo(leagueId);
-  await waitFor(() => expect(noted()).toBe('android'));
+  await waitFor(() => expect(heldMember()?.metadata?.share_type).toBe('android'));
 });

@@ -1,3 +1,4 @@
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { RoundStepButton, useFormRequest } from '@/features/sign_in';
@@ -8,7 +9,6 @@ import { AppCodeInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
-import { showToastAfterLeaving } from '../toast_after_leaving';
 import type { Contact } from './contact_screen';
 
 /** This screen, and the one that asked for the address. */

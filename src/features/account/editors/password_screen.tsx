@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
@@ -7,7 +8,6 @@ import { updatePassword, updatePasswordInit } from '@/state/auth';
 import { type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { StepPage } from '../step_page';
-import { showToastAfterLeaving } from '../toast_after_leaving';
 import { Field, FieldGroup } from './field_group';
 
 const TOO_WEAK = 'Password does not meet criteria';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import type { Dm } from '@/state/dm';
@@ -45,7 +45,7 @@ export function LeagueDmCreationScreen({ leagueId }: { leagueId: string }) {
     setCreating(true);
     const outcome = await findOrCreate();
     setCreating(false);
-    showNetworkActionFailureToastIfNeeded(outcome);
+    if (outcome.errors) showToastAfterLeaving({ icon: 'error', text: outcome.errors[0] });
     if (!navigation.isFocused()) return;
     if (outcome.dm) open(outcome.dm);
     else navigation.goBack();

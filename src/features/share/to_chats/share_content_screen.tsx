@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import { showNetworkActionFailureToastIfNeeded, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CHIP_PICTURE_WIDTH, Chip } from '@/features/direct_messages/people/chip';
 import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
@@ -32,7 +32,10 @@ const addressTo = (parentType: 'league' | 'dm', ids: readonly string[]) =>
 
 function announce(count: number, kind: string) {
   if (count > 0)
-    showToast({ icon: 'success', text: `Shared to your ${kind}${count > 1 ? 's' : ''}!` });
+    showToastAfterLeaving({
+      icon: 'success',
+      text: `Shared to your ${kind}${count > 1 ? 's' : ''}!`,
+    });
 }
 
 function RecipientChip({ parentId }: { parentId: string }) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Person } from '@/features/direct_messages/message_people';
 import { Chip } from '@/features/direct_messages/people/chip';
@@ -16,6 +16,8 @@ interface Props extends ShareRequest {
   selectedUsers?: readonly Person[];
 }
 
+const HINT = 'Enter one or multiple usernames';
+
 /** Chooses the conversations, and the people, that something is shared with. */
 export function ShareToDmScreen({ selectedUsers, shareType, shareData, shareParams }: Props) {
   const dispatch = useAppDispatch();
@@ -27,13 +29,14 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
   const search = usePeopleSearch({ selectedUsers, isLocked: creating });
   const { choice, results, isFruitless } = search;
   const selectedIds = selectedDms.map((dm) => dm.dm_id);
+  const hasRecipients = choice.chosen.length + selectedDms.length > 0;
 
   useEffect(() => {
     dispatch(listDms({ includeRequests: false }));
   }, [dispatch]);
 
   async function next() {
-    if (choice.chosen.length + selectedDms.length === 0) {
+    if (!hasRecipients) {
       return showToast({ text: 'Please enter who you want to share with' });
     }
     setCreating(true);
@@ -41,7 +44,11 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
       choice.chosenIds.map((id) => dispatch(createDm(DM_TYPE.SINGLE.name, [id]))),
     );
     setCreating(false);
-    showNetworkActionFailureToastIfNeeded(opened.find((outcome) => outcome.errors));
+    const missed = choice.chosen.filter((_, place) => !opened[place].dm);
+    if (missed.length > 0) {
+      const names = missed.map((person) => person.display_name).join(', ');
+      showToastAfterLeaving({ icon: 'error', text: `Unable to share with ${names}` });
+    }
     // Somebody may be chosen both by name and by their conversation.
     const dmIds = [...new Set([...opened.flatMap(({ dm }) => dm?.dm_id ?? []), ...selectedIds])];
     if (dmIds.length === 0 || !navigation.isFocused()) return;
@@ -57,7 +64,8 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
         autoFocus={!selectedUsers?.length}
         choice={choice}
         isSearching={search.isSearching}
-        label="Enter one or multiple usernames"
+        label={HINT}
+        placeholder={hasRecipients ? '' : HINT}
       >
         {selectedDms.map((dm) => (
           <Chip
