@@ -119,8 +119,8 @@ test('a group’s settings show only what the server has taken', async () => {
   // Of quick changes only the last is sent, so the one refusal takes them all back.
   await session.control('refuse', { operation: 'update_dm_member' });
   for (const isOn of [false, true, false]) fireEvent(toggle, 'valueChange', isOn);
-  expect(toggle).toHaveProp('value', false);
-  await waitFor(() => expect(toggle).toHaveProp('value', true));
+  expect(toggle).toHaveProp('on', false);
+  await waitFor(() => expect(toggle).toHaveProp('on', true));
   expect(members.get(session.idOf('ada'))?.allow_pn).toBe(true);
   fireEvent(toggle, 'valueChange', false);
   await waitFor(() => expect(members.get(session.idOf('ada'))?.allow_pn).toBe(false));
