@@ -151,3 +151,22 @@ test('after its deadline only a commissioner puts somebody on the taxi squad', a
   expect((await saveTaxi(ada, true)).errors?.[0].message).toMatch(/Only a commissioner/);
   expect((await saveTaxi(ben, true)).data.roster_update_taxi.taxi).toEqual(taxi);
 });
+
+test.each([
+  ['Set and Forget', /start by themselves/],
+  ['Harvest Sprint', /season is over/],
+  ['The Long Haul', /no longer eligible in Taxi/],
+])('in %s nobody comes off the bench: %s', async (name, reason) => {
+  const state = league(name);
+  const { roster_id, players, starters, taxi } = teamOf(state, ada);
+  for (const id of taxi) football.players.get(id)!.years_exp = 9;
+  const passer = players.find(
+    (id) => id !== starters[0] && football.players.get(id)?.position === 'QB',
+  );
+  const { errors } = await ask(ada, SAVE_STARTERS, {
+    league_id: state.league.league_id,
+    roster_id,
+    starters: starters.map((id, index) => (index === 0 ? passer : id === passer ? EMPTY : id)),
+  });
+  expect(errors?.[0].message).toMatch(reason);
+});

@@ -1,10 +1,18 @@
+import type { LeagueSettings } from '@/rules/league';
+import {
+  isPlayerIREligible,
+  isPlayerTaxiEligible,
+  taxiRulesOf,
+  validateTaxiPlayers,
+} from '@/rules/lineup';
 import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
+import type { Player } from '../sport/types';
 import { announceLeg, announceRoster } from './announcements';
 import { scoreLeg } from './scoring';
 import { admits, bestLineup, EMPTY, startingSlots } from './slots';
 import { updateTable } from './standings';
-import { playerName } from './state';
+import { playerName, rosterRecord } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
 interface LineupChange {
@@ -47,6 +55,13 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
   },
   ({ state, week, isForced }) =>
     isForced || week >= state.league.settings.leg ? undefined : `Week ${week} is over.`,
+  ({ state, isForced }) =>
+    isForced || state.league.status !== 'complete' ? undefined : 'The season is over.',
+  ({ world, state, roster, before, after, isForced }) => {
+    const isEntering = after.some((id) => id !== EMPTY && !before.includes(id));
+    if (isForced || !isEntering) return undefined;
+    return validateTaxiPlayers(state.league, rosterRecord(world, roster)).message;
+  },
   (change) => (change.isForced ? undefined : objectToPlayed(change)),
 ];
 
@@ -79,6 +94,12 @@ export function changeLineup(
   isForced = false,
   games?: Record<string, string>,
 ): void {
+  if (state.league.settings.best_ball) {
+    throw new Refusal(
+      'In a best-ball league the best players start by themselves.',
+      'lineup_refused',
+    );
+  }
   const isPresent = week === state.league.settings.leg;
   const leg = state.legs.get(week)?.get(roster.roster_id);
   if (!leg && !isPresent) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
@@ -152,25 +173,14 @@ const SIDE_LISTS = {
     label: 'reserve',
     places: 'reserve_slots',
     other: 'taxi',
-    admits: (world: World, { league }: LeagueState, playerId: string) => {
-      const status = findPlayer(world, playerId)?.injury_status ?? '';
-      return (
-        ['IR', 'PUP'].includes(status) ||
-        Boolean(league.settings[`reserve_allow_${status.toLowerCase()}`])
-      );
-    },
+    admits: isPlayerIREligible,
   },
   taxi: {
     label: 'taxi squad',
     places: 'taxi_slots',
     other: 'reserve',
-    admits: (world: World, { league: { settings } }: LeagueState, playerId: string) => {
-      if (settings.taxi_deadline && settings.leg > settings.taxi_deadline) return false;
-      const years = findPlayer(world, playerId)?.years_exp ?? 0;
-      return settings.taxi_years
-        ? years <= settings.taxi_years
-        : years === 0 || Boolean(settings.taxi_allow_vets);
-    },
+    admits: (player: Player | undefined, settings: LeagueSettings) =>
+      isPlayerTaxiEligible(player, taxiRulesOf(settings)),
   },
 } as const;
 
@@ -193,7 +203,7 @@ export function changeSideList(
   if (after.length > (state.league.settings[places] ?? 0)) refuse(`The ${label} is full.`);
   for (const id of entering) {
     if (!roster.players.includes(id)) refuse(`${playerName(world, id)} is not on this team.`);
-    if (!isForced && !admitsPlayer(world, state, id)) {
+    if (!isForced && !admitsPlayer(findPlayer(world, id), state.league.settings)) {
       refuse(`${playerName(world, id)} can't be on the ${label}.`);
     }
   }

@@ -1,17 +1,11 @@
-import { fillBestLineup } from '@/rules/league';
-import { findSport } from '../sport/sports';
+import { fillBestLineup, slotAdmits } from '@/rules/league';
 import type { Player } from '../sport/types';
 import type { League } from './types';
 
 export const BENCH = 'BN';
 export const EMPTY = '0';
 
-const positionsIn = (sport: string, slot: string) => findSport(sport)?.mixedSlots[slot] ?? [slot];
-
-export function admits(slot: string, player: Player): boolean {
-  const positions = positionsIn(player.sport, slot);
-  return player.fantasy_positions.some((position) => positions.includes(position));
-}
+export const admits = (slot: string, player: Player) => slotAdmits(slot, player.fantasy_positions);
 
 export const startingSlots = (league: League) =>
   league.roster_positions.filter((slot) => slot !== BENCH);
@@ -25,9 +19,11 @@ export function bestLineup(
   worthOf: (playerId: string) => number,
 ): string[] {
   const ranked = players
-    .map((player) => ({ ...player, worth: worthOf(player.player_id) }))
+    .map((player) => ({ player, worth: worthOf(player.player_id) }))
     .sort((first, second) => second.worth - first.worth);
-  return fillBestLineup(league.roster_positions, ranked, (player) => player.fantasy_positions).map(
-    ({ chosen }) => chosen?.player_id ?? EMPTY,
-  );
+  return fillBestLineup(
+    league.roster_positions,
+    ranked,
+    ({ player }) => player.fantasy_positions,
+  ).map(({ chosen }) => chosen?.player.player_id ?? EMPTY);
 }

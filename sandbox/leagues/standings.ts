@@ -1,3 +1,4 @@
+import { getMedian } from '@/rules/league';
 import type { World } from '../domain';
 import { roundToHundredths } from '../sport/stats';
 import { announceRoster } from './announcements';
@@ -12,6 +13,9 @@ const letterOf = (own: number, other: number) => (own > other ? 'W' : own < othe
 export function standingsAfter(state: LeagueState, round: number) {
   const { last_scored_leg: lastScored = 0, playoff_week_start: playoffs } = state.league.settings;
   const lastWeek = Math.min(round, lastScored, playoffs ? playoffs - 1 : round);
+  const medians = new Map(
+    [...state.legs].map(([week, legs]) => [week, getMedian([...legs.values()].map(shownPoints))]),
+  );
   const rows = [...state.rosters.keys()].map((rosterId) => {
     let record = '';
     let points = 0;
@@ -21,6 +25,9 @@ export function standingsAfter(state: LeagueState, round: number) {
       const [own, other] = matchupOf(state, week, rosterId);
       if (!other) continue;
       record += letterOf(shownPoints(own), shownPoints(other));
+      if (state.league.settings.league_average_match) {
+        record += letterOf(shownPoints(own), medians.get(week)!);
+      }
       points += shownPoints(own);
       pointsAgainst += shownPoints(other);
       maximum += own.max_points;

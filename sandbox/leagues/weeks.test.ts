@@ -2,6 +2,7 @@ import { DAY } from '../clock';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import type { Phase } from '../sport/calendar';
 import { changeLineup } from './lineup';
+import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
 import { playoffBrackets } from './standings';
 
@@ -69,4 +70,33 @@ test.each<[Phase, string, object, number]>([
   const { wins, losses, ties } = teamOf(state, ada).settings;
   expect(wins + losses + ties).toBe(games);
   expect(Boolean(playoffBrackets(state).bracket[0]?.w)).toBe(phase === 'over');
+});
+
+test('against the median every team has a second result a week, and half of them win it', () => {
+  const { league, stop } = createTestWorld();
+  const {
+    rosters,
+    legs,
+    league: { settings },
+  } = league('Finders Keepers');
+  stop();
+  const ranked = [...legs.get(1)!.values()].sort((one, other) => other.points - one.points);
+  const records = ranked.map(({ roster_id }) => rosters.get(roster_id)!.metadata.record);
+  expect(records.map((record) => record[1]).join('')).toBe('WWWWLLLL');
+  expect(records[0]).toHaveLength(2 * settings.last_scored_leg);
+});
+
+test('in best ball the best players count, also while they play', () => {
+  const { world, league, moveClock, stop } = createTestWorld();
+  const state = league('Set and Forget');
+  moveClock(world.now() + DAY);
+  stop();
+  for (const week of [1, state.league.settings.leg]) {
+    for (const leg of state.legs.get(week)!.values()) {
+      const { points } = leg;
+      scoreLeg(world, state, leg);
+      expect(points).toBeGreaterThan(0);
+      expect(points).toBe(leg.max_points);
+    }
+  }
 });

@@ -83,7 +83,8 @@ export function followGames(world: World, { season, players }: SeasonChange): vo
   const playerIds = new Set(players.map(({ playerId }) => playerId));
   for (const state of leaguesPlaying(world, season)) {
     for (const leg of legsOf(world, state, state.league.settings.leg)) {
-      if (!leg.starters.some((playerId) => playerIds.has(playerId))) continue;
+      const counted = state.league.settings.best_ball ? leg.players : leg.starters;
+      if (!counted.some((playerId) => playerIds.has(playerId))) continue;
       scoreLeg(world, state, leg);
       announceLeg(world, leg);
     }

@@ -1,7 +1,9 @@
 import { HOUR } from '../clock';
 import { createTestWorld } from '../fixtures/world';
+import { football } from './football';
 import { findGames, findStatLines, linesByWeek } from './lookups';
 import { toPlayRecords } from './records';
+import type { Fixture } from './sport';
 import { presentSeason, SPORTS } from './sports';
 import type { Stats } from './types';
 
@@ -69,7 +71,7 @@ describe.each(
     const earlier = { sport: key, season: '2024', category: 'stat', orderBy: 'std' } as const;
     const [best] = findStatLines(world, earlier);
     expect(best.stats).toMatchObject({ rank_std: 1, pos_rank_std: 1 });
-    expect(best.stats.gp).toBeGreaterThanOrEqual(sport.weeks);
+    expect(best.stats.gp).toBeGreaterThanOrEqual(sport.weeks - 1);
     expect(findGames(world, earlier).every(({ status }) => status === 'complete')).toBe(true);
     expect(findGames(world, { ...earlier, season: '2027' })).toEqual([]);
     stop();
@@ -108,6 +110,20 @@ test('a basketball player has several games a week, each named after its day and
     expect(game.metadata.home_team).toEqual({ team: host, points: expect.any(Number) });
     expect(line?.stats.sp).toBeGreaterThan(0);
   }
+});
+
+test('every football club rests in one week, and a game runs in whichever week the world begins', () => {
+  const { teams, weeks, planWeek, gameDuration } = football;
+  const now = Date.now();
+  const plans = Array.from(
+    { length: weeks },
+    (_, index) => planWeek({ season: '2026', week: index + 1, now, weeksAway: 0 }).fixtures,
+  );
+  const countGames = (club: string) =>
+    plans.flat().filter(({ home, away }) => home === club || away === club).length;
+  expect(new Set(teams.map(({ team }) => countGames(team)))).toEqual(new Set([weeks - 1]));
+  const isRunning = ({ startTime }: Fixture) => startTime < now && now < startTime + gameDuration;
+  expect(plans.every((fixtures) => fixtures.some(isRunning))).toBe(true);
 });
 
 test('no two players of any sports share an id', () => {

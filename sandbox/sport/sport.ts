@@ -41,8 +41,6 @@ export interface Sport<Kind extends Moment = Moment> {
   /** Ends the sentence "He …" of a news item. */
   summarise(player: Player, stats: Stats): string;
 
-  /** Slots that admit other positions than the one they are named after. */
-  mixedSlots: Record<string, string[]>;
   /** Way of scoring → points per unit, the usual way first. Lines carry `pts_`, `rank_` and `pos_rank_` of each. */
   scorings: Record<string, Stats>;
   /** Name → what drafters think a player is worth. Projections carry `adp_` and `pos_adp_` of each. */

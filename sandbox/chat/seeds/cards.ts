@@ -125,4 +125,7 @@ export const CHAT_SEEDS: Record<
   'Third Floor Rivals': { talks: 9, unread: 0 },
   'Back Porch Bowl': { talks: 0, ending: draftPlans, unread: 0 },
   'Hardwood Social': { talks: 7, unread: 0 },
+  'Finders Keepers': { talks: 3, unread: 0 },
+  'Set and Forget': { talks: 2, unread: 0 },
+  'Harvest Sprint': { talks: 2, unread: 0 },
 };

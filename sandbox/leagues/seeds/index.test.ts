@@ -32,7 +32,7 @@ test('ada can improve her lineup in every league in season', () => {
   for (const state of leagues.filter(({ league }) => league.status === 'in_season')) {
     const season = seasonOf(world, state.league)!;
     // Late on a Sunday, all of a basketball week has begun.
-    if (season.sport.hasSeveralGamesAWeek) continue;
+    if (season.sport.hasSeveralGamesAWeek || state.league.settings.best_ball) continue;
     const { players, starters, reserve, taxi } = teamOf(state, ada);
     const { leg } = state.league.settings;
     const canMove = (id: string) => !season.hasPlayed(id, leg);

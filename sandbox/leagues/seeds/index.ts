@@ -1,3 +1,4 @@
+import { checkIsKeeperLeague, generateDivisions } from '@/rules/league';
 import type { Person, World } from '../../domain';
 import { fullName } from '../../sport/players';
 import { pairingsOfRound } from '../../sport/round_robin';
@@ -65,6 +66,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   }
 
   const { ada, ben } = seatPeople(world, state, seed, people);
+  if (seed.divisions) divide(state, seed.divisions);
   state.league.draft_id = world.nextId();
   state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   if (!isInSeason) return;
@@ -78,8 +80,9 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   draftPlayers(season, state.league, rosters, seed.bench);
   state.seededDraft.playersByRoster = rosters.map(({ players }) => [...players]);
   for (const roster of rosters) fillReserve(season, state.league, roster);
+  if (checkIsKeeperLeague(state.league)) for (const roster of rosters) markKeepers(state, roster);
   playWeeks(world, state, season);
-  if (state.league.status === 'complete') return;
+  if (state.league.status === 'complete' || state.league.settings.best_ball) return;
   for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
   if (known.length > 0) setLineup(world, state, ada, ada.starters.with(0, known[0]));
   seedTransactions(world, state, season, ada, ben);
@@ -121,6 +124,17 @@ function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: 
     free[0].co_owners.push(coOwner.user_id);
   }
   return { ada, ben };
+}
+
+function divide({ league, rosters }: LeagueState, names: string[]): void {
+  league.settings.divisions = names.length;
+  for (const [index, name] of names.entries()) league.metadata[`division_${index + 1}`] = name;
+  const divisions = generateDivisions(names.length, [...rosters.values()]);
+  for (const roster of rosters.values()) roster.settings.division = divisions[roster.roster_id];
+}
+
+function markKeepers({ league }: LeagueState, roster: Roster): void {
+  roster.keepers = roster.players.slice(0, league.settings.max_keepers);
 }
 
 function tradePicks({ league, draftPicks }: LeagueState, ada: Roster, ben: Roster): void {

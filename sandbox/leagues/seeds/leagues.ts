@@ -21,6 +21,8 @@ export interface LeagueSeed {
   knownPlayers?: [string, string];
   /** Players wait on waivers, and ada and others have claimed them. */
   hasClaims?: boolean;
+  /** The names of its divisions. */
+  divisions?: string[];
   /** Nobody has chosen a picture, so that the client draws its own. */
   lacksPicture?: boolean;
   teamNames: Record<'ada' | 'ben', string> & { others: string[] };
@@ -180,6 +182,76 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
         'The Sixth Sense',
         'Buzzer Beekeepers',
       ],
+    },
+  },
+  {
+    name: 'Finders Keepers',
+    sport: football,
+    status: 'in_season',
+    slots: USUAL_SLOTS,
+    bench: USUAL_BENCH,
+    scoring: 'std',
+    settings: {
+      type: 1,
+      num_teams: 8,
+      max_keepers: 2,
+      league_average_match: 1,
+      waiver_type: 1,
+      reserve_slots: 1,
+      pick_trading: 1,
+    },
+    commissioner: 'ada',
+    matchups: { ada: 0, ben: 2 },
+    divisions: ['Attic', 'Cellar'],
+    teamNames: {
+      ada: 'Lost and Foundry',
+      ben: 'Heirloom Tomatoes',
+      others: [
+        'The Hoarders',
+        'Spare Keys',
+        'Mothball Wizards',
+        'Hand-Me-Touchdowns',
+        'Box Marked Fragile',
+        'Yard Sale Yardage',
+      ],
+    },
+  },
+  {
+    name: 'Set and Forget',
+    sport: football,
+    status: 'in_season',
+    slots: ['QB', 'RB', 'RB', 'WR', 'WR', 'WR', 'TE', 'FLEX'],
+    bench: USUAL_BENCH,
+    scoring: 'half_ppr',
+    settings: { type: 0, num_teams: 6, best_ball: 1, disable_adds: 1, disable_trades: 1 },
+    commissioner: 'ben',
+    matchups: { ada: 0, ben: 1 },
+    teamNames: {
+      ada: 'Cruise Control',
+      ben: 'Slow Cookers',
+      others: ['Autopilots', 'Snooze Button', 'Hammock Offense', 'Gone Fishing'],
+    },
+  },
+  {
+    // A short season, which is over when the world usually begins: its games are played anyway.
+    name: 'Harvest Sprint',
+    sport: football,
+    status: 'in_season',
+    slots: USUAL_SLOTS,
+    bench: USUAL_BENCH,
+    scoring: 'ppr',
+    settings: {
+      type: 0,
+      num_teams: 6,
+      playoff_week_start: football.usualWeek - 1,
+      trade_deadline: 5,
+    },
+    commissioner: 'ada',
+    matchups: { ada: 0, ben: 1 },
+    teamNames: {
+      ada: 'Gourd of Honor',
+      ben: 'Cider Pressure',
+      others: ['The Scarecrows', 'Hay Marys', 'Corn Maze Runners', 'Bushel League'],
     },
   },
 ];

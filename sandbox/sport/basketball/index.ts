@@ -52,7 +52,6 @@ export const basketball: Sport<CourtEvent> = {
   describePlay,
   summarise,
 
-  mixedSlots: { G: ['PG', 'SG'], F: ['SF', 'PF'], UTIL: Object.keys(POSITIONS) },
   scorings: { std: SCORING },
   draftOrders: {
     season: {

@@ -30,13 +30,6 @@ export const football: Sport<Snap> = {
   describePlay,
   summarise,
 
-  mixedSlots: {
-    FLEX: ['RB', 'WR', 'TE'],
-    REC_FLEX: ['WR', 'TE'],
-    WRRB_FLEX: ['WR', 'RB'],
-    SUPER_FLEX: ['QB', 'WR', 'RB', 'TE'],
-    IDP_FLEX: ['DL', 'LB', 'DB'],
-  },
   scorings: SCORINGS,
   draftOrders: DRAFT_ORDERS,
 };

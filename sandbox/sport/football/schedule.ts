@@ -18,19 +18,41 @@ const WEEK_ENDS_AFTER = 72 * HOUR;
 /** Of the clubs' round robin, week 1 plays this round. */
 const FIRST_ROUND = 8;
 
+/** Week → the clubs that rest in it. Every club does so once. */
+const BYES: Partial<Record<number, string[]>> = {
+  9: ['DEN', 'BAL'],
+  10: ['BOS', 'CLT', 'PIT', 'CHI', 'DAL', 'PHX'],
+  11: ['BUF', 'JAX', 'CIN', 'DET', 'HOU', 'LA'],
+  12: ['NY', 'MIA', 'IND', 'MIL', 'NO', 'OAK'],
+  13: ['PHI', 'CLE', 'MEM', 'MIN', 'KC', 'POR'],
+  14: ['ATL', 'COL', 'NSH', 'AUS', 'LV', 'SEA'],
+};
+
+/** The games of a week by their place among its kick-offs. Who is left by a bye meets another such. */
+function pairClubs(week: number): Map<number, string[]> {
+  const round = FIRST_ROUND + week - 1;
+  const games = new Map<number, string[]>();
+  const waiting: string[] = [];
+  for (const [index, pair] of pairingsOfRound(TEAMS, round).entries()) {
+    const clubs = ((round + index) % 2 ? pair : pair.toReversed())
+      .map(({ team }) => team)
+      .filter((team) => !BYES[week]?.includes(team));
+    if (clubs.length === 1) waiting.push(...clubs);
+    if (clubs.length === 2) games.set(index, clubs);
+    if (waiting.length === 2) games.set(index, waiting.splice(0));
+  }
+  return games;
+}
+
 export function planWeek({ season, week, now, weeksAway }: WeekRequest): WeekPlan {
   const middle = now - (now % (5 * MINUTE)) + weeksAway * WEEK;
-  const round = FIRST_ROUND + week - 1;
   return {
     end: middle + WEEK_ENDS_AFTER,
-    fixtures: pairingsOfRound(TEAMS, round).map((pair, index) => {
-      const [home, away] = (round + index) % 2 ? pair : pair.toReversed();
-      return {
-        gameId: `${season}${String(week).padStart(2, '0')}${index + 11}`,
-        home: home.team,
-        away: away.team,
-        startTime: middle + KICKOFFS[index] * HOUR,
-      };
-    }),
+    fixtures: [...pairClubs(week)].map(([index, [home, away]]) => ({
+      gameId: `${season}${String(week).padStart(2, '0')}${index + 11}`,
+      home,
+      away,
+      startTime: middle + KICKOFFS[index] * HOUR,
+    })),
   };
 }

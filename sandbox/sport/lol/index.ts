@@ -88,7 +88,6 @@ const competition = (
   summarise: (_player, { kill = 0, death = 0, assist = 0 }) =>
     `had ${counted(kill, 'kill')}, ${counted(death, 'death')} and ${counted(assist, 'assist')}`,
 
-  mixedSlots: {},
   scorings: { std: SCORING },
   draftOrders: { season: { std: (stats) => stats.pts_std }, week: {} },
 });

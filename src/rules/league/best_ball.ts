@@ -1,9 +1,4 @@
-import {
-  convertLeagueRosterPositionsToPositionList,
-  isStartingSlot,
-  type Positions,
-  slotAdmits,
-} from './slots';
+import { getSlotPositions, isStartingSlot, type Positions, slotAdmits } from './slots';
 
 /**
  * Fills the starting slots from candidates who are listed best first; a slot that nobody fits stays
@@ -17,12 +12,11 @@ export function fillBestLineup<Candidate>(
   const lineup = rosterPositions
     .filter(isStartingSlot)
     .map((slot): { slot: string; chosen?: Candidate } => ({ slot }));
-  const width = ({ slot }: { slot: string }) =>
-    convertLeagueRosterPositionsToPositionList([slot]).length;
-  const left = new Set(candidates);
+  const left = [...candidates];
+  const width = ({ slot }: { slot: string }) => getSlotPositions(slot).length;
   for (const place of [...lineup].sort((first, second) => width(first) - width(second))) {
-    place.chosen = [...left].find((candidate) => slotAdmits(place.slot, positionsOf(candidate)));
-    if (place.chosen) left.delete(place.chosen);
+    const index = left.findIndex((candidate) => slotAdmits(place.slot, positionsOf(candidate)));
+    if (index >= 0) [place.chosen] = left.splice(index, 1);
   }
   return lineup;
 }

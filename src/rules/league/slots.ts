@@ -30,7 +30,10 @@ export const positionsOf = (player: Player | undefined): Positions =>
   player?.fantasy_positions?.length ? player.fantasy_positions : player?.position;
 
 const listPositions = (positions: Positions): readonly string[] =>
-  (typeof positions === 'string' ? positions.split(',') : (positions ?? [])).filter(Boolean);
+  typeof positions === 'string' ? positions.split(',').filter(Boolean) : (positions ?? []);
+
+/** The positions that a starting slot admits. */
+export const getSlotPositions = (slot: string) => FLEX_POSITIONS[slot] ?? [slot];
 
 export const isStartingSlot = (slot: string) => ![BENCH, RESERVE, TAXI].includes(slot);
 
@@ -49,7 +52,7 @@ export function convertLeagueRosterPositionsToPositionList(
   const slots = rosterPositions ?? [];
   if (sport !== 'nfl' && sport !== 'nba') return slots;
   const starting = slots.filter((slot) => slot !== BENCH);
-  return [...new Set(starting.flatMap((slot) => FLEX_POSITIONS[slot] ?? [slot]))];
+  return [...new Set(starting.flatMap(getSlotPositions))];
 }
 
 export const isIdp = (position: string) => DEFENSIVE_POSITIONS.includes(position);

@@ -1,0 +1,35 @@
+import type { Score } from '@/core/services';
+import { getGameTimeElapsedPercentage, hasGamePlayed, hasTeamPlayed } from '.';
+
+const now = Date.parse('2026-11-15T13:30-05:00');
+
+test.each([
+  ['pre_game', '13:00', {}, 'in_game', 'in_game'],
+  ['pre_game', '14:00', {}, undefined, undefined],
+  ['in_game', '14:00', {}, undefined, 'in_game'],
+  ['complete', '09:00', {}, 'complete', 'complete'],
+  ['pre_game', '13:00', { canceled: true }, undefined, undefined],
+  ['postponed', '13:00', {}, undefined, undefined],
+  ['postponed', '13:00', { has_started: true }, 'in_game', 'postponed'],
+])('at 13:30, a game that is %s and starts at %s, %j', (status, time, more, ofGame, ofTeam) => {
+  const metadata = {
+    date_time: `2026-11-15T${time}`,
+    home_team: 'BOS',
+    away_team: { team: 'NY' },
+    ...more,
+  };
+  const games = [{ game_id: 'g', status, metadata } as unknown as Score];
+  expect(hasGamePlayed(games, now).g).toBe(ofGame);
+  expect(hasTeamPlayed(games, 'nfl', now).NY).toBe(ofTeam);
+});
+
+test.each([
+  ['nfl', { quarter: '2', time_remaining: '07:30' }, 0.375],
+  ['cfb', {}, 0],
+  ['cbb', { half: 2, clock: '10:00' }, 0.75],
+  ['nba', { status: 'closed' }, 1],
+  ['mlb', { current_inning: 9, current_inning_half: 'B', current_outs: 2 }, 53 / 54],
+  ['lcs', {}, 0],
+])('of a game of %s at %j the share played is %d', (sport, metadata, share) => {
+  expect(getGameTimeElapsedPercentage(sport, metadata)).toBe(share);
+});
