@@ -20,8 +20,8 @@ const FIRST_ROUND = 8;
 
 /** Week → the clubs that rest in it. Every club does so once. */
 const BYES: Partial<Record<number, string[]>> = {
-  9: ['DEN', 'BAL'],
-  10: ['BOS', 'CLT', 'PIT', 'CHI', 'DAL', 'PHX'],
+  9: ['PHX', 'CLT'],
+  10: ['BOS', 'BAL', 'PIT', 'CHI', 'DAL', 'DEN'],
   11: ['BUF', 'JAX', 'CIN', 'DET', 'HOU', 'LA'],
   12: ['NY', 'MIA', 'IND', 'MIL', 'NO', 'OAK'],
   13: ['PHI', 'CLE', 'MEM', 'MIN', 'KC', 'POR'],

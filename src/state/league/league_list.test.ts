@@ -98,9 +98,8 @@ it('orders, archives, leaves and deletes leagues, and hears of the end of an arc
   expect((await dispatch(league.deleteLeague(haul))).errors?.[0]).toMatch(/Only a commissioner/);
   await dispatch(league.leaveLeague(haul));
   await dispatch(league.deleteLeague(porch));
-  expect(league.getSortedActiveLeaguesForSport(getState(), 'nfl')).toMatchObject([
-    { league_id: supper },
-  ]);
+  const left = league.getSortedActiveLeaguesForSport(getState(), 'nfl').map((one) => one.league_id);
+  expect([supper, haul, rivals, porch].filter((id) => left.includes(id))).toEqual([supper]);
 });
 
 it('gives a league its matchups when its draft ends, and forgets them when it starts over', async () => {

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { PlayerStatLine } from '@/core/services';
 import { appStore } from '@/core/store';
 import { useLeagueLastMessages } from '@/features/chat/panel/use_league_last_messages';
-import { getLeague, getMultipleMatchupLegs } from '@/state/league';
+import { getLeague, getLeagueDetail, getMultipleMatchupLegs } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import * as hooks from '.';
@@ -10,6 +10,9 @@ import * as hooks from '.';
 let demo: DemoSandbox;
 beforeAll(async () => {
   demo = await startDemoSession();
+  await appStore.dispatch(
+    getLeagueDetail(findLeague('Sunday Supper Club').league_id, [], false, 'nfl'),
+  );
 });
 afterAll(() => demo.stop());
 
