@@ -69,7 +69,8 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
   for (const open of [page, otherPage]) {
     await expect(open.getByRole('button', { name: 'Get started' })).toBeVisible();
   }
-  const traces = [ada.user_id, ada.display_name, ada.email ?? '', LEAGUE, 'Whitlock'];
+  // Not her players' names: the list of all players is public, and stays on the device.
+  const traces = [ada.user_id, ada.display_name, ada.email ?? '', LEAGUE, 'Gravy Train Express'];
   await expect
     .poll(async () => {
       const left = await readStorage(page);
