@@ -1,7 +1,7 @@
 import type { SeasonGame } from './game';
 import type { Season } from './season';
 import type { Worth } from './sport';
-import { addStats, scaleStats } from './stats';
+import { addStats, scaleStats, withRates } from './stats';
 import type { Category, Player, StatLine, Stats } from './types';
 
 /** A player's line of a game, with his ranks among the lines of its week. */
@@ -92,7 +92,10 @@ function withRanks(season: Season, line: StatLine): StatLine {
     ranking = { version, ranks: rank(season, category, week) };
     rankings.set(`${category}:${week}`, ranking);
   }
-  return { ...line, stats: { ...line.stats, ...ranking.ranks.get(keyOf(line)) } };
+  return {
+    ...line,
+    stats: { ...withRates(season.sport, line.stats), ...ranking.ranks.get(keyOf(line)) },
+  };
 }
 
 /** The places of a week's or the season's lines, among all and within each position. */

@@ -2,21 +2,40 @@ import { HOUR } from '../clock';
 import type { World } from '../domain';
 import { fullName } from './players';
 import type { Season } from './season';
-import type { Player } from './types';
+import { fantasyPoints, usualScoring } from './stats';
+import type { Player, Stats } from './types';
 
 export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
+
+const SOURCES = ['rotowire', 'fantasy_pros', 'rotoballer'];
+
+/** What a game's points mean beside those that the player usually makes. */
+function judge(season: Season, player: Player, stats: Stats): string {
+  const scoring = usualScoring(season.sport);
+  const points = fantasyPoints(stats, scoring);
+  const usual = fantasyPoints(season.averages.get(player.player_id) ?? stats, scoring);
+  const advice =
+    points >= usual ? 'Managers who started him got their reward.' : 'Better days should follow.';
+  return `That made ${points.toFixed(1)} points, against his usual ${usual.toFixed(1)}. ${advice}`;
+}
 
 /** The latest first: the player's injury, then what he did in the games that are over. */
 export function newsAbout(world: World, season: Season, player: Player, limit: number) {
   const { player_id: playerId } = player;
   const name = fullName(player);
-  const item = (published: number, key: string, title: string, description: string) => ({
+  const item = (
+    published: number,
+    key: string,
+    title: string,
+    description: string,
+    analysis: string,
+  ) => ({
     player_id: playerId,
     sport: player.sport,
     published,
-    source: 'sandbox',
+    source: SOURCES[key.charCodeAt(key.length - 1) % SOURCES.length],
     source_key: `${playerId}-${key}`,
-    metadata: { title, description },
+    metadata: { title, description, analysis, url: `https://example.com/news/${playerId}-${key}` },
   });
 
   const news = player.injury_status
@@ -26,6 +45,7 @@ export function newsAbout(world: World, season: Season, player: Player, limit: n
           'injury',
           `${name} is listed as ${player.injury_status}`,
           `${player.injury_notes} (${player.injury_body_part?.toLowerCase()}).`,
+          'Have a replacement ready, and look again before the game.',
         ),
       ]
     : [];
@@ -36,7 +56,15 @@ export function newsAbout(world: World, season: Season, player: Player, limit: n
       const { gameId, home, away } = game.fixture;
       const summary = season.sport.summarise(player, stats);
       const description = `${name} ${summary} against ${home === player.team ? away : home} in week ${week}.`;
-      news.push(item(game.endTime, gameId, `Week ${week}: ${name}`, description));
+      news.push(
+        item(
+          game.endTime,
+          gameId,
+          `Week ${week}: ${name}`,
+          description,
+          judge(season, player, stats),
+        ),
+      );
     }
   }
   return news.sort((first, second) => second.published - first.published).slice(0, limit);

@@ -34,6 +34,10 @@ export interface Sport<Kind extends Moment = Moment> {
   completeBox(box: Box, sides: { home: Side; away: Side }, moments: Kind[]): void;
   /** Corrects a projection where an average of statistics makes no sense. */
   correctProjection?(stats: Stats): Stats;
+  /** Key → a line's quotient of two of its statistics, times a factor. Rates are never summed. */
+  rates?: Record<string, [dividend: string, divisor: string, factor?: number]>;
+  /** Turns a club's players by position into its depth chart, where the two differ. */
+  arrangeDepthChart?(byPosition: Record<string, string[]>): Record<string, string[]>;
   /** The `metadata` of a game; `latest` is missing until something has happened. */
   describeGame(game: GameView, latest: Kind | undefined): Record<string, unknown>;
   /** The `metadata` of a play. */

@@ -37,4 +37,14 @@ export function withFantasyPoints({ scorings }: Sport, stats: Stats): Stats {
   return result;
 }
 
+export function withRates({ rates = {} }: Sport, stats: Stats): Stats {
+  const result = { ...stats };
+  for (const key in rates) {
+    const [dividend, divisor, factor = 1] = rates[key];
+    if (!stats[divisor]) continue;
+    result[key] = roundToHundredths((factor * (stats[dividend] ?? 0)) / stats[divisor]);
+  }
+  return result;
+}
+
 export const usualScoring = ({ scorings }: Sport) => Object.values(scorings)[0];

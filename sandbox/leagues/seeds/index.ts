@@ -94,6 +94,12 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
     settings: { otb: ben.roster_id },
     metadata: {},
   });
+  state.players.push({
+    league_id: state.league.league_id,
+    player_id: ada.starters[1],
+    settings: {},
+    metadata: { note: 'Under contract through next season, at $24 a year.' },
+  });
 }
 
 const idOfPlayer = ({ players }: Season, name: string) =>

@@ -48,6 +48,7 @@ export const basketball: Sport<CourtEvent> = {
 
   play: simulateGame,
   completeBox: countDoubles,
+  rates: { fgm_pct: ['fgm', 'fga', 100] },
   describeGame,
   describePlay,
   summarise,

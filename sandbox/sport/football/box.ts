@@ -27,12 +27,16 @@ export function completeBox(
       ({ offense, type }) => offense === team && !KICKS.includes(type),
     ).length;
     const depths: Stats = {};
+    let yards = 0;
     for (const { player_id: playerId, position } of players) {
       const depth = depths[position] ?? 0;
       depths[position] = depth + 1;
       const played = Math.round(count * (SNAP_SHARES[position]?.[depth] ?? 0));
       if (played) credit(box, playerId, { off_snp: played, snp: played, tm_off_snp: count });
+      const { pass_yd = 0, rush_yd = 0 } = box.get(playerId) ?? {};
+      yards += pass_yd + rush_yd;
     }
+    credit(box, team === home.team ? away.team : home.team, { yds_allow: yards });
   }
 }
 

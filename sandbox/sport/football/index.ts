@@ -2,7 +2,7 @@ import { HOUR } from '../../clock';
 import type { Sport } from '../sport';
 import { completeBox, correctProjection } from './box';
 import { describeGame, describePlay, summarise } from './descriptions';
-import { createPlayers } from './players';
+import { arrangeDepthChart, createPlayers } from './players';
 import { planWeek } from './schedule';
 import { DRAFT_ORDERS, SCORINGS } from './scoring';
 import { GAME_SECONDS, type Snap, simulateGame } from './simulate_game';
@@ -26,6 +26,15 @@ export const football: Sport<Snap> = {
   play: simulateGame,
   completeBox,
   correctProjection,
+  rates: {
+    cmp_pct: ['pass_cmp', 'pass_att', 100],
+    pass_ypa: ['pass_yd', 'pass_att'],
+    rush_ypa: ['rush_yd', 'rush_att'],
+    rec_ypr: ['rec_yd', 'rec'],
+    rec_ypt: ['rec_yd', 'rec_tgt'],
+    fgm_pct: ['fgm', 'fga', 100],
+  },
+  arrangeDepthChart,
   describeGame,
   describePlay,
   summarise,

@@ -27,3 +27,18 @@ export const createPlayers = (sport: string): Player[] => [
   ...makeUpPlayers({ sport, luck: 'players', firstId: 4000, teams: TEAMS, positions: POSITIONS }),
   ...TEAMS.map((team) => createDefense(sport, team)),
 ];
+
+/** The receivers share three places, and the last of the backs and receivers return the kicks. */
+export function arrangeDepthChart({ WR = [], ...others }: Record<string, string[]>) {
+  const receiversOf = (place: number) => WR.filter((_id, depth) => depth % 3 === place);
+  return {
+    KR: others.RB?.slice(-1) ?? [],
+    PR: WR.slice(-1),
+    PK: others.K ?? [],
+    KO: others.K ?? [],
+    ...others,
+    WR1: receiversOf(0),
+    WR2: receiversOf(1),
+    WR3: receiversOf(2),
+  };
+}

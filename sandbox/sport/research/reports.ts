@@ -13,7 +13,7 @@ export function depthChart(season: Season, team: string) {
     if (player.team !== team || player.player_id === team) continue;
     chart[player.position] = [...(chart[player.position] ?? []), player.player_id];
   }
-  return chart;
+  return season.sport.arrangeDepthChart?.(chart) ?? chart;
 }
 
 /** Player id → when his latest news came, if that was within so many hours. */
