@@ -23,6 +23,7 @@ import { teamsDomain } from './teams';
 import { topicsDomain } from './topics';
 import { transactionsDomain } from './transactions';
 import { walletDomain } from './wallet';
+import { watchlistsDomain } from './watchlists';
 
 export const DOMAINS: Domain[] = [
   // They hear of happenings in this order.
@@ -49,5 +50,6 @@ export const DOMAINS: Domain[] = [
   invitesDomain,
   eventsDomain,
   walletDomain,
+  watchlistsDomain,
   pushDomain,
 ];

@@ -1,4 +1,4 @@
-/** Snake, linear and auction drafts of leagues and for practice, and the players people watch. */
+/** Snake, linear and auction drafts of leagues and for practice. */
 import { chatSummary } from '../chat/state';
 import type { Domain, Resolver } from '../domain';
 import { seasonOf } from '../sport/sports';
@@ -19,7 +19,7 @@ const fromChat =
 
 export const draftsDomain: Domain = {
   directory: __dirname,
-  records: { drafts: () => new Map(), watchedPlayers: () => new Map() },
+  records: { drafts: () => new Map() },
   seed: seedDrafts,
   hears: {
     league_created: followNewLeague,

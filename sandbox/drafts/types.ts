@@ -54,7 +54,5 @@ export interface Call {
 declare module '../domain' {
   interface WorldRecords {
     drafts: Map<string, DraftState>;
-    /** By user id and sport, joined with ":"; the latest first. */
-    watchedPlayers: Map<string, string[]>;
   }
 }

@@ -36,13 +36,16 @@ const show = (view: ReactNode) =>
 const press = (name: string | RegExp, role = 'button') =>
   fireEvent.press(screen.getByRole(role, { name }));
 const countSent = (operation: string) =>
-  sent.mock.calls.filter(([, init]) => String(init?.body).includes(`"${operation}"`)).length;
+  sent.mock.calls.filter(([, init]) =>
+    String(init?.body).includes(`"operationName":"${operation}"`),
+  ).length;
 
 beforeAll(async () => {
   demo = await startDemoSession();
   leagueId = findLeague('Sunday Supper Club').league_id;
   await dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
-  ownIds = getState().league.rostersInLeagueMap[leagueId][getMyRosterId(getState(), leagueId)!].players!;
+  ownIds =
+    getState().league.rostersInLeagueMap[leagueId][getMyRosterId(getState(), leagueId)!].players!;
   sent = jest.spyOn(globalThis, 'fetch');
   messageStream.subscribe((event) => posted.push(event));
 });
@@ -59,7 +62,10 @@ test('two quick presses on the star send one request, and the bus hears the outc
   fireEvent.press(await screen.findByRole('button', { name: 'Watched' }));
   await screen.findByRole('button', { name: 'Watch', busy: false });
   expect(countSent('watch_player')).toBe(1);
-  expect(posted.filter(({ type }) => type === 'watchlist').map(({ action }) => action)).toEqual(['add', 'remove']);
+  expect(posted.filter(({ type }) => type === 'watchlist').map(({ action }) => action)).toEqual([
+    'add',
+    'remove',
+  ]);
 });
 
 test('the team’s news turn a mark grey, and a newer item turns it yellow again', async () => {
@@ -78,7 +84,9 @@ test('the team’s news turn a mark grey, and a newer item turns it yellow again
   expect(screen.getByLabelText('Recent news')).toBeTruthy();
 
   const data = { [playerId]: marks[playerId] + 1 };
-  act(() => void dispatch({ type: 'player/GET_PLAYER_NEWS_UPDATED_COMPLETED', sport: 'nfl', data }));
+  act(
+    () => void dispatch({ type: 'player/GET_PLAYER_NEWS_UPDATED_COMPLETED', sport: 'nfl', data }),
+  );
   await screen.findByLabelText('Unread news');
 });
 
@@ -141,7 +149,9 @@ test('the filters report a change of position, a roster and its clearing', async
 
   press('Filter by KC');
   fireEvent.press(await screen.findByRole('radio', { name: 'ada' }));
-  await waitFor(() => expect(onSelectFilter).toHaveBeenLastCalledWith('roster', getMyRosterId(getState(), leagueId)));
+  await waitFor(() =>
+    expect(onSelectFilter).toHaveBeenLastCalledWith('roster', getMyRosterId(getState(), leagueId)),
+  );
   fireEvent.press(await screen.findByRole('button', { name: 'Clear filter' }));
   expect(onSelectFilter).toHaveBeenLastCalledWith(null, null);
 });

@@ -10,6 +10,7 @@ const watched = () => getWatchlistIdsForSport(getState(), 'nf');
 
 it('watches at once, takes refusals back, and appends what another device watched', async () => {
   const [first, second, third] = seasonOf(live.world, { sport: 'nfl' })!.players.keys();
+  live.world.watchedPlayers.clear();
   await dispatch(watchPlayer(first, 'nfl'));
   await dispatch(watchPlayer(second, 'nfl'));
   await live.askAs(

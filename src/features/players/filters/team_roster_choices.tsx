@@ -141,7 +141,8 @@ const themed = createThemedStyleSheet((theme) => ({
     position: 'absolute',
     borderWidth: 2,
     borderColor: theme.mint,
-    backgroundColor: 'rgba(0, 206, 184, 0.4)',
+    // Dense enough that the check doesn't mingle with the letters beneath.
+    backgroundColor: 'rgba(0, 130, 116, 0.92)',
   },
   logo: { width: 32, height: 32 },
   name: { ...Fonts.Styles.Caption1, color: theme.primaryText },

@@ -1,6 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { onDataUpdatedReceived } from '@/state/auth';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { PlayerInfoBySportLoader } from './player_info_by_sport_loader';
@@ -28,7 +27,11 @@ test('a refused download is tried again, and football’s injuries are laid over
 
 test('the watch list is fetched at each change on the server; a failure is no sync', async () => {
   const getSyncTime = () => getState().watchlist.watchlistSyncTimestamp.nfl;
-  const stamp = (watchlist: number) => act(() => void dispatch(onDataUpdatedReceived({ watchlist })));
+  const stamp = (watchlist: number) =>
+    act(
+      () =>
+        void dispatch({ type: 'sync_local/ON_DATA_UPDATED_RECEIVED', dataUpdated: { watchlist } }),
+    );
   stamp(100);
   await demo.control('refuse', { operation: 'watched_players' });
   sent.mockClear();

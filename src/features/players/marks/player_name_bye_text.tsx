@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
@@ -25,11 +26,11 @@ export function PlayerNameByeText({
   });
   if (!player) return <View />;
 
-  const { first_name, last_name, fantasy_positions, team } = player;
+  const { fantasy_positions, team } = player;
   const lines = (
     <>
       <AppText numberOfLines={1} style={styles.name}>
-        {`${first_name ? `${first_name[0]}. ` : ''}${last_name ?? ''}`}
+        {getShortName(player)}
         <AppText
           style={styles.detail}
         >{`  ${fantasy_positions?.join(',') ?? ''} - ${team || 'FA'}`}</AppText>

@@ -69,7 +69,7 @@ function NoteEditor({ leagueId, playerId, onClose }: NoteEditorProps) {
   const save = () =>
     send({
       request: () => dispatch(addLeaguePlayerNote(leagueId, playerId, text)),
-      onErrors: () => showAlert({ title: 'Uh oh!', message: 'There was an error.' }),
+      onErrors: () => void showAlert({ title: 'Uh oh!', message: 'There was an error.' }),
       onSuccess: onClose,
       toast: { text: 'Saved!', icon: 'success' },
     });

@@ -3,6 +3,8 @@ import { useAppSelector } from '@/core/store';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
+import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/league_player_action_button';
+import type { RosterActionOptions } from '@/features/waivers/roster_action/use_roster_action';
 import { getPlayerPosition, getShortName } from '@/rules/players';
 import type { PlayerOwner } from '@/state/league';
 import type { Player } from '@/state/player';
@@ -17,7 +19,9 @@ import { PlayerRoleLine } from './player_role_line';
 import { ScoreColumns, type ScoreColumnsProps } from './score_columns';
 import { WatchPlayerButton } from './watch_player_button';
 
-interface PlayerListRowProps extends ScoreColumnsProps {
+interface PlayerListRowProps
+  extends ScoreColumnsProps,
+    Pick<RosterActionOptions, 'onPressAddPlayer'> {
   playerId: string;
   playerData?: Player | null;
   season: string | number;
@@ -40,6 +44,17 @@ export function PlayerListRow(props: PlayerListRowProps) {
 
   return (
     <View style={styles.row}>
+      {!!leagueId && (
+        <LeaguePlayerActionButton
+          leagueId={leagueId}
+          onPressAddPlayer={props.onPressAddPlayer}
+          player={player}
+          playerId={playerId}
+          rowStyle
+          sport={sport}
+          team={player.team}
+        />
+      )}
       <Touchable disabled={!onPress} onPress={() => onPress?.(player)} style={styles.player}>
         {!isSmallScreen && (
           <PlayerImage

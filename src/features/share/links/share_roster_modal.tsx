@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getPlayerName } from '@/rules/players';
 import { getSiteAddress } from '@/rules/sharing';
 import { getRostersByUser, type Roster } from '@/state/league';
 import { AvatarInitial, AvatarLeague } from '@/ui/avatars';
@@ -18,7 +19,7 @@ function listGroups({ starters, players, player_map: known }: Roster) {
   };
   return Object.entries(groups).flatMap(([label, ids]) => {
     const found = ids.flatMap((id) => known?.[id] ?? []);
-    const names = found.map((player) => `${player.first_name} ${player.last_name}`).join(', ');
+    const names = found.map(getPlayerName).join(', ');
     return names ? [{ label, names }] : [];
   });
 }
