@@ -37,13 +37,15 @@ export function LeaguePlayerActionButton(props: LeaguePlayerActionButtonProps) {
   const text = getLabel(decision);
   const label = `${text} ${getPlayerName(player)}${action === 'claimed' ? ', claimed' : ''}`;
   const shared = { label, loading, onPress: perform };
-  const { circled, color } = ACTION_LOOKS[action];
+  const { icon, circled, color } = ACTION_LOOKS[action];
+  // Alone, a plus would not tell a claim from an add.
+  const sign = decision.clearDay ? icon : circled;
   const hasText = !isIconOnly || isLeagueOfLegends(sport);
   const hasIcon = !hasText || sport === 'nfl' || action === 'trade';
   const box = isAllowed && (
     <ActionBox
       {...shared}
-      icon={hasIcon ? circled : undefined}
+      icon={hasIcon ? sign : undefined}
       iconColor={action === 'trade' ? undefined : toLegible(theme[color], theme.white)}
       text={hasText ? text : undefined}
     />
