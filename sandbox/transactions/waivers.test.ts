@@ -58,6 +58,10 @@ it('runs the demo claims by the clock: the highest bid wins, and everybody hears
   const runsAt = Number(own[0].metadata.runs_at);
   accountOf(world, ada).pushTokens.set('phone', {} as never);
 
+  const { messages } = chatOf(world, league.league_id);
+  const lastRun = messages.find(({ text }) => text === 'Waivers have been processed.');
+  expect(lastRun?.attachment?.data).toHaveLength(4);
+
   moveClock(runsAt - MINUTE);
   expect(pendingClaims(state)).toHaveLength(5);
   moveClock(runsAt);
@@ -73,7 +77,7 @@ it('runs the demo claims by the clock: the highest bid wins, and everybody hears
     runsAt + DAY,
   );
 
-  const { attachment } = chatOf(world, league.league_id).messages.at(-1)!;
+  const { attachment } = messages.at(-1)!;
   expect(JSON.stringify(attachment)).toContain('is not on this team');
   const pushes = JSON.stringify(events.filter(({ event }) => event === 'push'));
   expect(pushes).toContain(`You won ${playerName(world, Object.keys(own[0].adds)[0])}.`);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { appStore } from '@/core/store';
+import { WaiverClaimResultsModal } from '@/features/waivers/results/waiver_claim_results_modal';
 import { GlobalModals } from '@/navigation';
 import { type Comment, getMessages, type ParentType } from '@/state/comment';
 import { getUsersAndRostersInLeague } from '@/state/league';
@@ -32,7 +33,10 @@ const show = (comment: Comment, chatType: ParentType = 'league') =>
       <CommentItem chatType={chatType} comment={comment} isShowUser parentId={comment.parent_id} />
       <GlobalModals
         fullModals={{ reaction_menu: { component: ReactionMenuModal } }}
-        sheets={{ edit_comment: { component: EditCommentModal } }}
+        sheets={{
+          edit_comment: { component: EditCommentModal },
+          league_waiver_claims: { component: WaiverClaimResultsModal },
+        }}
       />
       <ToastHost />
     </>,
@@ -42,6 +46,16 @@ const press = async (role: string, name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
 const FAILED = "We're sorry, something went wrong. Please try again";
+
+it('opens the claims behind a winning bid', async () => {
+  await session.control('waivers', { league_id: getLeagueId() });
+  await show(await findSeeded(({ text }) => text === 'Waivers have been processed.'));
+  await press('button', '$14 2 bids');
+  // Under the sheet the card shows ada's bid for another player.
+  await waitFor(() =>
+    expect(screen.getAllByText('$10', { includeHiddenElements: true })).toHaveLength(2),
+  );
+});
 
 it('counts a reaction at once, and takes a refused one back', async () => {
   await show(await findBoast());

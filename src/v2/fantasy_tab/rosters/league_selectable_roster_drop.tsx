@@ -113,6 +113,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
             <FlexFill>
               <RosterListItem
                 index={index}
+                isAllowSelect
                 isShowPoints={hasRoomForPoints}
                 item={row}
                 leagueId={leagueId}

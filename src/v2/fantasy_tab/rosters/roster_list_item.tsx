@@ -20,6 +20,8 @@ export interface RosterListItemProps {
   leagueId: string;
   week: number;
   isShowPoints?: boolean;
+  /** The row as a whole is pressed, so nothing in it is a button. */
+  isAllowSelect?: boolean;
   /** The slot may be moved. */
   isAllowUpdateLineup?: boolean;
   onPressSwitchRosterItem?: (item: RosterSlotItem, index: number) => void;
@@ -39,6 +41,7 @@ export const RosterListItem = memo(function RosterListItem({
   leagueId,
   week,
   isShowPoints = true,
+  isAllowSelect = false,
   isAllowUpdateLineup = false,
   onPressSwitchRosterItem,
 }: RosterListItemProps) {
@@ -67,6 +70,7 @@ export const RosterListItem = memo(function RosterListItem({
             <PlayerScoreText
               enableDynamicProj
               gameId={gameId}
+              interactable={!isAllowSelect}
               leagueId={leagueId}
               playerId={player.player_id}
               week={week}
