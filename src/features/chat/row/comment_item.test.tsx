@@ -50,7 +50,7 @@ const FAILED = "We're sorry, something went wrong. Please try again";
 it('opens the claims behind a winning bid', async () => {
   await session.control('waivers', { league_id: getLeagueId() });
   await show(await findSeeded(({ text }) => text === 'Waivers have been processed.'));
-  await press('button', '$14 2 bids');
+  await press('button', '$14');
   // Under the sheet the card shows ada's bid for another player.
   await waitFor(() =>
     expect(screen.getAllByText('$10', { includeHiddenElements: true })).toHaveLength(2),
