@@ -14,6 +14,7 @@ import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
+import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
 import { swipeTutorialSamples } from '@/v2/fantasy_tab/swipe_tutorials/screens.tour';
 import type { Feature } from '../routes';
@@ -29,6 +30,7 @@ export const SAMPLES = {
   ...mediaCardSamples,
   ...messageMenuSamples,
   ...profileSamples,
+  ...matchupSamples,
   ...rosterSamples,
   ...shareSamples,
   ...scoreSamples,

@@ -16,7 +16,8 @@ type TeamSeason = [
   lastWeek?: number,
 ];
 
-const pointsOf = (leg: LegRules) => leg.custom_points ?? leg.points ?? 0;
+/** The points that count for a leg: the commissioner's, 0 included, before those scored. */
+export const getLegPoints = (leg: LegRules | undefined) => leg?.custom_points ?? leg?.points ?? 0;
 
 const listPlayedLegs = (...[legsByWeek, rosterId, lastWeek = Infinity]: TeamSeason) =>
   Object.entries(legsByWeek ?? {})
@@ -25,7 +26,7 @@ const listPlayedLegs = (...[legsByWeek, rosterId, lastWeek = Infinity]: TeamSeas
 
 export function getAvgFPTS(...season: TeamSeason): { avgFpts: number } {
   const legs = listPlayedLegs(...season);
-  return { avgFpts: legs.length && sumOf(legs.map(pointsOf)) / legs.length };
+  return { avgFpts: legs.length && sumOf(legs.map(getLegPoints)) / legs.length };
 }
 
 /** What the team's lineups scored, in percent of what its best lineups would have. */

@@ -20,6 +20,12 @@ export interface WeekCalendar<Value> {
   pushWeekByDays?: number;
 }
 
+/** The seven days from one on: "Oct 7 - 13", or "Oct 28 - Nov 3". */
+export function describeWeekDates(start: dayjs.Dayjs, dash = ' - '): string {
+  const end = start.add(6, 'day');
+  return start.format('MMM D') + dash + end.format(end.month() === start.month() ? 'D' : 'MMM D');
+}
+
 /** Copies of the weeks with their dates, counted from the current week; without one, no dates. */
 export function withWeekDates<Value extends WeekValue>(
   items: readonly WeekItem<Value>[],
@@ -33,8 +39,6 @@ export function withWeekDates<Value extends WeekValue>(
   const monday = anchor.subtract((anchor.day() + 6) % 7, 'day');
   return items.map((item, index) => {
     const start = monday.add(7 * (index - current) + pushWeekByDays, 'day');
-    const end = start.add(6, 'day');
-    const endText = end.format(end.month() === start.month() ? 'D' : 'MMM D');
-    return { ...item, weekTextDates: `${start.format('MMM D')} - ${endText}` };
+    return { ...item, weekTextDates: describeWeekDates(start) };
   });
 }

@@ -18,7 +18,11 @@ export interface WeekPickerProps {
 
 const TITLE = 'Select Week';
 
-function getSuffix({ isChampionship, isPlayoffs, round }: SeasonWeek): string | undefined {
+export function describePlayoffWeek({
+  isChampionship,
+  isPlayoffs,
+  round,
+}: SeasonWeek): string | undefined {
   if (isChampionship) return '(Championship)';
   return isPlayoffs ? `(Round ${round})` : undefined;
 }
@@ -33,7 +37,7 @@ export function WeekPicker({ displayUntilWeek = Infinity, ...props }: WeekPicker
   const items = getSeasonWeeks(sport, league?.settings ?? {}, league?.season)
     .filter(({ value }) => value <= displayUntilWeek)
     .map((week) => {
-      const suffix = getSuffix(week);
+      const suffix = describePlayoffWeek(week);
       const disable = !!suffix && !props.isAllowPlayoffWeeks;
       return { value: week.value, name: `Week ${week.value}`, suffix, disable };
     });

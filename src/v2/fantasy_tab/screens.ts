@@ -1,4 +1,5 @@
 import { leagueHomeScreens } from './league_detail/screens';
+import { matchupScreens } from './matchups/screens';
 import { rosterScreens } from './rosters/screens';
 import { swipeTutorialScreens } from './swipe_tutorials/screens';
 
@@ -6,6 +7,7 @@ import { swipeTutorialScreens } from './swipe_tutorials/screens';
 export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   leagueHomeScreens,
+  matchupScreens,
   rosterScreens,
   swipeTutorialScreens,
 ] as const;

@@ -27,6 +27,16 @@ export const getRosterMatchup = createSelector([getLeg, getOpponentLeg], (leg, o
   opponentLeg,
 }));
 
+/** Whether the sport's calendar, or the end of the league, has left a week behind. */
+export function getIsWeekComplete(state: RootState, leagueId: string, week: number): boolean {
+  const league = selectLeague(state, leagueId);
+  const calendar = league && state.sportInfo[league.sport];
+  if (league?.status === 'complete') return true;
+  if (!league || !calendar) return false;
+  // Some sports have several seasons a year, told apart by a word: seasons compare as texts.
+  return league.season === calendar.season ? week < calendar.leg : league.season < calendar.season;
+}
+
 type LegSelector = (...inWeek: RosterInWeek) => Matchup | undefined;
 
 const selectPartnerWeek = (...[state, leagueId, week]: RosterInWeek) =>

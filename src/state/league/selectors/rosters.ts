@@ -15,6 +15,16 @@ export const getLeagueStandings = createSelector([selectRosters], (unsorted) => 
   return { rosters, rostersStandingMap: Object.fromEntries(places) as ById<number> };
 });
 
+/** The member who owns a team, if one does. */
+export const getTeamOwner = (
+  state: RootState,
+  leagueId: string,
+  rosterId: number | undefined,
+): LeagueUser | undefined => {
+  const roster = state.league.rostersInLeagueMap[leagueId]?.[rosterId ?? ''];
+  return selectMembersById(state, leagueId)[roster?.owner_id ?? ''];
+};
+
 /** The member whose team holds a player. A team without one has no `user_id`, and goes by its number. */
 export type PlayerOwner = Partial<LeagueUser> &
   Pick<LeagueUser, 'display_name'> &

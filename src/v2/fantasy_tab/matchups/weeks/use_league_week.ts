@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { type Operation, useAppDispatch } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
+import { getPartnerWeek } from '@/rules/playoffs';
+import { getMatchupLegs } from '@/state/league';
+import {
+  getMatchupPicks,
+  getWeeklyProjectionsByPositions,
+  getWeeklyStatsByPositions,
+} from '@/state/player';
+import { batchGetScoresByWeek } from '@/state/score';
+import { useAppState } from '@/ui/hooks';
+import { Duration } from '@/utils/duration';
+
+/** Resolves to whether all of it came. */
+const loadWeek =
+  (leagueId: string, week: number): Operation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const league = getState().league.leaguesMap[leagueId];
+    if (!league) return false;
+    const { sport, season, roster_positions } = league;
+    const positions = convertLeagueRosterPositionsToPositionList(roster_positions, sport);
+
+    if (sport === 'nba') dispatch(getMatchupPicks(sport, season, SEASON_TYPE, week));
+    const load = (round: number) => {
+      dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, round));
+      return [
+        dispatch(getMatchupLegs(leagueId, round)),
+        // Statistics move on, or are corrected, while nobody listens.
+        dispatch(getWeeklyStatsByPositions(sport, season, round, SEASON_TYPE, positions, true)),
+        dispatch(
+          getWeeklyProjectionsByPositions(sport, season, round, SEASON_TYPE, positions, 'ppr'),
+        ),
+      ];
+    };
+    const partnerWeek = getPartnerWeek(league, week);
+    const answers = await Promise.all([...load(week), ...(partnerWeek ? load(partnerWeek) : [])]);
+    return answers.every((answer) => !('errors' in answer));
+  };
+
+const RETRY_AFTER = Duration.seconds(5);
+
+/**
+ * Loads a league's legs of a week with its games, statistics and projections; of a playoff round
+ * that lasts two weeks, both. It does so anew whenever the app comes back to the front, and what
+ * failed is tried again by itself until the week changes.
+ */
+export function useLeagueWeek(leagueId: string, week: number) {
+  const dispatch = useAppDispatch();
+  const isInFront = useAppState() !== 'background';
+  const [outcome, setOutcome] = useState<{ shown: string; isComplete: boolean }>();
+  const [attempt, setAttempt] = useState(0);
+  const reload = () => setAttempt((count) => count + 1);
+  const shown = `${leagueId}/${week}`;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
+  useEffect(() => {
+    if (!isInFront) return;
+    let isCurrent = true;
+    let retry: ReturnType<typeof setTimeout> | undefined;
+    dispatch(loadWeek(leagueId, week)).then((isComplete) => {
+      if (!isCurrent) return;
+      setOutcome({ shown, isComplete });
+      if (!isComplete) retry = setTimeout(reload, RETRY_AFTER);
+    });
+    return () => {
+      isCurrent = false;
+      clearTimeout(retry);
+    };
+  }, [attempt, dispatch, isInFront, leagueId, week]);
+
+  const answered = outcome?.isComplete ? 'ready' : 'failed';
+  // What became of another week says nothing about this one.
+  const status = outcome?.shown === shown ? answered : 'loading';
+  return { status, reload } as const;
+}
