@@ -7,6 +7,8 @@ type Card = (world: World, pieces: string[], address: URL) => Embed | undefined;
 
 const PHOTO_SIZE = { width: 400, height: 400 };
 
+const VIDEO_SIZE = { width: 640, height: 360 };
+
 const rosterCard: Card = (world, [leagueId, rosterId]) => {
   const state = world.leagues.get(leagueId);
   const roster = state?.rosters.get(Number(rosterId));
@@ -40,11 +42,41 @@ const inviteCard: Card = (world, [code]) => {
   return invite && { type: 'invite_link', data: inviteRecord(invite) };
 };
 
+const draftCard: Card = (world, [draftId]) => {
+  const draft = world.drafts.get(draftId)?.draft;
+  if (!draft) return undefined;
+  const { draft_id, sport, type, settings, metadata } = structuredClone(draft);
+  return { type: 'draft_link', data: { draft_id, sport, type, settings, metadata } };
+};
+
+const getStill = (world: World, name: string) => ({
+  url: `${world.contentUrl}/photos/${name}.jpg`,
+});
+
+const videoFileCard: Card = (world, [name], { href: url, hostname }) => ({
+  type: 'url',
+  data: {
+    url,
+    hostname,
+    thumbnail: getStill(world, name),
+    embed: { type: 'video:raw', url, ...VIDEO_SIZE },
+  },
+});
+
+const videoPageCard: Card = (world, pieces, address) => {
+  const { data } = articleCard(world, pieces, address)!;
+  const embed = { type: 'video', url: address.href, ...VIDEO_SIZE };
+  return { type: 'url', data: { ...data, thumbnail: getStill(world, pieces[0]), embed } };
+};
+
 /** The links that get a card, by their path. */
 const CARDS: [path: RegExp, Card][] = [
   [/^\/i\/([\w-]+)$/, inviteCard],
   [/^\/roster\/(\d+)\/(\d+)$/, rosterCard],
   [/^\/leagues\/(\d+)\/roster\/(\d+)$/, rosterCard],
+  [/^\/draft\/\w+\/(\d+)$/, draftCard],
+  [/([\w-]+)\.mp4$/i, videoFileCard],
+  [/^\/watch\/(\w+(?:-\w+)+)$/, videoPageCard],
   [/\.(?:jpe?g|png|gif|webp)$/i, photoCard],
   [/\/(\w+(?:-\w+)+)\/?$/, articleCard],
 ];

@@ -1,5 +1,6 @@
 import type { World } from '../domain';
 import { snapshotsOf } from '../leagues/state';
+import { createRandom } from '../random';
 import { fullName } from '../sport/players';
 import { findSport, presentSeason, SPORTS } from '../sport/sports';
 import { embedOfLink } from './links';
@@ -17,6 +18,12 @@ type Reader = (world: World, parent: Partial<ChatParent>, rest: string) => Token
 const BEGINNING = /(?<![\p{L}\p{N}])(@|#|https?:\/\/)/giu;
 const LETTER = /[\p{L}\p{N}]/u;
 const REFERENCES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
+
+const OLD_BESTS: Record<string, Record<string, number>> = {
+  QB: { pass_yd: 4900, pass_td: 40, pts_std: 370, pts_ppr: 370 },
+  RB: { rush_yd: 1400, rush_td: 14, pts_std: 260, pts_ppr: 310 },
+  WR: { rec: 110, rec_tgt: 160, rec_yd: 1450, rec_td: 12, pts_std: 217, pts_ppr: 327 },
+};
 
 const encode = (text: string) => text.replace(/[&<>]/g, (character) => REFERENCES[character]);
 
@@ -49,6 +56,15 @@ const readMention: Reader = (world, parent, rest) => {
   };
 };
 
+/** The card shows a season from before this world began, so its figures are drawn by lot. */
+function drawOldSeason(playerId: string, position: string) {
+  const form = 0.6 + 0.4 * createRandom(playerId)();
+  const best = OLD_BESTS[position] ?? OLD_BESTS.WR;
+  return Object.fromEntries(
+    Object.entries(best).map(([stat, most]) => [stat, Math.round(most * form)]),
+  );
+}
+
 const readHashtag: Reader = (world, parent, rest) => {
   const own = findSport(parent.sport);
   const players = (own ? [own] : SPORTS).flatMap((sport) => [
@@ -63,11 +79,12 @@ const readHashtag: Reader = (world, parent, rest) => {
     ),
   );
   if (!found) return undefined;
-  const { player_id: playerId, sport, team } = found.named;
+  const { player_id: playerId, sport, team, position } = found.named;
   const club = findSport(sport)?.teams.find((one) => one.team === team);
   const data = {
     hashtag: found.word.slice(1),
-    player: snapshotsOf(world, [playerId])[playerId],
+    player: { ...snapshotsOf(world, [playerId])[playerId], number: found.named.number },
+    season_stats: { 2018: drawOldSeason(playerId, position) },
     team: club && { team, name: club.name, color2: club.color.slice(1) },
   };
   return { word: found.word, embed: { type: 'hashtag', data } };

@@ -1,6 +1,7 @@
 import { getDefaultAuctionBudget } from '@/rules/draft/auction';
 import { getPickNumber } from '@/rules/draft/pick_order';
 import { generateDefaultRosterConfig, getSlotKey } from '@/rules/draft/roster_slots';
+import { showInChat } from '../chat/seeds/showcase';
 import { DAY, HOUR } from '../clock';
 import type { Person, World } from '../domain';
 import type { LeagueState } from '../leagues/types';
@@ -36,6 +37,8 @@ export function seedDrafts(world: World): void {
     pick_timer: 20,
     nomination_timer: 60,
   });
+  const link = `https://tavolen.example/draft/${football.key}/${auction.draft.draft_id}`;
+  showInChat(world, 'draft', `Who wants to practise bidding? ${link}`);
 }
 
 function seedMock(world: World, host: Person, age: number, details: Partial<Draft>) {

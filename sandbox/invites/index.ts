@@ -1,4 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import { SEEDED } from '../channels/seeds';
+import { showInChat } from '../chat/seeds/showcase';
 import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
 import type { ContactInfo } from '../friends/address_book';
 import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
@@ -57,7 +59,7 @@ function requireValid(world: World, invite: Invite): Invite {
   return invite;
 }
 
-/** Links to try by hand: /i/lakeside, /i/friend-of-ivo and /i/last-summer. */
+/** Links to try by hand: /i/lakeside, /i/hoops, /i/friend-of-ivo and /i/last-summer. */
 function seedInvites(world: World) {
   const people = [...world.people.values()];
   const [carla, ivo] = [people[2], people[people.length - 2]];
@@ -67,6 +69,10 @@ function seedInvites(world: World) {
   createInvite(world, carla, { ...toLeague, code: 'lakeside' });
   createInvite(world, carla, { ...toLeague, code: 'last-summer', expires_at: world.setup.now });
   createInvite(world, ivo, { type: 'friend_invite', type_id: ivo.user_id, code: 'friend-of-ivo' });
+  const toChannel = { type: 'channel_invite', type_id: SEEDED.basketball };
+  createInvite(world, people[1], { ...toChannel, code: 'hoops' });
+  showInChat(world, 'league', 'The neighbours need one more. https://tavolen.example/i/lakeside');
+  showInChat(world, 'channel', 'For the winter: https://tavolen.example/i/hoops');
 }
 
 export const invitesDomain: Domain = {

@@ -1,5 +1,6 @@
 import { enterChat } from '../chat/kinds';
 import { postMessage } from '../chat/post';
+import { showInChat } from '../chat/seeds/showcase';
 import { findMessage, messageRecord, topicOf } from '../chat/state';
 import { bringIn, findByPeople, joinConversation } from '../conversations/membership';
 import { addConversation } from '../conversations/state';
@@ -15,7 +16,7 @@ import {
 import { findOwnLeague } from '../leagues/state';
 import { requireReachable } from '../requests/state';
 import { findItemType } from './item_types';
-import { announceItem, buyItem, findOwnItem, type Item } from './state';
+import { addItem, announceItem, buyItem, findOwnItem, type Item } from './state';
 
 type Ids = Record<string, string>;
 
@@ -53,6 +54,12 @@ function giftCard(world: World, { item_id, item_type_id }: Item, claimer?: Perso
     claimed_by_display_name: claimer?.display_name ?? null,
   };
   return { type: 'gift', data };
+}
+
+export function seedGift(world: World, giver: Person): void {
+  const item = addItem(world, 'otter', giver, world.setup.now);
+  const message = showInChat(world, 'gift', null, giftCard(world, item));
+  Object.assign(item, { owner_id: null, giftMessageId: message?.message_id });
 }
 
 const give =

@@ -1,7 +1,7 @@
 import { type Domain, Refusal, requireUser } from '../domain';
 import { mergeResolvers } from '../merge_tables';
 import { requireReachable } from '../requests/state';
-import { giftResolvers } from './gifts';
+import { giftResolvers, seedGift } from './gifts';
 import { BOX, itemTypes } from './item_types';
 import { rotationResolvers } from './rotation';
 import { addItem, announceItem, buyItem, drawMascotType, findOwnItem } from './state';
@@ -46,6 +46,7 @@ export const itemsDomain: Domain = {
     const people = [...world.people.values()];
     for (const person of people) addItem(world, 'otter', person, person.created);
     addItem(world, BOX, people[0], world.setup.now);
+    seedGift(world, people[1]);
   },
   resolvers: mergeResolvers(ownItemResolvers, rotationResolvers, giftResolvers),
 };

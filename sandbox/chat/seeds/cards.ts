@@ -14,6 +14,7 @@ import {
 } from '../league_news/news';
 import { addPoll } from '../post';
 import type { Attachment, Message } from '../types';
+import { SHOWCASE_LEAGUE } from './showcase';
 
 /** A league's chat while it is being written. Without an author, the platform speaks. */
 export interface Scene {
@@ -102,6 +103,16 @@ function frontOffice({ world, state, people, say, tell }: Scene): void {
   say(third, 'Big words from the bottom of the table.');
 }
 
+/** A video of each kind: on another site, on the platform's host, and from a phone. */
+function filmRoom({ world, people, say }: Scene): void {
+  const [, ben, third, fourth] = people;
+  const url = `${world.contentUrl}/videos/highlight.mp4`;
+  say(third, 'https://video.tavolen.example/watch/ten-catches-nobody-believed');
+  say(fourth, `Watch the left guard ${url}`);
+  say(ben, null, { type: 'video', data: { url, width: '540', height: '960' } });
+  say(third, 'That is enough film for one week.');
+}
+
 function draftPlans(scene: Scene): void {
   const { world, state, people, say } = scene;
   const { league, rosters, members } = state;
@@ -122,7 +133,7 @@ export const CHAT_SEEDS: Record<
 > = {
   'Sunday Supper Club': { talks: 50, ending: sundayTalk, unread: 3 },
   'The Long Haul': { talks: 12, ending: frontOffice, unread: 1 },
-  'Third Floor Rivals': { talks: 9, unread: 0 },
+  [SHOWCASE_LEAGUE]: { talks: 9, ending: filmRoom, unread: 0 },
   'Back Porch Bowl': { talks: 0, ending: draftPlans, unread: 0 },
   'Hardwood Social': { talks: 7, unread: 0 },
   'Finders Keepers': { talks: 3, unread: 0 },

@@ -1,6 +1,8 @@
+import { serializeShareData } from '@/rules/sharing/share_data';
 import { SEEDED } from '../../channels/seeds';
 import { type ChannelState, rolesOf } from '../../channels/state';
 import { postMessage } from '../../chat/post';
+import { showInChat } from '../../chat/seeds/showcase';
 import { chatOf } from '../../chat/state';
 import { HOUR, MINUTE } from '../../clock';
 import type { World } from '../../domain';
@@ -8,12 +10,13 @@ import { createRandom } from '../../random';
 import { fullName } from '../../sport/players';
 import { findSport, presentSeason, SPORTS } from '../../sport/sports';
 import { topicChat } from '../chat';
-import { addTopic, markPushed } from '../state';
+import { addTopic, markPushed, topicRecord } from '../state';
 import { DAILY_THREADS, POSTS, type Post } from './posts';
 
 /** The positions that people talk about. */
 const STARS = ['QB', 'RB', 'WR', 'PG', 'SF'];
 const DAYS_OF_THREADS = 28;
+const FIRST_FAN = 10;
 const BETWEEN_LINES = 9 * MINUTE;
 
 function drawPlayer(world: World, { channel }: ChannelState, random: () => number) {
@@ -42,16 +45,23 @@ function seedPost(world: World, state: ChannelState, post: Post): void {
   if (post.pushedBy !== undefined) markPushed(topic, people[post.pushedBy]);
 
   const chat = topicChat(world, topic.topic_id)!;
-  for (const [line, [place, text]] of (post.talk ?? []).entries()) {
+  for (const [line, [place, text, fate]] of (post.talk ?? []).entries()) {
     const author = people[place];
-    const { message_id: messageId } = postMessage(world, chat, {
+    const { message_id: messageId, reactors } = postMessage(world, chat, {
       author,
       text,
+      pinned: fate === 'pinned',
       created: created + (line + 1) * BETWEEN_LINES,
       author_role_id: rolesOf(state, author.user_id).find((role) => !role.is_default)?.role_id,
     });
     chatOf(world, chat.id).readMarks.set(author.user_id, messageId);
+    const fans = fate === 'hot' ? people.slice(FIRST_FAN, FIRST_FAN + place + 2) : [];
+    reactors.push(...fans.map(({ user_id }) => ({ reaction: 'fire', reactor_id: user_id })));
   }
+  if (!post.isShared) return;
+  const tag = state.tags.find((one) => one.tag === post.tag);
+  const data = serializeShareData(topicRecord(world, topic), { channel: state.channel, tag });
+  showInChat(world, 'topic', 'They are talking about my guy', { type: 'share', data });
 }
 
 export function seedTopics(world: World): void {

@@ -13,7 +13,9 @@ export interface Post {
   tag?: SeededTag;
   is?: 'pinned' | 'hidden' | 'shadowed';
   pushedBy?: number;
-  talk?: [author: number, text: string][];
+  talk?: [author: number, text: string, fate?: 'pinned' | 'hot'][];
+  /** Somebody has passed it on to a league's chat. */
+  isShared?: boolean;
 }
 
 export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
@@ -68,11 +70,12 @@ export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
       hoursAgo: 2,
       author: DMITRI,
       title: '{player} is on a tear. Sell high, or enjoy the ride?',
+      isShared: true,
       tag: 'question',
       talk: [
-        [HASSAN, 'Ride. Nobody pays what he is worth'],
-        [BEN, 'Sell. To me, ideally'],
-        [JONAS, 'Look at the next three defences first'],
+        [HASSAN, 'Ride. Nobody pays what he is worth', 'hot'],
+        [BEN, 'Sell. To me, ideally', 'hot'],
+        [JONAS, 'Look at the next three defences first', 'pinned'],
         [CARLA, '@ada what would you do? You always sell at the right time'],
       ],
     },
@@ -103,6 +106,12 @@ export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
     },
   ],
   sundays: [
+    {
+      hoursAgo: 33,
+      author: BEN,
+      title: 'Every Sunday should begin like this {content}/videos/highlight.mp4',
+      talk: [[ADA, 'I have watched it nine times']],
+    },
     {
       hoursAgo: 9,
       author: ELENA,

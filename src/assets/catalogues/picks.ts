@@ -10,6 +10,7 @@ const titled = (name: SymbolName, title: string, tone: Tone) =>
 
 /** Picks entries, contests and squads. */
 export const picksImages = {
+  chat_promo: scene('swap-vertical', 'lilac', { mark: ['trophy', 'yellow'] }),
   dfs_league_badge: badge('people', 'lilac'),
   entries_empty: scene(ticket('swap-vertical', 'lilac'), 'lilac'),
   entry_ticket: ticket('checkmark', 'lilac'),

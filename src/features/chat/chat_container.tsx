@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { traceFromStartUp } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { FloatieOverlay } from '@/features/floaties';
 import { sendTypingIndicator } from '@/state/ui';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
@@ -12,6 +13,7 @@ import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { BannedBanner, useBannedUntil } from './channel_ban';
 import { ChatInput } from './composer/chat_input';
 import { DmMemberRefresher } from './dm_member_refresher';
+import { GifSheet } from './gifs/gif_sheet';
 import { type ChatListHandle, ChatMessageListContainer } from './list/chat_message_list_container';
 import { submitMessage } from './list/sending';
 import { useMediaUpload } from './media/use_media_upload';
@@ -66,6 +68,7 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
     else dispatch(submitMessage(place, draft));
   };
   const { chooseMedia, sendMedia, uploadingKind } = useMediaUpload(submit);
+  const [isShowGiphy, setIsShowGiphy] = useState(false);
 
   if (errorMessage) return <FailedView message={errorMessage} onRetry={retry} />;
 
@@ -84,6 +87,7 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
           backgroundColor={theme.backgroundDark}
           triggerFadeOut={phase !== 'loading'}
         />
+        {chatType === 'topic' && <FloatieOverlay topicId={parentId} />}
       </View>
       {uploadingKind && (
         <MessageBanner
@@ -99,11 +103,18 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
         isFocused={isFocused}
         isReadyToSubmit={isReadyForChatList && bannedUntil === undefined}
         onPasteFile={sendMedia}
+        onPressShowGiphy={() => setIsShowGiphy(true)}
         onPressUploadMedia={chooseMedia}
         onSendTypingIndicator={() =>
           dispatch(sendTypingIndicator(chatType, parentId, channelId ?? ''))
         }
         triggerSubmit={submit}
+      />
+      <GifSheet
+        chatType={chatType}
+        isVisible={isShowGiphy}
+        onClose={() => setIsShowGiphy(false)}
+        onSubmit={submit}
       />
       {chatType === 'dm' && <DmMemberRefresher dmId={parentId} />}
     </View>

@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
-import { getTopicData } from '@/rules/messages';
-import { getChannel } from '@/state/channel';
+import { useAppDispatch } from '@/core/store';
+import { TopicHeaderCard } from '@/features/topics/header/topic_header_card';
+import { ChatHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { setRecentActivitySearch } from '@/state/search';
 import { resetIsOpenFromPush } from '@/state/ui';
 import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from './chat_container';
 import type { ChatPlace } from './types';
 
@@ -48,6 +46,7 @@ export function ChatScreen({
   const { chatType, parentId, channelId } = place;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -66,7 +65,7 @@ export function ChatScreen({
           {...(leagueChatPanelId && IN_PANEL)}
         />
       ) : (
-        <TopicHeader {...place} />
+        <TopicHeaderCard {...place} key={parentId} onPressBack={() => navigation.goBack()} />
       )}
       <ChatContainer
         channelId={channelId}
@@ -81,34 +80,6 @@ export function ChatScreen({
   );
 }
 
-/** The channel's name, and under it what is being discussed. */
-function TopicHeader({ parentId, channelId }: ChatPlace) {
-  const styles = themed.useThemedStyles();
-  const navigation = useAppNavigation();
-  const { backgroundCard } = useAppTheme();
-  const name = useAppSelector((state) => getChannel(state, channelId ?? '')?.name);
-  const topic = useAppSelector((state) => state.topic.topicsMap[parentId]);
-  return (
-    <>
-      <DefaultHeader.Component
-        backgroundColor={backgroundCard}
-        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
-        title={name ?? 'Chat'}
-      />
-      {topic && (
-        <View style={styles.topic}>
-          <AppText numberOfLines={3} style={styles.topicTitle}>
-            {getTopicData(topic).parsedText}
-          </AppText>
-        </View>
-      )}
-    </>
-  );
-}
-
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  topic: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: theme.backgroundCard },
-  topicTitle: { ...Fonts.Styles.Body2Bold, lineHeight: 20, color: theme.gray100 },
 }));

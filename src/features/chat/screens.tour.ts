@@ -24,4 +24,5 @@ export const chatSamples = {
     group: conversation('group'),
     topic: mentionInTopic,
   },
+  CreatePollModal: conversation('group'),
 } satisfies TourSamples<typeof chatScreens>;

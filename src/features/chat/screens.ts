@@ -41,4 +41,7 @@ export const chatScreens = declareScreens({
   GlobalStackScreens: {
     ChatStack: stack('ChatScreen', { ChatScreen: chat }),
   },
+  GlobalFullscreenModals: {
+    CreatePollModal: screen(() => import('./cards/poll/create_poll_modal')),
+  },
 });

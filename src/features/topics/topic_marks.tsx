@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { ChatText } from '@/features/chat/row/chat_text';
-import type { ChannelTag } from '@/state/channel';
+import { type ChannelTag, getChannelTag } from '@/state/channel';
 import type { Topic } from '@/state/topic';
 import { Icon } from '@/ui/icons';
 import { Fonts, toLegible } from '@/ui/theme';
@@ -12,6 +13,9 @@ export const getTopicAuthor = (topic: Topic) =>
     display_name: topic.author_display_name,
     avatar: topic.author_avatar,
   };
+
+export const useTopicTag = ({ channel_id: channelId, channel_tags: tags }: Topic) =>
+  useAppSelector((state) => getChannelTag(state, channelId, tags?.[0]));
 
 interface TopicMarksProps {
   topic: Topic;

@@ -15,6 +15,14 @@ export const removeEmbedTokenBrackets = (text: string) => text.replace(MARK, '$1
 export const regexReplacePointedAngleBracketsAroundUserNames = (text: string) =>
   text.replace(/<(@[^<>]+)>/g, '$1');
 
+const INVITES_WITH_CARD = ['draft_invite', 'channel_invite', 'league_invite'];
+
+/** Whether a token leads to something to join, and has a card for that. */
+export const isInvitation = ({ type, data }: TextEmbed) =>
+  !!data &&
+  (type === 'draft_link' ||
+    (type === 'invite_link' && INVITES_WITH_CARD.includes(data.type ?? '')));
+
 export const isFromHost = ({ data }: TextEmbed, host: string) =>
   data?.hostname === host || data?.hostname === `www.${host}`;
 

@@ -1,5 +1,6 @@
 export { groupConsecutiveCommentsByUser, type UnreadDivider } from './comment_groups';
 export {
+  isInvitation,
   rebuildEmbedText,
   regexMatchEmbedTokens,
   regexReplacePointedAngleBracketsAroundUserNames,

@@ -27,6 +27,8 @@ export interface EmbedData extends MediaSize, NamedPlayer {
   real_name?: Text;
   display_name?: Text;
   group?: Text;
+  /** Of an invitation or a draft. */
+  type?: Text;
   player?: NamedPlayer | null;
 }
 

@@ -8,6 +8,7 @@ import {
   ScoringSettingsChangeList,
 } from './league/change_cards';
 import { CommentEmbedDraftOrder, CommentEmbedDraftTime } from './league/draft_cards';
+import { CommentEmbedGift } from './league/gift_card';
 import { CommentEmbedMascotMessage, CommentEmbedSticker } from './league/mascot_cards';
 import {
   CommentEmbedTradeBlockPick,
@@ -31,6 +32,7 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   draft_time: CommentEmbedDraftTime,
   file: EmbedUpload,
   gif: CommentEmbedGif,
+  gift: CommentEmbedGift,
   giphy: CommentEmbedGif,
   mascot: CommentEmbedSticker,
   mascot_message: CommentEmbedMascotMessage,

@@ -1,8 +1,10 @@
 import { Fragment } from 'react';
 import { buildSettings } from '@/core/config';
-import type { EmbedData } from '@/rules/messages';
+import { type EmbedData, isInvitation } from '@/rules/messages';
 import type { CachedComment, Embed } from '@/state/comment';
 import type { OpenMenu } from '../menu/open_menu';
+import { InvitationCard } from './invites/invitation_card';
+import { CommentEmbedHashtag, type HashtagData } from './league/hashtag_card';
 import { CommentEmbedRoster, type SharedRoster } from './league/roster_card';
 import { CommentEmbedLink } from './media/link_card';
 import { CommentEmbedPhoto, CommentEmbedRawVideo, CommentEmbedVideo } from './media/picture_cards';
@@ -15,8 +17,11 @@ function getLinkCard({ embed, info, thumbnail, hostname }: EmbedData) {
   return info ? CommentEmbedLink : thumbnail && CommentEmbedPhoto;
 }
 
-function renderCard({ type, data }: Embed, onLongPress?: OpenMenu) {
+function renderCard(embed: Embed, onLongPress?: OpenMenu) {
+  const { type, data } = embed;
   if (!data || data.file) return null;
+  if (isInvitation(embed)) return <InvitationCard embed={embed} />;
+  if (type === 'hashtag') return <CommentEmbedHashtag hashtagData={data as HashtagData} />;
   if (type === 'roster' || type === 'user_roster') {
     return (
       <CommentEmbedRoster isUserRoster={type === 'user_roster'} rosterData={data as SharedRoster} />

@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { useAppWindowDimensions, useTimeout } from '@/ui/hooks';
 import { Icon, type IconName } from '@/ui/icons';
 import { useAnimatedTo } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import type { ChatPlace } from '../types';
 
-interface Props {
+interface Props extends ChatPlace {
+  onPressShowGiphy: () => void;
   onPressUploadMedia: () => void;
   onClose: () => void;
   numItemsPerRow?: number;
@@ -25,11 +29,30 @@ const ZOOM_DURATION = 80;
 const LARGEST_CIRCLE = 88;
 
 /** What can be attached to a chat. It stands in the keyboard's place. */
-export function ChatCommandPanel({ onPressUploadMedia, onClose, numItemsPerRow = 3 }: Props) {
+export function ChatCommandPanel({
+  chatType,
+  parentId,
+  onClose,
+  numItemsPerRow = 3,
+  ...host
+}: Props) {
+  const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
   const commands: Command[] = [
-    { label: 'Upload Media', icon: 'images', color: '#BC67FF', start: onPressUploadMedia },
+    { label: 'Upload Media', icon: 'images', color: '#BC67FF', start: host.onPressUploadMedia },
+    {
+      label: localize(KEYS.chatCommand.gif),
+      icon: 'film',
+      color: '#FF795A',
+      start: host.onPressShowGiphy,
+    },
+    {
+      label: localize(KEYS.chatCommand.createPoll),
+      icon: 'stats-chart',
+      color: '#FFAD5D',
+      start: () => navigation.navigate('CreatePollModal', { chatType, parentId }),
+    },
   ];
 
   return (

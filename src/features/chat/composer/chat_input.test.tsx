@@ -15,6 +15,7 @@ function renderInput(props?: Partial<ComponentProps<typeof ChatInput>>) {
     triggerSubmit: jest.fn(),
     onSendTypingIndicator: jest.fn(),
     onPressUploadMedia: jest.fn(),
+    onPressShowGiphy: jest.fn(),
     onPasteFile: jest.fn(),
   };
   renderScreen(

@@ -1,12 +1,15 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type TextInput, View } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
+import { FloatieButton } from '@/features/floaties';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { Comment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
+import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
 import { useAnimatedTo } from '@/ui/motion';
 import { darkTheme, useAppTheme } from '@/ui/theme';
@@ -26,6 +29,7 @@ interface Props extends ChatPlace {
   triggerSubmit: SubmitMessage;
   onPanelUpdate?: (isOpen: boolean) => void;
   onPressUploadMedia: () => void;
+  onPressShowGiphy: () => void;
   onPasteFile: (file: PickedMedia) => void;
   onSendTypingIndicator: () => void;
   ref?: Ref<{ triggerOnFocus(): void }>;
@@ -70,6 +74,10 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   );
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
+  const offersGif = canAttach && !panel.isShowKeyboard && text === '';
+  const offersFloatie = chatType === 'topic' && text === '';
+  const endsInButton = offersGif || offersFloatie || text !== '';
+
   const triggerOnFocus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ triggerOnFocus }));
 
@@ -106,7 +114,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
       {replyData && (
         <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
       )}
-      <View style={[styles.bar, canAttach && styles.withButton, text !== '' && styles.withSend]}>
+      <View style={[styles.bar, canAttach && styles.withButton, endsInButton && styles.withSend]}>
         {canAttach && (
           <Touchable
             accessibilityLabel="Attach"
@@ -132,6 +140,21 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
           style={{ backgroundColor: palette.field, color: theme.gray100 }}
           value={text}
         />
+        {offersGif && (
+          <Touchable accessibilityLabel="GIF" onPress={host.onPressShowGiphy} style={styles.button}>
+            <Picture size={28} source={AppImages.gif_button} />
+          </Touchable>
+        )}
+        {offersFloatie && (
+          <FloatieButton
+            accessibilityLabel="Cheers"
+            channelId={channelId}
+            component={<Picture size={24} source={AppImages.beer_button2} />}
+            parentId={parentId}
+            parentType={chatType}
+            style={styles.button}
+          />
+        )}
         {text !== '' && (
           <IconButton
             color={theme.mint}
@@ -146,6 +169,9 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
       <View style={{ height: panel.height }}>
         {panel.isShowPanel && !panel.isShowKeyboard && (
           <ChatCommandPanel
+            chatType={chatType}
+            parentId={parentId}
+            onPressShowGiphy={host.onPressShowGiphy}
             onClose={panel.dismissPanel}
             onPressUploadMedia={host.onPressUploadMedia}
           />

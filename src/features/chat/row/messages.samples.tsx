@@ -1,6 +1,7 @@
 import config from '@/core/config';
 import type { CachedComment, Comment } from '@/state/comment';
 import type { Samples } from '@/ui/samples';
+import { CommentEmbedLeagueSquadPromo } from '../cards/promotions/picks_promo_card';
 import { CommentItem, type CommentItemProps } from './comment_item';
 
 const message = (fields: Partial<Comment>): Comment => ({
@@ -82,5 +83,6 @@ export const samples: Samples = {
   Video: () =>
     card('video', { url: `${config.app.asset_url}/clip.mp4`, width: '640', height: '360' }),
   Voice: () => card('voice', { duration: '12', sound_frames: '[1,5,9,3,7,2,8,4,6,1,9,2]' }),
-  'No card for it': () => card('gift', {}),
+  Promotion: () => <CommentEmbedLeagueSquadPromo />,
+  'No card for it': () => card('parcel', {}),
 };

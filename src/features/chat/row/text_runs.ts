@@ -1,4 +1,4 @@
-import { rebuildEmbedText, regexMatchEmbedTokens } from '@/rules/messages';
+import { isInvitation, rebuildEmbedText, regexMatchEmbedTokens } from '@/rules/messages';
 import type { Comment, Embed } from '@/state/comment';
 import { decodeMessage } from '@/utils/text';
 
@@ -15,7 +15,6 @@ export interface TextRun {
 type Rule = (key: string, data: Embed['data']) => TextRun;
 
 const mention: Rule = (text, data) => ({ text, kind: 'mention', userId: data?.user_id });
-const address: Rule = (text) => ({ text, kind: 'link', url: text });
 const shownAsCard: Rule = () => ({ text: '' });
 
 const hashtag: Rule = (_key, data) => {
@@ -28,6 +27,10 @@ const hashtag: Rule = (_key, data) => {
 const link: Rule = (text, data) =>
   data?.thumbnail && !data.info ? { text: '' } : { text, kind: 'link', url: data?.url };
 
+/** A friend's invitation has no card, and a message that holds nothing else must not be blank. */
+const invite: Rule = (text, data) =>
+  isInvitation({ type: 'invite_link', data }) ? { text: '' } : { text, kind: 'link', url: text };
+
 const RULES = new Map<string | undefined, Rule>([
   ['mention', mention],
   ['group_mention', mention],
@@ -36,9 +39,8 @@ const RULES = new Map<string | undefined, Rule>([
   ['raw', (text) => ({ text })],
   ['roster', shownAsCard],
   ['user_roster', shownAsCard],
-  // These have no card, and a message that holds nothing else must not be blank.
-  ['invite_link', address],
-  ['draft_link', address],
+  ['draft_link', shownAsCard],
+  ['invite_link', invite],
 ]);
 
 const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

@@ -2,6 +2,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { Attachment } from '@/state/comment';
 import { CommentAttachment, type CommentAttachmentProps } from '../cards/comment_attachment';
+import { CommentEmbedLeagueSquadPromo } from '../cards/promotions/picks_promo_card';
 import { ChatText } from '../row/chat_text';
 import { getPlainText } from '../row/text_runs';
 
@@ -30,6 +31,8 @@ const PICK_LABELS = new Map<string | undefined, string>([
   ['autopick', 'CPU autopick'],
   ['force_cpu_pick', 'Forced CPU pick'],
 ]);
+
+const SPORTS_WITH_PICKS = ['nfl', 'nba'];
 
 type PickData = { text?: string; pick_type?: string } | undefined;
 
@@ -76,6 +79,9 @@ export function SystemMessage(props: CommentAttachmentProps) {
         <Headline leagueId={props.leagueId} line={line} />
       )}
       <CommentAttachment {...props} hasText={!!line} />
+      {attachment?.type === 'trophy' && SPORTS_WITH_PICKS.includes(props.sport ?? '') && (
+        <CommentEmbedLeagueSquadPromo />
+      )}
     </>
   );
 }

@@ -38,7 +38,7 @@ export const commentEmbedInvite = {
   league: {
     title: 'League invite',
     action: 'Join league',
-    confirmed: 'Joined',
+    confirmed: 'Go to league',
   },
 };
 

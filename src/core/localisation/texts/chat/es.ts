@@ -38,7 +38,7 @@ export const commentEmbedInvite = {
   league: {
     title: 'Invitación a una liga',
     action: 'Unirme a la liga',
-    confirmed: 'Ya te uniste',
+    confirmed: 'Ir a la liga',
   },
 };
 

@@ -38,7 +38,7 @@ export const commentEmbedInvite = {
   league: {
     title: '리그 초대',
     action: '리그 참여',
-    confirmed: '참여 완료',
+    confirmed: '리그로 이동',
   },
 };
 

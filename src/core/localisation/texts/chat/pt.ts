@@ -38,7 +38,7 @@ export const commentEmbedInvite = {
   league: {
     title: 'Convite para liga',
     action: 'Entrar na liga',
-    confirmed: 'Você já entrou',
+    confirmed: 'Ir para a liga',
   },
 };
 

@@ -38,7 +38,7 @@ export const commentEmbedInvite = {
   league: {
     title: 'Lời mời vào giải',
     action: 'Tham gia giải',
-    confirmed: 'Đã tham gia',
+    confirmed: 'Đến giải đấu',
   },
 };
 

@@ -11,7 +11,15 @@ import type { CardProps } from '../types';
 export const getStickerUrl = (assetsUrl: string, mood: string) =>
   `${assetsUrl}/stickers/animations/${mood}-mobile-small.${Platform.OS === 'ios' ? 'webp' : 'gif'}`;
 
-function Sticker({ assetsUrl, mood, size }: { assetsUrl?: string; mood?: string; size: number }) {
+export function Sticker({
+  assetsUrl,
+  mood,
+  size,
+}: {
+  assetsUrl?: string;
+  mood?: string;
+  size: number;
+}) {
   const theme = useGetTheme();
   return (
     <Center aria-label="Mascot sticker" role="img" style={{ width: size, height: size }}>

@@ -1,0 +1,15 @@
+import type { Draft } from '@/rules/draft';
+import type { Embed } from '@/state/comment';
+import type { Invite } from '@/state/invite';
+import { CommentEmbedDraft } from './draft_card';
+import type { InvitationLook } from './invitation_frame';
+import { CommentEmbedInvite } from './invite_card';
+
+/** The card of a token that is a link to a draft or an invitation. */
+export function InvitationCard({ embed, ...look }: InvitationLook & { embed: Embed }) {
+  return embed.type === 'draft_link' ? (
+    <CommentEmbedDraft {...look} draftData={embed.data as Draft} />
+  ) : (
+    <CommentEmbedInvite {...look} inviteData={embed.data as Invite} />
+  );
+}

@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { Touchable } from '@/ui/buttons';
+import { useKeyboardHeight } from '@/ui/hooks';
+import { RowTextInput } from '@/ui/inputs';
+import { FlexFill, Row } from '@/ui/layout';
+import {
+  SectionHeaderRow,
+  ValidationMessageBlock,
+  ValidationMessageBlockConstants,
+} from '@/ui/rows';
+import { RoundCheckbox } from '@/ui/switches';
+import { useAppTheme } from '@/ui/theme';
+import { ChatText } from '../../row/chat_text';
+import type { ChatPlace } from '../../types';
+import { type PollForm, usePollCreation } from './use_poll_creation';
+
+const FEWEST_OPTIONS = 2;
+const SWITCHES = [
+  ['isSingle', 'Single choice'],
+  ['isAnonymous', 'Anonymous votes'],
+] as const;
+
+export function CreatePollModal({
+  defaultText = '',
+  ...place
+}: ChatPlace & { defaultText?: string }) {
+  const navigation = useAppNavigation();
+  const theme = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { keyboardHeight } = useKeyboardHeight();
+  const [form, setForm] = useState<PollForm>({
+    prompt: defaultText,
+    options: ['', ''],
+    isSingle: false,
+    isAnonymous: false,
+  });
+  const { options } = form;
+  // It may have been closed while the poll was on its way.
+  const creation = usePollCreation(place, () => navigation.isFocused() && navigation.goBack());
+  const [focus, setFocus] = useState<{ index: number }>();
+  const inputs = useRef<({ focus(): void } | null)[]>([]);
+  useEffect(() => {
+    if (focus) inputs.current[focus.index]?.focus();
+  }, [focus]);
+
+  function change(fields: Partial<PollForm>) {
+    setForm({ ...form, ...fields });
+    creation.clearErrors();
+  }
+
+  function addOption() {
+    change({ options: [...options, ''] });
+    setFocus({ index: options.length });
+  }
+
+  function renderOption(option: string, index: number) {
+    const name = `Option ${index + 1}`;
+    const write = (text: string) =>
+      change({ options: options.map((old, at) => (at === index ? text : old)) });
+    const remove = () => change({ options: options.filter((_, at) => at !== index) });
+    return (
+      <RowTextInput
+        autoFocus={false}
+        backgroundColor={theme.backgroundCard}
+        key={index}
+        onChangeText={write}
+        onPressRightIcon={option ? () => write('') : remove}
+        placeholder={name}
+        ref={(input) => {
+          inputs.current[index] = input;
+        }}
+        rightIcon={option ? 'close-circle' : index < FEWEST_OPTIONS ? undefined : 'trash-outline'}
+        rightIconLabel={`${option ? 'Clear' : 'Remove'} ${name}`}
+        style={styles.option}
+        value={option}
+      />
+    );
+  }
+
+  return (
+    <FlexFill
+      style={{ backgroundColor: theme.backgroundDark, paddingBottom: keyboardHeight + bottom }}
+    >
+      <DefaultHeader.Component
+        backgroundColor={theme.backgroundDark}
+        leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
+        rightContent={
+          creation.loading ? (
+            <DefaultHeader.LoadingIcon />
+          ) : (
+            <DefaultHeader.TextButton
+              color={theme.mint}
+              onPress={() => creation.create(form)}
+              text="Create"
+            />
+          )
+        }
+        title="Start a Poll"
+      />
+      <ValidationMessageBlock
+        messages={creation.errors}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SectionHeaderRow title="POLL TOPIC" />
+        <RowTextInput
+          backgroundColor={theme.backgroundCard}
+          blurOnSubmit
+          multiline
+          onChangeText={(prompt) => change({ prompt })}
+          onSubmitEditing={() => setFocus({ index: 0 })}
+          placeholder="Ask something"
+          returnKeyType="next"
+          style={styles.prompt}
+          value={form.prompt}
+        />
+        <SectionHeaderRow containerStyle={styles.section} title="OPTIONS" />
+        {options.map(renderOption)}
+        <Touchable onPress={addOption} style={styles.row}>
+          <ChatText color={theme.mint} look="strong">
+            + Add options
+          </ChatText>
+        </Touchable>
+        {SWITCHES.map(([field, label]) => (
+          <Row key={field} style={styles.row}>
+            <RoundCheckbox
+              accessibilityLabel={label}
+              onChange={(value) => change({ [field]: value })}
+              value={form[field]}
+            />
+            <ChatText>{label}</ChatText>
+          </Row>
+        ))}
+      </ScrollView>
+    </FlexFill>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { height: 96, paddingVertical: 12, fontSize: 18, textAlignVertical: 'top' },
+  option: { fontSize: 16 },
+  section: { marginTop: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 16,
+  },
+});

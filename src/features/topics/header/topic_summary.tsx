@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import type { Topic } from '@/state/topic';
+import { IconButton } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
+import { TopicFooterLine } from './topic_footer_line';
+import { TopicTitle } from './topic_title';
+import { TopicUserLine } from './topic_user_line';
+
+interface TopicSummaryProps {
+  /** Missing while it loads. */
+  topic: Topic | undefined;
+  isCollapsed: boolean;
+  hasHotTakes: boolean;
+  onPressBack: () => void;
+  onPressTitle: () => void;
+}
+
+/** The top of both faces of a topic's header. */
+export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: TopicSummaryProps) {
+  return (
+    <>
+      <Row style={styles.top}>
+        <IconButton
+          label={localize(KEYS.navigation.back)}
+          name="chevron-back"
+          onPress={presses.onPressBack}
+          size={24}
+        />
+        {topic && <TopicUserLine topic={topic} />}
+      </Row>
+      {topic && (
+        // Room for the thumb only: keyboards and screen readers have the handle.
+        <Pressable
+          accessible={false}
+          onPress={presses.onPressTitle}
+          style={styles.title}
+          tabIndex={-1}
+        >
+          <TopicTitle isCollapsed={isCollapsed} topic={topic} />
+          <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { height: 56, paddingLeft: 2, paddingRight: 4 },
+  title: { gap: 4, paddingHorizontal: 16 },
+});
