@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { TopicHeaderCard } from '@/features/topics/header/topic_header_card';
-import { ChatHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
+import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { setRecentActivitySearch } from '@/state/search';
 import { resetIsOpenFromPush } from '@/state/ui';
 import { Icon } from '@/ui/icons';

@@ -12,6 +12,8 @@ interface ShareButtonProps {
   renderButton: () => ReactNode;
   channelId?: string | null;
   tag?: object | null;
+  /** The one message of a topic that is meant. */
+  comment?: object | null;
   onPressed?: () => void;
   /** Under a message, a long press still opens the message's menu. */
   showReactionsOnLongPress?: (press: GestureResponderEvent) => void;
@@ -22,7 +24,8 @@ export function ShareButton({ shareType = SHARE_TYPE.TOPIC, tag, ...props }: Sha
   const dispatch = useAppDispatch();
   const channel = useAppSelector((state) => getChannel(state, props.channelId ?? ''));
   function open() {
-    dispatch(openShareModal(props.shareData, shareType, { channel: channel ?? {}, tag }));
+    const params = { channel: channel ?? {}, tag, comment: props.comment };
+    dispatch(openShareModal(props.shareData, shareType, params));
     props.onPressed?.();
   }
   return (

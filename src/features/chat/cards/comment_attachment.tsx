@@ -22,6 +22,8 @@ import {
 } from './media/picture_cards';
 import { CommentEmbedVoice } from './media/voice_card';
 import { ChatPoll } from './poll/chat_poll';
+import { CommentEmbedLcsShare } from './promotions/lcs_share_card';
+import { CommentEmbedShare } from './share_card';
 import { CommentEmbedTradeDm } from './transactions/trade_card';
 import { CommentEmbedLeagueTransaction } from './transactions/transaction_card';
 import type { CardProps } from './types';
@@ -34,12 +36,14 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   gif: CommentEmbedGif,
   gift: CommentEmbedGift,
   giphy: CommentEmbedGif,
+  lcs_share: CommentEmbedLcsShare,
   mascot: CommentEmbedSticker,
   mascot_message: CommentEmbedMascotMessage,
   photo: CommentEmbedPhoto,
   player_nickname_update: CommentEmbedNicknameUpdate,
   poll: ChatPoll,
   scoring_settings_change: ScoringSettingsChangeList,
+  share: CommentEmbedShare,
   team_name_update: CommentEmbedTeamName,
   trade_block: CommentEmbedTradeBlockPlayer,
   trade_block_pick: CommentEmbedTradeBlockPick,

@@ -83,6 +83,19 @@ export const samples: Samples = {
   Video: () =>
     card('video', { url: `${config.app.asset_url}/clip.mp4`, width: '640', height: '360' }),
   Voice: () => card('voice', { duration: '12', sound_frames: '[1,5,9,3,7,2,8,4,6,1,9,2]' }),
-  Promotion: () => <CommentEmbedLeagueSquadPromo />,
+  'Picks promotion': () => <CommentEmbedLeagueSquadPromo />,
+  'Game promotion': () => card('lcs_share', '1'),
+  'Shared mini-app': () =>
+    card('share', {
+      type: 'mini',
+      id: 'trivia',
+      name: 'Trivia',
+      description: 'Ten questions a day',
+    }),
+  'Draft invitation': () => {
+    const metadata = { creator_display_name: 'ben', teams: 10, description: 'Bidding practice' };
+    const data = { type: 'draft_invite', code: 'bids', metadata };
+    return row(message({ text: '<link>', text_map: { link: { type: 'invite_link', data } } }));
+  },
   'No card for it': () => card('parcel', {}),
 };

@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ChatText } from '@/features/chat/row/chat_text';
+import { ShareButton } from '@/features/share/share_button';
 import { isDeclared, navigateFromOutside, useAppNavigation } from '@/navigation';
 import { getChannel } from '@/state/channel';
 import type { Topic } from '@/state/topic';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
+import { useGetTheme } from '@/ui/theme';
 import { formatRelativeTime } from '@/utils/dates';
-import { getTopicAuthor } from '../topic_marks';
+import { getTopicAuthor, useTopicTag } from '../topic_marks';
 
 /** Where a topic comes from: its channel, its author and its age. */
 export function TopicUserLine({ topic }: { topic: Topic }) {
@@ -16,6 +19,8 @@ export function TopicUserLine({ topic }: { topic: Topic }) {
   const navigation = useAppNavigation();
   const channel = useAppSelector((state) => getChannel(state, channelId));
   const name = channel?.name ?? '';
+  const tag = useTopicTag(topic);
+  const { secondaryTextColor } = useGetTheme();
   const author = getTopicAuthor(topic);
   const toChannel = {
     disabled: !isDeclared('ChannelScreen'),
@@ -49,6 +54,19 @@ export function TopicUserLine({ topic }: { topic: Topic }) {
           <ChatText isQuiet look="note">{`• ${formatRelativeTime(topic.created)}`}</ChatText>
         </Touchable>
       </FlexFill>
+      <ShareButton
+        channelId={channelId}
+        renderButton={() => (
+          <Row style={styles.share}>
+            <Icon color={secondaryTextColor} name="share-social-outline" size={16} />
+            <ChatText isQuiet look="detail">
+              Share
+            </ChatText>
+          </Row>
+        )}
+        shareData={topic}
+        tag={tag}
+      />
     </Row>
   );
 }
@@ -57,5 +75,6 @@ const styles = StyleSheet.create({
   line: { flex: 1, gap: 12 },
   author: { position: 'absolute', right: -5, bottom: -5 },
   names: { alignItems: 'flex-start' },
+  share: { gap: 6, height: 44, paddingRight: 12 },
   byline: { flexDirection: 'row', gap: 4, maxWidth: '100%' },
 });
