@@ -56,7 +56,8 @@ function giftCard(world: World, { item_id, item_type_id }: Item, claimer?: Perso
   return { type: 'gift', data };
 }
 
-export function seedGift(world: World, giver: Person): void {
+export function seedGift(world: World): void {
+  const [giver] = world.people.values();
   const item = addItem(world, 'otter', giver, world.setup.now);
   const message = showInChat(world, 'gift', null, giftCard(world, item));
   Object.assign(item, { owner_id: null, giftMessageId: message?.message_id });

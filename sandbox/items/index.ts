@@ -46,7 +46,7 @@ export const itemsDomain: Domain = {
     const people = [...world.people.values()];
     for (const person of people) addItem(world, 'otter', person, person.created);
     addItem(world, BOX, people[0], world.setup.now);
-    seedGift(world, people[1]);
+    seedGift(world);
   },
   resolvers: mergeResolvers(ownItemResolvers, rotationResolvers, giftResolvers),
 };

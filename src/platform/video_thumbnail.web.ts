@@ -5,10 +5,13 @@ const TIME_LIMIT = 20_000;
 
 export async function createThumbnail(videoUrl: string): Promise<string> {
   const video = document.createElement('video');
-  const loading = new Promise((onloadeddata, onerror) => {
+  const loading = new Promise((onseeked, onerror) => {
     // A canvas gives back only what its host has allowed this page to read.
     const settings = { crossOrigin: 'anonymous', preload: 'auto', muted: true, src: videoUrl };
-    Object.assign(video, { onloadeddata, onerror }, settings);
+    Object.assign(video, { onseeked, onerror }, settings);
+    video.onloadeddata = () => {
+      video.currentTime = Math.min(1, video.duration / 2);
+    };
   });
   try {
     await withinTime(loading, TIME_LIMIT);

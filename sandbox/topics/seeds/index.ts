@@ -15,7 +15,7 @@ import { DAILY_THREADS, POSTS, type Post } from './posts';
 
 /** The positions that people talk about. */
 const STARS = ['QB', 'RB', 'WR', 'PG', 'SF'];
-const DAYS_OF_THREADS = 28;
+const DAYS_OF_THREADS = 27;
 const FIRST_FAN = 10;
 const BETWEEN_LINES = 9 * MINUTE;
 

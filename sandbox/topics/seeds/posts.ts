@@ -38,6 +38,12 @@ export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
       ],
     },
     {
+      hoursAgo: 33,
+      author: HASSAN,
+      title: 'Every Sunday should begin like this {content}/videos/highlight.mp4',
+      talk: [[JONAS, 'I have watched it nine times']],
+    },
+    {
       hoursAgo: 30,
       author: CARLA,
       title: 'Moderators: shall we try one game thread per kickoff slot?',
@@ -106,12 +112,6 @@ export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
     },
   ],
   sundays: [
-    {
-      hoursAgo: 33,
-      author: BEN,
-      title: 'Every Sunday should begin like this {content}/videos/highlight.mp4',
-      talk: [[ADA, 'I have watched it nine times']],
-    },
     {
       hoursAgo: 9,
       author: ELENA,

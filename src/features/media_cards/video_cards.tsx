@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { ApiClient } from '@/core/api';
 import { openGlobalFullModal } from '@/core/message_bus';
 import { useAppNavigation } from '@/navigation';
 import { createThumbnail } from '@/platform/video_thumbnail';
@@ -48,12 +49,15 @@ export function VideoPlayerCard(
 export function RawVideoCard(props: VideoProps & { messageId?: string }) {
   const { messageId, videoUrl, thumbnailUrl, ...card } = props;
   const navigation = useAppNavigation();
-  const { data: still } = useQuery({
-    queryKey: ['video_thumbnail', messageId, videoUrl],
-    queryFn: () => createThumbnail(videoUrl).catch(() => null),
-    enabled: !thumbnailUrl && isWebAddress(videoUrl),
-    staleTime: Infinity,
-  });
+  const { data: still } = useQuery(
+    {
+      queryKey: ['video_thumbnail', messageId, videoUrl],
+      queryFn: () => createThumbnail(videoUrl).catch(() => null),
+      enabled: !thumbnailUrl && isWebAddress(videoUrl),
+      staleTime: Infinity,
+    },
+    ApiClient.Client,
+  );
   return (
     <MediaCard
       {...card}

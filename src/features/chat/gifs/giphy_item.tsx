@@ -52,7 +52,7 @@ export function GiphyItem({ gif, onPress }: { gif: GifRecord; onPress: () => voi
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, height: 124, padding: 5 },
+  cell: { height: 124, padding: 5 },
   gif: { ...centered, flex: 1, borderRadius: 8, overflow: 'hidden' },
   star: {
     ...centered,

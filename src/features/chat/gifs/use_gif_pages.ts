@@ -1,4 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { ApiClient } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import type { ParentType } from '@/state/comment';
 import { getTrendingGiphy, searchGiphy } from '@/state/giphy';
@@ -15,21 +16,24 @@ function getRating(chatType: ParentType, offset: number) {
 export function useGifPages(chatType: ParentType, words: string) {
   const dispatch = useAppDispatch();
   const query = words.trim().replace(/\s/g, '+');
-  return useInfiniteQuery({
-    queryKey: ['gifs', query, getRating(chatType, 0)],
-    async queryFn({ pageParam: offset }) {
-      const { links, errors } = await (query
-        ? dispatch(searchGiphy(query, getRating(chatType, offset), PAGE_SIZE, offset))
-        : dispatch(getTrendingGiphy(offset)));
-      if (!links) throw new Error(errors?.[0]);
-      return links;
+  return useInfiniteQuery(
+    {
+      queryKey: ['gifs', query, getRating(chatType, 0)],
+      async queryFn({ pageParam: offset }) {
+        const { links, errors } = await (query
+          ? dispatch(searchGiphy(query, getRating(chatType, offset), PAGE_SIZE, offset))
+          : dispatch(getTrendingGiphy(offset)));
+        if (!links) throw new Error(errors?.[0]);
+        return links;
+      },
+      initialPageParam: 0,
+      getNextPageParam: ({ length }, _pages, offset) => (length > 0 ? offset + length : undefined),
+      select: ({ pages }) => pages.flat(),
+      staleTime: Infinity,
+      // Without a network it fails and says so, where it would wait.
+      networkMode: 'always',
+      retry: false,
     },
-    initialPageParam: 0,
-    getNextPageParam: ({ length }, _pages, offset) => (length > 0 ? offset + length : undefined),
-    select: ({ pages }) => pages.flat(),
-    staleTime: Infinity,
-    // Without a network it fails and says so, where it would wait.
-    networkMode: 'always',
-    retry: false,
-  });
+    ApiClient.Client,
+  );
 }

@@ -1,0 +1,72 @@
+import { chatOf } from '@sandbox/chat/state';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { serializeShareData } from '@/rules/sharing';
+import { getCode } from '@/state/invite';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { CommentEmbedInvite } from './invites/invite_card';
+import { CreatePollModal } from './poll/create_poll_modal';
+import { CommentEmbedShare } from './share_card';
+
+const session = liveSession();
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(field), text);
+
+it('checks a poll’s form, and makes one poll although its message failed at first', async () => {
+  const parentId = findLeague('Sunday Supper Club').league_id;
+  const { polls } = session.world;
+  const before = polls.size;
+  renderScreen(<CreatePollModal chatType="league" parentId={parentId} />);
+  await press('Create');
+  screen.getByText('Please enter a poll question');
+  type('Ask something', 'Who?');
+  type('Option 1', 'a');
+  await press('Create');
+  screen.getByText('Please provide at least 2 poll options');
+  await press('+ Add options');
+  type('Option 3', 'b');
+
+  await session.control('refuse', { operation: 'create_message', message: 'Not now.' });
+  await press('Create');
+  await screen.findByText('Not now.');
+  await press('Create');
+  await waitFor(() =>
+    expect(chatOf(session.world, parentId).messages.at(-1)?.attachment?.type).toBe('poll'),
+  );
+  expect([...polls.values()].slice(before).map(({ choices }) => Object.values(choices))).toEqual([
+    ['a', 'b'],
+  ]);
+});
+
+it('joins a league in place, and forgets a refusal at the second try', async () => {
+  const { code: invite } = await appStore.dispatch(getCode('lakeside'));
+  renderScreen(
+    <CommentEmbedInvite inviteData={invite!} showTitle title="Come https://a.example/i/b in" />,
+  );
+  screen.getByText('Come  in', { normalizer: (text) => text });
+  await session.control('refuse', { operation: 'use_code', message: 'Not now.' });
+  await press('JOIN LEAGUE');
+  await screen.findByText('Not now.');
+  await press('JOIN LEAGUE');
+  await screen.findByRole('button', { name: 'GO TO LEAGUE' });
+  expect(screen.queryByText('Not now.')).toBeNull();
+});
+
+it('passes a shared message on with its words', async () => {
+  const comment = { text: 'Ask <@ben>', text_map: { '@ben': { type: 'mention', data: {} } } };
+  const topic = { topic_id: '7', channel_id: '8', title: 'Sell high?', created: Date.now() };
+  const shared = jest.fn();
+  const listening = messageStream.filter(({ type }) => type === 'share_modal').subscribe(shared);
+  renderScreen(<CommentEmbedShare data={serializeShareData(topic, { comment })} />);
+  screen.getByText('Ask @ben');
+  await press('Re-share');
+  listening.dispose();
+  expect(shared.mock.calls).toMatchObject([
+    [{ shareType: 'topic_message', shareParams: { comment } }],
+  ]);
+});
