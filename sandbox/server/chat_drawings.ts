@@ -21,7 +21,7 @@ export function drawGif(id: string): string | undefined {
       <path d="M-46 0c20-36 72-36 92 0-20 36-72 36-92 0z" fill="#92400e" stroke="#fff" stroke-width="4"/>
       <path d="M-20 0h40M-11-8v16M0-8v16M11-8v16" stroke="#fff" stroke-width="4" stroke-linecap="round"/>
     </g></g>
-    <text x="100" y="170" font-size="25" fill="#fff" ${FONT}>${gif.caption.toUpperCase()}</text>`);
+    <text x="100" y="152" font-size="25" fill="#fff" ${FONT}>${gif.caption.toUpperCase()}</text>`);
 }
 
 /** A field under floodlights, as seen from the stands. */

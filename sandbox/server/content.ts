@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer, type Server, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import type { World } from '../domain';
 import { findVersionMap } from '../minis/version_map';
@@ -107,6 +107,30 @@ const HEADERS = {
   'X-Content-Type-Options': 'nosniff',
 };
 
+/** A player seeks in a clip by asking for a range of its bytes. */
+function sendFile(
+  response: ServerResponse,
+  file: { type: string; content: Buffer | string },
+  range = '',
+) {
+  const content = Buffer.from(file.content);
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  const start = Number(from);
+  const isPart = start < content.length;
+  const body = isPart ? content.subarray(start, to ? Number(to) + 1 : undefined) : content;
+  response
+    .writeHead(isPart ? 206 : 200, {
+      ...HEADERS,
+      'Accept-Ranges': 'bytes',
+      'Content-Type': file.type,
+      'Content-Length': body.length,
+      ...(isPart && {
+        'Content-Range': `bytes ${start}-${start + body.length - 1}/${content.length}`,
+      }),
+    })
+    .end(body);
+}
+
 /** The host of drawn pictures, of sounds and clips, and of the files that people have uploaded. */
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
@@ -116,13 +140,7 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
       findSound(path) ??
       findClip(path) ??
       findVersionMap(path);
-    if (file) {
-      const { type, content } = file;
-      response
-        .writeHead(200, { ...HEADERS, 'Content-Type': type, 'Content-Length': content.length })
-        .end(content);
-      return;
-    }
+    if (file) return sendFile(response, file, request.headers.range);
     // Any domain's seed may bring the picture that is asked for.
     seedAll();
     const drawing = draw(world, path);

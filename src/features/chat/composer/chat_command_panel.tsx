@@ -25,6 +25,8 @@ interface Command {
 }
 
 const ZOOM_DURATION = 80;
+/** A league's chat panel is this much narrower than the window. */
+const PANEL_BORDERS = 4;
 /** Two rows still fit into the keyboard's place on a tablet. */
 const LARGEST_CIRCLE = 88;
 
@@ -66,7 +68,7 @@ export function ChatCommandPanel({
             onClose();
             command.start();
           }}
-          width={Math.floor(width / numItemsPerRow)}
+          width={Math.floor((width - PANEL_BORDERS) / numItemsPerRow)}
         />
       ))}
     </View>

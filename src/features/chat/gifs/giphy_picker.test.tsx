@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { liveSession } from '@/test/live_session';
+import '@/test/measured_lists';
 import { renderScreen } from '@/test/render_screen';
 import { AlertHost } from '@/ui/feedback';
 import { GiphyPicker } from './giphy_picker';
