@@ -124,6 +124,7 @@ function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: 
   for (const [index, teamName] of seed.teamNames.others.entries()) {
     seat(people.others[index], free[index], teamName);
   }
+  if (seed.hasOwnerOfTwo) free[seed.teamNames.others.length].owner_id = free[0].owner_id;
   if (seed.hasCoOwner) {
     const coOwner = people.others[seed.teamNames.others.length];
     addMember(state, coOwner);

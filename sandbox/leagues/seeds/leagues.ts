@@ -17,6 +17,8 @@ export interface LeagueSeed {
   matchups: { ada: number; ben: number };
   /** Somebody who looks after the first of the other teams together with its owner. */
   hasCoOwner?: boolean;
+  /** The owner of the first of the other teams also runs the first that is left without a name. */
+  hasOwnerOfTwo?: boolean;
   /** Ada's starter in the first slot and his substitute, whom tests and journeys know by name. */
   knownPlayers?: [string, string];
   /** Players wait on waivers, and ada and others have claimed them. */
@@ -25,6 +27,7 @@ export interface LeagueSeed {
   divisions?: string[];
   /** Nobody has chosen a picture, so that the client draws its own. */
   lacksPicture?: boolean;
+  /** Teams beyond these have no owner. */
   teamNames: Record<'ada' | 'ben', string> & { others: string[] };
 }
 
@@ -203,17 +206,11 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     commissioner: 'ada',
     matchups: { ada: 0, ben: 2 },
     divisions: ['Attic', 'Cellar'],
+    hasOwnerOfTwo: true,
     teamNames: {
       ada: 'Lost and Foundry',
       ben: 'Heirloom Tomatoes',
-      others: [
-        'The Hoarders',
-        'Spare Keys',
-        'Mothball Wizards',
-        'Hand-Me-Touchdowns',
-        'Box Marked Fragile',
-        'Yard Sale Yardage',
-      ],
+      others: ['The Hoarders', 'Spare Keys', 'Mothball Wizards', 'Hand-Me-Touchdowns'],
     },
   },
   {
