@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { useLinkCommands } from '@/features/share/links/use_link_commands';
 import { useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { useAppWindowDimensions, useTimeout } from '@/ui/hooks';
@@ -41,6 +42,7 @@ export function ChatCommandPanel({
   const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
+  const linkCommands = useLinkCommands({ chatType, parentId });
   const commands: Command[] = [
     { label: 'Upload Media', icon: 'images', color: '#BC67FF', start: host.onPressUploadMedia },
     {
@@ -55,6 +57,7 @@ export function ChatCommandPanel({
       color: '#FFAD5D',
       start: () => navigation.navigate('CreatePollModal', { chatType, parentId }),
     },
+    ...linkCommands,
   ];
 
   return (
