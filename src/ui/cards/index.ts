@@ -1,0 +1,1 @@
+export { LeagueCard } from './league_card';
