@@ -30,7 +30,8 @@ export function useScoreListener(
   { enabled = true, dispatchToStore = false }: ScoreListenerOptions = {},
 ): void {
   const dispatch = useAppDispatch();
-  const isActive = useAppState() === 'active';
+  // An app that has only just started may not know its state yet.
+  const isActive = !['background', 'inactive'].includes(useAppState());
   const [buffers] = useState(createCacheBuffers);
 
   useEffect(

@@ -1,7 +1,14 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  configure,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
+import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueRosterPlayerSwitchModal } from './league_roster_player_switch_modal';
@@ -117,4 +124,23 @@ it('shows the points that a commissioner has set, also when he took them all', a
   expect(screen.queryByText('0.00')).toBeNull();
   dispatch(onLeagueMatchupLegUpdated(leagueId, { ...leg, custom_points: 0 }));
   await screen.findByText('0.00');
+});
+
+it('adds the counted games of a basketball lineup up to the points that the league holds', async () => {
+  const { league_id: leagueId, settings } = findLeague('Hardwood Social');
+  const round = settings.leg!;
+  const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
+  await dispatch(getLeagueDetail(leagueId, [round], false, 'nba'));
+  const { starters, points } = getState().league.matchupsInLeagueMap[leagueId][round][rosterId];
+  render(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={round} />, { wrapper });
+  const sumOfRows = () =>
+    screen
+      .getAllByHintText('Shows the score breakdown')
+      .slice(0, starters!.length)
+      .reduce(
+        (sum, row) => sum + (Number(within(row).getAllByText(/./)[0].props.children) || 0),
+        0,
+      );
+  await waitFor(() => expect(sumOfRows()).toBeCloseTo(points!));
+  expect(points).toBeGreaterThan(0);
 });

@@ -1,0 +1,214 @@
+import {
+  act,
+  configure,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react-native';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { ScoreService } from '@/core/services';
+import { appStore } from '@/core/store';
+import { getTeamsOfGame } from '@/rules/games';
+import { getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
+import { type Game, getAllScores, getScoresForRound } from '@/state/score';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { ScoreBreakdown } from './breakdown/score_breakdown';
+import {
+  BoxScoreTutorialTooltip,
+  ScoreBreakdownTutorialTooltip,
+} from './breakdown/tutorial_tooltips';
+import { GameScheduleScoreByWeek } from './game_lines/game_schedule_score_by_week';
+import { PossessionIndicator } from './game_lines/possession_indicator';
+import { InjuryStatusBadge } from './injury_status_badge';
+import { ScoreChannelListener } from './live/score_channel_listener';
+import { useScoreListener } from './live/use_score_listener';
+import { StatsAndProjectionsDataManager } from './loaders/stats_and_projections_data_manager';
+import { PlayerScoreAndProjection } from './player_points/player_score_and_projection';
+import { PlayerScoreText } from './player_points/player_score_text';
+import { PlayerStatText } from './player_points/player_stat_text';
+
+configure({ asyncUtilTimeout: 8000 });
+
+const { dispatch, getState } = appStore;
+const posted: MessageBusEvent[] = [];
+let demo: DemoSandbox;
+let now: { leagueId: string; sport: string; season: string; week: number };
+
+const findGame = (status: string) =>
+  getScoresForRound(getState(), now).find((game) => game.status === status)!;
+
+const findQuarterback = (game: Game) =>
+  Object.values(getState().player.playerInfoMap.nfl).find(
+    ({ team, position }) => position === 'QB' && team === getTeamsOfGame(game)[0],
+  )!;
+
+const changeGame = (game: Game, metadata: Game['metadata']) =>
+  act(() => {
+    const score = { ...game, metadata: { ...game.metadata, ...metadata } };
+    dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
+  });
+
+beforeAll(async () => {
+  messageStream.subscribe((event) => posted.push(event));
+  demo = await startDemoSession();
+  const { league_id: leagueId, sport, season, settings } = findLeague('Sunday Supper Club');
+  now = { leagueId, sport, season, week: settings.leg! };
+  await dispatch(loadPlayerDatabase(sport));
+  await dispatch(getAllScores(sport, 'regular', season, now.week));
+});
+afterAll(() => demo.stop());
+
+it.each([
+  [{ injuryStatus: 'QUESTIONABLE' }, 'QUES'],
+  [{ injuryStatus: 'Questionable', fullInjuryStatus: true }, 'QUESTIONABLE'],
+  [{ injuryStatus: 'Out', playerStatus: 'Reserve/Injured', abbreviate: true }, 'IR'],
+  [{ injuryStatus: 'Out', playerStatus: 'Reserve/Injured', minMode: true }, 'I'],
+  [{ injuryStatus: 'Out', playerStatus: 'Suspended' }, 'OUT'],
+])('the badge of %j reads %s', (props, word) => {
+  render(<InjuryStatusBadge {...props} />, { wrapper });
+  screen.getByText(word);
+});
+
+it('asks for a player’s points, and explains the same points when they are pressed', async () => {
+  const [played, waiting] = ['complete', 'pre_game'].map((status) =>
+    findQuarterback(findGame(status)),
+  );
+  render(
+    <>
+      <StatsAndProjectionsDataManager />
+      <PlayerScoreText {...now} isHideProjection playerId={played.player_id} />
+      <PlayerScoreText
+        {...now}
+        interactable={false}
+        isHideProjection
+        playerId={waiting.player_id}
+      />
+    </>,
+    { wrapper },
+  );
+  const points = (await screen.findByText(/^\d+\.\d\d$/)).props.children;
+  screen.getByText('-');
+  fireEvent.press(screen.getByRole('button'));
+
+  const { modalParams } = posted.find(({ modal }) => modal === 'score_breakdown')!;
+  render(<ScoreBreakdown {...modalParams} onClose={jest.fn()} />, { wrapper });
+  for (const text of [`Week ${now.week}`, `${played.first_name} ${played.last_name}`, points])
+    screen.getByText(text);
+});
+
+it('marks an estimate that leaves the projection behind, but only while it is live', () => {
+  const { player_id: playerId, team } = findQuarterback(findGame('in_game'));
+  const place = { sport: 'nfl', season: now.season, season_type: 'regular', week: now.week };
+  const stat = {
+    ...place,
+    player_id: playerId,
+    team,
+    stats: { rush_td: 10 },
+    seasonParams: { ...now, seasonType: 'regular' },
+  };
+  dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats: [{ stat }] });
+  const readProjection = (enableDynamicProj: boolean) => {
+    render(
+      <PlayerScoreAndProjection
+        {...{ ...now, playerId, team, enableDynamicProj }}
+        round={now.week}
+      />,
+      { wrapper },
+    );
+    const [points, projection] = screen.getAllByText(/\d/);
+    expect(points).toHaveTextContent('60.00');
+    return projection;
+  };
+  expect(readProjection(false)).toHaveStyle({ color: '#a3bbd3' });
+  expect(readProjection(true)).toHaveStyle({ color: '#00ceb8' });
+});
+
+it('puts the highlighted statistic first, also one that the player lacks', () => {
+  const line = { playerId: '', sport: 'nba', playerStats: { pts: 24, reb: 8 } };
+  render(<PlayerStatText {...line} highlightStatLabel="boards" highlightStatType="reb" />, {
+    wrapper,
+  });
+  screen.getByText('8 BOARDS, 24 PTS');
+  render(
+    <PlayerStatText {...line} highlightStatType="blk" overrideStatKey="pts" statOverride={30} />,
+    { wrapper },
+  );
+  screen.getByText('0 BLK, 30 PTS, 8 REB');
+});
+
+it('tells a drive from each side', async () => {
+  const game = findGame('in_game');
+  const [home, away] = getTeamsOfGame(game);
+  render(
+    <>
+      <PossessionIndicator {...now} team={home} />
+      <PossessionIndicator {...now} team={away} />
+      <GameScheduleScoreByWeek {...now} team={home} />
+      <GameScheduleScoreByWeek {...now} team={away} />
+    </>,
+    { wrapper },
+  );
+  changeGame(game, {
+    possession: home,
+    down: 4,
+    distance: 0,
+    yard_line: 0,
+    yard_line_territory: away,
+    red_zone: true,
+  });
+  await screen.findByText(`End zone @ ${away} 0`);
+  screen.getByText(`${away} on Defense`);
+  screen.getByText('RZ');
+  changeGame(game, { quarter: 'HALF' });
+  await waitFor(() => expect(screen.getAllByText('HALF')).toHaveLength(2));
+});
+
+it('leads a newcomer to the breakdown, and then to the game', async () => {
+  const { player_id: id, ...player } = findQuarterback(findGame('complete'));
+  await dispatch(getWeeklyStatsByPositions('nfl', now.season, now.week, 'regular', ['QB']));
+  const matchupRoster = { starters: [id], player_map: { [id]: { ...player, player_id: id } } };
+  const onPress = jest.fn();
+  render(
+    <>
+      <ScoreBreakdownTutorialTooltip {...now} isFirst matchupRoster={matchupRoster} />
+      <BoxScoreTutorialTooltip
+        {...now}
+        matchupRoster={matchupRoster}
+        onPress={onPress}
+        rowHeight={90}
+      />
+    </>,
+    { wrapper },
+  );
+  fireEvent.press(screen.getByText('OK'));
+  fireEvent.press(await screen.findByText('live box score'));
+  expect(onPress).toHaveBeenCalledWith(player.team);
+  await waitFor(() => expect(screen.queryByText('Tap here to see')).toBeNull());
+});
+
+it('follows running games in the cached lists, and in the store only when asked', async () => {
+  const { sport, season, week } = now;
+  const game = findGame('in_game');
+  const readStore = () => getState().score.scoresMap[game.game_id].last_updated;
+  const { result } = renderHook(
+    () => {
+      useScoreListener(sport);
+      return ScoreService.Hooks.useScoreForGame(sport, 'regular', season, game.game_id, { week })
+        .data;
+    },
+    { wrapper },
+  );
+  // What happens before the channel is joined is not told again, so the clock moves until it shows.
+  const playUntil = (check: () => void) =>
+    waitFor(() => demo.control('clock', { minutes: 2 }).then(check), { interval: 400 });
+  await playUntil(() => expect(result.current?.last_updated).toBeGreaterThan(game.last_updated));
+  expect(readStore()).toBe(game.last_updated);
+
+  const onStatUpdated = jest.fn();
+  render(<ScoreChannelListener onStatUpdated={onStatUpdated} sport={sport} />, { wrapper });
+  await playUntil(() => expect(readStore()).toBeGreaterThan(game.last_updated));
+  expect(onStatUpdated).toHaveBeenCalledWith(expect.anything(), sport, season, week, 'regular');
+}, 20_000);
