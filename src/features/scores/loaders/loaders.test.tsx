@@ -68,7 +68,9 @@ it('reads running games again, and again a little later, after the app was away'
   const countReads = (asked: number) =>
     listRequests().filter((one) => one === `stats ${asked} K`).length;
   for (const asked of [week, 2]) ask('K', asked);
-  await waitFor(() => expect(countReads(week)).toBe(1));
+  const isHere = (asked: number) =>
+    getState().player.scoreAndProjectionDataFetchMap[`nfl_${league.season}_${asked}_stat`];
+  await waitFor(() => expect([week, 2].map(isHere)).toEqual([true, true]));
 
   for (const state of ['background', 'active'])
     await act(async () => void dispatch(setAppState(state)));
