@@ -11,18 +11,21 @@ import { dayjs } from '@/utils/dates';
 
 type Games = readonly Game[] | undefined;
 
+// By their own names: only so does the compiler know them for hooks, and remember what follows.
+const { useFavoriteTeams, useTeamsBySport } = TeamService.Hooks;
+
 const NONE: readonly never[] = [];
 const NIGHT_FROM_HOUR = 19;
 
 /** The user's favourite teams first, then what is running. */
 export function useSortedScores(games: Games): readonly Game[] {
-  const { data: favorites = NONE } = TeamService.Hooks.useFavoriteTeams();
+  const { data: favorites = NONE } = useFavoriteTeams();
   return sortScores(games ?? NONE, favorites);
 }
 
 /** The same day by day, from a date on: from today, unless one is given. */
 export function useSortedScoresFromDate(games: Games, date?: dayjs.ConfigType): readonly Game[] {
-  const { data: favorites = NONE } = TeamService.Hooks.useFavoriteTeams();
+  const { data: favorites = NONE } = useFavoriteTeams();
   return sortScores(games ?? NONE, favorites, dayjs(date).format('YYYY-MM-DD'));
 }
 
@@ -32,7 +35,7 @@ export function useFilteredScores(
   group: string | undefined,
   sport: string,
 ) {
-  const { data } = TeamService.Hooks.useTeamsBySport(sport, { enabled: !!group });
+  const { data } = useTeamsBySport(sport, { enabled: !!group });
   return group
     ? games.filter((game) => getIsSportFilterAppliedForScore(data?.teamsMap, game, group, sport))
     : games;

@@ -35,7 +35,8 @@ function describePossession(game: Partial<GameData>, team: string): string {
   if (!game.hasStarted) return 'Not Yet Started';
   if (TOLD_AS_THEY_ARE.includes(quarter)) return quarter;
   if (game.possession !== team) return `${team} on Defense`;
-  const down = downAndDistance === '4th & 0' ? 'End zone' : downAndDistance;
+  const hasScored = downAndDistance === '4th & 0' || game.percentToEndZone === 100;
+  const down = hasScored ? 'End zone' : downAndDistance;
   return [down, territoryAndYardLine].filter(Boolean).join(' @ ');
 }
 
