@@ -9,8 +9,10 @@ import { GiphyPicker } from './giphy_picker';
 const session = liveSession();
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const pressFirst = async (label: string) =>
+
+async function pressFirst(label: string) {
   fireEvent.press((await screen.findAllByLabelText(label))[0]);
+}
 
 function showPicker() {
   const host = { onSubmit: jest.fn(), onClose: jest.fn() };
@@ -58,6 +60,7 @@ it('keeps a GIF among the favourites on screen after its star has gone', async (
   await press('Favorite');
   await pressFirst('Favorite GIF');
   await press('Favorite');
+  expect(screen.getByLabelText('Favorite GIF')).toBeChecked();
   await pressFirst('Favorite GIF');
-  expect(screen.getByRole('checkbox', { name: 'Favorite GIF' })).not.toBeChecked();
+  await waitFor(() => expect(screen.getByLabelText('Favorite GIF')).not.toBeChecked());
 });

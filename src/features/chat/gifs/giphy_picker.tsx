@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { asyncAlert } from '@/core/prompts';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { appStore, useAppDispatch } from '@/core/store';
 import type { ParentType } from '@/state/comment';
 import { addGiphyRecent, type GifRecord } from '@/state/giphy';
 import { OutlineButton } from '@/ui/buttons';
@@ -30,23 +30,23 @@ interface OwnList {
   emptyMessage: string;
 }
 
+function readOwnList(tab: GifTab): OwnList | undefined {
+  const { favorites, recents } = appStore.getState().giphy;
+  if (tab === 'Recent') return { gifs: recents, emptyMessage: 'No recents' };
+  return tab === 'Favorite' ? { gifs: favorites, emptyMessage: 'No favorites' } : undefined;
+}
+
 const TYPING_PAUSE = 300;
 
 export function GiphyPicker({ chatType, modalHeight, onSubmit, onClose }: GiphyPickerProps) {
   const dispatch = useAppDispatch();
   const { backgroundCard, backgroundDark } = useAppTheme();
-  const { favorites, recents } = useAppSelector((state) => state.giphy);
   const [selected, setSelected] = useState<{ tab: GifTab; list?: OwnList }>();
   const [searchText, setSearchText] = useState('');
   const [searchSoon] = useState(() => debounce(TYPING_PAUSE, setSearchText));
   const [isShowKeyboard, setIsShowKeyboard] = useState(false);
   // The field keeps its own text, so a tab gives it another by drawing it afresh.
   const [tabPresses, setTabPresses] = useState(0);
-
-  const ownLists: Partial<Record<GifTab, OwnList>> = {
-    Recent: { gifs: recents, emptyMessage: 'No recents' },
-    Favorite: { gifs: favorites, emptyMessage: 'No favorites' },
-  };
 
   function searchNow(text: string) {
     searchSoon.cancel();
@@ -55,8 +55,9 @@ export function GiphyPicker({ chatType, modalHeight, onSubmit, onClose }: GiphyP
 
   function pressTab(tab: GifTab) {
     const isLeaving = tab === selected?.tab;
-    setSelected(isLeaving ? undefined : { tab, list: ownLists[tab] });
-    searchNow(isLeaving || ownLists[tab] ? '' : tab);
+    const list = readOwnList(tab);
+    setSelected(isLeaving ? undefined : { tab, list });
+    searchNow(isLeaving || list ? '' : tab);
     setIsShowKeyboard(false);
     setTabPresses(tabPresses + 1);
   }
