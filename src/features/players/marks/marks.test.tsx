@@ -1,13 +1,18 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { readSide } from '@/rules/games';
+import { addLeaguePlayerNote } from '@/state/league';
 import { getScheduleBySeason } from '@/state/player';
 import { type Game, getAllScores } from '@/state/score';
+import { getByeWeek } from '@/state/team';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { GameWeatherIcon } from './game_weather_icon';
 import { NbaOnCourtIndicator } from './nba_on_court_indicator';
 import { PlayerOwnedPercentText } from './ownership_texts';
+import { PlayerNameByeText } from './player_name_bye_text';
+import { PlayerNoteIndicator } from './player_note_indicator';
 import { ScheduleVsText } from './schedule_vs_text';
 
 const { dispatch, getState } = appStore;
@@ -84,4 +89,22 @@ it.each([
   dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   render(<GameWeatherIcon gameId={score.game_id} sport="nfl" />, { wrapper });
   expect(screen.queryByLabelText(/./)?.props['aria-label']).toBe(expected);
+});
+
+it('tells a team’s bye week, and marks a player once the league has a note on him', async () => {
+  const { league_id: leagueId, season } = findLeague('Sunday Supper Club');
+  await dispatch(getScheduleBySeason(season, 'nfl'));
+  const week = getByeWeek(getState(), 'nfl', season, 'BUF')!;
+  render(
+    <>
+      <PlayerNameByeText leagueId={leagueId} playerData={{ player_id: 'BUF', team: 'BUF' }} />
+      <GameScheduleScoreByWeek season={season} sport="nfl" team="BUF" week={week} />
+      <PlayerNoteIndicator leagueId={leagueId} playerId="BUF" />
+    </>,
+    { wrapper },
+  );
+  for (const text of [`BYE WEEK (${week})`, 'BYE']) screen.getByText(text);
+  expect(screen.queryByLabelText('Has a note')).toBeNull();
+  await act(() => dispatch(addLeaguePlayerNote(leagueId, 'BUF', 'Not for trade.')));
+  await screen.findByLabelText('Has a note');
 });
