@@ -1,6 +1,7 @@
 import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
-import { playoffBrackets, standingsAfter } from './standings';
+import { playoffBrackets } from './playoffs';
+import { standingsAfter } from './standings';
 import {
   findOwnLeague,
   leagueRecord,

@@ -5,7 +5,7 @@ import { announceRoster } from './announcements';
 import { matchupOf } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
-const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
+export const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
 
 const letterOf = (own: number, other: number) => (own > other ? 'W' : own < other ? 'L' : 'T');
 
@@ -47,7 +47,10 @@ export function standingsAfter(state: LeagueState, round: number) {
     };
   });
   return rows
-    .sort((first, second) => second.wins - first.wins || second.points - first.points)
+    .sort(
+      (first, second) =>
+        second.wins - first.wins || second.ties - first.ties || second.points - first.points,
+    )
     .map((row, index) => ({ ...row, rank: index + 1 }));
 }
 
@@ -84,22 +87,4 @@ export function updateTable(world: World, state: LeagueState): void {
   for (const [index, roster] of rosters.entries()) {
     if (recordOf(roster) !== before[index]) announceRoster(world, roster);
   }
-}
-
-/** Who plays the final and who for the last place: until the playoffs, if the season ended now. */
-export function playoffBrackets(state: LeagueState) {
-  const { playoff_week_start: week, last_scored_leg: lastScored } = state.league.settings;
-  const table = standingsAfter(state, lastScored).map((row) => row.roster_id);
-  const match = ([t1, t2]: number[]) => {
-    if (!week || !lastScored || !t2) return [];
-    const [own, other] = lastScored >= week ? matchupOf(state, week, t1) : [];
-    // Level on points, the team that stands higher wins.
-    const [w, l] = other
-      ? shownPoints(own) >= shownPoints(other)
-        ? [t1, t2]
-        : [t2, t1]
-      : [null, null];
-    return [{ r: 1, m: 1, t1, t2, w, l, t1_from: null, t2_from: null, p: 1 }];
-  };
-  return { bracket: match(table), loserBracket: match(table.slice(2).slice(-2)) };
 }

@@ -107,6 +107,8 @@ export interface LeagueState {
   legs: Map<number, Map<number, MatchupLeg>>;
   /** Legs whose lineup was set before their week began. */
   plannedLegs: Set<MatchupLeg>;
+  /** Roster ids, the first seed first, as they stood when the playoffs began. */
+  playoffSeeds?: number[];
   transactions: Transaction[];
   draftPicks: RosterDraftPick[];
   /** Of a demo league: what its draft is made from when somebody first asks. Empty if to come. */

@@ -2,9 +2,9 @@ import { DAY } from '../clock';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import type { Phase } from '../sport/calendar';
 import { changeLineup } from './lineup';
+import { playoffBrackets } from './playoffs';
 import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
-import { playoffBrackets } from './standings';
 
 const LEAGUES = [
   ['Sunday Supper Club', 'nfl'],
@@ -57,8 +57,8 @@ test('a week to come shows the lineup that the team has now', async () => {
 test.each<[Phase, string, object, number]>([
   ['before', 'pre', { status: 'in_season', settings: { leg: 1 } }, 0],
   [3, 'regular', { status: 'in_season', settings: { leg: 3 } }, 2],
-  ['playoffs', 'regular', { status: 'post_season', settings: { leg: 17 } }, 16],
-  ['over', 'off', { status: 'complete', settings: { last_scored_leg: 17 } }, 16],
+  ['playoffs', 'regular', { status: 'post_season', settings: { leg: 15 } }, 14],
+  ['over', 'off', { status: 'complete', settings: { last_scored_leg: 17 } }, 14],
 ])('a world can begin in the phase %s', async (phase, seasonType, expected, games) => {
   const { ada, ask, league, stop } = createTestWorld({ phases: { nfl: phase } });
   const state = league('Sunday Supper Club');

@@ -4,9 +4,10 @@ import { pairingsOfRound } from '../sport/round_robin';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import { announceLeague, announceLeg, announceRoster } from './announcements';
+import { lastWeekOf, playoffPairs, seedTeams } from './playoffs';
 import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
-import { playoffBrackets, updateTable } from './standings';
+import { updateTable } from './standings';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
 declare module '../domain' {
@@ -103,12 +104,12 @@ export const isBehind = (state: LeagueState, season: Season) =>
 /** Scores the league's present week for good, and opens the next one if there is one. */
 export function endWeek(world: World, state: LeagueState, { sport }: Season): void {
   const { league } = state;
-  const { leg: week, playoff_week_start: playoffs } = league.settings;
+  const { leg: week } = league.settings;
   for (const leg of legsOf(world, state, week)) scoreLeg(world, state, leg);
   league.settings.last_scored_leg = week;
   updateTable(world, state);
 
-  if (week >= Math.min(playoffs || sport.weeks, sport.weeks)) league.status = 'complete';
+  if (week >= Math.min(lastWeekOf(league) ?? sport.weeks, sport.weeks)) league.status = 'complete';
   else openWeek(world, state, week + 1);
   announceLeague(world, state, 'league_updated');
   world.tell('league_week_ended', { state, week });
@@ -119,14 +120,9 @@ function openWeek(world: World, state: LeagueState, week: number): void {
   league.settings.leg = week;
   if (week === league.settings.playoff_week_start) {
     league.status = 'post_season';
-    const { bracket, loserBracket } = playoffBrackets(state);
-    const matches = [...bracket, ...loserBracket];
-    addWeek(
-      state,
-      week,
-      matches.map(({ t1, t2 }) => [t1, t2].map((id) => rosters.get(id)!)),
-    );
+    state.playoffSeeds = seedTeams(state);
   }
+  if (league.status === 'post_season') addWeek(state, week, playoffPairs(state, week));
   for (const leg of legsOf(world, state, week)) {
     const roster = rosters.get(leg.roster_id)!;
     openLeg(world, state, leg);

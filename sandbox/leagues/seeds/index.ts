@@ -20,7 +20,7 @@ const TRADE_DEADLINE = 4;
 const USUAL_SETTINGS = {
   num_teams: 12,
   last_scored_leg: 0,
-  playoff_teams: 2,
+  playoff_teams: 6,
   waiver_budget: 100,
   waiver_clear_days: 1,
   trade_review_days: 1,

@@ -1,3 +1,4 @@
+import { PLAYOFF_ROUND_TYPE, PLAYOFF_SEED_TYPE, PLAYOFF_TYPE } from '@/rules/playoffs';
 import { basketball } from '../../sport/basketball';
 import { football } from '../../sport/football';
 import type { Sport } from '../../sport/sport';
@@ -80,6 +81,8 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       reserve_allow_out: 1,
       taxi_slots: 2,
       taxi_years: 2,
+      playoff_teams: 4,
+      playoff_round_type: PLAYOFF_ROUND_TYPE.TWO_WEEK_FINAL,
       pick_trading: 1,
     },
     commissioner: 'ben',
@@ -116,6 +119,8 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       daily_waivers: 1,
       daily_waivers_hour: 9,
       position_limit_qb: 2,
+      playoff_type: PLAYOFF_TYPE.CONSOLATION,
+      playoff_seed_type: PLAYOFF_SEED_TYPE.RESEEDED,
       reserve_slots: 1,
     },
     hasClaims: true,
@@ -199,6 +204,10 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       num_teams: 8,
       max_keepers: 2,
       league_average_match: 1,
+      playoff_teams: 4,
+      playoff_week_start: football.usualWeek + 2,
+      playoff_round_type: PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS,
+      trade_deadline: football.usualWeek + 1,
       waiver_type: 1,
       reserve_slots: 1,
       pick_trading: 1,
@@ -220,7 +229,14 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     slots: ['QB', 'RB', 'RB', 'WR', 'WR', 'WR', 'TE', 'FLEX'],
     bench: USUAL_BENCH,
     scoring: 'half_ppr',
-    settings: { type: 0, num_teams: 6, best_ball: 1, disable_adds: 1, disable_trades: 1 },
+    settings: {
+      type: 0,
+      num_teams: 6,
+      playoff_teams: 4,
+      best_ball: 1,
+      disable_adds: 1,
+      disable_trades: 1,
+    },
     commissioner: 'ben',
     matchups: { ada: 0, ben: 1 },
     teamNames: {
@@ -239,16 +255,26 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     scoring: 'ppr',
     settings: {
       type: 0,
-      num_teams: 6,
-      playoff_week_start: football.usualWeek - 1,
-      trade_deadline: 5,
+      num_teams: 10,
+      playoff_week_start: football.usualWeek - 4,
+      playoff_round_type: PLAYOFF_ROUND_TYPE.TWO_WEEK_FINAL,
+      trade_deadline: 4,
     },
     commissioner: 'ada',
     matchups: { ada: 0, ben: 1 },
     teamNames: {
       ada: 'Gourd of Honor',
       ben: 'Cider Pressure',
-      others: ['The Scarecrows', 'Hay Marys', 'Corn Maze Runners', 'Bushel League'],
+      others: [
+        'The Scarecrows',
+        'Hay Marys',
+        'Corn Maze Runners',
+        'Bushel League',
+        'Squash Goals',
+        'Apple Bobbers',
+        'Barn Burners',
+        'Cream of the Crop',
+      ],
     },
   },
 ];

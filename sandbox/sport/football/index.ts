@@ -17,7 +17,7 @@ export const football: Sport<Snap> = {
 
   weeks: 17,
   usualWeek: 9,
-  playoffWeek: 17,
+  playoffWeek: 15,
   hasSeveralGamesAWeek: false,
   planWeek,
   gameDuration: 3 * HOUR,

@@ -70,6 +70,10 @@ export function drawPlayoffBrackets(settings: PlayoffSettings) {
   return { bracket: drawBracket(firstRound?.upper), loserBracket: drawBracket(firstRound?.lower) };
 }
 
+/** A game for a lesser place, or on the way to one. */
+export const isPlacementMatch = ({ p, t1_from, t2_from }: PlayoffBracketMatch) =>
+  (p ?? 1) > 1 || !!(t1_from?.l && t2_from?.l);
+
 /** The heading of a match by its `p`: what it decides in the whole league. */
 export function getPlaceLabel(
   place: PlayoffBracketMatch['p'],

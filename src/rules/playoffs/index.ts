@@ -1,13 +1,16 @@
-export { drawPlayoffBrackets, getPlaceLabel } from './brackets';
+export { drawPlayoffBrackets, getPlaceLabel, isPlacementMatch } from './brackets';
+export { type BracketRoundEntry, type BracketTeamSlot, getBracketRounds } from './columns';
 export { type FirstRoundMatch, getPlayoffBracketConfiguration } from './first_round';
 export { getPreviewBracketRounds, type PreviewMatchup, type PreviewSlot } from './preview';
 export {
   getClinchedPlayoffsMap,
   getGamesRemainingUntilPlayoffs,
   getSortedPlayoffSeedRostersInDivisions,
+  isInPlayoffs,
 } from './race';
 export {
   getPartnerWeek,
+  getRoundWeeks,
   getSeasonWeeks,
   getTotalWeeksForLeague,
   type SeasonWeek,

@@ -1,10 +1,6 @@
-import { drawPlayoffBrackets, getPlaceLabel } from './brackets';
-import {
-  PLAYOFF_SEED_TYPE,
-  PLAYOFF_TYPE,
-  type PlayoffBracketMatch,
-  type PlayoffSettings,
-} from './types';
+import { drawPlayoffBrackets } from './brackets';
+import { type BracketRoundEntry, type BracketTeamSlot, getBracketRounds } from './columns';
+import { PLAYOFF_TYPE, type PlayoffBracketMatch, type PlayoffSettings } from './types';
 
 export interface PreviewSlot {
   text: string;
@@ -12,78 +8,31 @@ export interface PreviewSlot {
   isBye?: boolean;
 }
 
-export interface PreviewMatchup {
-  team1: PreviewSlot;
-  team2: PreviewSlot;
-  /** A game for a lesser place, or on the way to one. */
-  isExtraMatch: boolean;
-  isFinalRound: boolean;
-  isChampionship: boolean;
-  connectLeft: boolean;
-  headerText?: string;
-}
-
-const sidesOf = ({ t1, t2, t1_from, t2_from }: PlayoffBracketMatch) => [
-  { seed: t1, from: t1_from },
-  { seed: t2, from: t2_from },
-];
-
-type Side = ReturnType<typeof sidesOf>[number];
-
-const describeBye = (seed: number): PreviewMatchup => ({
-  team1: { text: `Seed ${seed}` },
-  team2: { text: 'BYE', isBye: true },
-  isExtraMatch: false,
-  isFinalRound: false,
-  isChampionship: false,
-  connectLeft: false,
-});
+export type PreviewMatchup = BracketRoundEntry<PreviewSlot>;
 
 function describeRounds(
   matches: readonly PlayoffBracketMatch[],
   isLoserBracket: boolean,
   settings: PlayoffSettings,
 ): PreviewMatchup[][] {
-  const lastRound = matches.at(-1)?.r ?? 0;
   const losersMoveOn = isLoserBracket && settings.playoff_type !== PLAYOFF_TYPE.CONSOLATION;
-  const isReseeded = settings.playoff_seed_type === PLAYOFF_SEED_TYPE.RESEEDED;
-  const sourceOf = ({ from }: Side) => matches.find(({ m }) => m === (from?.w ?? from?.l));
 
-  function describeSide(side: Side): PreviewSlot {
-    const source = sourceOf(side);
-    if (!source) return { text: `Seed ${side.seed}` };
-    const isKnown = source.t1 && source.t2 && !isReseeded;
+  function describe({ status, rosterId, source, possibleOpponents }: BracketTeamSlot): PreviewSlot {
+    if (status === 'BYE') return { text: 'BYE', isBye: true };
+    if (!source) return { text: `Seed ${rosterId}` };
     return {
-      text: Boolean(side.from?.w) === losersMoveOn ? 'Loser' : 'Winner',
-      description: isKnown ? `${source.t1} vs ${source.t2}` : `Round ${source.r}`,
+      text: source.movesOn === losersMoveOn ? 'Loser' : 'Winner',
+      description: possibleOpponents?.join(' vs ') ?? `Round ${source.round}`,
     };
   }
 
-  function describe(match: PlayoffBracketMatch): PreviewMatchup {
-    const [team1, team2] = sidesOf(match).map(describeSide);
-    return {
-      team1,
-      team2,
-      isExtraMatch: (match.p ?? 1) > 1 || !!match.t1_from?.l,
-      isFinalRound: match.r === lastRound,
-      isChampionship: match.p === 1,
-      connectLeft: match.r > 1,
-      headerText: getPlaceLabel(match.p, isLoserBracket, settings),
-    };
-  }
-
-  const rounds = Array.from({ length: lastRound }, (_, index) =>
-    matches.filter(({ r }) => r === index + 1),
+  return getBracketRounds(matches, isLoserBracket, settings).map((entries) =>
+    entries.map((entry) => ({
+      ...entry,
+      team1: describe(entry.team1),
+      team2: describe(entry.team2),
+    })),
   );
-  // The first column shows where each side of the second comes from: a match, or a bye.
-  const opening = rounds[1]
-    ?.flatMap(sidesOf)
-    .filter(({ from }) => !from?.l)
-    .map((side) => {
-      const source = sourceOf(side);
-      return source ? describe(source) : describeBye(side.seed ?? 0);
-    });
-  return rounds.map((round, index) => (index === 0 && opening) || round.map(describe));
 }
 
 /** The brackets that these settings would give, column by column. */

@@ -1,5 +1,9 @@
 import type { LeagueSettings, RosterRules } from '../league';
 
+/** Whether the league has reached its first playoff week; it stays so once the season is over. */
+export const isInPlayoffs = ({ playoff_week_start: start, leg = 0 }: LeagueSettings = {}) =>
+  !!start && leg >= start;
+
 /** The present week counts as still to play; a match against the median is a game of its own. */
 export function getGamesRemainingUntilPlayoffs(
   week: number,

@@ -4,6 +4,8 @@ import { PLAYOFF_ROUND_TYPE, type PlayoffSettings } from './types';
 
 const { TWO_WEEK_FINAL, TWO_WEEK_ROUNDS } = PLAYOFF_ROUND_TYPE;
 
+const countRounds = (playoffTeams = 0) => Math.max(1, Math.ceil(Math.log2(playoffTeams)));
+
 /** A league's last week, that of its final. Without playoffs it plays its sport's whole season. */
 export function getTotalWeeksForLeague(
   sport: string,
@@ -13,9 +15,18 @@ export function getTotalWeeksForLeague(
   season?: string,
 ): number {
   if (!playoffWeekStart) return getFantasyNumWeeksForSport(sport, season) ?? 0;
-  const rounds = Math.max(1, Math.ceil(Math.log2(playoffTeams)));
+  const rounds = countRounds(playoffTeams);
   const secondWeeks = { [TWO_WEEK_FINAL]: 1, [TWO_WEEK_ROUNDS]: rounds }[playoffRoundType] ?? 0;
   return playoffWeekStart - 1 + rounds + secondWeeks;
+}
+
+/** The one or two weeks of a playoff round, from 1. Both brackets share them. */
+export function getRoundWeeks(settings: PlayoffSettings, round: number): number[] {
+  const { playoff_week_start: start = 0, playoff_round_type: type, playoff_teams } = settings;
+  const first = start + (round - 1) * (type === TWO_WEEK_ROUNDS ? 2 : 1);
+  const isLong =
+    type === TWO_WEEK_ROUNDS || (type === TWO_WEEK_FINAL && round === countRounds(playoff_teams));
+  return isLong ? [first, first + 1] : [first];
 }
 
 export interface SeasonWeek {

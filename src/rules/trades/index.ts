@@ -1,3 +1,4 @@
 export * from './budget_transfers';
+export { getOwnerName } from './owner_name';
 export * from './pick_texts';
 export * from './transactions';

@@ -1,0 +1,56 @@
+import { createTestWorld } from '../fixtures/world';
+import { playoffBrackets, seedTeams } from './playoffs';
+import { standingsAfter } from './standings';
+import { matchupOf } from './state';
+
+const finished = createTestWorld({ phases: { nfl: 'over' } });
+afterAll(finished.stop);
+
+test.each([
+  ['Sunday Supper Club', [[15], [16], [17]], true],
+  ['The Long Haul', [[15], [16, 17]], true],
+  ['Third Floor Rivals', [[15], [16], [17]], false],
+  [
+    'Finders Keepers',
+    [
+      [11, 12],
+      [13, 14],
+    ],
+    true,
+  ],
+  ['Harvest Sprint', [[5], [6], [7, 8]], true],
+])('%s plays its rounds in the weeks %j', (name, weeksOfRound, hasToiletBowl) => {
+  const state = finished.league(name);
+  const { bracket, loserBracket } = playoffBrackets(state);
+  expect(state.league).toMatchObject({
+    status: 'complete',
+    settings: { last_scored_leg: weeksOfRound.flat().at(-1) },
+  });
+  expect(loserBracket).not.toEqual([]);
+  for (const match of [...bracket, ...loserBracket]) {
+    const weeks = weeksOfRound[match.r - 1].map((week) => matchupOf(state, week, match.w!));
+    expect(weeks.map(([, other]) => other.roster_id)).toEqual(weeks.map(() => match.l));
+    const lead = weeks.reduce((sum, [own, other]) => sum + own.points - other.points, 0);
+    expect(lead < 0).toBe(hasToiletBowl && loserBracket.includes(match));
+  }
+});
+
+test('after re-seeding the first seed meets the worst team left', () => {
+  const state = finished.league('Third Floor Rivals');
+  const seeds = state.playoffSeeds!;
+  const opening = state.legs.get(15)!;
+  // The fourth and the sixth seed win; unchanged, the bracket would send the fourth to the first.
+  for (const seed of [4, 6]) opening.get(seeds[seed - 1])!.custom_points = 500;
+  const semifinal = playoffBrackets(state).bracket.find(({ r, t1 }) => r === 2 && t1 === seeds[0]);
+  expect(semifinal?.t2).toBe(seeds[5]);
+});
+
+test("divisions' leaders are seeded first, unless the commissioner has set the seeds", () => {
+  const state = finished.league('Finders Keepers');
+  const table = standingsAfter(state, 17).map(({ roster_id }) => state.rosters.get(roster_id)!);
+  const ids = (...places: number[]) => places.map((place) => table[place].roster_id);
+  for (const [place, roster] of table.entries()) roster.settings.division = place < 4 ? 1 : 2;
+  expect(seedTeams(state).slice(0, 3)).toEqual(ids(0, 4, 1));
+  table[7].settings.rank = 1;
+  expect(seedTeams(state).slice(0, 2)).toEqual(ids(7, 0));
+});

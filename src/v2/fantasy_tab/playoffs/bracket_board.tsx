@@ -1,0 +1,71 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type BracketRoundEntry, getRoundWeeks, type PlayoffSettings } from '@/rules/playoffs';
+import { COLUMN_WIDTH, PlayoffBracketRoundColumn, type RenderBox } from './round_column';
+
+interface BracketBoardProps<Slot> {
+  rounds: readonly (readonly BracketRoundEntry<Slot>[])[];
+  settings: PlayoffSettings;
+  highlightWeek?: number;
+  renderBox: RenderBox<Slot>;
+  /** Stands above it. */
+  heading?: ReactNode;
+}
+
+/** One bracket: a column a round, and under them a second line for the placement games. */
+export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
+  const { rounds, settings, highlightWeek = -1, renderBox, heading } = props;
+  const scroller = useRef<ScrollView>(null);
+  if (rounds.length === 0) return null;
+  const weeks = rounds.map((_, index) => getRoundWeeks(settings, index + 1));
+  const highlighted = weeks.findIndex((ofRound) => ofRound.includes(highlightWeek));
+
+  const renderLine = (isExtra: boolean) => {
+    const columns = rounds.map((round) => round.filter((box) => box.isExtraMatch === isExtra));
+    const longest = Math.max(...columns.map(({ length }) => length));
+    const labelOf = (index: number) =>
+      index === rounds.length - 1 ? 'Finals' : `Round ${index + 1}`;
+    return (
+      <View style={styles.line}>
+        {columns.map((matchups, index) => (
+          <PlayoffBracketRoundColumn
+            connectLeft={!isExtra && matchups.some((box) => box.connectLeft)}
+            headerText={isExtra ? undefined : labelOf(index)}
+            highlight={index === highlighted}
+            key={index}
+            matchups={matchups}
+            places={longest}
+            renderBox={renderBox}
+            weeks={weeks[index]}
+          />
+        ))}
+      </View>
+    );
+  };
+
+  const showHighlighted = () =>
+    scroller.current?.scrollTo({ x: (highlighted - 0.5) * COLUMN_WIDTH, animated: false });
+
+  return (
+    <View style={styles.board}>
+      {heading}
+      <ScrollView
+        horizontal
+        onContentSizeChange={highlighted > 0 ? showHighlighted : undefined}
+        ref={scroller}
+        showsHorizontalScrollIndicator={false}
+        tabIndex={0}
+      >
+        <View>
+          {renderLine(false)}
+          {renderLine(true)}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  board: { gap: 12 },
+  line: { flexDirection: 'row' },
+});

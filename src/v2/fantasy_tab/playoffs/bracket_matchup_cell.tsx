@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import type { BracketRoundEntry, BracketTeamSlot } from '@/rules/playoffs';
+import { formatPoints } from '@/rules/scoring';
+import { getTeamAvatar, getTeamName } from '@/rules/teams';
+import { getOwnerName } from '@/rules/trades';
+import { getTeamOwner } from '@/state/league';
+import { Avatar } from '@/ui/avatars';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { BracketSlot, SLOT_PICTURE_SIZE } from './bracket_slot';
+
+interface BracketMatchupCellProps {
+  leagueId: string;
+  matchup: BracketRoundEntry;
+  weeks: number[];
+  /** In a toilet bowl, moving on is nothing to be proud of. */
+  losersMoveOn: boolean;
+}
+
+/** A game of the league's bracket: its two teams, their points, and who moves on. */
+export function BracketMatchupCell(props: BracketMatchupCellProps) {
+  const { team1, team2 } = props.matchup;
+  return [team1, team2].map((slot, index) =>
+    slot.rosterId ? (
+      <TeamSlot {...props} key={index} rosterId={slot.rosterId} />
+    ) : (
+      <OpenSlot key={index} leagueId={props.leagueId} slot={slot} />
+    ),
+  );
+}
+
+function OpenSlot({ leagueId, slot }: { leagueId: string; slot: BracketTeamSlot }) {
+  const { status = 'TBD', possibleOpponents } = slot;
+  const names = useAppSelector(({ league }) =>
+    possibleOpponents
+      ?.map((id) =>
+        getOwnerName(id, league.rostersInLeagueMap[leagueId], league.usersInLeagueMap[leagueId]),
+      )
+      .join(' or '),
+  );
+  return <BracketSlot description={names} isBye={status === 'BYE'} isQuiet text={status} />;
+}
+
+function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: number }) {
+  const { leagueId, matchup, weeks, losersMoveOn } = props;
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const owner = useAppSelector((state) => getTeamOwner(state, leagueId, rosterId));
+  const legsByWeek = useAppSelector(({ league }) => league.matchupsInLeagueMap[leagueId]);
+  const name = getTeamName(owner, rosterId);
+  const scores = weeks
+    .flatMap((week) => legsByWeek?.[week]?.[rosterId] ?? [])
+    .map((leg) => leg.custom_points ?? leg.points ?? 0);
+  const movesOn = matchup.winner === rosterId;
+  const isOut = !!matchup.winner && !movesOn;
+  const openColor = isOut ? theme.secondaryText : theme.primaryText;
+  const onwardColor = losersMoveOn ? theme.salmon : theme.mint;
+
+  return (
+    <BracketSlot
+      isQuiet={isOut}
+      picture={
+        <Avatar
+          avatar={getTeamAvatar(owner)}
+          displayName={name}
+          noBorder
+          width={SLOT_PICTURE_SIZE}
+        />
+      }
+      text={name}
+    >
+      {scores.length > 0 && matchup.team2.status !== 'BYE' && (
+        <View style={styles.scores}>
+          <AppText color={movesOn ? onwardColor : openColor} style={styles.total}>
+            {formatPoints(scores.reduce((sum, score) => sum + score))}
+          </AppText>
+          {scores.length > 1 && (
+            <AppText style={styles.byWeek}>{scores.map(Math.round).join(' + ')}</AppText>
+          )}
+        </View>
+      )}
+    </BracketSlot>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  scores: { alignItems: 'flex-end' },
+  total: { ...Fonts.Styles.Body3Bold, fontVariant: ['tabular-nums'] },
+  byWeek: { ...Fonts.Styles.Footnote, color: theme.secondaryText },
+}));

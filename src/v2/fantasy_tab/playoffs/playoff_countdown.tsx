@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import { LeagueCard } from '@/ui/cards';
+import { CountdownDigits, useCountdown } from '@/ui/indicators';
+import { useAppTheme } from '@/ui/theme';
+import { useLeagueSport, useLeagueValue, useWeeksUntilPlayoffs } from '../hooks';
+import { getPlayoffStartTime } from './playoff_start';
+
+const WEEKS_OF_NOTICE = 2;
+
+/** Counts down through the last two weeks before a league's playoffs; nothing at other times. */
+export function PlayoffCountdown({ leagueId }: { leagueId: string }) {
+  const sport = useLeagueSport(leagueId) ?? '';
+  const week = useLeagueValue(leagueId, (league) => league?.settings.playoff_week_start);
+  const weeksLeft = useWeeksUntilPlayoffs(leagueId) ?? 0;
+  const seasonStart = useAppSelector((state) => state.sportInfo[sport]?.season_start_date);
+  if (!week || !seasonStart || weeksLeft <= 0 || weeksLeft > WEEKS_OF_NOTICE) return null;
+  const startTime = getPlayoffStartTime(sport, seasonStart, week);
+  return <Countdown key={startTime} startTime={startTime} week={week} />;
+}
+
+function Countdown({ startTime, week }: { startTime: number; week: number }) {
+  const { mint } = useAppTheme();
+  const [secondsAtFirst] = useState(() => Math.floor((startTime - Date.now()) / 1000));
+  const secondsRemaining = useCountdown(secondsAtFirst, {});
+  if (secondsRemaining <= 0) return null;
+  return (
+    <LeagueCard
+      description={`Playoffs begin week ${week}`}
+      icon="git-network-outline"
+      title="Playoffs approaching!"
+    >
+      <CountdownDigits counterColor={mint} secondsRemaining={secondsRemaining} />
+    </LeagueCard>
+  );
+}
