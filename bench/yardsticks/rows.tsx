@@ -77,6 +77,7 @@ const PlayerRow = ({ player, index }: { player: Player; index: number }) => (
     index={index}
     item={{ slotPosition: 'BN', playerId: player.player_id, player }}
     leagueId="1"
+    rosterId={1}
     week={WEEK}
   />
 );

@@ -3,6 +3,7 @@ export { getTeamColors } from './team_colors';
 export {
   generateTeamMetadata,
   getFormattedTeamRecord,
+  getOwnerLabel,
   getRecordText,
   getTeamAvatar,
   getTeamName,

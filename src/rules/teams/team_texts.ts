@@ -6,6 +6,10 @@ import type { MemberRules, RosterRules } from '../league';
 export const getTeamName = (owner: MemberRules | undefined, rosterId: number | undefined) =>
   owner?.metadata?.team_name || `Team ${owner?.display_name || (rosterId ?? '')}`;
 
+/** Whose a team is: its owner's name, or its number where it has none. */
+export const getOwnerLabel = (owner: MemberRules | undefined, rosterId: number) =>
+  owner?.display_name || `Team ${rosterId}`;
+
 export const getTeamAvatar = (owner: MemberRules | undefined) =>
   owner?.metadata?.avatar || owner?.avatar;
 

@@ -9,9 +9,12 @@ interface RoundCheckboxProps {
   onChange: (value: boolean) => void;
   /** What is agreed to by the tick. */
   accessibilityLabel: string;
+  size?: number;
 }
 
-export function RoundCheckbox({ value, onChange, accessibilityLabel }: RoundCheckboxProps) {
+export function RoundCheckbox(props: RoundCheckboxProps) {
+  const { value, onChange, accessibilityLabel, size = 24 } = props;
+  const circle = { width: size, height: size, borderRadius: size / 2 };
   const borderColor = useGetTheme().secondaryTextColor;
   return (
     <OptionPressable
@@ -20,10 +23,10 @@ export function RoundCheckbox({ value, onChange, accessibilityLabel }: RoundChec
       kind="checkbox"
       onPress={() => onChange(!value)}
       selected={value}
-      style={styles.circle}
+      style={circle}
     >
-      <View style={[styles.circle, styles.ring, { borderColor }]} />
-      <FadeContainer show={value} style={[styles.circle, styles.disc]}>
+      <View style={[circle, styles.ring, { borderColor }]} />
+      <FadeContainer show={value} style={[circle, styles.disc]}>
         <Icon color={ColorsV2.APP_NAVY} name="checkmark" size={20} />
       </FadeContainer>
     </OptionPressable>
@@ -31,7 +34,6 @@ export function RoundCheckbox({ value, onChange, accessibilityLabel }: RoundChec
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 24, height: 24, borderRadius: 12 },
   ring: { borderWidth: 2 },
   disc: {
     position: 'absolute',

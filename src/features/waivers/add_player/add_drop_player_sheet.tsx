@@ -10,7 +10,7 @@ import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { LeagueSelectableRosterDrop } from '@/v2/fantasy_tab/rosters/league_selectable_roster_drop';
+import { LeagueSelectableRosterDrop } from '@/v2/fantasy_tab/rosters/pickers/league_selectable_roster_drop';
 import { BidField } from '../bid_field';
 import { useOwnTeam } from '../own_team';
 import { useWaiverFacts } from '../waiver_status';

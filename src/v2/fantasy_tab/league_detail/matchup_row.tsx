@@ -5,11 +5,11 @@ import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { RosterSlotBadge } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerPicture } from '../rosters/player_picture';
 import { usePlayerWeek } from '../rosters/player_week';
-import { SlotBadge } from '../rosters/slot_badge';
 
 interface MatchupRowProps {
   leagueId: string;
@@ -26,7 +26,7 @@ export const MatchupRow = memo(function MatchupRow(props: MatchupRowProps) {
   return (
     <View style={styles.row}>
       <Starter leagueId={leagueId} player={player} week={week} />
-      <SlotBadge isQuiet slot={slot} />
+      <RosterSlotBadge disabled slotPosition={slot} />
       <Starter flip leagueId={leagueId} player={opponent} week={week} />
     </View>
   );

@@ -69,7 +69,7 @@ function StandingsRow({ roster, owner, rank, isOwn }: StandingsRowProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => openTeam(leagueId, rosterId, roster.owner_id)}
+      onPress={() => openTeam(leagueId, rosterId)}
       style={({ pressed }) => [styles.row, isOwn && styles.ownRow, pressed && styles.pressed]}
     >
       <AppText style={styles.rank}>{rank}</AppText>

@@ -1,69 +1,118 @@
-import { Pressable, View } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { View } from 'react-native';
 import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { CommishBadge } from './commish_badge';
 import { openTeam } from './open_team';
+import { useTeam } from './use_team';
 
 interface LeagueRosterTeamHeaderProps {
   leagueId: string;
   rosterId: number;
   /** Mirrors it, for the team on the right. */
   flip?: boolean;
+  isHideAvatar?: boolean;
+  /** Where the owner's name can stand for the team. */
+  isHideTeamName?: boolean;
   avatarSize?: number;
+  showCommishBadge?: boolean;
+  overallRank?: number;
+  /** The week in which a press opens the team. */
+  week?: number;
+  /** False inside a row that is a button itself. */
+  interactable?: boolean;
 }
 
-/** A team's picture, name, owner and record. */
-export function LeagueRosterTeamHeader({
-  leagueId,
-  rosterId,
-  flip = false,
-  avatarSize = 22,
-}: LeagueRosterTeamHeaderProps) {
+/** A team's picture, name, owner and record; a press opens the team. */
+export function LeagueRosterTeamHeader(props: LeagueRosterTeamHeaderProps) {
+  const { leagueId, rosterId, flip, avatarSize = 22, overallRank, interactable = true } = props;
   const styles = themed.useThemedStyles();
-  const roster = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]?.[rosterId]);
-  const owner = useAppSelector(
-    ({ league }) => league.usersInLeagueMap[leagueId]?.[roster?.owner_id ?? ''],
-  );
-  const handle = owner && `@${owner.display_name}`;
-  const textStyle = flip && styles.flippedText;
-
+  const { roster, owner } = useTeam(leagueId, rosterId);
   const name = getTeamName(owner, rosterId);
+  const handle = owner?.display_name;
+  const streak = roster?.metadata?.streak;
+  const line = [styles.line, flip && styles.flipped];
 
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => openTeam(leagueId, rosterId, owner?.user_id)}
-      style={({ pressed }) => [styles.row, flip && styles.flippedRow, pressed && styles.pressed]}
-    >
-      {owner ? (
-        <Avatar avatar={getTeamAvatar(owner)} displayName={name} width={avatarSize} noBorder />
-      ) : (
-        <View style={[styles.noOwner, { width: avatarSize, height: avatarSize }]} />
-      )}
+  const picture = owner ? (
+    <Avatar
+      avatar={getTeamAvatar(owner)}
+      displayName={name}
+      leagueId={leagueId}
+      noBorder
+      showLatestWinnerIndicator
+      userId={owner.user_id}
+      width={avatarSize}
+    />
+  ) : (
+    <View style={[styles.noOwner, { width: avatarSize, height: avatarSize }]} />
+  );
+  const content = (
+    <>
+      {!props.isHideAvatar && picture}
       <View style={styles.texts}>
-        <AppText numberOfLines={2} screenShrink={2} style={[styles.name, textStyle]}>
-          {name}
-        </AppText>
-        {handle && (
-          <AppText numberOfLines={1} style={[styles.detail, textStyle]}>
-            {handle}
+        {!(props.isHideTeamName && handle) && (
+          <AppText numberOfLines={2} screenShrink={2} style={[styles.name, flip && styles.right]}>
+            {name}
           </AppText>
         )}
-        <AppText style={[styles.detail, textStyle]}>{getRecordText(roster)}</AppText>
+        {!!handle && (
+          <Row style={line}>
+            <AppText numberOfLines={1} style={styles.detail}>{`@${handle}`}</AppText>
+            {props.showCommishBadge && <CommishBadge />}
+          </Row>
+        )}
+        <Row style={line}>
+          {roster?.settings && <AppText style={styles.detail}>{getRecordText(roster)}</AppText>}
+          {!!streak && <Streak streak={streak} />}
+          {!!overallRank && <AppText style={styles.detail}>{`[#${overallRank}]`}</AppText>}
+        </Row>
       </View>
-    </Pressable>
+    </>
+  );
+
+  const style = [styles.row, flip && styles.flipped];
+  if (!interactable) return <View style={style}>{content}</View>;
+  return (
+    <Touchable
+      activeOpacity={0.6}
+      onPress={() => openTeam(leagueId, rosterId, { week: props.week })}
+      style={style}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+function Streak({ streak }: { streak: string }) {
+  const styles = themed.useThemedStyles();
+  const { orange, aqua } = useAppTheme();
+  const isWinning = streak.endsWith('W');
+  return (
+    <Row>
+      <AppText style={styles.detail}>(</AppText>
+      <Icon color={isWinning ? orange : aqua} name={isWinning ? 'flame' : 'snow'} size={11} />
+      <AppText style={styles.detail}>{`${streak})`}</AppText>
+    </Row>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', gap: 8 },
-  pressed: { opacity: 0.6 },
-  flippedRow: { flexDirection: 'row-reverse' },
+  flipped: { flexDirection: 'row-reverse' },
   noOwner: { borderRadius: 100, backgroundColor: theme.gray600 },
   texts: { flex: 1, minWidth: 0 },
-  flippedText: { textAlign: 'right' },
+  line: { gap: 4 },
+  right: { textAlign: 'right' },
   name: { ...Fonts.Styles.Body2Bold, fontSize: 13, lineHeight: 17, color: theme.primaryText },
-  detail: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: 15, color: theme.secondaryText },
+  detail: {
+    ...Fonts.Styles.Body3,
+    flexShrink: 1,
+    fontSize: 11,
+    lineHeight: 15,
+    color: theme.secondaryText,
+  },
 }));

@@ -11,9 +11,9 @@ import { appStore } from '@/core/store';
 import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
-import { LeagueRosterPlayerSwitchModal } from './league_roster_player_switch_modal';
 import { LeagueUserRoster } from './league_user_roster';
 import { MatchupSummary } from './matchup_summary';
+import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
 import { saveMove } from './slot_move/save_move';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
 
@@ -64,7 +64,7 @@ afterAll(() => session.stop());
 
 it('shows the team with its week', async () => {
   render(<LeagueUserRoster {...findOwnTeam()} />, { wrapper });
-  for (const name of ['Starters', 'Bench', 'Injured reserve']) screen.getByRole('header', { name });
+  for (const name of ['Starters', 'Bench', 'Injured Reserve']) screen.getByRole('header', { name });
   expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
   screen.getByRole('button', { name: 'Fill IR' });
   // Every player's game, and the score of one that is over.

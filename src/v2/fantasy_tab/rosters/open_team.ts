@@ -1,4 +1,5 @@
 import { navigateMain } from '@/navigation';
 
-export const openTeam = (leagueId: string, rosterId: number, userId?: string | null): void =>
-  navigateMain('LeagueRosterScreen', { leagueId, rosterId, userId });
+/** Opens a team in the given week, else in the league's present one. */
+export const openTeam = (leagueId: string, rosterId: number, { week }: { week?: number } = {}) =>
+  navigateMain('LeagueRosterScreen', { leagueId, rosterId, week });

@@ -1,77 +1,99 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indicator';
-import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
-import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
+import { getPlayerPosition, getPlayerPositionFullText } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { getByeWeek } from '@/state/team';
+import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { type PlayerWeek, usePlayerWeek } from './player_week';
 
-interface PlayerLinesProps extends PlayerWeek {
+interface PlayerInWeek extends PlayerWeek {
   player: Player;
-  /** The first name as a letter. */
-  isNameShort?: boolean;
+}
+
+interface PlayerLinesProps extends PlayerInWeek {
+  name: string;
+  /** After the name and the injury. */
+  marks?: ReactNode;
+  /** After the position and the team. */
+  details?: ReactNode;
+  /** Under the game. */
+  children?: ReactNode;
 }
 
 /** Who a player is, and whom his team plays this week. */
-export function PlayerLines({ isNameShort = false, ...playerWeek }: PlayerLinesProps) {
-  const { player, week } = playerWeek;
-  const { sport, season, gameId } = usePlayerWeek(playerWeek);
+export function PlayerLines({ name, marks, details, children, ...playerWeek }: PlayerLinesProps) {
+  const { player } = playerWeek;
+  const { sport, gameId } = usePlayerWeek(playerWeek);
   const styles = themed.useThemedStyles();
-  const { team, injury_status, status } = player;
-  const role = `${getPlayerPosition(player)} – ${team ?? 'FA'}`;
+  const position =
+    sport === 'nba'
+      ? getPlayerPositionFullText(player.position, player.fantasy_positions)
+      : getPlayerPosition(player);
   return (
     <View style={styles.lines}>
-      <View style={styles.nameLine}>
+      <Row style={styles.line}>
         <AppText numberOfLines={1} style={styles.name}>
-          {isNameShort ? getShortName(player) : getPlayerName(player)}
+          {name}
         </AppText>
-        <InjuryStatusBadge injuryStatus={injury_status} playerStatus={status} />
-        <TrendArrow playerId={player.player_id} sport={sport} />
+        <InjuryStatusBadge injuryStatus={player.injury_status} playerStatus={player.status} />
         {gameId && (
           <NbaOnCourtIndicator gameId={gameId} playerId={player.player_id} sport={sport} />
         )}
-      </View>
-      <AppText numberOfLines={1} style={styles.detail}>
-        {role}
-      </AppText>
-      {gameId ? (
-        <GameScheduleScore
-          gameId={gameId}
-          numberOfLines={1}
-          sport={sport}
-          team={team ?? undefined}
-          textStyle={styles.detail}
-        />
-      ) : (
-        <GameScheduleScoreByWeek
-          isShowWeather
-          numberOfLines={1}
-          position={getPlayerPosition(player)}
-          season={season}
-          seasonType={SEASON_TYPE}
-          sport={sport}
-          team={team}
-          textStyle={styles.detail}
-          week={week}
-        />
-      )}
+        {marks}
+      </Row>
+      <Row style={[styles.line, styles.wrapping]}>
+        <AppText style={styles.detail}>{`${position} - ${player.team ?? 'FA'}`}</AppText>
+        {details}
+      </Row>
+      <GameLine {...playerWeek} />
+      {children}
     </View>
+  );
+}
+
+function GameLine(playerWeek: PlayerInWeek) {
+  const { player, week } = playerWeek;
+  const { sport, season, gameId } = usePlayerWeek(playerWeek);
+  const styles = themed.useThemedStyles();
+  const isForNextSeason = useAppSelector(
+    ({ sportInfo }) => Number(season) > Number(sportInfo[sport]?.season),
+  );
+  const bye = useAppSelector((state) => getByeWeek(state, sport, season, player.team));
+  const line = {
+    sport,
+    team: player.team ?? undefined,
+    numberOfLines: 1,
+    textStyle: styles.detail,
+  };
+
+  if (isForNextSeason) {
+    return bye ? <AppText style={styles.detail}>{`BYE WEEK (${bye})`}</AppText> : null;
+  }
+  if (gameId) return <GameScheduleScore {...line} gameId={gameId} />;
+  return (
+    <GameScheduleScoreByWeek
+      {...line}
+      isShowWeather
+      position={getPlayerPosition(player)}
+      season={season}
+      seasonType={SEASON_TYPE}
+      week={week}
+    />
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   lines: { flex: 1, minWidth: 0 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: {
-    ...Fonts.Styles.Body2Bold,
-    flexShrink: 1,
-    lineHeight: 20,
-    color: theme.primaryText,
-  },
+  line: { columnGap: 6 },
+  wrapping: { flexWrap: 'wrap' },
+  name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, lineHeight: 20, color: theme.primaryText },
   detail: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
 }));

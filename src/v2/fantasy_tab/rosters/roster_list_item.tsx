@@ -1,97 +1,144 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { PlayerNoteIndicator } from '@/features/players/marks/player_note_indicator';
+import { TrendArrow } from '@/features/players/marks/trend_arrow';
+import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
-import { getPlayerName } from '@/rules/players';
+import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
+import { getPlayerName, getShortName } from '@/rules/players';
+import type { Player } from '@/state/player';
+import { Icon } from '@/ui/icons';
+import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { OffRosterMark } from './off_roster_mark';
+import { OwnershipLine } from './ownership_line';
 import { PlayerLines } from './player_lines';
+import { PlayerNicknameText } from './player_nickname_text';
 import { PlayerPicture } from './player_picture';
 import { usePlayerWeek } from './player_week';
 import type { RosterSlotItem } from './roster_sections';
-import { getSlotLabel, SlotBadge, SlotButton } from './slot_badge';
-
-export const ROSTER_ROW_HEIGHT = 68;
+import { describeMove } from './use_lineup_editing';
 
 export interface RosterListItemProps {
   item: RosterSlotItem;
   /** Its place in its section. */
   index: number;
   leagueId: string;
+  rosterId: number;
   week: number;
   isShowPoints?: boolean;
-  /** The row as a whole is pressed, so nothing in it is a button. */
-  isAllowSelect?: boolean;
   /** The slot may be moved. */
   isAllowUpdateLineup?: boolean;
   onPressSwitchRosterItem?: (item: RosterSlotItem, index: number) => void;
+  /** Stands in place of the slot's badge. */
+  slot?: ReactNode;
+  /** His game has begun, and that holds him in his place. */
+  hasPlayed?: boolean;
+  isPlaying?: boolean;
+  /** He has left the team since the week's lineup was set. */
+  isOffRoster?: boolean;
+  /** Adds the mark of a choice, which `selected` fills. */
+  isAllowSelect?: boolean;
+  selected?: boolean;
+  /** Nothing in the row is a button, so that the row can stand in one. */
+  isDisablePlayerCard?: boolean;
 }
 
-function describeMove({ player, slotPosition }: RosterSlotItem): string {
-  const slot = getSlotLabel(slotPosition);
-  return player
-    ? localize(KEYS.roster.moveNamed, { player: getPlayerName(player), slot })
-    : localize(KEYS.roster.fillSlot, { slot });
-}
-
-/** One place of a football team and what its player does this week. */
-export const RosterListItem = memo(function RosterListItem({
-  item,
-  index,
-  leagueId,
-  week,
-  isShowPoints = true,
-  isAllowSelect = false,
-  isAllowUpdateLineup = false,
-  onPressSwitchRosterItem,
-}: RosterListItemProps) {
-  const styles = themed.useThemedStyles();
+/** One place of a team and what its player does this week. */
+export const RosterListItem = memo(function RosterListItem(props: RosterListItemProps) {
+  const { item, index, selected, isAllowSelect } = props;
   const { player, slotPosition } = item;
-  const { sport, gameId, hasPlayed } = usePlayerWeek({ leagueId, week, player });
+  const styles = themed.useThemedStyles();
+  const { salmon, gray400 } = useAppTheme();
+
+  const badge = props.isAllowUpdateLineup ? (
+    <RosterSlotButton
+      isLocked={props.hasPlayed}
+      label={describeMove(item)}
+      onPress={() => props.onPressSwitchRosterItem?.(item, index)}
+      slotPosition={slotPosition}
+    />
+  ) : (
+    <RosterSlotBadge disabled slotPosition={slotPosition} />
+  );
+  const mark = selected ? 'remove-circle' : props.hasPlayed ? 'lock-closed' : 'ellipse-outline';
 
   return (
-    <View style={styles.row}>
-      {isAllowUpdateLineup ? (
-        <SlotButton
-          slot={slotPosition}
-          isQuiet={hasPlayed}
-          label={describeMove(item)}
-          hint={hasPlayed ? localize(KEYS.common.Locked) : undefined}
-          onPress={() => onPressSwitchRosterItem?.(item, index)}
-        />
-      ) : (
-        <SlotBadge slot={slotPosition} isQuiet />
-      )}
+    <View style={[styles.row, props.isPlaying && styles.playing, selected && styles.selected]}>
+      {props.slot ?? badge}
       {player ? (
-        <>
-          <PlayerPicture player={player} sport={sport} width={40} />
-          <PlayerLines leagueId={leagueId} player={player} week={week} />
-          {isShowPoints && (
-            <PlayerScoreText
-              enableDynamicProj
-              gameId={gameId}
-              interactable={!isAllowSelect}
-              leagueId={leagueId}
-              playerId={player.player_id}
-              week={week}
-              rightAligned
-            />
-          )}
-        </>
+        <PlayerInRow {...props} player={player} />
       ) : (
         <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
       )}
+      {isAllowSelect && <Icon color={selected ? salmon : gray400} name={mark} size={24} />}
     </View>
   );
 });
 
+function PlayerInRow(props: RosterListItemProps & { player: Player }) {
+  const { leagueId, rosterId, week, player, isShowPoints = true } = props;
+  const { player_id: playerId } = player;
+  const styles = themed.useThemedStyles();
+  const { sport, season, gameId } = usePlayerWeek({ leagueId, week, player });
+  const isNarrow = useAppSelector(({ device }) => device.isSmallScreen) || props.isAllowSelect;
+  return (
+    <>
+      <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />
+      <PlayerLines
+        details={<OwnershipLine leagueId={leagueId} playerId={playerId} week={week} />}
+        leagueId={leagueId}
+        marks={
+          <>
+            <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
+            <TrendArrow playerId={playerId} sport={sport} />
+            <PlayerNoteIndicator leagueId={leagueId} playerId={playerId} />
+            <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
+          </>
+        }
+        name={isNarrow ? getShortName(player) : getPlayerName(player)}
+        player={player}
+        week={week}
+      >
+        <PlayerStatText
+          gameId={gameId}
+          leagueId={leagueId}
+          playerId={playerId}
+          round={week}
+          season={season}
+          sport={sport}
+        />
+        {props.isOffRoster && <OffRosterMark />}
+      </PlayerLines>
+      {isShowPoints && (
+        <PlayerScoreText
+          enableDynamicProj
+          gameId={gameId}
+          interactable={!props.isDisablePlayerCard}
+          leagueId={leagueId}
+          playerId={playerId}
+          rightAligned
+          week={week}
+        />
+      )}
+    </>
+  );
+}
+
 const themed = createThemedStyleSheet((theme) => ({
   row: {
-    minHeight: ROSTER_ROW_HEIGHT,
+    minHeight: 68,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
   },
-  empty: { ...Fonts.Styles.Body2, color: theme.secondaryText },
+  playing: { backgroundColor: `${theme.mint}14` },
+  selected: { backgroundColor: theme.backgroundCard },
+  news: { marginHorizontal: 0 },
+  empty: { ...Fonts.Styles.Body2, flex: 1, marginLeft: 4, color: theme.secondaryText },
 }));

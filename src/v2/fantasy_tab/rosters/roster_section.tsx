@@ -1,41 +1,63 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { EmptyView } from '@/ui/feedback';
+import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { RosterListItem, type RosterListItemProps } from './roster_list_item';
-import type { RosterSlotItem } from './roster_sections';
+import type { RosterSections } from './roster_sections';
 
-interface RosterSectionProps extends Omit<RosterListItemProps, 'item' | 'index'> {
+/** The parts of a team in their order, with their titles. */
+export const SECTIONS = [
+  ['starters', KEYS.roster.starters],
+  ['bench', KEYS.roster.bench],
+  ['reserve', KEYS.roster.reserve],
+  ['taxi', KEYS.roster.taxi],
+] as const;
+
+export const hasPlayers = (sections: RosterSections) =>
+  Object.values(sections).some((rows) => rows.some(({ player }) => player));
+
+export const NoPlayers = () => (
+  <EmptyView
+    icon="people"
+    message={localize(KEYS.roster.noTeamHint)}
+    title={localize(KEYS.roster.noTeam)}
+  />
+);
+
+interface RosterSectionProps {
   title: string;
-  sport: string;
-  rows: readonly RosterSlotItem[];
+  /** At the right of the title. */
+  controls?: ReactNode;
+  children: readonly ReactNode[];
 }
 
-const ROWS_BY_SPORT: Record<string, typeof RosterListItem | undefined> = { nfl: RosterListItem };
-
-/** One part of a team under its title; nothing where the league has no such part. */
-export function RosterSection({ title, sport, rows, ...rowProps }: RosterSectionProps) {
-  const styles = themed.useThemedStyles();
-  const Row = ROWS_BY_SPORT[sport] ?? RosterListItem;
-  if (rows.length === 0) return null;
+/** One part of a team under its title; nothing where it has no rows. */
+export function RosterSection({ title, controls, children }: RosterSectionProps) {
   return (
-    <View>
+    children.length > 0 && (
+      <View>
+        <RosterSectionTitle controls={controls} title={title} />
+        {children}
+      </View>
+    )
+  );
+}
+
+export function RosterSectionTitle({ title, controls }: Omit<RosterSectionProps, 'children'>) {
+  const styles = themed.useThemedStyles();
+  return (
+    <Row style={styles.bar}>
       <AppText accessibilityRole="header" style={styles.title}>
         {title}
       </AppText>
-      {rows.map((item, index) => (
-        <Row key={index} item={item} index={index} {...rowProps} />
-      ))}
-    </View>
+      {controls}
+    </Row>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  title: {
-    ...Fonts.Styles.Menu,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    color: theme.secondaryText,
-    textTransform: 'uppercase',
-    backgroundColor: theme.backgroundDark,
-  },
+  bar: { minHeight: 36, paddingLeft: 12, backgroundColor: theme.backgroundDark },
+  title: { ...Fonts.Styles.Menu, flex: 1, color: theme.secondaryText, textTransform: 'uppercase' },
 }));

@@ -5,7 +5,7 @@ import {
   type RosterSlotEntry,
   type RosterSlotSplit,
 } from '@/rules/lineup';
-import type { Matchup, Roster } from '@/state/league';
+import type { League, Matchup, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { keepEqual } from '@/utils/records';
 
@@ -39,6 +39,17 @@ export const getShownLeg = (
 ): Matchup | undefined =>
   useRoster ? undefined : league.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId];
 
+/** Whoever has joined the team since a leg was loaded can play in it, unless its week is over. */
+export function getShownSquad(league?: League, roster?: Roster, leg?: Matchup) {
+  const shown = leg ?? roster;
+  const isOver = leg && leg.round < (league?.settings.leg ?? 0);
+  const present = (!isOver && roster?.players) || [];
+  return {
+    starters: shown?.starters ?? [],
+    players: [...new Set([...(shown?.players ?? []), ...present])],
+  };
+}
+
 /** A team in rows. Rows that a change leaves as they were stay the same objects. */
 export function createRosterSectionsSelector() {
   let held: RosterSections | undefined;
@@ -46,7 +57,7 @@ export function createRosterSectionsSelector() {
     [getLeague, getRoster, getShownLeg],
     (league, roster, leg): RosterSections | undefined => {
       if (!league || !roster) return undefined;
-      const { starters, players } = leg ?? roster;
+      const { starters, players } = getShownSquad(league, roster, leg);
       const split = getStartersAndBenchAndReserveAndTaxiFromRoster(
         starters,
         players,

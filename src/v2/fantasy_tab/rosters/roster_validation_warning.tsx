@@ -1,47 +1,33 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { validateRoster } from '@/rules/lineup';
-import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { useTeam } from './use_team';
 
-interface RosterValidationWarningProps {
-  leagueId: string;
-  rosterId: number;
+interface RosterWarningProps {
+  message?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Says what is wrong with a roster, if anything is. */
-export function RosterValidationWarning({
-  leagueId,
-  rosterId,
-  containerStyle,
-}: RosterValidationWarningProps) {
-  const styles = themed.useThemedStyles();
-  const { yellow } = useAppTheme();
-  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
-  const roster = useAppSelector((state) => state.league.rostersInLeagueMap[leagueId]?.[rosterId]);
-  const { message } = validateRoster(league, roster);
+export function RosterWarning({ message, containerStyle }: RosterWarningProps) {
   if (!message) return null;
+  const { Warning } = ValidationMessageBlockConstants.MessageType;
   return (
-    <View accessibilityRole="alert" style={[styles.card, containerStyle]}>
-      <Icon name="warning" size={20} color={yellow} />
-      <AppText style={styles.text}>{message}</AppText>
+    <View style={containerStyle}>
+      <ValidationMessageBlock messages={[message]} type={Warning} />
     </View>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: `${theme.yellow}80`,
-    backgroundColor: `${theme.yellow}1a`,
-  },
-  text: { ...Fonts.Styles.Body2, flex: 1, lineHeight: 19, color: theme.primaryText },
-}));
+interface RosterValidationWarningProps extends Pick<RosterWarningProps, 'containerStyle'> {
+  leagueId: string;
+  rosterId: number;
+}
+
+/** Says what is wrong with a roster, if anything is. */
+export function RosterValidationWarning(props: RosterValidationWarningProps) {
+  const { leagueId, rosterId, containerStyle } = props;
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const { message } = validateRoster(league, useTeam(leagueId, rosterId).roster);
+  return <RosterWarning containerStyle={containerStyle} message={message} />;
+}

@@ -3,14 +3,19 @@ import { declareScreens, modal, screen, stack } from '@/navigation';
 export const rosterScreens = declareScreens({
   GlobalFullscreenModals: {
     LeagueRosterScreenStack: stack('LeagueRosterScreen', {
-      LeagueRosterScreen: screen(() => import('../league_detail/league_roster_screen')),
+      LeagueRosterScreen: screen(() => import('./team/league_roster_screen')),
     }),
   },
   sheets: {
     league_roster_player_switch: modal(
-      () => import('./league_roster_player_switch_modal'),
+      () => import('./slot_move/league_roster_player_switch_modal'),
       'LeagueRosterPlayerSwitchModal',
       { label: 'Move player' },
+    ),
+    league_roster_filter: modal(
+      () => import('./pickers/league_roster_filter_modal'),
+      'LeagueRosterFilterModal',
+      { label: 'Select Roster', hideGrabHandle: true },
     ),
   },
 });

@@ -6,6 +6,13 @@ export const roster = {
   moveInto: 'Mueve un jugador a {slot}',
   movePlayer: 'Mueve al jugador a este puesto',
   nowhereToMove: 'No hay adónde mover a este jugador',
+  nobodyToMove: 'Ningún jugador puede ocupar este puesto',
+  lockedHint: 'Su partido ya empezó, así que se queda donde está esta semana.',
+  reserveHint: 'Aquí solo pueden ir jugadores lesionados con un estado que admita tu liga.',
+  taxiHint: 'Aquí solo pueden ir jugadores jóvenes, y solo hasta la fecha límite de tu liga.',
+  benchFullHint: 'Tu banca está llena. Suelta a un jugador para hacer sitio.',
+  overSize:
+    'Tu equipo supera su tamaño en {count}. Suelta jugadores o pásalos a IR para cambiar tu alineación.',
   updating: 'Actualizando...',
   moveNamed: 'Mover a {player}, {slot}',
   fillSlot: 'Ocupar {slot}',

@@ -6,6 +6,13 @@ export const roster = {
   moveInto: 'Mova um jogador para {slot}',
   movePlayer: 'Mova o jogador para esta posição',
   nowhereToMove: 'Não há para onde mover este jogador',
+  nobodyToMove: 'Nenhum jogador pode ocupar esta vaga',
+  lockedHint: 'O jogo dele já começou, então ele fica onde está nesta semana.',
+  reserveHint: 'Só jogadores lesionados com um status aceito pela sua liga podem ficar aqui.',
+  taxiHint: 'Só jogadores jovens podem ficar aqui, e só até o prazo da sua liga.',
+  benchFullHint: 'Seu banco está cheio. Dispense um jogador para abrir espaço.',
+  overSize:
+    'Seu time está {count} acima do limite. Dispense jogadores ou mova-os para a IR para mudar a escalação.',
   updating: 'Atualizando...',
   moveNamed: 'Mover {player}, {slot}',
   fillSlot: 'Preencher {slot}',

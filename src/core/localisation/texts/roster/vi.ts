@@ -6,6 +6,13 @@ export const roster = {
   moveInto: 'Chuyển một cầu thủ vào {slot}',
   movePlayer: 'Chuyển cầu thủ vào vị trí sau',
   nowhereToMove: 'Không có vị trí nào để chuyển cầu thủ này',
+  nobodyToMove: 'Không có cầu thủ nào có thể vào vị trí này',
+  lockedHint: 'Trận đấu đã bắt đầu nên cầu thủ này giữ nguyên vị trí trong tuần.',
+  reserveHint: 'Chỉ cầu thủ chấn thương có tình trạng được giải cho phép mới vào được đây.',
+  taxiHint: 'Chỉ cầu thủ trẻ mới vào được đây, và chỉ trước hạn chót của giải.',
+  benchFullHint: 'Ghế dự bị đã đầy. Hãy loại một cầu thủ để có chỗ.',
+  overSize:
+    'Đội của bạn vượt giới hạn {count} người. Hãy loại cầu thủ hoặc chuyển vào IR để đổi đội hình.',
   updating: 'Đang cập nhật...',
   moveNamed: 'Chuyển {player}, {slot}',
   fillSlot: 'Điền vào {slot}',

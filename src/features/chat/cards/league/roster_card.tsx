@@ -3,8 +3,8 @@ import { KEYS, localize } from '@/core/localisation';
 import type { League, LeagueUser } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { FlexFill, Row } from '@/ui/layout';
+import { RosterSlotBadge } from '@/ui/positions';
 import type { ById } from '@/utils/records';
-import { SlotBadge } from '@/v2/fantasy_tab/rosters/slot_badge';
 import { ChatText } from '../../row/chat_text';
 import { CardFrame } from '../card_frame';
 import type { CardPlayer } from '../types';
@@ -69,7 +69,7 @@ export function CommentEmbedRoster(props: { rosterData: SharedRoster; isUserRost
         const nickname = metadata?.[`p_nick_${player?.player_id}`];
         return (
           <Row key={key} style={styles.row}>
-            <SlotBadge isQuiet={slot === 'BN'} slot={slot} />
+            <RosterSlotBadge disabled={slot === 'BN'} slotPosition={slot} />
             <ChatText isQuiet={!player} look="title" numberOfLines={1}>
               {player ? `${player.first_name} ${player.last_name}` : localize(KEYS.common.Empty)}
               {!!nickname && <ChatText isQuiet look="note">{`  (${nickname})`}</ChatText>}

@@ -10,7 +10,13 @@ import {
   updateMatchupLeg,
 } from '@/state/league';
 import { takeTurns } from '@/utils/take_turns';
-import { getRoster, getShownLeg, type TeamView } from '../roster_sections';
+import {
+  getLeague,
+  getRoster,
+  getShownLeg,
+  getShownSquad,
+  type TeamView,
+} from '../roster_sections';
 import { carryOver, type LineupLists, type ListChange, type Place, planMove } from './plan_move';
 
 export interface EditedTeam extends TeamView {
@@ -35,10 +41,8 @@ const saveList =
 
 function readLists(state: RootState, team: EditedTeam): LineupLists {
   const roster = getRoster(state, team);
-  const { starters, players } = getShownLeg(state, team) ?? roster ?? {};
   return {
-    players: players ?? [],
-    starters: starters ?? [],
+    ...getShownSquad(getLeague(state, team), roster, getShownLeg(state, team)),
     reserve: roster?.reserve ?? [],
     taxi: roster?.taxi ?? [],
   };

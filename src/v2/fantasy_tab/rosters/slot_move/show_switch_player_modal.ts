@@ -2,9 +2,10 @@ import { openGlobalModal, showToast } from '@/core/message_bus';
 import type { Operation } from '@/core/store';
 import { EMPTY_SLOT } from '@/rules/league';
 import type { Player } from '@/state/player';
-import type { LeagueRosterPlayerSwitchModalProps } from '../league_roster_player_switch_modal';
 import { createRosterSectionsSelector, getLeague } from '../roster_sections';
+import type { LeagueRosterPlayerSwitchModalProps } from './league_roster_player_switch_modal';
 import { getMoveTargets } from './move_targets';
+import { withoutUnmovable } from './played_players';
 import { type EditedTeam, saveMove } from './save_move';
 
 /** Opens the sheet with the places that the player of a slot may move to, and saves the choice. */
@@ -35,6 +36,12 @@ export function showSwitchPlayerModal(
       if (problem) showToast({ icon: 'error', text: problem });
     };
 
+    const { movable, isLocked } = withoutUnmovable(
+      getState(),
+      team,
+      tapped,
+      getMoveTargets(sections, tapped, league, team.isCommishForceUpdate),
+    );
     openGlobalModal({
       modal: 'league_roster_player_switch',
       modalPosition: 'bottom',
@@ -42,7 +49,8 @@ export function showSwitchPlayerModal(
         player,
         slotPosition,
         itemIndex,
-        options: getMoveTargets(sections, tapped, league, team.isCommishForceUpdate),
+        options: movable,
+        isLocked,
         onSelect,
         sport: league.sport,
         leagueId: league.league_id,

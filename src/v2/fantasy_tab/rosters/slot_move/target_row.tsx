@@ -1,16 +1,22 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
+import { WeekGamesStrip } from '@/features/waivers/add_player/week_games_strip';
+import { getShortName } from '@/rules/players';
+import { Touchable } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
+import { RosterSlotBadge } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerLines } from '../player_lines';
-import { usePlayerWeek } from '../player_week';
-import { SlotBadge } from '../slot_badge';
+import { isOutOfGames } from './lock_in';
 import type { TargetSlot } from './move_targets';
 
 interface TargetRowProps {
   target: TargetSlot;
   leagueId: string;
+  sport: string;
   round: number;
   hasDivider: boolean;
   isDisabled: boolean;
@@ -19,48 +25,56 @@ interface TargetRowProps {
 
 /** One place that a player may move to, and who would make way for him. */
 export function TargetRow(props: TargetRowProps) {
-  const { target, leagueId, round, hasDivider, isDisabled, onPress } = props;
+  const { target, leagueId, sport, round } = props;
   const { player, slotPosition } = target;
   const styles = themed.useThemedStyles();
-  const { gameId, hasPlayed } = usePlayerWeek({ leagueId, week: round, player });
+  const isBlocked = useAppSelector((state) => isOutOfGames(state, props, target));
+  const isDisabled = props.isDisabled || isBlocked;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
+      activeOpacity={0.6}
       disabled={isDisabled}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        hasDivider && styles.divider,
-        (pressed || isDisabled) && styles.pressed,
-      ]}
+      onPress={props.onPress}
+      style={[props.hasDivider && styles.divider, isDisabled && styles.disabled]}
     >
-      <View style={styles.slot}>
-        <SlotBadge slot={slotPosition} isQuiet={hasPlayed} />
-      </View>
-      {player ? (
-        <>
-          <PlayerLines isNameShort leagueId={leagueId} player={player} week={round} />
+      <Row style={styles.row}>
+        <View style={styles.slot}>
+          <RosterSlotBadge disabled={isBlocked} slotPosition={slotPosition} />
+        </View>
+        {player ? (
+          <PlayerLines
+            leagueId={leagueId}
+            name={getShortName(player)}
+            player={player}
+            week={round}
+          />
+        ) : (
+          <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
+        )}
+        {isBlocked && <AppText style={styles.blocked}>No remaining games</AppText>}
+        {player && sport !== 'nba' && (
           <PlayerScoreText
             enableDynamicProj
-            gameId={gameId}
+            interactable={false}
             leagueId={leagueId}
             playerId={player.player_id}
-            week={round}
-            interactable={false}
             rightAligned
+            week={round}
           />
-        </>
-      ) : (
-        <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
+        )}
+      </Row>
+      {sport === 'nba' && !!player?.team && (
+        <WeekGamesStrip leagueId={leagueId} team={player.team} week={round} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { minHeight: 68, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  row: { minHeight: 68, paddingRight: 16 },
   divider: { borderTopWidth: 1, borderTopColor: theme.backgroundCard },
-  pressed: { opacity: 0.6 },
+  disabled: { opacity: 0.6 },
   slot: { width: 70, alignItems: 'center' },
   empty: { ...Fonts.Styles.Body2, color: theme.secondaryText },
+  blocked: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
 }));

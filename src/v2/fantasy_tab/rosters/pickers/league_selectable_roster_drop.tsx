@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { hasTeamPlayed } from '@/rules/games';
@@ -8,18 +8,15 @@ import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { getScoresForRound } from '@/state/score';
 import { EmptyView } from '@/ui/feedback';
-import { Icon } from '@/ui/icons';
-import { FlexFill } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { RosterListItem } from './roster_list_item';
+import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
+import { RosterListItem } from '../roster_list_item';
+import { RosterSection } from '../roster_section';
 import {
   createRosterSectionsSelector,
   type RosterSections,
   type RosterSlotItem,
-} from './roster_sections';
-import { useWeekData } from './use_week_data';
+} from '../roster_sections';
 
 interface LeagueSelectableRosterDropProps {
   leagueId: string;
@@ -52,8 +49,6 @@ function listDroppable(league?: League, sections?: RosterSections) {
 /** A user's team, from which any number of players are chosen to be dropped. */
 export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProps) {
   const { leagueId, userId, round, disablePlayedPlayers, onChange } = props;
-  const styles = themed.useThemedStyles();
-  const { salmon, gray400 } = useAppTheme();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const rosterId = useAppSelector((state) => getUserRosterId(state, leagueId, userId) ?? 0);
   const team = { leagueId, rosterId, round, useRoster: true };
@@ -70,12 +65,18 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
-  useWeekData(team);
+  useLeagueWeek(leagueId, round);
 
-  const toggle = ({ player, playerId, slotPosition }: Row) => {
+  const isRefused = ({ player, slotPosition }: Row) =>
+    !!disablePlayedPlayers &&
+    slotPosition !== BENCH &&
+    !hasWeekChanged &&
+    !!hasTeamPlayed(games)[player.team ?? ''];
+
+  const toggle = (pressed: Row) => {
+    const { playerId } = pressed;
     const isSelected = selectedIds.includes(playerId);
-    const isGuarded = disablePlayedPlayers && slotPosition !== BENCH && !hasWeekChanged;
-    if (!isSelected && isGuarded && hasTeamPlayed(games)[player.team ?? '']) {
+    if (!isSelected && isRefused(pressed)) {
       return showToast({
         icon: 'error',
         text: 'You may not drop a starter who has already played',
@@ -96,10 +97,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
 
   if (lists.length === 0) return <EmptyView icon="people" title="No players to select..." />;
   return lists.map(({ title, rows }) => (
-    <View key={title}>
-      <AppText role="heading" style={styles.title}>
-        {title}
-      </AppText>
+    <RosterSection key={title} title={title}>
       {rows.map((row, index) => {
         const selected = selectedIds.includes(row.playerId);
         return (
@@ -108,38 +106,22 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
             kind="checkbox"
             onPress={() => toggle(row)}
             selected={selected}
-            style={[styles.row, selected && styles.selected]}
           >
-            <FlexFill>
-              <RosterListItem
-                index={index}
-                isAllowSelect
-                isShowPoints={hasRoomForPoints}
-                item={row}
-                leagueId={leagueId}
-                week={round}
-              />
-            </FlexFill>
-            <Icon
-              color={selected ? salmon : gray400}
-              name={selected ? 'remove-circle' : 'ellipse-outline'}
-              size={26}
+            <RosterListItem
+              hasPlayed={isRefused(row)}
+              index={index}
+              isAllowSelect
+              isDisablePlayerCard
+              isShowPoints={hasRoomForPoints}
+              item={row}
+              leagueId={leagueId}
+              rosterId={rosterId}
+              selected={selected}
+              week={round}
             />
           </OptionPressable>
         );
       })}
-    </View>
+    </RosterSection>
   ));
 }
-
-const themed = createThemedStyleSheet((theme) => ({
-  title: {
-    ...Fonts.Styles.Menu,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    color: theme.secondaryText,
-    textTransform: 'uppercase',
-  },
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
-  selected: { backgroundColor: theme.backgroundCard },
-}));

@@ -1,17 +1,20 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppSelector } from '@/core/store';
+import { appStore, useAppSelector } from '@/core/store';
+import { WeekGamesStrip } from '@/features/waivers/add_player/week_games_strip';
 import { EMPTY_SLOT } from '@/rules/league';
 import { getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { DragScrollView } from '@/ui/drag';
+import { getSlotName } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { PlayerPicture } from './player_picture';
-import { getSlotName } from './slot_badge';
-import type { TargetSlot } from './slot_move/move_targets';
-import { TargetRow } from './slot_move/target_row';
+import { PlayerPicture } from '../player_picture';
+import { confirmGivingUpLockIn, givesUpLockIn } from './lock_in';
+import type { TargetSlot } from './move_targets';
+import { NoTargets } from './no_targets';
+import { TargetRow } from './target_row';
 
 export interface LeagueRosterPlayerSwitchModalProps {
   /** Who is in the tapped slot; nobody when it is empty. */
@@ -19,6 +22,8 @@ export interface LeagueRosterPlayerSwitchModalProps {
   slotPosition: string;
   itemIndex: number;
   options: readonly TargetSlot[];
+  /** The player's game has begun. */
+  isLocked?: boolean;
   /** Saves the choice; the sheet waits for it. */
   onSelect: (
     playerId: string,
@@ -37,15 +42,19 @@ export interface LeagueRosterPlayerSwitchModalProps {
 
 /** The places that a player may move to. */
 export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchModalProps) {
-  const { player, slotPosition, itemIndex, options, onSelect, onClose, ...week } = props;
+  const { player, slotPosition, itemIndex, options, onSelect, onClose, leagueId, sport, round } =
+    props;
   const styles = themed.useThemedStyles();
   const [loading, setLoading] = useState(false);
   const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
 
   const choose = async (target: TargetSlot) => {
+    const tapped = { player, slotPosition, playerId: player?.player_id ?? EMPTY_SLOT };
+    const needsConfirmation = givesUpLockIn(appStore.getState(), props, [tapped, target]);
+    if (needsConfirmation && !(await confirmGivingUpLockIn())) return onClose();
     setLoading(true);
     await onSelect(
-      player?.player_id ?? EMPTY_SLOT,
+      tapped.playerId,
       slotPosition,
       target.playerId,
       target.slotPosition,
@@ -57,10 +66,10 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
 
   return (
     <View style={styles.sheet}>
-      <SheetHeader player={player} slot={slotPosition} sport={props.sport} isUpdating={loading} />
+      <SheetHeader {...props} isUpdating={loading} />
       <DragScrollView contentContainerStyle={{ paddingBottom: safeAreaBottom + 16 }}>
         {options.length === 0 && (
-          <AppText style={styles.nowhere}>{localize(KEYS.roster.nowhereToMove)}</AppText>
+          <NoTargets hasPlayer={!!player} isLocked={props.isLocked} slotPosition={slotPosition} />
         )}
         {options.map((target, index) => (
           <TargetRow
@@ -69,7 +78,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
             hasDivider={index > 0}
             isDisabled={loading}
             onPress={() => choose(target)}
-            {...week}
+            {...{ leagueId, sport, round }}
           />
         ))}
       </DragScrollView>
@@ -77,19 +86,13 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
   );
 }
 
-interface SheetHeaderProps {
-  player?: Player;
-  slot: string;
-  sport: string;
-  isUpdating: boolean;
-}
-
-function SheetHeader({ player, slot, sport, isUpdating }: SheetHeaderProps) {
+function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: boolean }) {
+  const { player, slotPosition, leagueId, sport, round, isUpdating } = props;
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   const instruction = player
     ? localize(KEYS.roster.movePlayer)
-    : localize(KEYS.roster.moveInto, { slot: getSlotName(slot) });
+    : localize(KEYS.roster.moveInto, { slot: getSlotName(slotPosition) });
   return (
     <View style={styles.header}>
       {player && (
@@ -99,6 +102,9 @@ function SheetHeader({ player, slot, sport, isUpdating }: SheetHeaderProps) {
             {getPlayerName(player)}
           </AppText>
         </View>
+      )}
+      {sport === 'nba' && !!player?.team && (
+        <WeekGamesStrip leagueId={leagueId} team={player.team} week={round} />
       )}
       <View style={styles.person}>
         {isUpdating && <ActivityIndicator size="small" color={mint} />}
@@ -117,9 +123,14 @@ const themed = createThemedStyleSheet((theme) => ({
     borderTopRightRadius: 10,
     backgroundColor: theme.backgroundDark,
   },
-  header: { alignItems: 'center', gap: 8, padding: 16 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 20 },
+  header: { gap: 8, paddingVertical: 16 },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    minHeight: 20,
+  },
   name: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
   instruction: { ...Fonts.Styles.Body2, color: theme.secondaryText },
-  nowhere: { ...Fonts.Styles.Body2, padding: 32, color: theme.secondaryText, textAlign: 'center' },
 }));

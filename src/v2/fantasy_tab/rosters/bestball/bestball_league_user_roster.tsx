@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { type RootState, useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
+import { useScoreListener } from '@/features/scores/live/use_score_listener';
+import { getSortedBestballRoster } from '@/state/league';
+import { useLeagueSport } from '../../hooks';
+import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
+import type { LeagueUserRosterProps } from '../league_user_roster';
+import { RetryNotice } from '../retry_notice';
+import { RosterDraftPicks } from '../roster_draft_picks';
+import { RosterListItem, type RosterListItemProps } from '../roster_list_item';
+import { RosterRowsLoading } from '../roster_rows_loading';
+import { hasPlayers, NoPlayers, RosterSection, SECTIONS } from '../roster_section';
+import { getRoster, getShownLeg, type RosterSlotItem, type TeamView } from '../roster_sections';
+import { getPlayedPlayers } from '../slot_move/played_players';
+import { TeamWeekSelector } from '../week_controls';
+import { BestballRosterSlotPositionSquare } from './bestball_roster_slot_position_square';
+
+/** Without their points, which the rows read themselves: only a new order redraws the team. */
+const toRows = (items: readonly RosterSlotItem[]): RosterSlotItem[] =>
+  items.map(({ playerId, player, slotPosition }) => ({ playerId, player, slotPosition }));
+
+function sortTeam(state: RootState, team: TeamView) {
+  const squad = getShownLeg(state, team) ?? getRoster(state, team);
+  if (!squad) return undefined;
+  const sorted = getSortedBestballRoster(state, team.leagueId, squad, team.round);
+  return {
+    starters: toRows(sorted.starters),
+    bench: toRows(sorted.bench),
+    reserve: toRows(sorted.reserve),
+    taxi: toRows(sorted.taxi),
+  };
+}
+
+const BestballRosterRow = (props: RosterListItemProps) => (
+  <RosterListItem
+    {...props}
+    slot={<BestballRosterSlotPositionSquare slotPosition={props.item.slotPosition} />}
+  />
+);
+
+type BestballLeagueUserRosterProps = TeamView & Pick<LeagueUserRosterProps, 'showWeekSelector'>;
+
+/** A team for which nobody sets a lineup: its best players of the week stand first. Its host scrolls. */
+export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
+  const { showWeekSelector, ...team } = props;
+  const { leagueId, rosterId, round } = team;
+  const sections = useAppSelectorDeepEqual((state) => sortTeam(state, team));
+  const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
+  const { status, reload } = useLeagueWeek(leagueId, round);
+  useScoreListener(useLeagueSport(leagueId), { dispatchToStore: true });
+
+  if (!sections) return <RosterRowsLoading />;
+  return (
+    <View>
+      {status === 'failed' && (
+        <RetryNotice onPress={reload} text={localize(KEYS.roster.scoresFailed)} />
+      )}
+      {hasPlayers(sections) ? (
+        SECTIONS.map(([name, title]) => (
+          <RosterSection
+            controls={name === 'starters' && showWeekSelector && <TeamWeekSelector {...team} />}
+            key={name}
+            title={localize(title)}
+          >
+            {sections[name].map((item, index) => (
+              <BestballRosterRow
+                index={index}
+                isPlaying={played[item.playerId] === 'in_game'}
+                item={item}
+                key={item.player ? item.playerId : `empty_${index}`}
+                leagueId={leagueId}
+                rosterId={rosterId}
+                week={round}
+              />
+            ))}
+          </RosterSection>
+        ))
+      ) : (
+        <NoPlayers />
+      )}
+      <RosterDraftPicks leagueId={leagueId} rosterId={rosterId} />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import {
+  PlayerOwnedPercentText,
+  PlayerStartedPercentText,
+} from '@/features/players/marks/ownership_texts';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+interface OwnershipLineProps {
+  leagueId: string;
+  playerId: string;
+  week: number;
+}
+
+/** In how many leagues a player is on a team, and starts. Weeks to come have no figures yet. */
+export function OwnershipLine({ leagueId, playerId, week }: OwnershipLineProps) {
+  const styles = themed.useThemedStyles();
+  const place = useAppSelectorShallowEqual(({ league }) => {
+    const { sport = '', season = '', settings } = league.leaguesMap[leagueId] ?? {};
+    const leagueType = settings?.type ?? 0;
+    return { sport, season, leagueType, week: Math.min(week, settings?.leg || 1) };
+  });
+  const figure = { ...place, playerId, seasonType: SEASON_TYPE, textStyle: styles.text };
+  return (
+    <Row>
+      <PlayerOwnedPercentText {...figure} />
+      <AppText style={styles.text}>{' Rostered · '}</AppText>
+      <PlayerStartedPercentText {...figure} />
+      <AppText style={styles.text}>{' Start'}</AppText>
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  text: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
+}));

@@ -1,0 +1,29 @@
+import { useWindowDimensions } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
+
+interface PlayerNicknameTextProps {
+  leagueId: string;
+  rosterId: number;
+  playerId?: string;
+}
+
+/** What a team's owner calls one of its players, if anything. */
+export function PlayerNicknameText({ leagueId, rosterId, playerId }: PlayerNicknameTextProps) {
+  const nickname = useAppSelector(
+    ({ league }) =>
+      league.rostersInLeagueMap[leagueId]?.[rosterId]?.metadata?.[`p_nick_${playerId}`],
+  );
+  return nickname ? <Nickname text={`(${nickname})`} /> : null;
+}
+
+function Nickname({ text }: { text: string }) {
+  const { secondaryText } = useAppTheme();
+  const maxWidth = useWindowDimensions().width / 2 - 80;
+  return (
+    <AppText color={secondaryText} numberOfLines={1} style={[Fonts.Styles.Caption1, { maxWidth }]}>
+      {text}
+    </AppText>
+  );
+}

@@ -1,0 +1,25 @@
+import { Touchable } from '@/ui/buttons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+/** Says that a part of a team didn't load; a press tries again. */
+export function RetryNotice({ text, onPress }: { text: string; onPress: () => void }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <Touchable onPress={onPress} style={styles.notice}>
+      <AppText style={styles.text}>{text}</AppText>
+    </Touchable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  notice: {
+    minHeight: 44,
+    margin: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: theme.backgroundCard,
+  },
+  text: { ...Fonts.Styles.Body2Bold, color: theme.aqua },
+}));

@@ -1,0 +1,51 @@
+import { showAlert } from '@/core/message_bus';
+import type { RootState } from '@/core/store';
+import { BENCH, isStartingSlot } from '@/rules/league';
+import {
+  getNbaLockInModeDataForPlayer,
+  getNbaPlayerScoreIdsForTeam,
+  type Player,
+} from '@/state/player';
+import type { RosterSlotItem } from '../roster_sections';
+
+interface LeagueWeek {
+  leagueId: string;
+  round: number;
+}
+
+/** A player's games of the week; nothing outside basketball's lock-in mode. */
+function getLockInGameIds(state: RootState, { leagueId, round }: LeagueWeek, player?: Player) {
+  const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
+  if (sport !== 'nba' || !settings.game_mode || !player) return undefined;
+  const teamGameIds = state.score.nbaScoreIdsForTeam[round]?.[player.team ?? ''];
+  return getNbaPlayerScoreIdsForTeam(state, round, season, player.player_id, teamGameIds);
+}
+
+/** A bench player without a game to come could score nothing in the lineup. */
+export function isOutOfGames(state: RootState, week: LeagueWeek, target: RosterSlotItem): boolean {
+  const gameIds = target.slotPosition === BENCH && getLockInGameIds(state, week, target.player);
+  return !!gameIds && !gameIds.some((id) => state.score.scoresMap[id]?.status === 'pre_game');
+}
+
+/** Whether a move takes somebody out of the lineup whose game could still be locked in. */
+export function givesUpLockIn(
+  state: RootState,
+  week: LeagueWeek,
+  rows: readonly [RosterSlotItem, RosterSlotItem],
+): boolean {
+  const starting = rows.filter(({ slotPosition }) => isStartingSlot(slotPosition));
+  const gameIds = starting.length === 1 && getLockInGameIds(state, week, starting[0].player);
+  if (!gameIds) return false;
+  const data = getNbaLockInModeDataForPlayer(state, week.leagueId, starting[0].playerId, gameIds);
+  return !!(data.canLockInGameId || data.inProgressGameId);
+}
+
+export async function confirmGivingUpLockIn(): Promise<boolean> {
+  const pressed = await showAlert({
+    title: 'Are you sure?',
+    message:
+      "You will no longer be able to lock in this player's game once you move them to the bench.",
+    buttons: [{ text: 'Confirm' }, { text: 'Cancel', style: 'cancel' }],
+  });
+  return pressed === 0;
+}

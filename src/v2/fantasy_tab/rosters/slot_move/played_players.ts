@@ -1,0 +1,75 @@
+import { weakMapMemoize } from 'reselect';
+import type { RootState } from '@/core/store';
+import { findLine } from '@/features/scores/player_points/player_lines';
+import { hasGamePlayed, hasTeamPlayed } from '@/rules/games';
+import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
+import { getNbaAllMatchupStartersGames } from '@/state/league';
+import { getScoresForRound } from '@/state/score';
+import {
+  getLeague,
+  getRoster,
+  getShownLeg,
+  type RosterSlotItem,
+  type TeamView,
+} from '../roster_sections';
+import type { TargetSlot } from './move_targets';
+import type { EditedTeam } from './save_move';
+
+/** Every change of the store asks; the week's games seldom change. */
+const getStartedTeams = weakMapMemoize(hasTeamPlayed);
+const getStartedGames = weakMapMemoize(hasGamePlayed);
+
+/** A basketball player has played once his chosen game has begun, unless he sat it out. */
+function getChosenGameStatus(state: RootState, team: TeamView, playerId: string) {
+  const { sport, season } = getLeague(state, team);
+  const gameId = getNbaAllMatchupStartersGames(state, team.leagueId, team.round)[playerId];
+  if (!gameId) return undefined;
+  const games = getScoresForRound(state, { sport, season, week: team.round });
+  const isOver = ['complete', 'postponed'].includes(state.score.scoresMap[gameId]?.status);
+  const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
+  return isOver && !line?.stats?.sp ? undefined : getStartedGames(games)[gameId];
+}
+
+/** Player → the status of his game, for those of a team who have played in the week, or are playing. */
+export function getPlayedPlayers(
+  state: RootState,
+  team: TeamView,
+): Partial<Record<string, string>> {
+  const { sport, season } = getLeague(state, team) ?? {};
+  const players = {
+    ...getShownLeg(state, team)?.player_map,
+    ...getRoster(state, team)?.player_map,
+  };
+  const startedTeams = () =>
+    getStartedTeams(getScoresForRound(state, { sport, season, week: team.round }));
+  const teams = sport === 'nba' ? undefined : startedTeams();
+  return Object.fromEntries(
+    Object.entries(players).flatMap(([id, player]) => {
+      const status = teams ? teams[player.team ?? ''] : getChosenGameStatus(state, team, id);
+      return status ? [[id, status]] : [];
+    }),
+  );
+}
+
+/**
+ * Whoever has played neither enters nor leaves a starting slot, and whoever has left the team goes
+ * nowhere but out of the lineup. Only a commissioner may change what has been played.
+ */
+export function withoutUnmovable(
+  state: RootState,
+  team: EditedTeam,
+  from: RosterSlotItem,
+  targets: readonly TargetSlot[],
+) {
+  if (team.isCommishForceUpdate) return { movable: targets, isLocked: false };
+  const played = getPlayedPlayers(state, team);
+  const present = [EMPTY_SLOT, ...(getRoster(state, team)?.players ?? [])];
+  const isGone = ({ playerId, slotPosition }: RosterSlotItem) =>
+    !isStartingSlot(slotPosition) && !present.includes(playerId);
+  const movable = targets.filter((to) => {
+    const rows = [from, to];
+    const changesLineup = rows.some(({ slotPosition }) => isStartingSlot(slotPosition));
+    return !rows.some((row) => isGone(row) || (changesLineup && played[row.playerId]));
+  });
+  return { movable, isLocked: !!played[from.playerId] };
+}

@@ -1,0 +1,104 @@
+import { ScrollView, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { checkIsBeforeSeason } from '@/rules/league';
+import { getOwnerLabel } from '@/rules/teams';
+import {
+  checkIsAllowSeasonEndTransitionPickupPlayers,
+  getLeagueRosters,
+  getUserRosterId,
+  getUsersInLeague,
+} from '@/state/league';
+import { EmptyView, FailedView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { LeagueRosterLoadingView } from '@/ui/loading';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useLeagueValue } from '../../hooks';
+import { LeagueGoneView } from '../../league_detail/league_gone_view';
+import { useSelectedWeek } from '../../matchups/weeks/week_events';
+import { RosterValidationWarning } from '../roster_validation_warning';
+import { useTeam } from '../use_team';
+import { TeamRoster } from './team_roster';
+import { UserTeamActionCard } from './user_team_action_card';
+
+interface LeagueRosterScreenProps {
+  leagueId: string;
+  /** Without it, the team of `userId`. */
+  rosterId?: number;
+  userId?: string | null;
+  /** The week that it opens on; the league's present one, unless given. */
+  week?: number;
+}
+
+/** Any team of a league, opened from wherever it is named. */
+export function LeagueRosterScreen({ leagueId, userId, week, ...given }: LeagueRosterScreenProps) {
+  const navigation = useAppNavigation();
+  const styles = themed.useThemedStyles();
+  const rosterId = useAppSelector(
+    (state) => given.rosterId ?? getUserRosterId(state, leagueId, userId ?? undefined),
+  );
+  const { roster, owner } = useTeam(leagueId, rosterId);
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+        title={roster && getOwnerLabel(owner, roster.roster_id)}
+      />
+      {roster ? (
+        <TeamPage leagueId={leagueId} rosterId={roster.roster_id} week={week} />
+      ) : (
+        <MissingTeam leagueId={leagueId} />
+      )}
+    </View>
+  );
+}
+
+function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?: number }) {
+  const { leagueId } = team;
+  const styles = themed.useThemedStyles();
+  const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
+  const leg = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+  const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
+  const isBetweenSeasons = useAppSelector((state) =>
+    checkIsAllowSeasonEndTransitionPickupPlayers(state, leagueId),
+  );
+  const round = useSelectedWeek('team', week ?? leg);
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}>
+      <UserTeamActionCard {...team} hasChatPanel />
+      <RosterValidationWarning {...team} containerStyle={styles.warning} />
+      <TeamRoster
+        {...team}
+        round={round}
+        showWeekSelector={!isBeforeSeason}
+        useRoster={isBeforeSeason || (isBetweenSeasons && round === leg)}
+      />
+    </ScrollView>
+  );
+}
+
+/** Fetches the league's teams, in case they are only not here yet. */
+function MissingTeam({ leagueId }: { leagueId: string }) {
+  const hasLeague = useLeagueValue(leagueId, Boolean);
+  const { loading, hasFailed, retry } = useLoadWhenMissing(
+    `teams/${leagueId}`,
+    (dispatch) =>
+      Promise.all([
+        dispatch(getLeagueRosters(leagueId, true)),
+        dispatch(getUsersInLeague(leagueId)),
+      ]),
+    hasLeague,
+  );
+  if (!hasLeague) return <LeagueGoneView />;
+  if (loading) return <LeagueRosterLoadingView />;
+  if (hasFailed) return <FailedView onRetry={retry} />;
+  return <EmptyView icon="people" title="This team is not in the league" />;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  // As wide as the league's tabs.
+  page: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  warning: { marginHorizontal: 12, marginBottom: 12 },
+}));

@@ -1,0 +1,67 @@
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { messagePeople } from '@/features/direct_messages/message_people';
+import { checkIsKeeperLeague } from '@/rules/league';
+import { getKeeperDeadline, getUserRosterIds } from '@/state/league';
+import { useSending } from '@/ui/hooks';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useTeam } from '../use_team';
+import { TeamAction } from './team_action';
+import { TeamHeaderCard, type TeamHeaderCardProps } from './team_header_card';
+
+interface UserTeamActionCardProps extends Omit<TeamHeaderCardProps, 'children'> {
+  /** A conversation opens in the league's chat panel, not as a page of its own. */
+  hasChatPanel?: boolean;
+}
+
+/** A team with what the user can do with it. */
+export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCardProps) {
+  const { leagueId, rosterId } = card;
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const { owner } = useTeam(leagueId, rosterId);
+  const isMyRoster = useAppSelector((state) =>
+    getUserRosterIds(state, leagueId, state.auth.user?.user_id).includes(rosterId),
+  );
+  const keeperDeadline = useAppSelector((state) => {
+    const league = state.league.leaguesMap[leagueId];
+    const isDue = checkIsKeeperLeague(league) && league.status === 'pre_draft';
+    return isDue ? getKeeperDeadline(state, leagueId) : undefined;
+  });
+  const { loading, send } = useSending();
+  const recipient = !isMyRoster && owner;
+
+  const message = async () => {
+    if (!recipient) return undefined;
+    const { user_id, display_name, avatar } = recipient;
+    const place = { leagueChatPanelId: hasChatPanel ? leagueId : undefined };
+    await dispatch(messagePeople([{ user_id, display_name, avatar }], place));
+    return undefined;
+  };
+
+  return (
+    <TeamHeaderCard {...card}>
+      {keeperDeadline && (
+        <AppText style={styles.deadline}>
+          {`Keeper deadline: ${keeperDeadline.format('MMM Do, h:mm a')}`}
+        </AppText>
+      )}
+      {recipient && (
+        <Row style={styles.actions}>
+          <TeamAction
+            icon="chatbubble"
+            loading={loading}
+            onPress={() => send({ request: message })}
+            text="Message"
+          />
+        </Row>
+      )}
+    </TeamHeaderCard>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  deadline: { ...Fonts.Styles.Body3, color: theme.yellow },
+  actions: { gap: 8 },
+}));
