@@ -81,7 +81,7 @@ function findSound(path: string) {
   return undefined;
 }
 
-/** `scripts/artwork/intro_clips.mjs` draws one for each sport, whatever the screen's shape. */
+/** `scripts/artwork/intro_clips.mjs` draws one for each sport and kind of game, whatever the screen's shape. */
 const INTRO_CLIPS: Partial<Record<string, string>> = {
   '/videos/onboarding/tutorial_nfl_intro.mp4': 'nfl',
   '/uploads/709a3edfb3918f2ce220a56280d40851.mp4': 'nba',
@@ -89,6 +89,11 @@ const INTRO_CLIPS: Partial<Record<string, string>> = {
   '/uploads/da597550fa8e2eb0713a8c3ed69b0f45.mp4': 'lol',
   '/videos/onboarding/tutorial_lcs_intro_small.mp4': 'lol',
   '/videos/onboarding/tutorial_lol_intro_small.mp4': 'lol',
+  '/videos/onboarding/fantasy_football.mp4': 'nfl',
+  '/videos/onboarding/auction_draft.mp4': 'auction',
+  '/videos/onboarding/dynasty.mp4': 'dynasty',
+  '/videos/onboarding/nba_lock_in.mp4': 'nba',
+  '/videos/onboarding/daily_draft.mp4': 'daily',
 };
 
 /** What the seeded chats and topics share. */

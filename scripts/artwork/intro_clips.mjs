@@ -22,6 +22,24 @@ const scenes = {
     steps: ['Draft your pros', 'Pick and ban', 'Take the split'],
     slots: ['TOP', 'JNG', 'MID', 'SUP'],
   },
+  auction: {
+    name: 'AUCTION DRAFTS',
+    color: '#ffd15c',
+    steps: ['Nominate a player', 'Outbid the room', 'Mind your budget'],
+    slots: ['$61', '$48', '$25', '$9'],
+  },
+  dynasty: {
+    name: 'DYNASTY 101',
+    color: '#a58bff',
+    steps: ['Keep your team', 'Draft the rookies', 'Rule for years'],
+    slots: ['QB', 'RB', 'WR', 'TAXI'],
+  },
+  daily: {
+    name: 'DAILY DRAFT',
+    color: '#7ddc7a',
+    steps: ['Join a table', 'Draft in minutes', 'Win the day'],
+    slots: ['1ST', '2ND', '3RD', '4TH'],
+  },
 };
 
 /** Runs in the browser: a roster fills, is ticked off and scores, in a third of the time each. */

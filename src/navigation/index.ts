@@ -15,6 +15,7 @@ export { ChatHeader } from './headers/chat_header';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
+export type { SearchControls } from './headers/search_header';
 export * from './main_area/openers';
 export { CustomModalCardStyleInterpolator, FADE_OVERLAY } from './main_stack/card_options';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';

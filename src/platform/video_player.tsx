@@ -5,7 +5,12 @@ import { AppState, StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './video_player_types';
 
 /** Plays a clip once and whole, with its sound, in all the room that its parent has. */
-export function VideoPlayer({ address, isMuted = false, ...listeners }: VideoPlayerProps) {
+export function VideoPlayer({
+  address,
+  isMuted = false,
+  fit = 'contain',
+  ...listeners
+}: VideoPlayerProps) {
   const { onLoad, onError, onProgress, onEnd } = listeners;
   const hasEnded = useRef(false);
   const player = useVideoPlayer({ uri: address, useCaching: true }, (created) => {
@@ -42,7 +47,7 @@ export function VideoPlayer({ address, isMuted = false, ...listeners }: VideoPla
   return (
     <VideoView
       allowsPictureInPicture={false}
-      contentFit="contain"
+      contentFit={fit}
       nativeControls={false}
       player={player}
       style={StyleSheet.absoluteFill}

@@ -10,7 +10,7 @@ async function play(video: HTMLVideoElement) {
   });
 }
 
-export function VideoPlayer({ address, isMuted, ...listeners }: VideoPlayerProps) {
+export function VideoPlayer({ address, isMuted, fit = 'contain', ...listeners }: VideoPlayerProps) {
   const { onLoad, onError, onProgress, onEnd } = listeners;
   const element = useRef<HTMLVideoElement>(null);
 
@@ -38,7 +38,7 @@ export function VideoPlayer({ address, isMuted, ...listeners }: VideoPlayerProps
       playsInline
       ref={element}
       src={address}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
     />
   );
 }

@@ -1,6 +1,8 @@
 export interface VideoPlayerProps {
   address: string;
   isMuted?: boolean;
+  /** Whole, unless it is to cover its room. */
+  fit?: 'contain' | 'cover';
   onLoad: () => void;
   onError: () => void;
   /** In seconds. The duration is 0 while it is not known. */

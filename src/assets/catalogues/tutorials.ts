@@ -1,8 +1,9 @@
 import { creature } from '../art/creatures';
+import { tile } from '../art/marks';
 import { scene } from '../art/scenes';
-import { area, box, drawing, line, oval } from '../art/shapes';
-import { symbol } from '../art/symbols';
-import { main, WHITE } from '../art/tones';
+import { area, box, drawing, group, line, oval, place, sparkle } from '../art/shapes';
+import { type SymbolName, symbol } from '../art/symbols';
+import { dark, light, main, type Tone, WHITE } from '../art/tones';
 
 /** A hand between two arrows. */
 const swipe = (width: number, height: number) => {
@@ -29,4 +30,37 @@ export const tutorialImages = {
     symbol('chevron-forward', 32, 250, 28, WHITE),
   ]),
   mascot: creature('bear', 'mint', 160),
+} as const;
+
+/** For the list of videos. */
+export const videoThumbnails = {
+  fantasy_football: tile('american-football', 'mint', 48),
+  auction_draft: tile('hammer', 'yellow', 48),
+  dynasty: tile('trophy', 'purple', 48),
+  nba_lock_in: tile('basketball', 'orange', 48),
+  daily_draft: tile('cash', 'green', 48),
+} as const;
+
+/** A video's still: two things that it tells of, with room between them for the play sign. */
+function still(left: SymbolName, right: SymbolName, tone: Tone, heightByWidth: number) {
+  const [width, height] = [320, Math.round(320 * heightByWidth)];
+  const middle = height / 2;
+  return drawing(width, height, [
+    area(box(0, 0, width, height, 12), [dark('navy'), dark(tone)]),
+    area(oval(160, middle, 58), main(tone), 0.14),
+    area(oval(160, middle, 44), main(tone), 0.18),
+    group(`translate(58 ${middle + 6}) rotate(-10)`, [place(tile(left, tone), 0, 0, 60)]),
+    group(`translate(262 ${middle - 6}) rotate(10)`, [place(tile(right, tone), 0, 0, 60)]),
+    sparkle(28, 22, 7, main('gold')),
+    sparkle(292, height - 20, 6, light(tone)),
+  ]);
+}
+
+export const videoStills = {
+  bestball: still('american-football', 'star', 'green', 0.398),
+  draft: still('draftboard', 'time', 'mint', 348 / 622),
+  auction: still('hammer', 'cash', 'yellow', 0.5625),
+  dynasty: still('trophy', 'calendar', 'purple', 199 / 354),
+  lock_in: still('basketball', 'lock-closed', 'orange', 0.53375),
+  game_pick: still('basketball', 'calendar', 'orange', 386 / 686),
 } as const;

@@ -10,4 +10,9 @@ export const NBA_LOCK_IN_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_LOCK_IN_VIDEO_URL ?? page('videos/lock-in');
 export const NBA_GAME_PICK_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_GAME_PICK_VIDEO_URL ?? page('videos/game-pick');
+export const BESTBALL_VIDEO =
+  process.env.EXPO_PUBLIC_BEST_BALL_VIDEO_URL ?? page('videos/best-ball');
+export const DRAFT_VIDEO = process.env.EXPO_PUBLIC_DRAFT_VIDEO_URL ?? page('videos/draft-room');
+export const AUCTION_VIDEO = process.env.EXPO_PUBLIC_AUCTION_VIDEO_URL ?? page('videos/auction');
+export const DYNASTY_VIDEO = process.env.EXPO_PUBLIC_DYNASTY_VIDEO_URL ?? page('videos/dynasty');
 export const COOKIE_GIVEAWAY_URL = process.env.EXPO_PUBLIC_GIVEAWAY_URL ?? page('giveaway');

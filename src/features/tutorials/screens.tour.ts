@@ -1,7 +1,9 @@
 import type { TourSamples } from '@/navigation';
 import type { tutorialScreens } from './screens';
+import { getTutorialVideoUrl } from './videos/tutorial_videos';
 
 export const tutorialSamples = {
+  VideoScreen: () => ({ title: 'Tavolen Dynasty 101', videoUrl: getTutorialVideoUrl('dynasty') }),
   how_to_play: {
     plain: () => ({}),
     invited: async ({ getState, loadLeague }) => {

@@ -1,6 +1,10 @@
-import { declareScreens, modal } from '@/navigation';
+import { declareScreens, modal, screen } from '@/navigation';
 
 export const tutorialScreens = declareScreens({
+  GlobalFullscreenModals: {
+    FantasyTutorialsModal: screen(() => import('./videos/fantasy_tutorials_modal')),
+    VideoScreen: screen(() => import('./videos/video_screen')),
+  },
   sheets: {
     how_to_play: modal(() => import('./how_to_play/how_to_play_modal'), 'HowToPlayModal', {
       hideGrabHandle: true,

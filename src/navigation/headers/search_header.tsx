@@ -14,6 +14,8 @@ const DURATION = 150;
 export interface SearchControls {
   open: () => void;
   close: () => void;
+  /** Empties the field. */
+  clear: () => void;
   /** 0 closed, 1 open. */
   animation: Animated.Value;
 }
@@ -69,13 +71,12 @@ export function SearchHeader({
       if (finished) setIsOpen(false);
     });
   };
-  useImperativeHandle(ref, () => ({ open, close, animation }));
-
   const change = (text: string) => {
     setValue(text);
     // The field shows the letter before a long list is searched for it.
     setTimeout(() => onSearch?.(text), 0);
   };
+  useImperativeHandle(ref, () => ({ open, close, clear: () => change(''), animation }));
 
   const searchField = (
     <View

@@ -12,6 +12,7 @@ export { useRostersByUser, useUserDrafts } from './run_once_loaders';
 export { captureView, useScreenshot } from './screenshots';
 export { useAppState } from './use_app_state';
 export { useBackButtonControl } from './use_back_button_control';
+export { useDelayedSearch } from './use_delayed_search';
 export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
 export { useDismissRequest } from './use_dismiss_request';

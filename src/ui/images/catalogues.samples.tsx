@@ -9,6 +9,7 @@ import { floatieImages } from '@/assets/catalogues/floaties';
 import { AppImages } from '@/assets/catalogues/general';
 import { interestImages, selectedInterestImages } from '@/assets/catalogues/interests';
 import { draftTypeImages, leagueKindImages } from '@/assets/catalogues/league_choices';
+import { leagueListImages } from '@/assets/catalogues/league_list';
 import { leagueMenuImages } from '@/assets/catalogues/league_menu';
 import { leagueSettingsImages } from '@/assets/catalogues/league_settings';
 import { themedLeagueSettingsImages } from '@/assets/catalogues/league_settings_themed';
@@ -22,7 +23,7 @@ import { matchmakingImages } from '@/assets/catalogues/matchmaking';
 import { picksImages } from '@/assets/catalogues/picks';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { stickerImages } from '@/assets/catalogues/stickers';
-import { tutorialImages } from '@/assets/catalogues/tutorials';
+import { tutorialImages, videoStills, videoThumbnails } from '@/assets/catalogues/tutorials';
 import { voiceChatImages } from '@/assets/catalogues/voice_chat';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { weatherImages } from '@/assets/catalogues/weather';
@@ -72,6 +73,7 @@ const catalogues = {
   selectedInterestImages,
   draftTypeImages,
   leagueKindImages,
+  leagueListImages,
   leagueMenuImages,
   leagueSettingsImages,
   themedLeagueSettingsImages,
@@ -86,6 +88,8 @@ const catalogues = {
   playerActionImages,
   stickerImages,
   tutorialImages,
+  videoStills,
+  videoThumbnails,
   voiceChatImages,
   walletImages,
   weatherImages,

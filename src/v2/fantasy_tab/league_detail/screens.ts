@@ -25,4 +25,7 @@ export const leagueHomeScreens = declareScreens({
       { headerShown: false, cardStyle: { flex: 1 }, useNavigator: useLeagueExperience },
     ),
   },
+  GlobalFullscreenModals: {
+    OrganizeLeaguesModal: screen(() => import('../leagues_index/organize/organize_leagues_modal')),
+  },
 });

@@ -1,30 +1,29 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
-import { createSelector } from 'reselect';
 import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
-import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { useLeagueRequestsPreviewHeight } from '@/features/requests';
 import { useBottomTabBarControls } from '@/navigation';
 import { initializeApp } from '@/state/bootstrap';
-import { getSortedActiveLeagues } from '@/state/league';
+import type { ScheduledEvent } from '@/state/event';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView } from '@/ui/feedback';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
-import { LeagueNavListItem } from './league_nav_list_item';
+import { getListedLeagueIds } from './listed_leagues';
+import { LeagueNavListItem } from './rows/league_nav_list_item';
+import { ManagedLeagueNavListItem } from './rows/managed_league_nav_list_item';
 
 /** Two cards stand side by side where both have room. */
 const TWO_COLUMNS_WIDTH = 720;
 
-/** The leagues that are shown. Squads of the picks board are leagues to the server only. */
-const getListedLeagueIds = createSelector([getSortedActiveLeagues], (leagues) =>
-  leagues.filter(({ sport }) => sport !== 'lounge').map(({ league_id }) => league_id),
-);
+/** A league by its id, or the event of a managed one. */
+type Item = string | ScheduledEvent;
 
 export function LeaguesIndexList() {
-  const list = useRef<FlatList<string>>(null);
+  const list = useRef<FlatList<Item>>(null);
   useScrollToTop(list);
   const theme = useAppTheme();
   const { width } = useAppWindowDimensions();
@@ -32,6 +31,8 @@ export function LeaguesIndexList() {
   const previewHeight = useLeagueRequestsPreviewHeight();
   const isFocused = useIsFocused();
   const leagueIds = useAppSelectorShallowEqual(getListedLeagueIds);
+  const events = useAppSelector(({ event }) => event.myEventsMap.league_group);
+  const items: Item[] = [...(events ?? []), ...leagueIds];
   const { isRefreshing, refresh } = useRefresh();
   const columns = width >= TWO_COLUMNS_WIDTH ? 2 : 1;
 
@@ -41,7 +42,7 @@ export function LeaguesIndexList() {
     if (isFocused) show();
   }, [isFocused]);
 
-  if (leagueIds.length === 0) {
+  if (items.length === 0) {
     return (
       <EmptyView
         icon="trophy"
@@ -63,9 +64,9 @@ export function LeaguesIndexList() {
       {...scrollViewProps}
       columnWrapperStyle={columns > 1 ? styles.columns : undefined}
       contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
-      data={leagueIds}
+      data={items}
       key={columns}
-      keyExtractor={(leagueId) => leagueId}
+      keyExtractor={(item) => (typeof item === 'string' ? item : item.event_id)}
       numColumns={columns}
       ref={list}
       refreshControl={
@@ -77,7 +78,13 @@ export function LeaguesIndexList() {
           tintColor={theme.mint}
         />
       }
-      renderItem={({ item }) => <LeagueNavListItem leagueId={item} />}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <LeagueNavListItem leagueId={item} />
+        ) : (
+          <ManagedLeagueNavListItem eventItem={item} />
+        )
+      }
     />
   );
 }

@@ -1,24 +1,87 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LeagueRequestsPanel, NotificationsBell } from '@/features/requests';
-import { IndexScreenHeader, withTabIndexScreenControls } from '@/navigation';
+import { IndexScreenHeader, type SearchControls, withTabIndexScreenControls } from '@/navigation';
+import { setIncreaseTabTooltipCounter } from '@/state/native_popup';
+import { type NavigationGesture, NavigationGestureView } from '@/ui/drag';
+import { useSafeSingleEffect } from '@/ui/hooks';
+import { AndroidBackHandler } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { GlobalTooltipSequenceNumber } from '@/ui/tooltips';
 import { LeaguesIndexList } from './leagues_index_list';
+import { getListedLeagueIds } from './listed_leagues';
+import { PreferencesMenu } from './preferences_menu';
+import { LeagueNavSearchContainer } from './search/league_nav_search_container';
+
+/** From so many leagues on, one is found sooner by its name. */
+const SEARCHABLE_COUNT = 6;
+
+/** The drawer, and the league that was open last. */
+const SWIPES: NavigationGesture[] = [
+  { origin: 'edge:left', direction: 'right' },
+  { origin: 'anywhere', direction: 'left' },
+];
+
+/** The hint about direct messages waits until the user has been here before. */
+function useCountVisit() {
+  const dispatch = useAppDispatch();
+  const visits = useAppSelector(({ nativePopup }) => nativePopup.tabTooltipCounter.global);
+  useSafeSingleEffect(() => {
+    if (visits < GlobalTooltipSequenceNumber.DM) dispatch(setIncreaseTabTooltipCounter('global'));
+  });
+}
 
 /** Where the fantasy tab starts: all of the user's leagues. */
 export const LeaguesIndexScreen = withTabIndexScreenControls(
   function LeaguesIndexScreen() {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const styles = themed.useThemedStyles();
+    const search = useRef<SearchControls>(null);
+    const hasMany = useAppSelector((state) => getListedLeagueIds(state).length >= SEARCHABLE_COUNT);
+    const [showSearchPanel, setShowSearchPanel] = useState(false);
+    const [searchText, setSearchText] = useState('');
+    const closeSearch = () => search.current?.close();
+    useCountVisit();
+
     return (
       <View style={styles.screen}>
-        <IndexScreenHeader.Component
+        <IndexScreenHeader.ComponentWithSearch
+          hideSearchIcon={!hasMany}
           navigation={navigation}
-          rightContent={<NotificationsBell />}
+          onCloseSearch={() => {
+            setShowSearchPanel(false);
+            search.current?.clear();
+          }}
+          onOpenSearch={() => setShowSearchPanel(true)}
+          onSearch={(text) => setSearchText(text.toLowerCase())}
+          ref={search}
+          rightContent={
+            <>
+              <NotificationsBell />
+              <PreferencesMenu />
+            </>
+          }
+          searchPlaceholderText="Search Leagues"
           title={localize(KEYS.navigation.fantasy)}
         />
-        <LeaguesIndexList />
+        <NavigationGestureView allowed={SWIPES} style={styles.body}>
+          <View aria-hidden={showSearchPanel} style={styles.body} {...{ inert: showSearchPanel }}>
+            <LeaguesIndexList />
+          </View>
+          {showSearchPanel && (
+            <View style={styles.panel}>
+              <LeagueNavSearchContainer onCloseSearch={closeSearch} searchText={searchText} />
+              <AndroidBackHandler
+                handleBack
+                name="backhandler-league-search"
+                onBackTriggered={closeSearch}
+              />
+            </View>
+          )}
+        </NavigationGestureView>
         <LeagueRequestsPanel />
       </View>
     );
@@ -28,4 +91,6 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  body: { flex: 1 },
+  panel: { ...StyleSheet.absoluteFill, backgroundColor: theme.backgroundBase },
 }));

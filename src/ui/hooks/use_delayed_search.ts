@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { useSyncedRef } from './use_synced_ref';
+
+/**
+ * Searches once the typing has paused. Only the answer to the latest text counts; the one before
+ * stays until it comes. Without a text there is no search and no answer.
+ */
+export function useDelayedSearch<Answer>(
+  text: string | undefined,
+  delay: number,
+  search: (text: string) => Promise<Answer>,
+) {
+  const latestSearch = useSyncedRef(search);
+  const [found, setFound] = useState<{ text: string; answer: Answer }>();
+  if (text === undefined && found) setFound(undefined);
+
+  useEffect(() => {
+    if (text === undefined) return;
+    let isLatest = true;
+    const timer = setTimeout(async () => {
+      const answer = await latestSearch.current(text);
+      if (isLatest) setFound({ text, answer });
+    }, delay);
+    return () => {
+      isLatest = false;
+      clearTimeout(timer);
+    };
+  }, [text, delay, latestSearch]);
+
+  return { answer: found?.answer, loading: found?.text !== text };
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import Sortable from 'react-native-sortables';
+import type { League } from '@/state/league';
+import { AvatarLeague } from '@/ui/avatars';
+import { IconButton } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+interface RowProps {
+  league: League;
+  onPress: () => void;
+}
+
+function Card({ league, onPress, verb, icon }: RowProps & { verb: string; icon: IconName }) {
+  const styles = themed.useThemedStyles();
+  const { gray300 } = useAppTheme();
+  return (
+    <Row style={styles.card}>
+      <AvatarLeague avatar={league.avatar} name={league.name} sport={league.sport} width={24} />
+      <AppText numberOfLines={1} style={styles.name}>
+        {league.name}
+      </AppText>
+      <IconButton color={gray300} label={`${verb} ${league.name}`} name={icon} onPress={onPress} />
+    </Row>
+  );
+}
+
+/** What a screen reader offers in place of dragging. */
+const STEPS = [
+  { name: 'up', label: 'Move up' },
+  { name: 'down', label: 'Move down' },
+];
+
+export function ActiveRow({ onStep, ...card }: RowProps & { onStep: (places: number) => void }) {
+  const styles = themed.useThemedStyles();
+  const { gray300 } = useAppTheme();
+  return (
+    <Row>
+      <Sortable.Handle>
+        <View
+          accessibilityActions={STEPS}
+          accessibilityLabel={`Move ${card.league.name}`}
+          accessible
+          onAccessibilityAction={({ nativeEvent }) =>
+            onStep(nativeEvent.actionName === 'up' ? -1 : 1)
+          }
+          role="img"
+          style={styles.handle}
+        >
+          <Icon color={gray300} name="reorder-three" size={26} />
+        </View>
+      </Sortable.Handle>
+      <Card {...card} icon="archive-outline" verb="Archive" />
+    </Row>
+  );
+}
+
+export const ArchivedRow = (card: RowProps) => (
+  <Row>
+    <Card {...card} icon="add-circle-outline" verb="Restore" />
+  </Row>
+);
+
+const HEIGHT = 62;
+
+const themed = createThemedStyleSheet((theme) => ({
+  handle: { width: 44, height: HEIGHT, paddingLeft: 4, justifyContent: 'center' },
+  card: {
+    flex: 1,
+    minWidth: 0,
+    height: HEIGHT,
+    gap: 12,
+    paddingLeft: 16,
+    paddingRight: 6,
+    borderRadius: 16,
+    backgroundColor: theme.backgroundCard,
+  },
+  name: { ...Fonts.Styles.Body1Bold, flex: 1, minWidth: 0, color: theme.primaryText },
+}));
