@@ -37,10 +37,11 @@ export const initialState: NativePopupState = {
 };
 
 /** Whoever knows the app from elsewhere is not shown around again. */
-const skipIntroductions = ({ dismissedMap }: typeof initialState, user?: User) =>
+const skipIntroductions = ({ dismissedMap, tabTooltipCounter }: typeof initialState, user?: User) =>
   user?.metadata?.onboarding === 'done'
     ? {
-        dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true },
+        dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true, leagueSwipeTutorial: true },
+        tabTooltipCounter: { ...tabTooltipCounter, fantasy: 1 },
         changelogVersionSeen: getChangelogVersion(),
       }
     : undefined;

@@ -1,8 +1,8 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { mascotShopImages } from '@/assets/catalogues/mascot_shop';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
-import { requestStoreReview } from '@/platform/store_review';
+import { requestStoreReview, STORE_REVIEW_FEATURE } from '@/platform/store_review';
 import { setHasDismissedPromptReviewAndroid } from '@/state/native_popup';
 import { isFeatureEnabled } from '@/state/preference';
 import { IconButton, Touchable } from '../buttons';
@@ -10,8 +10,6 @@ import { Icon } from '../icons';
 import { Picture } from '../images';
 import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
-
-const FEATURE = Platform.OS === 'ios' ? 'in_app_review_ios' : 'in_app_review_android';
 
 /** Asks whether the user likes the app, and on a yes brings up the store's own review dialog. */
 export function ReviewPromptModal({ onClose }: { onClose: () => void }) {
@@ -25,7 +23,7 @@ export function ReviewPromptModal({ onClose }: { onClose: () => void }) {
     {
       word: 'YES',
       icon: { name: 'heart', color: ColorsV2.LOL_RED },
-      act: () => isFeatureEnabled(FEATURE, true) && requestStoreReview(),
+      act: () => isFeatureEnabled(STORE_REVIEW_FEATURE, true) && requestStoreReview(),
     },
   ] as const;
 

@@ -8,11 +8,12 @@ export async function captureView(
   view: RefObject<CapturableView | null>,
   type: string,
   beforeOpening?: () => void,
+  sport?: string,
 ): Promise<void> {
   const uri = await view.current?.capture();
   if (!uri) return;
   beforeOpening?.();
-  openGlobalFullModal({ modal: 'screenshot', modalParams: { uri, type } });
+  openGlobalFullModal({ modal: 'screenshot', modalParams: { uri, type, sport } });
 }
 
 /** Offers a clean picture of the view for sharing whenever the user takes a screenshot. */
@@ -20,9 +21,10 @@ export function useScreenshot(
   view: RefObject<CapturableView | null>,
   type: string,
   beforeOpening?: () => void,
+  sport?: string,
 ): void {
   useEffect(
-    () => subscribeToScreenshots(() => captureView(view, type, beforeOpening)),
-    [view, type, beforeOpening],
+    () => subscribeToScreenshots(() => captureView(view, type, beforeOpening, sport)),
+    [view, type, beforeOpening, sport],
   );
 }

@@ -7,5 +7,6 @@ export { LiveIndicator } from './live_indicator';
 export { TimerRing, type TimerRingControls } from './timer_ring';
 export { TriangleArrow } from './triangle_arrow';
 export { countdownParts, countdownText } from './countdown_text';
+export { countdownText } from './countdown_text';
 export { useCountdown } from './use_countdown';
 export { useSecondsUntil } from './use_seconds_until';

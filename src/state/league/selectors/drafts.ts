@@ -12,7 +12,7 @@ import { dayjs } from '@/utils/dates';
 import { NO_ENTRIES, NONE, selectLeague } from './inputs';
 
 /** The league's present draft, from whichever of the two requests has brought it. */
-function selectDraft(state: RootState, leagueId: string): Draft | undefined {
+export function getLeagueDraft(state: RootState, leagueId: string): Draft | undefined {
   const draftId = selectLeague(state, leagueId)?.draft_id ?? '';
   return (
     state.draft.draftsMap[draftId] ??
@@ -23,7 +23,7 @@ function selectDraft(state: RootState, leagueId: string): Draft | undefined {
 /** Keepers are due so many days before the draft; without a deadline or a draft time, never. */
 export const getKeeperDeadline = createSelector(
   [
-    (state: RootState, leagueId: string) => selectDraft(state, leagueId)?.start_time,
+    (state: RootState, leagueId: string) => getLeagueDraft(state, leagueId)?.start_time,
     (state: RootState, leagueId: string) =>
       Number(selectLeague(state, leagueId)?.metadata?.keeper_deadline),
   ],
@@ -57,7 +57,7 @@ type Offering = [
 export const getPicksAvailableToTradeForRoster = createSelector(
   [
     selectLeague,
-    selectDraft,
+    getLeagueDraft,
     (...[{ league }, leagueId]: Offering) => league.draftPickTradesInLeague[leagueId] ?? NONE,
     (...[{ league }, leagueId]: Offering) => league.rostersInLeagueMap[leagueId] ?? NO_ENTRIES,
     (...[, , rosterId]: Offering) => rosterId,

@@ -1,95 +1,100 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { NETWORK_ERROR } from '@/core/api';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { checkIsBeforeSeason } from '@/rules/league';
+import { getLeague, type League } from '@/state/league';
+import type { SlideDownRequest } from '@/state/native_ui';
+import { setRecentActivitySearch } from '@/state/search';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
-import { AvatarLeague } from '@/ui/avatars';
-import { FailedView, LoadingView } from '@/ui/feedback';
+import { FailedView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import type { DeepLinkTabParams } from '@/ui/tabs';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { LeagueFilledTracker } from './league_filled_tracker';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useLeagueSport, useLeagueValue } from '../hooks';
+import { FantasySlideDownNotifications } from './arrival/fantasy_slide_down_notifications';
+import { LeagueFilledTracker } from './arrival/league_filled_tracker';
+import { useIntroduction } from './arrival/use_introduction';
+import { FantasyTabsLoadingView } from './fantasy_tabs_loading_view';
 import { LeagueGoneView } from './league_gone_view';
-import { LeagueTabs } from './league_tabs';
-import { type LeagueLoadStatus, useLeagueDetail } from './use_league_detail';
+import { LeagueHeader } from './league_header';
+import { NflNbaPostdraftContainer } from './tabs/postdraft_container';
+import { NflNbaPredraftContainer } from './tabs/predraft_container';
 import { useReturnOnTabPress } from './use_return_on_tab_press';
 
 interface Props extends DeepLinkTabParams {
   leagueId: string;
   /** What the caller knows of the league before the store holds it. */
-  status?: string;
+  status?: League['status'];
+  /** A notice to show once, as after joining through matchmaking. */
+  triggerConfirmation?: SlideDownRequest;
+  /** The user came by an invitation. */
+  invitedUser?: boolean;
 }
 
-/** A league's home: its name over the tabs that suit its sport and status. */
-export function LeaguesDetailScreen({ leagueId }: Props) {
-  const navigation = useAppNavigation();
+/** A league's home: its name over the tabs that suit its status. */
+export function LeaguesDetailScreen(props: Props) {
+  useReturnOnTabPress();
+  // Nothing that was chosen in one league may carry over into the next.
+  return <LeagueHome key={props.leagueId} {...props} />;
+}
+
+function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Props) {
   const dispatch = useAppDispatch();
   const styles = themed.useThemedStyles();
-  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const sport = useLeagueSport(leagueId);
+  const season = useLeagueValue(leagueId, (league) => league?.season);
+  const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
   const memberCount = useAppSelector((state) => state.league.userIdsInLeague[leagueId]?.length);
-  const { status, reload } = useLeagueDetail(leagueId);
-  useReturnOnTabPress();
-  useScoreListener(league?.sport, { dispatchToStore: true });
+  const isFree = useIntroduction(leagueId, { invitedUser, hasConfirmation: !!triggerConfirmation });
+  const [wasHeld, setWasHeld] = useState(false);
+  if (sport && !wasHeld) setWasHeld(true);
+  useScoreListener(sport, { dispatchToStore: true });
 
   useEffect(() => {
     dispatch(setSharedNavLeagueId(leagueId));
+    dispatch(setRecentActivitySearch('league', leagueId));
   }, [dispatch, leagueId]);
+
+  const Container = isBeforeSeason ? NflNbaPredraftContainer : NflNbaPostdraftContainer;
+  const absence = wasHeld ? <LeagueGoneView /> : <AwaitedLeague {...{ leagueId, status }} />;
 
   return (
     <View style={styles.screen}>
-      <DefaultHeader.Component
-        centerContent={
-          league && (
-            <View style={styles.title}>
-              <AvatarLeague
-                avatar={league.avatar}
-                name={league.name}
-                sport={league.sport}
-                width={28}
-              />
-              <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
-                {league.name}
-              </AppText>
-            </View>
-          )
-        }
-        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
-      />
-      {league && (
-        <ScheduleDataLoader season={league.season} seasonType="regular" sport={league.sport} />
-      )}
+      <LeagueHeader leagueId={leagueId} mayHint={isFree} />
+      {sport ? <Container leagueId={leagueId} /> : absence}
+      {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
       {!!memberCount && (
         <LeagueFilledTracker
-          key={`${leagueId} ${memberCount}`}
+          key={memberCount}
           leagueId={leagueId}
           numUsersInLeague={memberCount - 1}
         />
       )}
-      {league ? (
-        // Nothing that was chosen in one league may carry over into the next.
-        <LeagueTabs key={leagueId} league={league} />
-      ) : (
-        <MissingLeague onRetry={reload} status={status} />
-      )}
+      <FantasySlideDownNotifications
+        isAllowed={isFree}
+        leagueId={leagueId}
+        triggerConfirmation={triggerConfirmation}
+      />
     </View>
   );
 }
 
-interface MissingLeagueProps {
-  status: LeagueLoadStatus;
-  onRetry: () => void;
-}
-
-function MissingLeague({ status, onRetry }: MissingLeagueProps) {
-  if (status === 'loading') return <LoadingView />;
-  return status === 'unanswered' ? <FailedView onRetry={onRetry} /> : <LeagueGoneView />;
+/** Asks for a league that the store lacks. One that is missing after an answer, the user has not. */
+function AwaitedLeague({ leagueId, status }: Pick<Props, 'leagueId' | 'status'>) {
+  const { loading, result, retry } = useLoadWhenMissing(`league ${leagueId}`, (dispatch) =>
+    dispatch(getLeague(leagueId)),
+  );
+  if (loading) {
+    const type = status === 'pre_draft' || status === 'drafting' ? 'predraft' : 'postdraft';
+    // Its sport comes with its record: most leagues play football.
+    return <FantasyTabsLoadingView sport="nfl" type={type} />;
+  }
+  return result?.errors?.[0] === NETWORK_ERROR ? <FailedView onRetry={retry} /> : <LeagueGoneView />;
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
-  name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
 }));

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  setHasSeenPlayoffsReminderDropDownSlider,
+  setHasSeenSmsReminderDropDownSlider,
+} from '@/state/native_popup';
+import { type SlideDownRequest, triggerSlideDownNotification } from '@/state/native_ui';
+import { type Gradient, useAppTheme } from '@/ui/theme';
+import { useIsCommish, useLeagueSport, useLeagueStatus, useWeeksUntilPlayoffs } from '../../hooks';
+
+interface Props {
+  leagueId: string;
+  /** Handed over by whoever opened the league. */
+  triggerConfirmation?: SlideDownRequest;
+  /** The league's screen is ready for notices. */
+  isAllowed: boolean;
+}
+
+const REMINDER = { height: 200, disableAutoClose: true };
+
+/** The sports whose drafts are announced by text message. */
+const SMS_COLORS: Partial<Record<string, Gradient>> = {
+  nba: ['#ffae58', '#ff4542'],
+  nfl: ['#49DDB8', '#0EAADA'],
+};
+
+/** Draws nothing. When a league opens, raises the opener's notice, then at most one reminder. */
+export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, isAllowed }: Props) {
+  const dispatch = useAppDispatch();
+  const { mint } = useAppTheme();
+  const sport = useLeagueSport(leagueId) ?? '';
+  const isCommish = useIsCommish(leagueId);
+  const arePlayoffsNext = useWeeksUntilPlayoffs(leagueId) === 1;
+  const isDraftAhead = useLeagueStatus(leagueId) === 'pre_draft';
+  const knowsPlayoffs = useAppSelector(
+    ({ nativePopup }) => nativePopup.hasSeenPlayoffsReminderDropDownSlider[leagueId],
+  );
+  const knowsSms = useAppSelector(({ nativePopup }) => nativePopup.hasSeenSmsReminderDropDownSlider);
+  const confirmed = useRef<SlideDownRequest>(undefined);
+
+  useEffect(() => {
+    if (!isAllowed || !triggerConfirmation || triggerConfirmation === confirmed.current) return;
+    confirmed.current = triggerConfirmation;
+    dispatch(triggerSlideDownNotification(triggerConfirmation));
+  }, [dispatch, isAllowed, triggerConfirmation]);
+
+  const remind = useEffectEvent((leagueId: string) => {
+    const raise = (request: SlideDownRequest) =>
+      dispatch(triggerSlideDownNotification({ ...REMINDER, ...request }));
+    const backgroundColor = SMS_COLORS[sport];
+    if (arePlayoffsNext && !knowsPlayoffs) {
+      const payload = { leagueId, isCommish };
+      raise({ notificationType: 'playoffs_reminder', payload, backgroundColor: mint });
+      dispatch(setHasSeenPlayoffsReminderDropDownSlider(leagueId));
+    } else if (isDraftAhead && !knowsSms && backgroundColor) {
+      raise({ notificationType: 'sms_reminder', payload: { sport, leagueId }, backgroundColor });
+      dispatch(setHasSeenSmsReminderDropDownSlider());
+    }
+  });
+  useEffect(() => {
+    if (isAllowed) remind(leagueId);
+  }, [isAllowed, leagueId]);
+
+  return null;
+}

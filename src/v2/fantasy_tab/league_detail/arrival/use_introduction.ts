@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { openGlobalModal } from '@/core/message_bus';
+import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { generateLeagueDescription } from '@/rules/league';
+import { setShowInvitedLeagueModal } from '@/state/native_ui';
+import { useTimeout } from '@/ui/hooks';
+
+/** Lets the league slide in before anything is laid over it. */
+const ARRIVAL_TIME = 400;
+
+/** Tells whether there was anything to show. */
+const introduce =
+  (leagueId: string, invitedUser?: boolean): Operation<boolean> =>
+  (dispatch, getState) => {
+    const { auth, league: leagues, nativePopup, nativeUI } = getState();
+    const league = leagues.leaguesMap[leagueId];
+    if (nativeUI.showInvitedLeagueModal) dispatch(setShowInvitedLeagueModal(false));
+
+    // The welcome's lessons are about football.
+    if ((invitedUser || nativeUI.showInvitedLeagueModal) && league.sport === 'nfl') {
+      const modalParams = {
+        invitedUser: true,
+        username: auth.user?.display_name,
+        leagueName: league.name,
+        leagueAvatar: league.avatar,
+        subDescription: generateLeagueDescription(league),
+        league,
+      };
+      openGlobalModal({ modal: 'how_to_play', modalParams });
+      return true;
+    }
+    if (nativePopup.dismissedMap.leagueSwipeTutorial) return false;
+    navigateMain('TabSwipeTutorialScreen', { leagueStatus: league.status });
+    return true;
+  };
+
+interface Arrival {
+  invitedUser?: boolean;
+  /** The opener has a notice of its own to show. */
+  hasConfirmation: boolean;
+}
+
+/**
+ * Welcomes somebody who was invited, or shows a newcomer the swipe between tabs. A visit gets one
+ * interruption at most: this tells when it is free for notices and hints.
+ */
+export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation }: Arrival) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  // The tour of the app's tabs comes first.
+  const isReady = useAppSelector(
+    ({ league, nativePopup }) =>
+      !!league.leaguesMap[leagueId] && nativePopup.dismissedMap.hasSeenTabTutorial,
+  );
+  const [isFree, setIsFree] = useState<boolean>();
+  useTimeout(
+    () => setIsFree(hasConfirmation || !dispatch(introduce(leagueId, invitedUser))),
+    isReady && isFocused && isFree === undefined ? ARRIVAL_TIME : null,
+  );
+  return !!isFree;
+}

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+import { type RootState, useAppSelector } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { getDmRequests } from '@/state/request';
+import { AvatarLeague } from '@/ui/avatars';
+import { Icon } from '@/ui/icons';
+import { CountBadge } from '@/ui/indicators';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { FantasyTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
+
+interface LeagueHeaderProps {
+  leagueId: string;
+  /** Nothing else is asking for the user's attention. */
+  mayHint: boolean;
+}
+
+/** Unread conversations, and people who wait for an answer. */
+const getWaitingCount = (state: RootState) =>
+  (state.auth.user?.notifications?.unread_dms ?? 0) +
+  (state.request.friend.inbounds?.length ?? 0) +
+  getDmRequests(state).length;
+
+function ConversationsButton({ leagueId, mayHint }: LeagueHeaderProps) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const count = useAppSelector(getWaitingCount);
+  const open = () => navigation.navigate('LeagueDmScreen', { leagueId });
+
+  const button = (
+    <View>
+      <DefaultHeader.Button
+        label={count ? `Conversations, ${count} waiting` : 'Conversations'}
+        onPress={open}
+      >
+        <Icon color={theme.primaryText} name="paper-plane-outline" size={22} />
+      </DefaultHeader.Button>
+      <CountBadge borderColor={theme.backgroundBase} count={count} style={styles.badge} />
+    </View>
+  );
+  if (!mayHint) return button;
+  return (
+    <SequentialTabTooltip
+      onPress={open}
+      tooltipKey="fantasy"
+      tooltipSequenceNumber={FantasyTooltipSequenceNumber.LeagueDM}
+      tooltipText="Talk to your leaguemates one on one, without leaving the league."
+      tooltipTitle="Direct messages"
+    >
+      {button}
+    </SequentialTabTooltip>
+  );
+}
+
+/** A league's picture and name, between the way back and the user's conversations. */
+export function LeagueHeader(props: LeagueHeaderProps) {
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const league = useAppSelector((state) => state.league.leaguesMap[props.leagueId]);
+  return (
+    <DefaultHeader.Component
+      centerContent={
+        <View style={styles.title}>
+          {league && (
+            <>
+              <AvatarLeague
+                avatar={league.avatar}
+                name={league.name}
+                sport={league.sport}
+                width={28}
+              />
+              <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+                {league.name}
+              </AppText>
+            </>
+          )}
+        </View>
+      }
+      leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+      rightContent={
+        league ? <ConversationsButton {...props} /> : <DefaultHeader.ContentPlaceholder />
+      }
+    />
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
+  badge: { top: 0, right: 0 },
+}));

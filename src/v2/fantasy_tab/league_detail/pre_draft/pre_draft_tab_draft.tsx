@@ -1,0 +1,56 @@
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { checkIsDynastyLeague } from '@/rules/league';
+import { getLeagueDraft } from '@/state/league';
+import { LeagueCard } from '@/ui/cards';
+import { useAppTheme } from '@/ui/theme';
+import { dayjs } from '@/utils/dates';
+import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
+import { TabScroll } from '../tabs/tab_scroll';
+import { DraftCountDown } from './draft_count_down';
+import { JoinedTeamsCard } from './joined_teams_card';
+import {
+  BestballTutorialCard,
+  DraftTutorialCard,
+  DynastyTutorialCard,
+  NbaTutorialCard,
+} from './tutorial_cards';
+
+function DraftTimeCard({ leagueId }: { leagueId: string }) {
+  const { primaryText } = useAppTheme();
+  const draft = useAppSelector((state) => getLeagueDraft(state, leagueId));
+  const startTime = draft?.start_time;
+  const when = startTime ? dayjs(startTime).format('dddd, MMM Do, h:mm a') : 'No time is set yet';
+  return (
+    <LeagueCard
+      description={draft && when}
+      icon="calendar"
+      title={localize(KEYS.leagueDetail.draftAhead)}
+    >
+      {draft && <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />}
+    </LeagueCard>
+  );
+}
+
+/** Before the season: when the draft is, who is in, and how the game goes. */
+export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  if (!league) return null;
+  const { draft_id: draftId, previous_league_id: previousId } = league;
+
+  return (
+    <TabScroll hasCards>
+      {league.status === 'drafting' ? (
+        <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)} />
+      ) : (
+        <DraftTimeCard leagueId={leagueId} />
+      )}
+      <JoinedTeamsCard leagueId={leagueId} />
+      {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
+      {!!league.settings.best_ball && <BestballTutorialCard />}
+      {checkIsDynastyLeague(league) && <DynastyTutorialCard />}
+      {!!draftId && <DraftTutorialCard draftId={draftId} />}
+      {!!previousId && <PreviousLeagueCard previousLeagueId={previousId} />}
+    </TabScroll>
+  );
+}

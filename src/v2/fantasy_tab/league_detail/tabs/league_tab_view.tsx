@@ -1,0 +1,52 @@
+import { type ComponentType, createContext, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomTabBarControls } from '@/navigation';
+import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
+import { getMainColorForSport } from '@/ui/theme';
+import { useLeagueSport, useNumTrades } from '../../hooks';
+
+const OpenLeagueId = createContext('');
+
+/** A tab of a league. Its content reads all else from the store, and holds its own week. */
+export function leagueTab(
+  key: string,
+  title: string,
+  Content: ComponentType<{ leagueId: string }>,
+  lazyPlaceholderComponent?: TabEntry['lazyPlaceholderComponent'],
+): TabEntry {
+  function LeagueTab() {
+    AppTabView.useDeepLinkTabKeyNavigation();
+    return <Content leagueId={use(OpenLeagueId)} />;
+  }
+  return { key, title, component: LeagueTab, lazyPlaceholderComponent };
+}
+
+/** A league's tabs under their bar. A dot marks the team's while it has open trades. */
+export function LeagueTabView({ leagueId, tabs }: { leagueId: string; tabs: TabEntry[] }) {
+  const { show } = useBottomTabBarControls();
+  const neonColor = getMainColorForSport(useLeagueSport(leagueId));
+  const glow = { textShadowColor: neonColor, textShadowRadius: 6 };
+  const meta = { hasNotification: useNumTrades(leagueId) > 0 };
+
+  return (
+    <View style={styles.fill}>
+      <OpenLeagueId value={leagueId}>
+        <AppTabView.InnerKeyProvider>
+          <AppTabViewCustom
+            onIndexChange={() => show()}
+            renderTabBar={(bar) => (
+              <AppTabView.NeonTabBar {...bar} activeTextStyle={glow} neonColor={neonColor} />
+            )}
+            routes={tabs.map((tab) => (tab.key === 'team' ? { ...tab, meta } : tab))}
+            swipeEnabled
+          />
+        </AppTabView.InnerKeyProvider>
+      </OpenLeagueId>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Lines that run across a whole tablet are hard to follow.
+  fill: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+});

@@ -1,0 +1,47 @@
+import type { Operation } from '@/core/store';
+import { getLeagueDetail, getTrendingPlayers, type League } from '@/state/league';
+import { getDefensePointsAgainstStats } from '@/state/player';
+import { LeagueRosterLoadingView } from '@/ui/loading';
+import { MatchTab } from '../../matchups/match_tab';
+import { LeagueTabView, leagueTab } from './league_tab_view';
+import { NflNbaPostDraftLeagueTab } from './league_tabs';
+import { NflNbaPostdraftTeamTab } from './team_tabs';
+import { type LeagueLoad, useLeagueLoad } from './use_league_load';
+
+const TABS = [
+  leagueTab('match', 'MATCH', MatchTab),
+  leagueTab('team', 'TEAM', NflNbaPostdraftTeamTab, () => <LeagueRosterLoadingView />),
+  leagueTab('league', 'LEAGUE', NflNbaPostDraftLeagueTab),
+];
+
+/** What the players' rows are marked with: how hard the opponent is, and who is trending. */
+const loadRowMarks =
+  ({ sport, season }: League): Operation<void> =>
+  (dispatch, getState) => {
+    const { sportInfo, player } = getState();
+    const calendar = sportInfo[sport];
+    // In the first week nobody has defended yet.
+    const year = (calendar?.week <= 1 && calendar.previous_season) || season;
+    if (sport === 'nfl' && !player.defenseRankMap[sport]?.[year]) {
+      dispatch(getDefensePointsAgainstStats(sport, year));
+    }
+    dispatch(getTrendingPlayers(sport, 'add'));
+    dispatch(getTrendingPlayers(sport, 'drop'));
+  };
+
+const load: LeagueLoad = (league) => async (dispatch) => {
+  const { league_id: leagueId, sport, status, settings } = league;
+  const hasPlayoffs = status !== 'in_season';
+  const weeks = [settings.leg || 1];
+  const detail = await dispatch(
+    getLeagueDetail(leagueId, weeks, hasPlayoffs, sport, { loadFromCache: true }),
+  );
+  dispatch(loadRowMarks(league));
+  return detail;
+};
+
+/** A football or basketball league that has drafted. */
+export function NflNbaPostdraftContainer({ leagueId }: { leagueId: string }) {
+  useLeagueLoad(leagueId, 'post', load);
+  return <LeagueTabView leagueId={leagueId} tabs={TABS} />;
+}

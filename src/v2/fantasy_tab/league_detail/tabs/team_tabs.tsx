@@ -1,0 +1,103 @@
+import { type ReactNode, type RefObject, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { getFantasyNumWeeksForSport } from '@/constants/seasons';
+import { type RootState, useAppSelector } from '@/core/store';
+import { type CapturableView, ViewCapture } from '@/platform/view_capture';
+import { checkIsAllowSeasonEndPickups } from '@/rules/league';
+import { EmptyView } from '@/ui/feedback';
+import { useIsScreenAndTabFocused, useScreenshot } from '@/ui/hooks';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { useLeagueSport, useLeagueValue, useMyRosterId } from '../../hooks';
+import { useSelectedWeek } from '../../matchups/weeks/week_events';
+import { RosterValidationWarning } from '../../rosters/roster_validation_warning';
+import { TeamRoster } from '../../rosters/team/team_roster';
+import { UserTeamActionCard } from '../../rosters/team/user_team_action_card';
+import { TabScroll } from './tab_scroll';
+
+const { Warning, Confirmation } = ValidationMessageBlockConstants.MessageType;
+
+const DEADLINE_WARNING =
+  "Trade deadline is this week. You will not be able to make or accept any trades after this week's games.";
+const PLAYOFFS_REMINDER = 'A friendly reminder that your league playoffs start next week';
+
+/** The sport's week while it is one that the league plays, else the league's last. */
+function getTeamWeek({ league, sportInfo }: RootState, leagueId: string): number {
+  const { sport = '', season = '', status, settings } = league.leaguesMap[leagueId] ?? {};
+  const calendar = sportInfo[sport];
+  const isPlaying =
+    status !== 'complete' &&
+    calendar?.season_type === 'regular' &&
+    calendar.week <= getFantasyNumWeeksForSport(sport, season);
+  return (isPlaying ? calendar.week : settings?.leg) || 1;
+}
+
+function RosterScreenshots(props: { view: RefObject<CapturableView | null>; leagueId: string }) {
+  useScreenshot(props.view, 'roster', undefined, useLeagueSport(props.leagueId));
+  return null;
+}
+
+interface OwnTeamProps {
+  leagueId: string;
+  round: number;
+  showWeekSelector?: boolean;
+  useRoster: boolean;
+  /** Between the team's card and its players. */
+  children?: ReactNode;
+}
+
+function OwnTeam({ leagueId, children, ...roster }: OwnTeamProps) {
+  const rosterId = useMyRosterId(leagueId);
+  const view = useRef<CapturableView>(null);
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  if (rosterId === undefined) {
+    return <EmptyView icon="shirt" title="Error loading team or no team assigned yet" />;
+  }
+  const team = { leagueId, rosterId };
+  return (
+    <TabScroll>
+      <RosterValidationWarning {...team} containerStyle={styles.note} />
+      <UserTeamActionCard {...team} hasChatPanel />
+      {children}
+      <ViewCapture ref={view}>
+        <TeamRoster {...team} {...roster} />
+      </ViewCapture>
+      {Platform.OS === 'ios' && isScreenAndTabFocused && (
+        <RosterScreenshots leagueId={leagueId} view={view} />
+      )}
+    </TabScroll>
+  );
+}
+
+/** The user's team as it stands; before the draft there is no week to choose. */
+export function PreDraftTabTeam({ leagueId }: { leagueId: string }) {
+  const round = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+  return <OwnTeam leagueId={leagueId} round={round} useRoster />;
+}
+
+const Note = ({ text, type }: { text: string; type: number }) => (
+  <View style={styles.note}>
+    <ValidationMessageBlock messages={[text]} type={type} />
+  </View>
+);
+
+/** The user's team in a week of their choice, under what the calendar has to say. */
+export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
+  const currentWeek = useAppSelector((state) => getTeamWeek(state, leagueId));
+  const round = useSelectedWeek('team', currentWeek);
+  const settings = useLeagueValue(leagueId, (league) => league?.settings);
+  const isSeasonOver = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);
+  const { last_scored_leg: lastScored, trade_deadline, playoff_week_start } = settings ?? {};
+
+  return (
+    <OwnTeam leagueId={leagueId} round={round} showWeekSelector useRoster={isSeasonOver}>
+      {!!lastScored && trade_deadline === lastScored + 1 && (
+        <Note text={DEADLINE_WARNING} type={Warning} />
+      )}
+      {playoff_week_start === currentWeek + 1 && (
+        <Note text={PLAYOFFS_REMINDER} type={Confirmation} />
+      )}
+    </OwnTeam>
+  );
+}
+
+const styles = StyleSheet.create({ note: { marginHorizontal: 12, marginTop: 12 } });

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsTracker } from '@/core/analytics';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { type Operation, useAppDispatch } from '@/core/store';
+import { useOnReturn } from '@/features/scores/loaders/use_on_return';
+import { getLeaguePlayersStatus, type League } from '@/state/league';
+import { getPlayerNewsUpdated } from '@/state/player';
+import { useLeagueValue } from '../../hooks';
+
+export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;
+
+const NEWS_HOURS = 36;
+
+const loadLeague =
+  (leagueId: string, load: LeagueLoad): Operation<Promise<void>> =>
+  async (dispatch, getState) => {
+    const league = getState().league.leaguesMap[leagueId];
+    if (!league) return;
+    const loading = dispatch(load(league));
+    dispatch(getLeaguePlayersStatus(leagueId));
+    dispatch(getPlayerNewsUpdated(league.sport, NEWS_HOURS));
+    // The tabs go on with what they have.
+    showNetworkActionFailureToastIfNeeded(await loading);
+  };
+
+/**
+ * Loads what a league's tabs show and records the visit. It loads anew when the league moves on, and
+ * after the app or the network was away; a league that is covered then waits until it shows again.
+ */
+export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: LeagueLoad): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const sport = useLeagueValue(leagueId, (league) => league?.sport);
+  const isBestball = useLeagueValue(leagueId, (league) => !!league?.settings.best_ball);
+  const stage = useLeagueValue(leagueId, (league) =>
+    [league?.status, league?.draft_id, league?.settings.leg].join(),
+  );
+  const [isStale, setIsStale] = useState(false);
+  const reload = useEffectEvent(() => void dispatch(loadLeague(leagueId, load)));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each stage has data of its own
+  useEffect(() => reload(), [leagueId, stage]);
+
+  useOnReturn((kind) => kind !== 'focus' && setIsStale(true));
+  useEffect(() => {
+    if (!isStale || !isFocused) return;
+    setIsStale(false);
+    reload();
+  }, [isStale, isFocused]);
+
+  useEffect(() => {
+    AnalyticsTracker.trackLeagueView(phase, sport);
+    if (isBestball) AnalyticsTracker.trackLeagueBestballView(phase, sport);
+  }, [phase, sport, isBestball]);
+}
