@@ -37,7 +37,10 @@ export const initialState: NativePopupState = {
 };
 
 /** Whoever knows the app from elsewhere is not shown around again. */
-const skipIntroductions = ({ dismissedMap, tabTooltipCounter }: typeof initialState, user?: User) =>
+const skipIntroductions = (
+  { dismissedMap, tabTooltipCounter }: typeof initialState,
+  user?: User,
+) =>
   user?.metadata?.onboarding === 'done'
     ? {
         dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true, leagueSwipeTutorial: true },

@@ -1,12 +1,11 @@
 export { AnimatedProgressBar } from './animated_progress_bar';
 export { CountBadge, formatUnread } from './count_badge';
 export { CountdownDigits } from './countdown_digits';
+export { countdownText } from './countdown_text';
 export { CountdownTimer } from './countdown_timer';
 export { LevelBar } from './level_bar';
 export { LiveIndicator } from './live_indicator';
 export { TimerRing, type TimerRingControls } from './timer_ring';
 export { TriangleArrow } from './triangle_arrow';
-export { countdownParts, countdownText } from './countdown_text';
-export { countdownText } from './countdown_text';
 export { useCountdown } from './use_countdown';
 export { useSecondsUntil } from './use_seconds_until';

@@ -92,7 +92,11 @@ function AwaitedLeague({ leagueId, status }: Pick<Props, 'leagueId' | 'status'>)
     // Its sport comes with its record: most leagues play football.
     return <FantasyTabsLoadingView sport="nfl" type={type} />;
   }
-  return result?.errors?.[0] === NETWORK_ERROR ? <FailedView onRetry={retry} /> : <LeagueGoneView />;
+  return result?.errors?.[0] === NETWORK_ERROR ? (
+    <FailedView onRetry={retry} />
+  ) : (
+    <LeagueGoneView />
+  );
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -9,13 +9,13 @@ import { useMyRosterId } from '../hooks';
 import { MatchupSummary } from '../rosters/matchup_summary';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
 import { useWeekData } from '../rosters/use_week_data';
-import type { LeagueTabProps } from './league_tabs';
 import { MatchupRow } from './matchup_row';
 import { WeekSelector } from './week_selector';
 
 /** The week's matchup of the user's team, starter against starter. */
-export function MatchTab({ league, week, onChangeWeek }: LeagueTabProps) {
-  const { league_id: leagueId } = league;
+export function MatchTab({ leagueId }: { leagueId: string }) {
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const [week, onChangeWeek] = useState(league.settings.leg || 1);
   const rosterId = useMyRosterId(leagueId);
   if (rosterId === undefined) {
     return <EmptyView icon="people" title={localize(KEYS.leagueDetail.noTeam)} />;

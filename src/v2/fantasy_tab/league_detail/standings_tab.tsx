@@ -1,7 +1,6 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { useBottomTabBarControls } from '@/navigation';
 import { sortRostersByLeagueStanding } from '@/rules/league';
 import { formatPoints } from '@/rules/scoring';
 import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
@@ -11,23 +10,17 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId } from '../hooks';
 import { openTeam } from '../rosters/open_team';
-import type { LeagueTabProps } from './league_tabs';
 import { getPointsFor } from './standings';
 
 /** All teams of the league, best first. */
-export function StandingsTab({ league }: LeagueTabProps) {
-  const { league_id: leagueId } = league;
+export function StandingsTab({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
-  const { height, scrollViewProps } = useBottomTabBarControls();
   const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]) ?? [];
   const members = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]) ?? {};
   const ownRosterId = useMyRosterId(leagueId);
 
   return (
-    <ScrollView
-      {...scrollViewProps}
-      contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}
-    >
+    <View>
       <View style={styles.headings}>
         <AppText accessibilityRole="header" style={[styles.heading, styles.team]}>
           {localize(KEYS.leagueDetail.standings)}
@@ -48,7 +41,7 @@ export function StandingsTab({ league }: LeagueTabProps) {
           roster={roster}
         />
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
@@ -91,7 +84,6 @@ function StandingsRow({ roster, owner, rank, isOwn }: StandingsRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  content: { paddingVertical: 8 },
   headings: {
     flexDirection: 'row',
     alignItems: 'center',

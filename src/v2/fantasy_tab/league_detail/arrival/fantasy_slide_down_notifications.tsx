@@ -35,7 +35,9 @@ export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, i
   const knowsPlayoffs = useAppSelector(
     ({ nativePopup }) => nativePopup.hasSeenPlayoffsReminderDropDownSlider[leagueId],
   );
-  const knowsSms = useAppSelector(({ nativePopup }) => nativePopup.hasSeenSmsReminderDropDownSlider);
+  const knowsSms = useAppSelector(
+    ({ nativePopup }) => nativePopup.hasSeenSmsReminderDropDownSlider,
+  );
   const confirmed = useRef<SlideDownRequest>(undefined);
 
   useEffect(() => {

@@ -1,25 +1,21 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { getTeamAvatar, getTeamName } from '@/rules/teams';
-import { getLeagueDraft, type Roster } from '@/state/league';
-import { Avatar } from '@/ui/avatars';
-import { Touchable } from '@/ui/buttons';
+import { getLeagueDraft, type League, type Roster } from '@/state/league';
 import { LeagueCard } from '@/ui/cards';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useLeagueValue } from '../../hooks';
-import { openTeam } from '../../rosters/open_team';
+import { useMyRosterId } from '../../hooks';
+import { UserTeamItem } from '../../rosters/team/user_team_item';
 
 /** Who is in, in the order of the draft once there is one. */
-export function JoinedTeamsCard({ leagueId }: { leagueId: string }) {
-  const total = useLeagueValue(leagueId, (league) => league?.total_rosters ?? 0);
-  const rosters = useAppSelector(({ league }) => league.rostersInLeague[leagueId]);
+export function JoinedTeamsCard({ league }: { league: League }) {
+  const { league_id: leagueId, total_rosters: total } = league;
+  const myRosterId = useMyRosterId(leagueId);
+  const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]);
   const order = useAppSelector((state) => getLeagueDraft(state, leagueId)?.draft_order);
+  const positionOf = ({ owner_id }: Roster) => order?.[owner_id ?? ''] ?? total + 1;
   const teams = (rosters ?? [])
     .filter((roster) => roster.owner_id)
-    .map((roster) => ({ roster, position: order?.[roster.owner_id ?? ''] }))
-    .sort((one, other) => (one.position ?? total + 1) - (other.position ?? total + 1));
+    .sort((one, other) => positionOf(one) - positionOf(other));
 
   return (
     <LeagueCard
@@ -27,44 +23,22 @@ export function JoinedTeamsCard({ leagueId }: { leagueId: string }) {
       icon="people"
       title={localize(KEYS.common.Teams)}
     >
-      {teams.map((team) => (
-        <JoinedTeam key={team.roster.roster_id} {...team} />
-      ))}
+      <View style={styles.rows}>
+        {teams.map(({ roster_id: rosterId }, index) => (
+          <UserTeamItem
+            draftId={league.draft_id}
+            index={index}
+            isMyTeam={rosterId === myRosterId}
+            key={rosterId}
+            leagueId={leagueId}
+            rosterId={rosterId}
+            sport={league.sport}
+          />
+        ))}
+      </View>
     </LeagueCard>
   );
 }
 
-function JoinedTeam({ roster, position }: { roster: Roster; position?: number }) {
-  const { league_id: leagueId, roster_id: rosterId } = roster;
-  const styles = themed.useThemedStyles();
-  const owner = useAppSelector(
-    ({ league }) => league.usersInLeagueMap[leagueId]?.[roster.owner_id ?? ''],
-  );
-  const name = getTeamName(owner, rosterId);
-  const details = [
-    owner?.display_name && `@${owner.display_name}`,
-    position && localize(KEYS.leagueTeamItem.draftPosition, { position }),
-  ];
-  return (
-    <Touchable hitSlop={8} onPress={() => openTeam(leagueId, rosterId)} style={styles.team}>
-      <Avatar avatar={getTeamAvatar(owner)} displayName={name} noBorder width={36} />
-      <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {name}
-        </AppText>
-        <AppText numberOfLines={1} style={styles.details}>
-          {details.filter(Boolean).join(' · ')}
-        </AppText>
-      </View>
-      {owner?.is_owner && <AppText style={styles.commish}>COMMISH</AppText>}
-    </Touchable>
-  );
-}
-
-const themed = createThemedStyleSheet((theme) => ({
-  team: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, minWidth: 0 },
-  name: { ...Fonts.Styles.Body2Bold, lineHeight: 20, color: theme.primaryText },
-  details: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
-  commish: { ...Fonts.Styles.Overline, color: theme.mint },
-}));
+// The rows bring their own insets, and the user's is lit from edge to edge.
+const styles = StyleSheet.create({ rows: { marginHorizontal: -16, marginTop: -4 } });

@@ -45,7 +45,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       ) : (
         <DraftTimeCard leagueId={leagueId} />
       )}
-      <JoinedTeamsCard leagueId={leagueId} />
+      <JoinedTeamsCard league={league} />
       {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
       {!!league.settings.best_ball && <BestballTutorialCard />}
       {checkIsDynastyLeague(league) && <DynastyTutorialCard />}

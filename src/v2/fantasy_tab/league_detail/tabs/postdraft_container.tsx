@@ -1,8 +1,8 @@
 import type { Operation } from '@/core/store';
-import { getLeagueDetail, getTrendingPlayers, type League } from '@/state/league';
-import { getDefensePointsAgainstStats } from '@/state/player';
+import { getLeagueDetail, type League } from '@/state/league';
+import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
 import { LeagueRosterLoadingView } from '@/ui/loading';
-import { MatchTab } from '../../matchups/match_tab';
+import { MatchTab } from '../match_tab';
 import { LeagueTabView, leagueTab } from './league_tab_view';
 import { NflNbaPostDraftLeagueTab } from './league_tabs';
 import { NflNbaPostdraftTeamTab } from './team_tabs';
@@ -25,8 +25,7 @@ const loadRowMarks =
     if (sport === 'nfl' && !player.defenseRankMap[sport]?.[year]) {
       dispatch(getDefensePointsAgainstStats(sport, year));
     }
-    dispatch(getTrendingPlayers(sport, 'add'));
-    dispatch(getTrendingPlayers(sport, 'drop'));
+    dispatch(getTrendingPlayers(sport));
   };
 
 const load: LeagueLoad = (league) => async (dispatch) => {
