@@ -5,7 +5,7 @@ import * as recorder from '@/platform/analytics';
 import { joinedFromLeagueInvite } from '@/state/breadcrumb';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
-import { LeagueFilledTracker } from '@/v2/fantasy_tab/league_detail/league_filled_tracker';
+import { LeagueFilledTracker } from '@/v2/fantasy_tab/league_detail/arrival/league_filled_tracker';
 import { BrazeDataHandler } from './braze_data_handler';
 import { UserAnalyticsHandler } from './user_analytics_handler';
 

@@ -27,7 +27,7 @@ function getTeamWeek({ league, sportInfo }: RootState, leagueId: string): number
   const isPlaying =
     status !== 'complete' &&
     calendar?.season_type === 'regular' &&
-    calendar.week <= getFantasyNumWeeksForSport(sport, season);
+    calendar.week <= (getFantasyNumWeeksForSport(sport, season) ?? 0);
   return (isPlaying ? calendar.week : settings?.leg) || 1;
 }
 
