@@ -89,6 +89,8 @@ export function topicRecord(world: World, topic: Topic, viewer?: Person) {
   const summary = chatSummary(world, topic.topic_id, viewer);
   return {
     ...shown,
+    // Any list, even an empty one, tells the app that the topic is news about players.
+    player_tags: topic.player_tags.length > 0 ? topic.player_tags : null,
     num_messages: chatOf(world, topic.topic_id).messages.length,
     last_message_id: summary.last_message_id,
     last_pinned_message_id: summary.last_pinned_message_id,

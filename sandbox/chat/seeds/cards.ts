@@ -103,10 +103,11 @@ function frontOffice({ world, state, people, say, tell }: Scene): void {
   say(third, 'Big words from the bottom of the table.');
 }
 
-/** A video of each kind: on another site, on the platform's host, and from a phone. */
-function filmRoom({ world, people, say }: Scene): void {
+/** A promotion, then a video of each kind: on another site, on the platform's host, from a phone. */
+function filmRoom({ world, state, people, say }: Scene): void {
   const [, ben, third, fourth] = people;
   const url = `${world.contentUrl}/videos/highlight.mp4`;
+  say(undefined, null, { type: 'lcs_share', data: state.league.league_id });
   say(third, 'https://video.tavolen.example/watch/ten-catches-nobody-believed');
   say(fourth, `Watch the left guard ${url}`);
   say(ben, null, { type: 'video', data: { url, width: '540', height: '960' } });

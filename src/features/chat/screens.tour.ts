@@ -1,6 +1,7 @@
 import { conversationOf } from '@/features/direct_messages/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
 import type { DmType } from '@/state/dm';
+import { loadTopics } from '@/state/topic';
 import type { chatScreens } from './screens';
 
 const conversation = (type: DmType) => async (demo: Demo) => ({
@@ -18,11 +19,21 @@ function mentionInTopic({ getState }: Demo) {
   };
 }
 
+const topicAbout = (words: string) => async (demo: Demo) => {
+  const { channelId } = mentionInTopic(demo);
+  await demo.dispatch(loadTopics(channelId ?? ''));
+  const topics = Object.values(demo.getState().topic.topicsMap);
+  const topic = topics.find(({ title }) => title.includes(words));
+  return { chatType: 'topic' as const, parentId: topic?.topic_id ?? '', channelId };
+};
+
 export const chatSamples = {
   ChatScreen: {
     single: conversation('single'),
     group: conversation('group'),
     topic: mentionInTopic,
+    'topic with a video': topicAbout('highlight.mp4'),
+    'topic with an article': topicAbout('why-targets'),
   },
   CreatePollModal: conversation('group'),
 } satisfies TourSamples<typeof chatScreens>;

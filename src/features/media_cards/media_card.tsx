@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   column: { gap: 10, marginVertical: 5 },
   row: { flexDirection: 'row', gap: 12, marginVertical: 5 },
   title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16, lineHeight: 21 },
-  beside: { flex: 1 },
+  beside: { flex: 1, minWidth: 0 },
   tile: {
     maxWidth: '100%',
     borderRadius: 8,

@@ -10,6 +10,7 @@ import {
 } from '@/features/media_cards';
 import { getTopicData } from '@/rules/messages';
 import type { Topic } from '@/state/topic';
+import { decodeMessage } from '@/utils/text';
 
 interface TopicMediaProps extends Omit<MediaCardProps, 'title'>, Pick<MediaContext, 'onPressChat'> {
   topic: Topic;
@@ -23,9 +24,10 @@ const hasOwnPlayer = (hostname?: string | null) =>
 
 /** A topic's title with its video, photo or article. A topic of words alone has no such card. */
 export function TopicMedia({ topic, isChatHeader, onPressChat, ...look }: TopicMediaProps) {
-  const { topicType, parsedText, embedData } = getTopicData(topic);
+  const { topicType, parsedText, embedData, token } = getTopicData(topic);
   const { url, hostname, thumbnail, embed } = embedData.data ?? {};
-  const card = { ...look, title: parsedText };
+  // A file has no title to stand for its address, and the card shows it anyway.
+  const card = { ...look, title: parsedText.replace(decodeMessage(token), '').trim() };
   const link = { ...card, hostname, thumbnailUrl: thumbnail?.url };
   const context = isChatHeader ? {} : { parentData: topic, onPressChat };
   const width = Number(embed?.width) || 0;

@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   bold: { fontFamily: Fonts.INTER_BOLD },
   words: { flexDirection: 'row', gap: 10 },
   image: { width: 44, height: 44, borderRadius: 3, overflow: 'hidden' },
-  title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16 },
+  title: { minWidth: 0, fontFamily: Fonts.INTER_MEDIUM, fontSize: 16 },
   comment: { fontSize: 14, lineHeight: 19 },
 });

@@ -81,10 +81,13 @@ export const samples: Samples = {
   'Draft pick': () =>
     card('draft_pick', { text: 'ben drafted W. Whitlock', pick_type: 'autopick' }),
   Video: () =>
-    card('video', { url: `${config.app.asset_url}/clip.mp4`, width: '640', height: '360' }),
+    card('video', {
+      url: `${config.app.asset_url}/videos/highlight.mp4`,
+      width: '640',
+      height: '360',
+    }),
   Voice: () => card('voice', { duration: '12', sound_frames: '[1,5,9,3,7,2,8,4,6,1,9,2]' }),
   'Picks promotion': () => <CommentEmbedLeagueSquadPromo />,
-  'Game promotion': () => card('lcs_share', '1'),
   'Shared mini-app': () =>
     card('share', {
       type: 'mini',

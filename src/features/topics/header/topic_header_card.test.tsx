@@ -54,4 +54,5 @@ it('says when there are none, and names the source of an article', async () => {
   await openHeader('why-targets');
   await screen.findByText('There are no hot takes yet.');
   screen.getByRole('link', { name: 'SOURCE' });
+  screen.getByRole('button', { name: 'Read article news.tavolen.example' });
 });

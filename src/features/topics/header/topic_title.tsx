@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   stack: { gap: 8, marginVertical: 5 },
   words: { flexDirection: 'row', gap: 10 },
   image: { alignSelf: 'flex-start', borderRadius: 5, overflow: 'hidden' },
-  title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16 },
+  title: { minWidth: 0, fontFamily: Fonts.INTER_MEDIUM, fontSize: 16 },
 });

@@ -28,7 +28,7 @@ export function CommentEmbedLeagueSquadPromo({ containerWidth }: { containerWidt
         </View>
         <View style={styles.panel}>
           <ChatText look="strong" style={styles.pitch}>
-            The season is over. The picks go on.
+            {'The season is over.\nThe picks go on.'}
           </ChatText>
           {isDeclared('PicksTab') && (
             <GradientButton
