@@ -1,4 +1,11 @@
-import { type Context, type Person, Refusal, type Resolver, requireUser } from '../domain';
+import {
+  type Context,
+  type Person,
+  Refusal,
+  type Resolver,
+  refuseIf,
+  requireUser,
+} from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { enterChat } from './kinds';
 import { addPoll } from './post';
@@ -23,6 +30,7 @@ function vote(args: Record<string, string>, context: Context, isGiven: boolean) 
   const { world } = context;
   const person = requireUser(context);
   const poll = findPoll(context, args.poll_id, 'write');
+  refuseIf(poll.isClosed && 'This poll is closed.');
   if (!Object.hasOwn(poll.choices, args.choice_id)) {
     throw new Refusal('There is no such choice.', 'not_found');
   }
@@ -43,6 +51,7 @@ function vote(args: Record<string, string>, context: Context, isGiven: boolean) 
   const mayKnowWho = ({ user_id }: Person) => !isPrivate(poll) || user_id === person.user_id;
   world.publish(topic, event, { ...counts, ...ballot }, mayKnowWho);
   if (isPrivate(poll)) world.publish(topic, event, counts, (other) => !mayKnowWho(other));
+  world.tell('poll_voted', { poll });
   return pollRecord(poll, person);
 }
 

@@ -63,7 +63,7 @@ export function addPoll(
   world: World,
   prompt: string,
   choices: string[],
-  details: Partial<Pick<Poll, 'metadata' | 'creatorId' | 'chat'>>,
+  details: Partial<Pick<Poll, 'poll_id' | 'metadata' | 'creatorId' | 'chat'>>,
 ): Poll {
   const poll: Poll = {
     poll_id: world.nextId(),

@@ -82,6 +82,8 @@ export interface Poll {
   creatorId?: string;
   /** Where it has been posted; until then only its creator knows of it. */
   chat?: ChatAddress;
+  /** What it was about has been decided. */
+  isClosed?: boolean;
   ballots: { user_id: string; choice_id: string }[];
 }
 
@@ -105,6 +107,7 @@ declare module '../domain' {
     /** `record` is the message as everybody gets it, for the topics of other domains. */
     message_posted: { message: Message; record: object; mentionedIds: string[] };
     message_deleted: { message: Message };
+    poll_voted: { poll: Poll };
     floatie_sent: { chat: ChatAddress; person: Person };
     /** A channel's mark names the topic that was read. */
     chat_read: { chat: ChatAddress; person: Person; messageId: string; topicId?: string };

@@ -2,6 +2,7 @@ import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
 import { pushChatMessage, pushTopic } from './chat_pushes';
 import { type Push, sendPush } from './send';
+import { pushMarks, pushTrade } from './trade_pushes';
 import { pushMove, pushWaiverResults } from './transaction_pushes';
 
 /** Plays the service that carries pushes to devices. */
@@ -12,6 +13,8 @@ export const pushDomain: Domain = {
     message_posted: pushChatMessage,
     topic_pushed: pushTopic,
     transaction_changed: pushMove,
+    trade_moved: pushTrade,
+    player_status_changed: pushMarks,
     claims_settled: pushWaiverResults,
   },
   commands: {

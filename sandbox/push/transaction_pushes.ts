@@ -5,25 +5,37 @@ import { playerName, rostersOf } from '../leagues/state';
 import type { LeagueState, Transaction } from '../leagues/types';
 import { isSwitchedOff, sendPush } from './send';
 
-/**
- * Tells each member who has the league's switch for that type of transaction on. `word` gives the
- * text for one of them, or nothing to leave that member out.
- */
-function pushTransaction(
+/** The text for one member, or nothing to leave that member out. */
+type Wording = (userId: string) => string | false | undefined;
+
+/** Tells each member who has that switch of the league on. */
+export function pushToLeague(
   world: World,
   { league, members }: LeagueState,
-  { type, transaction_id }: Transaction,
-  word: (userId: string) => string | false,
+  pushTag: string,
+  word: Wording,
+  subject?: object,
 ): void {
   const { league_id, name } = league;
-  const data = { league_id, league_name: name, transaction_id, transaction_type: type };
+  const data = { league_id, league_name: name, ...subject };
   for (const [userId, { metadata }] of members) {
     const person = requirePerson(world, userId);
-    if (metadata[`transaction_${type}`] === 'off' || isSwitchedOff(world, person, userId)) continue;
+    if (metadata[pushTag] === 'off' || isSwitchedOff(world, person, userId)) continue;
     const body = word(userId);
     if (body) sendPush(world, person, { title: name, body, type: 'league', data });
   }
 }
+
+export const pushTransaction = (
+  world: World,
+  state: LeagueState,
+  { type, transaction_id }: Transaction,
+  word: Wording,
+) =>
+  pushToLeague(world, state, `transaction_${type}`, word, {
+    transaction_id,
+    transaction_type: type,
+  });
 
 const namesIn = (world: World, players: Transaction['adds']) =>
   Object.keys(players)

@@ -51,25 +51,25 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
     );
     return locked && `${playerName(world, locked)} has already played this week.`;
   },
-  ({ state, team, added, dropped }) => {
-    const absent = [...team.reserve, ...team.taxi, ...dropped];
-    const size = team.players.filter((id) => !absent.includes(id)).length + added.length;
-    return added.length && size > state.league.roster_positions.length
-      ? 'The roster is full. Drop a player first.'
-      : undefined;
-  },
-  ({ world, state, team, added, dropped }) => {
-    const players = [...team.players.filter((id) => !dropped.includes(id)), ...added];
-    const after = rosterRecord(world, { ...team, players });
-    const crowded = added
-      .map((id) => findPlayer(world, id)!.position)
-      .find((position) => {
-        const limit = getPositionLimit(state.league.settings, position);
-        return limit > 0 && getRosterCountForPosition(after, position) > limit;
-      });
-    return crowded && `The team would be over the position limit for ${crowded}.`;
-  },
+  objectToRoom,
 ];
+
+/** Whether a team can hold the players it gets: in all, and at their positions. */
+export function objectToRoom({ world, state, team, added, dropped }: Omit<Pickup, 'isClaim'>) {
+  const players = [...team.players.filter((id) => !dropped.includes(id)), ...added];
+  const size = players.filter((id) => ![...team.reserve, ...team.taxi].includes(id)).length;
+  if (added.length && size > state.league.roster_positions.length) {
+    return 'The roster is full. Drop a player first.';
+  }
+  const after = rosterRecord(world, { ...team, players });
+  const crowded = added
+    .map((id) => findPlayer(world, id)!.position)
+    .find((position) => {
+      const limit = getPositionLimit(state.league.settings, position);
+      return limit > 0 && getRosterCountForPosition(after, position) > limit;
+    });
+  return crowded && `The team would be over the position limit for ${crowded}.`;
+}
 
 export function objectToPickup(
   world: World,

@@ -5,7 +5,9 @@ import { pickMutations } from './draft_picks';
 import { freeAgentMutations } from './free_agents';
 import { statusMutations } from './player_statuses';
 import { queries } from './queries';
-import { tradeMutations } from './trades';
+import { moveTrades } from './trades/command';
+import { countVetoes } from './trades/course';
+import { tradeMutations } from './trades/offers';
 import { runWaiversAfterWeek, scheduleRun, settleClaims } from './waiver_run';
 import { waiverMutations } from './waivers';
 
@@ -13,6 +15,7 @@ import { waiverMutations } from './waivers';
 export const transactionsDomain: Domain = {
   directory: __dirname,
   hears: {
+    poll_voted: countVetoes,
     league_week_ended: runWaiversAfterWeek,
     player_status_changed(world, { state, status: { settings }, before }) {
       const { waiver_clears_at: clearsAt } = settings;
@@ -32,6 +35,7 @@ export const transactionsDomain: Domain = {
     },
   },
   commands: {
+    trades: moveTrades,
     /** Decides the pending claims of one league, or of all. */
     waivers: (world, { league_id: leagueId }: { league_id?: string }) => {
       for (const state of leagueId ? [findLeague(world, leagueId)] : world.leagues.values()) {

@@ -1,11 +1,8 @@
-import type { Domain, World } from '../../domain';
-import type { LeagueState } from '../../leagues/types';
-import { postMessage } from '../post';
+import type { Domain } from '../../domain';
 import {
   joinNews,
   leaveNews,
   managerOf,
-  type News,
   nicknameNews,
   noteNews,
   scoringNews,
@@ -13,20 +10,12 @@ import {
   teamNameNews,
   tradeBlockNews,
 } from './news';
+import { postNews } from './post_news';
+import { followTrade } from './trade_review';
 import { transactionNews } from './transactions';
 
 const NICKNAME = 'p_nick_';
 const TAUNT = /^mascot_message_leg_(\d+)$/;
-
-export function postNews(world: World, { league }: LeagueState, news?: News, created?: number) {
-  if (!news) return;
-  // A copy: the message says how things were, whatever becomes of them.
-  postMessage(
-    world,
-    { type: 'league', id: league.league_id },
-    { ...structuredClone(news), created },
-  );
-}
 
 const newEntries = (before: Record<string, string>, after: Record<string, string>) =>
   Object.entries(after).filter(([key, value]) => value && value !== before[key]);
@@ -69,6 +58,8 @@ export const leagueNews: Domain['hears'] = {
     if (transaction.type === 'waiver' || transaction.status !== 'complete') return;
     postNews(world, state, transactionNews(world, state, [transaction]));
   },
+
+  trade_moved: followTrade,
 
   claims_settled(world, { state, claims }) {
     if (!claims.some(({ status }) => status === 'complete')) return;

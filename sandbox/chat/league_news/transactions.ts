@@ -20,6 +20,7 @@ function sideOf(world: World, state: LeagueState, transaction: Transaction, rost
   return {
     user: managerOf(state, rosterId),
     status: transaction.status,
+    status_updated: transaction.status_updated,
     settings: transaction.settings,
     metadata: transaction.metadata,
     adds: players(transaction.adds),
@@ -47,13 +48,15 @@ export function transactionNews(
   world: World,
   state: LeagueState,
   transactions: Transaction[],
+  text = headlineOf(state, transactions[0]),
 ): News {
   const data = transactions.map((transaction, seq) => ({
     type: transaction.type,
     transaction_id: transaction.transaction_id,
+    ...(transaction.status === 'pending' && { poll_id: transaction.metadata.poll_id }),
     transactions_by_roster: Object.fromEntries(
       transaction.roster_ids.map((id) => [id, { ...sideOf(world, state, transaction, id), seq }]),
     ),
   }));
-  return { text: headlineOf(state, transactions[0]), attachment: { type: 'transactions', data } };
+  return { text, attachment: { type: 'transactions', data } };
 }

@@ -3,8 +3,10 @@ import type { World } from '../../domain';
 import { leagueChat } from '../../leagues/chat';
 import type { LeagueState } from '../../leagues/types';
 import { createRandom } from '../../random';
-import { postNews } from '../league_news';
+import { tradesIn } from '../../transactions/trades/objections';
 import { joinNews } from '../league_news/news';
+import { postNews } from '../league_news/post_news';
+import { announceReview } from '../league_news/trade_review';
 import { transactionNews } from '../league_news/transactions';
 import { postMessage } from '../post';
 import { chatOf } from '../state';
@@ -77,6 +79,7 @@ function seedChat(world: World, state: LeagueState): void {
       transaction.status_updated,
     );
   }
+  seedReviews(world, state);
   time = now - ENDING;
   ending?.(scene);
 
@@ -84,5 +87,17 @@ function seedChat(world: World, state: LeagueState): void {
   for (const [index, { user_id: userId }] of people.entries()) {
     const behind = [unread, 0][index] ?? draw(4);
     readMarks.set(userId, messages.at(-1 - behind)!.message_id);
+  }
+}
+
+/** Three who have no part in a trade under review have voted on it: two against, one for it. */
+function seedReviews(world: World, state: LeagueState): void {
+  for (const trade of tradesIn(state, 'pending')) {
+    if (trade.status_updated >= world.setup.now) continue;
+    const poll = announceReview(world, state, trade, trade.status_updated);
+    if (!poll) continue;
+    const [veto, allow] = Object.keys(poll.choices);
+    const [, , ...voters] = state.members.keys();
+    poll.ballots = [veto, allow, veto].map((choice_id, at) => ({ user_id: voters[at], choice_id }));
   }
 }

@@ -11,6 +11,7 @@ import { draftPlayers, fillReserve } from './draft';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
+import { seedTradeBlock, TRADE_SCENES } from './trades';
 import { seedTransactions } from './transactions';
 import { seedWaivers } from './waivers';
 
@@ -88,12 +89,8 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   seedTransactions(world, state, season, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);
-  state.players.push({
-    league_id: state.league.league_id,
-    player_id: ben.players[0],
-    settings: { otb: ben.roster_id },
-    metadata: {},
-  });
+  if (seed.trades) TRADE_SCENES[seed.trades](world, state, { ada, ben });
+  seedTradeBlock(world, state, { ada, ben });
   state.players.push({
     league_id: state.league.league_id,
     player_id: ada.starters[1],

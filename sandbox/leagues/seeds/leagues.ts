@@ -24,6 +24,8 @@ export interface LeagueSeed {
   knownPlayers?: [string, string];
   /** Players wait on waivers, and ada and others have claimed them. */
   hasClaims?: boolean;
+  /** Beyond ben's offer to ada: a trade of others under review, or hers in every state. */
+  trades?: 'review' | 'haggling';
   /** The names of its divisions. */
   divisions?: string[];
   /** Nobody has chosen a picture, so that the client draws its own. */
@@ -43,7 +45,16 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     slots: USUAL_SLOTS,
     bench: USUAL_BENCH,
     scoring: 'ppr',
-    settings: { type: 0, waiver_type: 2, reserve_slots: 1, reserve_allow_out: 1 },
+    settings: {
+      type: 0,
+      waiver_type: 2,
+      reserve_slots: 1,
+      reserve_allow_out: 1,
+      veto_auto_poll: 1,
+      veto_votes_needed: 4,
+      veto_show_votes: 1,
+    },
+    trades: 'review',
     hasClaims: true,
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
@@ -84,7 +95,11 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       playoff_teams: 4,
       playoff_round_type: PLAYOFF_ROUND_TYPE.TWO_WEEK_FINAL,
       pick_trading: 1,
+      trade_review_days: 2,
+      veto_auto_poll: 1,
+      veto_votes_needed: 6,
     },
+    trades: 'haggling',
     commissioner: 'ben',
     matchups: { ada: 0, ben: 1 },
     hasCoOwner: true,
@@ -121,6 +136,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       position_limit_qb: 2,
       playoff_type: PLAYOFF_TYPE.CONSOLATION,
       playoff_seed_type: PLAYOFF_SEED_TYPE.RESEEDED,
+      trade_review_days: 0,
       reserve_slots: 1,
     },
     hasClaims: true,
@@ -211,7 +227,9 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       waiver_type: 1,
       reserve_slots: 1,
       pick_trading: 1,
+      trade_review_days: 3,
     },
+    trades: 'review',
     commissioner: 'ada',
     matchups: { ada: 0, ben: 2 },
     divisions: ['Attic', 'Cellar'],

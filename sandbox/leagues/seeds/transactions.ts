@@ -5,6 +5,9 @@ import type { LeagueState, Roster, Transaction } from '../types';
 
 type Details = Pick<Transaction, 'type' | 'status' | 'adds' | 'drops'> & Partial<Transaction>;
 
+export const benchOf = ({ players, starters, reserve, taxi }: Roster) =>
+  players.filter((id) => ![starters, reserve, taxi].flat().includes(id));
+
 /** A few moves of the past weeks, and an offer that waits for an answer. */
 export function seedTransactions(
   world: World,
@@ -16,10 +19,6 @@ export function seedTransactions(
   const { league, rosters } = state;
   const taken = new Set([...rosters.values()].flatMap(({ players }) => players));
   const free = [...season.players.keys()].filter((id) => !taken.has(id));
-  const benchOf = (roster: Roster) =>
-    roster.players.filter(
-      (id) => ![roster.starters, roster.reserve, roster.taxi].flat().includes(id),
-    );
 
   const add = (team: Roster, daysAgo: number, details: Details) => {
     const created = world.now() - daysAgo * DAY;

@@ -9,6 +9,7 @@ import { scheduleClaim, scheduleRun } from '../../transactions/waiver_run';
 import { nextRunAfter } from '../../transactions/waiver_times';
 import { admits, startingSlots } from '../slots';
 import type { LeagueState, Roster, Transaction } from '../types';
+import { benchOf } from './transactions';
 
 /** One for each player who waits on waivers. Two equal bids can be put in order. */
 const OWN_BIDS = [10, 10, 3];
@@ -34,8 +35,7 @@ function listWanted({ league, rosters }: LeagueState, season: Season): string[] 
     .map(({ id }) => id);
 }
 
-const lastOnBench = ({ players, starters, reserve, taxi }: Roster) =>
-  players.findLast((id) => ![starters, reserve, taxi].flat().includes(id))!;
+const lastOnBench = (team: Roster) => benchOf(team).at(-1)!;
 
 /** A run of the past week with its losers, and players on waivers with open claims for them. */
 export function seedWaivers(

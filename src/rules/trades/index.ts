@@ -1,4 +1,5 @@
 export * from './budget_transfers';
 export { getOwnerName } from './owner_name';
 export * from './pick_texts';
+export * from './review';
 export * from './transactions';

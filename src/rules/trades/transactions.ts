@@ -1,7 +1,7 @@
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { dayjs } from '@/utils/dates';
-import { Duration } from '@/utils/duration';
 import { isOfferExpired, type LeagueSettings, parsePickTrade } from '../league';
+import { getReviewEnd } from './review';
 
 type RosterByPlayer = Readonly<Record<string, number>> | null;
 
@@ -67,6 +67,6 @@ export function getIsTransactionActionable(
 export function getTradeAcceptedMessage(acceptedAt: number, settings: LeagueSettings = {}): string {
   const { trade_review_days: days, veto_auto_poll: hasVote } = settings;
   if (!days) return 'Accepted. It will be processed shortly.';
-  const time = dayjs(acceptedAt + Duration.days(days)).format('ddd, MMM D [at] h:mm a');
+  const time = dayjs(getReviewEnd(acceptedAt, settings)).format('ddd, MMM D [at] h:mm a');
   return `Accepted. It will be processed ${time}${hasVote ? ', unless the league vetoes it' : ''}.`;
 }

@@ -39,6 +39,10 @@ async function open(name: string, { away = false } = {}) {
   return { id, week, season, ada, ben, team, benchOf, free, trades, load, asBen, decide };
 }
 
+/** The demo teams are full, and a team without room can't take a player for nothing. */
+const makeRoom = (leagueId: string) =>
+  session.world.leagues.get(leagueId)!.league.roster_positions.push('BN');
+
 it('adds a free agent for a dropped player, who then waits on waivers', async () => {
   const { id, week, ada, team, benchOf, free } = await open('Sunday Supper Club');
   const [dropped, ...others] = benchOf(ada);
@@ -106,7 +110,10 @@ it('keeps a claim sealed, lets its bid change, and charges the winner', async ()
 });
 
 it('carries a trade of a player, a pick and budget from offer through review to both teams', async () => {
+  // The trade of this test is to be the only one.
+  session.world.leagues.get(findLeague('The Long Haul').league_id)!.transactions = [];
   const { id, ada, ben, season, team, benchOf, trades, decide } = await open('The Long Haul');
+  makeRoom(id);
   const [player] = benchOf(ada).slice(-1);
   const pick = { roster_id: ben, season: `${Number(season) + 1}`, round: 2 };
   await dispatch(league.addPlayerOrPickTradeBlock(id, player));
@@ -145,6 +152,7 @@ it('takes an offer off the list at once, and puts it back when the server refuse
 
 it('makes a counter-offer whichever of its two requests comes first', async () => {
   const { id, ada, ben, benchOf, trades } = await open('Sunday Supper Club');
+  makeRoom(id);
   const [{ transaction_id, leg }] = trades('proposed');
   const [wanted] = benchOf(ben);
   const answers = await Promise.all([
@@ -183,6 +191,7 @@ it('learns on opening a league that an offer was withdrawn meanwhile', async () 
 
 it('moves an offer to the past when it lapses, although the store stays the same', async () => {
   const { id, ada, ben, benchOf, trades } = await open('Sunday Supper Club');
+  makeRoom(id);
   const [wanted] = benchOf(ben);
   const expiresAt = Math.floor(Date.now() / 1000) + 60;
   await dispatch(league.proposeTrade(id, { [wanted]: ada }, { [wanted]: ben }, [], [], expiresAt));
@@ -236,6 +245,7 @@ it('withdraws a claim for good, and lets a commissioner stop a trade under revie
 
 it('lists the latest offer first, and carries out one under review at the commissioner’s word', async () => {
   const { id, ada, ben, team, benchOf, trades, decide } = await open('Sunday Supper Club');
+  makeRoom(id);
   await dispatch(league.updateLeagueSettings(id, { trade_review_days: 2 }));
   const offer = async (player: string) =>
     (await dispatch(league.proposeTrade(id, { [player]: ben }, { [player]: ada }))).transaction!;
