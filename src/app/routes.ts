@@ -7,6 +7,7 @@ import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
+import { playerCardScreens } from '@/features/player_card/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
 import { NotificationsScreensInterface } from '@/features/requests/screens';
 import { scoreScreens } from '@/features/scores/screens';
@@ -49,6 +50,7 @@ export const AppNavigationRouteRegistry = {
     TermsAndConditionsScreensInterface,
     tutorialScreens,
     waiverScreens,
+    playerCardScreens,
     webPageScreens,
     OnboardingInterface,
   ],

@@ -4,3 +4,25 @@ export function hexToRbgWithOpacity(color: string, opacity: number): string {
   if (!pairs.length) return color;
   return `rgba(${pairs.map((pair) => Number.parseInt(pair, 16)).join(', ')}, ${opacity})`;
 }
+
+/** Lowers the lightness of "#RRGGBB", then its saturation, each by so many points of a hundred. */
+export function darkenAndDesaturate(color: string, darker: number, duller: number): string {
+  const channels = [1, 3, 5].map(
+    (start) => Number.parseInt(color.slice(start, start + 2), 16) / 255,
+  );
+  const [least, most] = [Math.min(...channels), Math.max(...channels)];
+  const widestSpread = (lightness: number) => 1 - Math.abs(2 * lightness - 1);
+  const spread = most - least;
+  const lightness = Math.max(0, (least + most) / 2 - darker / 100);
+  const saturation =
+    spread && Math.max(0, spread / widestSpread((least + most) / 2) - duller / 100);
+  // The hue stays: each channel keeps its place between the weakest and the strongest.
+  const digits = channels.map((channel) => {
+    const place = spread && (channel - least) / spread - 0.5;
+    const value = lightness + place * saturation * widestSpread(lightness);
+    return Math.round(255 * value)
+      .toString(16)
+      .padStart(2, '0');
+  });
+  return `#${digits.join('')}`;
+}

@@ -4,6 +4,7 @@ import { chatSamples } from '@/features/chat/screens.tour';
 import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
+import { playerCardSamples } from '@/features/player_card/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
 import { scoreSamples } from '@/features/scores/screens.tour';
 import { shareSamples } from '@/features/share/screens.tour';
@@ -38,5 +39,6 @@ export const SAMPLES = {
   ...swipeTutorialSamples,
   ...tutorialSamples,
   ...waiverSamples,
+  ...playerCardSamples,
   ...webPageSamples,
 } satisfies TourSamples<Feature>;

@@ -14,6 +14,8 @@ export interface PlayerImageProps {
   team?: string;
   /** The player's photo in place of the team's logo. */
   usePhoto?: boolean;
+  /** The full size in place of the thumbnail. */
+  highRes?: boolean;
   /** On the jersey. */
   number?: number;
   width?: number;
@@ -83,7 +85,7 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
         jersey
       ) : (
         <Picture
-          source={getImageUrl('player', { sport, playerId })}
+          source={getImageUrl('player', { sport, playerId, highRes: props.highRes })}
           fallback={sport === 'nhl' ? jersey : silhouette}
           style={[size, rounded, props.imgStyle]}
         />

@@ -1,0 +1,115 @@
+import { LEAGUE_STATUS } from '@/constants/league';
+import { showAlert, showToastModal } from '@/core/message_bus';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { getOwnerName } from '@/rules/trades/owner_name';
+import {
+  addPlayerOrPickTradeBlock,
+  getIsOwnerOfPlayer,
+  getIsPlayerOwned,
+  getIsShowLeagueTrade,
+  getKeeperDeadline,
+  getMyRosterId,
+  getPlayerStatusLikesData,
+  likePlayerOrPick,
+  removePlayerOrPickTradeBlock,
+  unlikePlayerOrPick,
+} from '@/state/league';
+import { ActionBox } from '@/ui/buttons';
+import { useSending } from '@/ui/hooks';
+
+interface TradeButtonProps {
+  leagueId: string;
+  playerId: string;
+  /** The team that has him. */
+  rosterId: number;
+}
+
+export const TRADE_ICONS = { block: 'pricetag', interest: 'heart' } as const;
+
+/** How the user can start a talk about a player: his owner offers him, the others ask for him. */
+export function getTradeMarkKind(state: RootState, leagueId: string, playerId: string) {
+  const isTraded =
+    getIsPlayerOwned(state, leagueId, playerId) &&
+    getIsShowLeagueTrade(state, leagueId) &&
+    !state.league.leaguesMap[leagueId].settings.disable_trades;
+  if (!isTraded) return undefined;
+  return getIsOwnerOfPlayer(state, leagueId, playerId, state.auth.user?.user_id)
+    ? 'block'
+    : 'interest';
+}
+
+const onErrors = ([text]: string[]) => showToastModal({ icon: 'error', text });
+
+export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
+  const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
+  const isOnBlock = useAppSelector(
+    ({ league }) => league.leaguePlayersStatusMap[leagueId]?.[playerId]?.settings?.otb === rosterId,
+  );
+  const keptFrom = useAppSelector((state) => {
+    const { leaguesMap, rostersInLeagueMap } = state.league;
+    const isKeeper =
+      leaguesMap[leagueId]?.status === LEAGUE_STATUS.PRE_DRAFT &&
+      rostersInLeagueMap[leagueId]?.[rosterId]?.keepers?.includes(playerId);
+    return isKeeper ? getKeeperDeadline(state, leagueId) : undefined;
+  });
+
+  const toggle = () => {
+    if (!isOnBlock && keptFrom?.isBefore()) {
+      return showAlert({ title: 'Cannot trade a keeper after the deadline.' });
+    }
+    const change = isOnBlock ? removePlayerOrPickTradeBlock : addPlayerOrPickTradeBlock;
+    const ask = {
+      title: 'Are you sure?',
+      message: 'Please confirm you want to put this player on the trade block',
+      confirm: 'Yes',
+    };
+    send({
+      ask: isOnBlock ? undefined : ask,
+      request: () => dispatch(change(leagueId, playerId)),
+      onErrors,
+    });
+  };
+
+  return (
+    <ActionBox
+      icon={TRADE_ICONS.block}
+      isOn={isOnBlock}
+      label={isOnBlock ? 'Take off the trade block' : 'Place on trade block'}
+      loading={loading}
+      onPress={toggle}
+    />
+  );
+}
+
+export function TradeInterestButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
+  const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
+  const { isInterested } = useAppSelector((state) =>
+    getPlayerStatusLikesData(state, leagueId, playerId, rosterId, getMyRosterId(state, leagueId)),
+  );
+  const ownerUsername = useAppSelector(({ league }) =>
+    getOwnerName(rosterId, league.rostersInLeagueMap[leagueId], league.usersInLeagueMap[leagueId]),
+  );
+
+  const toggle = () => {
+    const change = isInterested ? unlikePlayerOrPick : likePlayerOrPick;
+    const message = `Let @${ownerUsername} know you are interested in this player`;
+    send({
+      ask: isInterested ? undefined : { title: 'Indicate Interest', message },
+      request: () => dispatch(change(leagueId, playerId)),
+      onErrors,
+    });
+  };
+
+  return (
+    <ActionBox
+      icon={TRADE_ICONS.interest}
+      iconColor="#2C3749"
+      isOn={isInterested}
+      label={isInterested ? 'Withdraw trade interest' : 'Send trade interest'}
+      loading={loading}
+      onPress={toggle}
+    />
+  );
+}

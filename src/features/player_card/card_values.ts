@@ -1,0 +1,99 @@
+import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { getDefaultScoringSettingsForScoringType, type StatMap } from '@/rules/scoring';
+import { getTeamRankingSeason } from '@/rules/teams';
+import { getLeagueOwnedPlayers, type PlayerOwner } from '@/state/league';
+import { getPlayer, type Player } from '@/state/player';
+import { getTeamGame } from '@/state/score';
+import { getTeams, type Team } from '@/state/team';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import type { PlayerCardParams } from './open_player_card';
+
+export interface CardProps extends PlayerCardParams {
+  sport: string;
+  /** Somebody else was pressed on the card. */
+  onPressNewPlayerCard: (playerId: string, team: string) => void;
+}
+
+/** What the header and every tab of a card are drawn from. */
+export interface CardValues extends CardProps {
+  /** Only his id, while nothing is known of him. */
+  player: Player;
+  team?: string;
+  teamData?: Team;
+  isDefense: boolean;
+  owner?: PlayerOwner;
+  /** The league's, or those of `scoringType`. */
+  scoringSettings?: StatMap;
+  currentSeason: string;
+  seasonType?: string;
+  /** The season whose games are shown first. */
+  displaySeason: string;
+  teamRankingSeason: string;
+}
+
+const yearBefore = (season: string) => String(Number(season) - 1);
+
+/** Between seasons the last one is shown, until the next has a schedule. */
+function getDisplaySeason({ sportInfo, team }: RootState, sport: string): string {
+  const { season = '', season_type: type, league_create_season: next } = sportInfo[sport] ?? {};
+  const isBetween = type === 'pre' || type === 'off';
+  const hasSchedule = !!team.schedulesMap[sport]?.[`${next}_regular`];
+  return isBetween && next && !hasSchedule ? yearBefore(next) : season;
+}
+
+/** Picks are made by what he has done: until his first game is over, that was last season. */
+function getPicksSeason(state: RootState, { sport, leagueId = '' }: CardProps, team = ''): string {
+  const season = state.sportInfo[sport]?.season ?? '';
+  const round = state.league.leaguesMap[leagueId]?.settings.leg ?? 1;
+  const opener = getTeamGame(state, { sport, season, seasonType: 'regular', week: 1 }, team);
+  const isAhead = sport === 'nfl' && round === 1 && opener && opener.status !== 'complete';
+  return isAhead ? yearBefore(season) : season;
+}
+
+/** Ids repeat from sport to sport, and single players are all kept in one map. */
+function getFullRecord({ player }: RootState, { sport, playerId }: CardProps) {
+  const record = player.playersMap[playerId];
+  return record?.sport === sport ? record : undefined;
+}
+
+function getScoringSettings(state: RootState, props: CardProps): StatMap | undefined {
+  const { sport, leagueId = '', scoringType, isPicks } = props;
+  const preset =
+    scoringType && getDefaultScoringSettingsForScoringType(sport, scoringType, isPicks);
+  return state.league.leaguesMap[leagueId]?.scoring_settings || preset || undefined;
+}
+
+/** What the store holds now. What it lacks of the player and his team is asked for. */
+export function useCardValues(props: CardProps): CardValues {
+  const { sport, playerId, leagueId = '' } = props;
+  const full = useAppSelector((state) => getFullRecord(state, props));
+  const listed = useAppSelector(({ player }) => player.playerInfoMap[sport]?.[playerId]);
+  // The database is kept up to date, injuries included; the full record is asked for only once.
+  const player = { ...full, ...listed, player_id: playerId };
+  const team = props.team || player.team || undefined;
+
+  const values = useAppSelectorShallowEqual((state) => {
+    const { season = '', season_type: seasonType } = state.sportInfo[sport] ?? {};
+    const league = state.league.leaguesMap[leagueId];
+    return {
+      teamData: state.team.teamsMap[sport]?.[team ?? ''],
+      owner: getLeagueOwnedPlayers(state, leagueId)[playerId],
+      scoringSettings: getScoringSettings(state, props),
+      currentSeason: season,
+      seasonType,
+      displaySeason: props.usePicksPlayerCard
+        ? getPicksSeason(state, props, team)
+        : getDisplaySeason(state, sport),
+      teamRankingSeason: getTeamRankingSeason(sport, league, state.sportInfo) || season,
+    };
+  });
+
+  useLoadWhenMissing(
+    `player ${sport} ${playerId}`,
+    (dispatch) => dispatch(getPlayer(sport, playerId)),
+    !full,
+  );
+  useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !values.teamData);
+
+  return { ...props, ...values, player, team, isDefense: team === playerId };
+}

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { DragScrollView } from '@/ui/drag';
+import { SafeAreaBottomContainer } from '@/ui/layout';
+import { PlayerCardTradeTooltip } from './actions/player_card_trade_tooltip';
+import { CardTabBar, TAB_BAR_HEIGHT } from './card_tab_bar';
+import { getCardTabs } from './card_tabs';
+import { type CardProps, useCardValues } from './card_values';
+import { PlayerCardHeader } from './header/player_card_header';
+import { SMALL_HEADER_HEIGHT, SmallPlayerCardHeader } from './header/small_player_card_header';
+
+/** One athlete. The header scrolls away with the tab, and leaves one line of itself behind. */
+export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => void }) {
+  const card = useCardValues(props);
+  const tabs = getCardTabs(card);
+  const [chosen, setChosen] = useState(tabs[0]);
+  const tab = tabs.includes(chosen) ? chosen : tabs[0];
+
+  const scroller = useRef<ScrollView>(null);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [isFolded, setIsFolded] = useState(false);
+  const fold = headerHeight - SMALL_HEADER_HEIGHT;
+  // A short tab must not unfold the header from under the finger that chose it.
+  const minHeight = isFolded ? height - SMALL_HEADER_HEIGHT - TAB_BAR_HEIGHT : 0;
+
+  const bar = (
+    <CardTabBar
+      onSelect={(next) => {
+        setChosen(next);
+        if (isFolded) scroller.current?.scrollTo({ y: fold, animated: false });
+      }}
+      selected={tab}
+      tabs={tabs}
+    />
+  );
+
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.card}>
+      <DragScrollView
+        onScroll={({ nativeEvent }) =>
+          setIsFolded(fold > 0 && nativeEvent.contentOffset.y >= fold - 1)
+        }
+        ref={scroller}
+        testID="player-card"
+      >
+        <View
+          aria-hidden={isFolded}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          {...{ inert: isFolded }}
+        >
+          <PlayerCardHeader {...card} onClose={onClose} />
+        </View>
+        <View style={styles.barPlace}>{!isFolded && bar}</View>
+        <SafeAreaBottomContainer style={{ minHeight }}>
+          <View style={styles.content}>
+            <tab.Content {...card} key={tab.key} />
+          </View>
+        </SafeAreaBottomContainer>
+        {!!card.leagueId && card.owner && (
+          <PlayerCardTradeTooltip
+            leagueId={card.leagueId}
+            playerId={card.playerId}
+            top={headerHeight}
+          />
+        )}
+      </DragScrollView>
+      {isFolded && (
+        <View style={styles.pinned}>
+          <SmallPlayerCardHeader {...card} />
+          {bar}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  barPlace: { height: TAB_BAR_HEIGHT },
+  content: { gap: 24, paddingTop: 16, paddingBottom: 24 },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

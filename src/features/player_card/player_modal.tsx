@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { ToastModal } from '@/ui/feedback';
+import { useMessageBus, useSyncedRef } from '@/ui/hooks';
+import { closeThen, SwipeModal } from '@/ui/sheets';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
+import type { CardProps } from './card_values';
+import { openPlayerCard, type PlayerCardParams } from './open_player_card';
+import { PlayerCard } from './player_card';
+
+interface PlayerModalProps extends PlayerCardParams {
+  onClose: () => void;
+}
+
+const SPACE_ABOVE = 16;
+const LANDSCAPE_SHARE = 0.9;
+/** One card is out of sight before the next comes. */
+const REOPEN_DELAY = 400;
+
+function CardFrame(props: PlayerModalProps & Pick<CardProps, 'onPressNewPlayerCard'>) {
+  const styles = themed.useThemedStyles();
+  const window = useWindowDimensions();
+  const height = useAppSelector(({ device }) =>
+    device.isLandscape
+      ? LANDSCAPE_SHARE * window.height
+      : window.height -
+        device.statusBarHeightIncludingNotch -
+        device.softMenuBarHeight -
+        SPACE_ABOVE,
+  );
+  const leagueSport = useLeagueSport(props.leagueId);
+  const sport = props.playerSport ?? props.sport ?? leagueSport ?? 'nfl';
+  const isPicksCard = props.usePicksPlayerCard || [leagueSport, props.sport].includes('lounge');
+  return (
+    <View style={[styles.frame, { height }]}>
+      <PlayerCard {...props} key={props.playerId} sport={sport} usePicksPlayerCard={isPicksCard} />
+      <ToastModal />
+    </View>
+  );
+}
+
+/** A player's card as the app's sheet. */
+export function PlayerModal({ onClose, ...params }: PlayerModalProps) {
+  const reopen = (playerId: string, team: string) => {
+    const next = { ...params, playerId, team, playerInjuryStatus: undefined };
+    closeThen(onClose, () => openPlayerCard(next), REOPEN_DELAY);
+  };
+  return <CardFrame {...params} onClose={onClose} onPressNewPlayerCard={reopen} />;
+}
+
+/** Goes from player to player in place, and leaves with whatever closes the sheet beneath it. */
+function CardAboveSheet(props: PlayerModalProps) {
+  const [other, setOther] = useState<PlayerCardParams>();
+  const close = useSyncedRef(props.onClose);
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type, action }) => type === 'global_modal' && action === 'close')
+        .subscribe(() => close.current()),
+    [],
+  );
+  const show = (playerId: string, team: string) =>
+    setOther({ playerId, team, playerInjuryStatus: undefined });
+  return <CardFrame {...props} {...other} onPressNewPlayerCard={show} />;
+}
+
+/** The same above another sheet, which the app's own would replace. */
+export function PlayerMultipleModal({ visible, ...card }: PlayerModalProps & { visible: boolean }) {
+  return (
+    <SwipeModal
+      isBottomAlign
+      isFluidHeight
+      label="Player card"
+      onClose={card.onClose}
+      visible={visible}
+    >
+      <CardAboveSheet {...card} key={card.playerId} />
+    </SwipeModal>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  frame: {
+    flexShrink: 1,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: theme.backgroundDark,
+  },
+}));
