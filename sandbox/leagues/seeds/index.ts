@@ -86,6 +86,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   if (state.league.status === 'complete' || state.league.settings.best_ball) return;
   for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
   if (known.length > 0) setLineup(world, state, ada, ada.starters.with(0, known[0]));
+  ada.metadata[`p_nick_${ada.starters[2]}`] = 'Wheels';
   seedTransactions(world, state, season, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);

@@ -67,7 +67,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
   const mark = selected ? 'remove-circle' : props.hasPlayed ? 'lock-closed' : 'ellipse-outline';
 
   return (
-    <View style={[styles.row, props.isPlaying && styles.playing, selected && styles.selected]}>
+    <View style={[styles.row, index > 0 && styles.divider, props.isPlaying && styles.playing, selected && styles.selected]}>
       {props.slot ?? badge}
       {player ? (
         <PlayerInRow {...props} player={player} />
@@ -135,8 +135,9 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 12,
-    paddingVertical: 6,
+    paddingVertical: 8,
   },
+  divider: { borderTopWidth: 1, borderTopColor: theme.backgroundDark },
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },
   news: { marginHorizontal: 0 },

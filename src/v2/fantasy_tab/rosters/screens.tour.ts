@@ -11,7 +11,16 @@ const ownTeam =
   };
 
 export const rosterSamples = {
-  LeagueRosterScreen: { redraft: ownTeam(), dynasty: ownTeam('The Long Haul') },
+  LeagueRosterScreen: {
+    redraft: ownTeam(),
+    dynasty: ownTeam('The Long Haul'),
+    bestball: ownTeam('Set and Forget'),
+    basketball: ownTeam('Hardwood Social'),
+    opponent: async ({ loadLeague }) => {
+      const { leagueId, rosterId } = await loadLeague();
+      return { leagueId, rosterId: rosterId + 1, week: 1 };
+    },
+  },
   league_roster_player_switch: async ({ loadLeague, getState }) => {
     const { league, leagueId, rosterId } = await loadLeague();
     const round = league.settings.leg ?? 1;
