@@ -17,6 +17,10 @@ export const getShortName = (player: Named): string =>
       : player,
   );
 
+/** The short name in a lineup, where a defence goes by its club's name. */
+export const getLineupName = (player: Named & Pick<Player, 'position'>): string =>
+  (player.position === 'DEF' && player.last_name) || getShortName(player);
+
 /** The one position by which a row names and colours him. */
 export const getPlayerPosition = ({
   fantasy_positions,

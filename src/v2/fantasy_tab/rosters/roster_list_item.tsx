@@ -7,7 +7,7 @@ import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
-import { getPlayerName, getShortName } from '@/rules/players';
+import { getLineupName, getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { Icon } from '@/ui/icons';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
@@ -67,7 +67,14 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
   const mark = selected ? 'remove-circle' : props.hasPlayed ? 'lock-closed' : 'ellipse-outline';
 
   return (
-    <View style={[styles.row, index > 0 && styles.divider, props.isPlaying && styles.playing, selected && styles.selected]}>
+    <View
+      style={[
+        styles.row,
+        index > 0 && styles.divider,
+        props.isPlaying && styles.playing,
+        selected && styles.selected,
+      ]}
+    >
       {props.slot ?? badge}
       {player ? (
         <PlayerInRow {...props} player={player} />
@@ -99,7 +106,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           </>
         }
-        name={isNarrow ? getShortName(player) : getPlayerName(player)}
+        name={isNarrow ? getLineupName(player) : getPlayerName(player)}
         player={player}
         week={week}
       >

@@ -8,7 +8,7 @@ import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { PlayerScoreAndProjection } from '@/features/scores/player_points/player_score_and_projection';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
-import { getPlayerPosition, getPlayerPositionFullText, getShortName } from '@/rules/players';
+import { getLineupName, getPlayerPosition, getPlayerPositionFullText } from '@/rules/players';
 import type { BestballItem } from '@/state/league';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
@@ -49,11 +49,6 @@ function readPlayer(state: RootState, props: BestballRosterMatchupItemProps) {
   };
 }
 
-function getName(player: Player) {
-  if (!player.first_name) return '';
-  return player.position === 'DEF' ? player.last_name : getShortName(player);
-}
-
 /** One player of a best-ball matchup, in half the width of a screen. */
 export const BestballRosterMatchupItem = memo(function BestballRosterMatchupItem(
   props: BestballRosterMatchupItemProps,
@@ -83,7 +78,7 @@ export const BestballRosterMatchupItem = memo(function BestballRosterMatchupItem
       <Row style={line}>
         <View style={[styles.texts, flip && styles.flippedItem]}>
           <AppText numberOfLines={1} style={styles.name}>
-            {getName(player)}
+            {player.first_name && getLineupName(player)}
           </AppText>
           <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           <Row style={line}>

@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { WeekGamesStrip } from '@/features/waivers/add_player/week_games_strip';
-import { getShortName } from '@/rules/players';
+import { getLineupName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { RosterSlotBadge } from '@/ui/positions';
@@ -44,7 +44,7 @@ export function TargetRow(props: TargetRowProps) {
         {player ? (
           <PlayerLines
             leagueId={leagueId}
-            name={getShortName(player)}
+            name={getLineupName(player)}
             player={player}
             week={round}
           />
