@@ -1,1 +1,2 @@
 export { LeagueCard } from './league_card';
+export { CardLink } from './card_link';

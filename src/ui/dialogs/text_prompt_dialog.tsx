@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { GradientButton } from '../buttons';
+import { AppTextInput } from '../inputs';
+import { BottomSheetModal } from '../sheets';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+
+interface TextPromptDialogProps {
+  title: string;
+  placeholder?: string;
+  defaultValue?: string;
+  /** Its owner hides it, after either answer. */
+  visible: boolean;
+  textInputProps?: Pick<TextInputProps, 'keyboardType' | 'autoCorrect'>;
+  onCancel: () => void;
+  onSubmit: (text: string) => void;
+}
+
+/** Asks for one line of text, of any length. */
+export const TextPromptDialog = (props: TextPromptDialogProps) => (
+  <BottomSheetModal
+    icon="close"
+    isVisible={props.visible}
+    keyboardSpace
+    onClose={props.onCancel}
+    title={props.title}
+  >
+    <Form {...props} />
+  </BottomSheetModal>
+);
+
+function Form({ title, placeholder, defaultValue = '', onSubmit, ...props }: TextPromptDialogProps) {
+  const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
+  const [text, setText] = useState(defaultValue);
+  return (
+    <>
+      <AppTextInput
+        {...props.textInputProps}
+        accessibilityLabel={placeholder ?? title}
+        autoFocus
+        onChangeText={setText}
+        onSubmitEditing={() => onSubmit(text)}
+        placeholder={placeholder}
+        placeholderTextColor={secondaryText}
+        selectTextOnFocus
+        style={styles.input}
+        value={text}
+      />
+      <GradientButton height={48} onPress={() => onSubmit(text)} text="SUBMIT" />
+    </>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  input: {
+    ...Fonts.Styles.Body1,
+    height: 52,
+    marginVertical: 16,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.gray500,
+    color: theme.primaryText,
+  },
+}));

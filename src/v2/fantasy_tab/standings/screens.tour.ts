@@ -1,0 +1,11 @@
+import type { Demo, TourSamples } from '@/navigation';
+import type { standingsScreens } from './screens';
+
+const leagueNamed =
+  (name?: string) =>
+  async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague(name)).leagueId });
+
+export const standingsSamples = {
+  LeagueStandingsDetailScreen: { plain: leagueNamed(), divisions: leagueNamed('Finders Keepers') },
+  EditLeagueMatchupsScreen: leagueNamed(),
+} satisfies TourSamples<typeof standingsScreens>;

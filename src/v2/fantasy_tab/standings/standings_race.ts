@@ -1,0 +1,36 @@
+import { useAppSelector } from '@/core/store';
+import { getDivisionDataFromLeague } from '@/rules/league';
+import { getClinchedPlayoffsMap, getGamesRemainingUntilPlayoffs } from '@/rules/playoffs';
+import { getLeagueStandings, getRosterStandings, type League, type Roster } from '@/state/league';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import type { ById } from '@/utils/records';
+
+/** Each division's teams, in the order in which they are given. */
+export const splitIntoDivisions = (league: League, rosters: readonly Roster[]): Roster[][] =>
+  getDivisionDataFromLeague(league, rosters).map(({ members }) =>
+    members.flatMap((roster) => roster ?? []),
+  );
+
+/** Those of the teams that are sure to end among the first `places` of them. */
+export function findClinched({ settings }: League, rosters: readonly Roster[], places?: number) {
+  if (!settings.playoff_week_start) return {};
+  const records = rosters.map(({ roster_id, settings: record }) => ({ ...record, roster_id }));
+  // The records count the scored weeks: the sport's week may be ahead, or of another season.
+  const week = (settings.last_scored_leg ?? 0) + 1;
+  return getClinchedPlayoffsMap(records, places, getGamesRemainingUntilPlayoffs(week, settings));
+}
+
+/** Roster id → the places that a team has risen in the league's table with the last scored week. */
+export function useRankChanges({ league_id: leagueId, settings }: League): ById<number> {
+  const weekBefore = (settings.last_scored_leg ?? 0) - 1;
+  const { rostersStandingMap: places } = useAppSelector((state) => getLeagueStandings(state, leagueId));
+  const { result } = useLoadWhenMissing(
+    `standings/${leagueId}/${weekBefore}`,
+    (dispatch) => dispatch(getRosterStandings(leagueId, weekBefore)),
+    weekBefore > 0,
+  );
+  const rows = result && !result.errors ? result.data : [];
+  return Object.fromEntries(
+    rows.map(({ roster_id, rank }, index) => [roster_id, (rank || index + 1) - places[roster_id]]),
+  );
+}

@@ -1,0 +1,112 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { formatPoints } from '@/rules/scoring';
+import { getCommishUserIdsMap, type League, type Roster } from '@/state/league';
+import { Touchable } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import type { ById } from '@/utils/records';
+import { useMyRosterId } from '../hooks';
+import { LeagueRosterTeamHeader } from '../rosters/league_roster_team_header';
+import { getSeasonPoints, getWaiverStanding } from './standings_figures';
+
+export interface StandingsTableProps {
+  league: League;
+  /** The leader first. */
+  rosters: readonly Roster[];
+  onPress: (roster: Roster) => void;
+  /** Roster id → whether the team is sure of its place. */
+  clinched?: Partial<Record<string, true>>;
+  /** Roster id → the places that the team has risen since last week. */
+  rankChanges?: ById<number>;
+  hideWaiverPlace?: boolean;
+}
+
+/** Teams in their order, each with its waiver standing and its points for and against. */
+export function StandingsTable(props: StandingsTableProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View>
+      <Row style={styles.labels}>
+        {['WAIVER', 'PF', 'PA'].map((label) => (
+          <AppText key={label} style={[styles.column, styles.label]}>
+            {label}
+          </AppText>
+        ))}
+      </Row>
+      {props.rosters.map(
+        (roster, index) =>
+          Object.keys(roster.settings ?? {}).length > 0 && (
+            <StandingsRow {...props} key={roster.roster_id} place={index + 1} roster={roster} />
+          ),
+      )}
+    </View>
+  );
+}
+
+function StandingsRow(props: StandingsTableProps & { roster: Roster; place: number }) {
+  const { league, roster, place } = props;
+  const { league_id: leagueId } = league;
+  const { roster_id: rosterId, owner_id: ownerId } = roster;
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const isOwn = useMyRosterId(leagueId) === rosterId;
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const isCommish = useAppSelector((state) => getCommishUserIdsMap(state, leagueId)[ownerId ?? '']);
+  const change = (ownerId && props.rankChanges?.[rosterId]) || 0;
+  const figures = [
+    getWaiverStanding(league, roster, { hidePlace: props.hideWaiverPlace }).text,
+    formatPoints(getSeasonPoints(roster, 'fpts')),
+    formatPoints(getSeasonPoints(roster, 'fpts_against')),
+  ];
+
+  return (
+    <Touchable
+      onPress={() => props.onPress(roster)}
+      style={[styles.row, isOwn && styles.ownRow]}
+      underlayColor={theme.gray600}
+    >
+      <View style={styles.rank}>
+        <AppText style={styles.place}>{`${place}${props.clinched?.[rosterId] ? '*' : ''}`}</AppText>
+        {change !== 0 && (
+          <AppText color={change > 0 ? theme.mint : theme.salmon} style={Fonts.Styles.Caption1Bold}>
+            {change > 0 ? `+${change}` : change}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.team}>
+        <LeagueRosterTeamHeader
+          avatarSize={isSmallScreen ? 18 : 24}
+          interactable={false}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          showCommishBadge={isCommish}
+        />
+      </View>
+      {figures.map((figure, index) => (
+        <AppText key={index} style={[styles.column, styles.figure]}>
+          {figure}
+        </AppText>
+      ))}
+    </Touchable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  labels: { justifyContent: 'flex-end', paddingRight: 12, paddingBottom: 6 },
+  column: { width: 51, textAlign: 'right' },
+  label: { ...Fonts.Styles.Overline, color: theme.secondaryText },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 6,
+    paddingRight: 12,
+  },
+  ownRow: { backgroundColor: theme.backgroundDark },
+  rank: { width: 32, alignItems: 'center' },
+  place: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  team: { flex: 1, minWidth: 0 },
+  figure: { ...Fonts.Styles.Body3, fontSize: 11, color: theme.gray200 },
+}));
