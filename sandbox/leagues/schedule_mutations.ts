@@ -7,6 +7,13 @@ import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
 import { legsOf, upToDate } from './weeks';
 
+declare module '../domain' {
+  interface Happenings {
+    /** A commissioner has set a leg's points by hand, or given it back its own. */
+    score_overridden: { state: LeagueState; leg: MatchupLeg };
+  }
+}
+
 interface WeekArguments {
   league_id: string;
   round: number;
@@ -47,8 +54,10 @@ function findLeg(legs: Map<number, MatchupLeg>, rosterId: number): MatchupLeg {
 export const scheduleMutations: Record<string, Resolver> = {
   update_matchup_leg_custom_points: changeWeek<
     WeekArguments & { roster_id: number; custom_points?: number | null }
-  >((legs, args) => {
-    findLeg(legs, args.roster_id).custom_points = args.custom_points ?? null;
+  >((legs, args, world, state) => {
+    const leg = findLeg(legs, args.roster_id);
+    leg.custom_points = args.custom_points ?? null;
+    world.tell('score_overridden', { state, leg });
   }),
 
   update_opponents: changeWeek<WeekArguments & { roster_ids?: number[]; matchup_ids?: number[] }>(

@@ -5,6 +5,7 @@ import {
   managerOf,
   nicknameNews,
   noteNews,
+  scoreNews,
   scoringNews,
   tauntNews,
   teamNameNews,
@@ -40,6 +41,9 @@ export const leagueNews: Domain['hears'] = {
     if (nicknames.length === 0) return;
     postNews(world, state, nicknameNews(world, managerOf(state, roster.roster_id), nicknames));
   },
+
+  score_overridden: (world, { state, leg }) =>
+    postMessage(world, { type: 'league', id: leg.league_id }, scoreNews(state, leg)),
 
   scoring_changed: (world, { state, before }) =>
     postNews(world, state, scoringNews(before, state.league.scoring_settings)),

@@ -1,7 +1,7 @@
 import { parsePickKey } from '@/rules/league';
 import type { World } from '../../domain';
 import { matchupOf, rostersOf, snapshotsOf } from '../../leagues/state';
-import type { LeagueState, LeagueUser } from '../../leagues/types';
+import type { LeagueState, LeagueUser, MatchupLeg } from '../../leagues/types';
 import type { Stats } from '../../sport/types';
 import type { Attachment } from '../types';
 
@@ -58,6 +58,12 @@ export function scoringNews(before: Stats, after: Stats): News | undefined {
   if (changed.length === 0) return undefined;
   const data = Object.fromEntries(changed.map((key) => [key, [before[key] ?? null, after[key]]]));
   return news('scoring_settings_change', 'The scoring settings have changed.', data);
+}
+
+export function scoreNews(state: LeagueState, leg: MatchupLeg) {
+  const name = managerOf(state, leg.roster_id)?.display_name ?? `Team ${leg.roster_id}`;
+  const score = (leg.custom_points ?? leg.points).toFixed(2);
+  return { text: `The commissioner set ${name}'s score for week ${leg.round} to ${score}.` };
 }
 
 export const noteNews = (world: World, playerId: string, note: string, op: 'add' | 'update') =>

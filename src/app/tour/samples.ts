@@ -17,7 +17,9 @@ import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
+import { standingsSamples } from '@/v2/fantasy_tab/standings/screens.tour';
 import { swipeTutorialSamples } from '@/v2/fantasy_tab/swipe_tutorials/screens.tour';
+import { transactionSamples } from '@/v2/fantasy_tab/transactions/screens.tour';
 import type { Feature } from '../routes';
 
 /** A screen or modal that needs params and has no sample is an error here. */
@@ -36,7 +38,9 @@ export const SAMPLES = {
   ...shareSamples,
   ...scoreSamples,
   ...signInSamples,
+  ...standingsSamples,
   ...swipeTutorialSamples,
+  ...transactionSamples,
   ...tutorialSamples,
   ...waiverSamples,
   ...playerCardSamples,

@@ -20,10 +20,6 @@ const freePlayer =
     return { leagueId, sport, playerData, playerStatus };
   };
 
-const league =
-  (name: string) =>
-  async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague(name)).leagueId });
-
 async function loadClaim({ loadLeague, getState }: Demo) {
   const { leagueId } = await loadLeague(BIDDING);
   return getOwnClaims(getState(), leagueId)[0];
@@ -35,7 +31,6 @@ export const waiverSamples = {
     limit: freePlayer(ROLLING, 'QB', 'waiver'),
     basketball: freePlayer('Hardwood Social', 'PG', 'free_agent'),
   },
-  EditWaiverPriorityScreen: { bids: league(BIDDING), rolling: league(ROLLING) },
   EditFaabModal: async (demo) => ({ transaction: await loadClaim(demo) }),
   league_waiver_claims: async (demo) => {
     const { league_id: leagueId, adds, player_map } = await loadClaim(demo);

@@ -1,9 +1,6 @@
 import { declareScreens, modal, screen } from '@/navigation';
 
 export const waiverScreens = declareScreens({
-  GlobalStackScreens: {
-    EditWaiverPriorityScreen: screen(() => import('./claims/edit_waiver_priority_screen')),
-  },
   GlobalBottomOverlayModals: {
     EditFaabModal: screen(() => import('./claims/edit_faab_overlay_modal'), 'EditFaabOverlayModal'),
   },

@@ -1,2 +1,2 @@
-export { LeagueCard } from './league_card';
 export { CardLink } from './card_link';
+export { LeagueCard } from './league_card';

@@ -29,7 +29,13 @@ export const TextPromptDialog = (props: TextPromptDialogProps) => (
   </BottomSheetModal>
 );
 
-function Form({ title, placeholder, defaultValue = '', onSubmit, ...props }: TextPromptDialogProps) {
+function Form({
+  title,
+  placeholder,
+  defaultValue = '',
+  onSubmit,
+  ...props
+}: TextPromptDialogProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const [text, setText] = useState(defaultValue);

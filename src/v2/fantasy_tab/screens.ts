@@ -1,7 +1,9 @@
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
 import { rosterScreens } from './rosters/screens';
+import { standingsScreens } from './standings/screens';
 import { swipeTutorialScreens } from './swipe_tutorials/screens';
+import { transactionScreens } from './transactions/screens';
 
 /** The fantasy tab's subsystems, each with the table of screens that it keeps in its own folder. */
 export const FantasyTabScreensInterface = [
@@ -9,5 +11,7 @@ export const FantasyTabScreensInterface = [
   leagueHomeScreens,
   matchupScreens,
   rosterScreens,
+  standingsScreens,
   swipeTutorialScreens,
+  transactionScreens,
 ] as const;

@@ -34,7 +34,11 @@ function Card({ league }: { league: League }) {
   const table = { league, rankChanges, onPress };
 
   const toggle = hasPlayoffs && (
-    <CardLink icon={other.icon} onPress={() => setWantsPlayoffs(!wantsPlayoffs)} text={other.title} />
+    <CardLink
+      icon={other.icon}
+      onPress={() => setWantsPlayoffs(!wantsPlayoffs)}
+      text={other.title}
+    />
   );
 
   return (

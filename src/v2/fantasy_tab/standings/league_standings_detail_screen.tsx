@@ -18,7 +18,8 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
 
   function renderGrids() {
     if (!league) return <LoadingView />;
-    if (!league.settings.divisions) return <LeagueStandingsGrid league={league} rosters={rosters} />;
+    if (!league.settings.divisions)
+      return <LeagueStandingsGrid league={league} rosters={rosters} />;
     return splitIntoDivisions(league, rosters).map((members, index) => (
       <View key={index}>
         <DivisionAvatarName divisionNumber={index + 1} leagueId={leagueId} />

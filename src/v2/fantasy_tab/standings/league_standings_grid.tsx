@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
-import { getFormattedTeamRecord } from '@/rules/teams';
+import { getFormattedTeamRecord, getOwnerLabel } from '@/rules/teams';
 import { getTeamOwner, type League, type Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -37,7 +37,13 @@ function toRow(league: League, roster: Roster, rank: number) {
 }
 
 /** The teams' figures beside their names, sorted by whichever heading was pressed. */
-export function LeagueStandingsGrid({ league, rosters }: { league: League; rosters: readonly Roster[] }) {
+export function LeagueStandingsGrid({
+  league,
+  rosters,
+}: {
+  league: League;
+  rosters: readonly Roster[];
+}) {
   const styles = themed.useThemedStyles();
   const { mint, gray200, secondaryText } = useAppTheme();
   // Every sort so far, the latest first: teams that are equal in it keep the order of the one before.
@@ -45,7 +51,9 @@ export function LeagueStandingsGrid({ league, rosters }: { league: League; roste
   const sort = sorts.at(0);
   const rows = sorts.reduceRight(
     (sorted, { column, isDescending }) =>
-      sorted.sort((one, other) => (one[column].value - other[column].value) * (isDescending ? -1 : 1)),
+      sorted.sort(
+        (one, other) => (one[column].value - other[column].value) * (isDescending ? -1 : 1),
+      ),
     rosters.map((roster, index) => toRow(league, roster, index + 1)),
   );
 
@@ -99,7 +107,7 @@ export function LeagueStandingsGrid({ league, rosters }: { league: League; roste
 function TeamName({ leagueId, roster }: { leagueId: string; roster: Roster }) {
   const styles = themed.useThemedStyles();
   const owner = useAppSelector((state) => getTeamOwner(state, leagueId, roster.roster_id));
-  const name = owner?.display_name || `Team ${roster.roster_id}`;
+  const name = getOwnerLabel(owner, roster.roster_id);
   const { wins, losses, ties } = roster.settings ?? {};
   return (
     <Row style={[styles.line, styles.team]}>

@@ -9,5 +9,7 @@ const settings = { num_teams: 10, playoff_teams: 5, playoff_week_start: 14, play
 export const samples: Samples = {
   PlayoffsWeekTable: () => <PlayoffsWeekTable season="2026" settings={settings} sport="nfl" />,
   PlayoffBracketPreview: () => <PlayoffBracketPreview settings={settings} />,
-  SelectableStandingsList: inSampleLeague(({ leagueId }) => <SelectableStandingsList leagueId={leagueId} />),
+  SelectableStandingsList: inSampleLeague(({ leagueId }) => (
+    <SelectableStandingsList leagueId={leagueId} />
+  )),
 };

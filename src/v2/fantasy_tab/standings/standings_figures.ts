@@ -6,7 +6,11 @@ export const getSeasonPoints = ({ settings }: Roster, field: 'fpts' | 'fpts_agai
   (settings?.[field] ?? 0) + (settings?.[`${field}_decimal`] ?? 0) / 100;
 
 /** Where claims are bid for, what a team has left, with its place in line; else that place alone. */
-export function getWaiverStanding(league: League, { settings }: Roster, { hidePlace = false } = {}) {
+export function getWaiverStanding(
+  league: League,
+  { settings }: Roster,
+  { hidePlace = false } = {},
+) {
   const place = settings?.waiver_position;
   if (!isFaabLeague(league.settings)) return { value: place ?? 0, text: `${place ?? '-'}` };
   const value = Math.max(0, getRemainingBudget(league.settings, settings));

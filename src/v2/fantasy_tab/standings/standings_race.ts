@@ -23,7 +23,9 @@ export function findClinched({ settings }: League, rosters: readonly Roster[], p
 /** Roster id → the places that a team has risen in the league's table with the last scored week. */
 export function useRankChanges({ league_id: leagueId, settings }: League): ById<number> {
   const weekBefore = (settings.last_scored_leg ?? 0) - 1;
-  const { rostersStandingMap: places } = useAppSelector((state) => getLeagueStandings(state, leagueId));
+  const { rostersStandingMap: places } = useAppSelector((state) =>
+    getLeagueStandings(state, leagueId),
+  );
   const { result } = useLoadWhenMissing(
     `standings/${leagueId}/${weekBefore}`,
     (dispatch) => dispatch(getRosterStandings(leagueId, weekBefore)),

@@ -12,7 +12,8 @@ const LATEST = 15;
 type ActivityProps = { title: string } & ComponentProps<typeof LeagueTransactionList>;
 
 function Activity({ title, ...list }: ActivityProps) {
-  const openAll = () => navigateMain('LeagueTransactionsOverviewScreen', { leagueId: list.leagueId });
+  const openAll = () =>
+    navigateMain('LeagueTransactionsOverviewScreen', { leagueId: list.leagueId });
   const viewAll = localize(KEYS.postDraft.lol.leagueDetail.activity.subheader).toUpperCase();
   return (
     <LeagueCard
@@ -37,7 +38,12 @@ export const LeagueActivitySection = ({ leagueId }: { leagueId: string }) => (
 
 /** The same before the draft, where trades under review show too. */
 export const ActivityCard = ({ leagueId }: { leagueId: string }) => (
-  <Activity hideDivider includeStatus={[COMPLETE, PENDING]} leagueId={leagueId} title="League Activity" />
+  <Activity
+    hideDivider
+    includeStatus={[COMPLETE, PENDING]}
+    leagueId={leagueId}
+    title="League Activity"
+  />
 );
 
 const styles = StyleSheet.create({

@@ -4,7 +4,8 @@ import { TRANSACTION_STATUS } from '@/constants/league';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { getOwnerName } from '@/rules/trades';
+import { getOwnerLabel } from '@/rules/teams';
+import { getTeamOwner } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -20,18 +21,20 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
   const navigation = useAppNavigation();
   const [{ rosterId, type }, setFilters] = useState<{ rosterId?: number; type?: FilterType }>({});
   const owner = useAppSelector(
-    ({ league }) =>
-      rosterId &&
-      getOwnerName(rosterId, league.rostersInLeagueMap[leagueId], league.usersInLeagueMap[leagueId]),
+    (state) => rosterId && getOwnerLabel(getTeamOwner(state, leagueId, rosterId), rosterId),
   );
   const filterNames = [owner, type && TRANSACTION_TYPE_NAMES[type]].filter(Boolean);
 
   const openFilters = () =>
-    openGlobalModal('transactions_filter', 'bottom', {
-      leagueId,
-      selectedRosterId: rosterId,
-      selectedType: type,
-      onUpdateFilters: (nextRosterId, nextType) => setFilters({ rosterId: nextRosterId, type: nextType }),
+    openGlobalModal({
+      modal: 'transactions_filter',
+      modalParams: {
+        leagueId,
+        selectedRosterId: rosterId,
+        selectedType: type,
+        onUpdateFilters: (nextRosterId, nextType) =>
+          setFilters({ rosterId: nextRosterId, type: nextType }),
+      },
     });
 
   return (

@@ -91,7 +91,12 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   content: { paddingBottom: 50 },
-  heading: { minHeight: 44, justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 12 },
+  heading: {
+    minHeight: 44,
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingTop: 12,
+  },
   title: { ...Fonts.Styles.Menu, color: theme.secondaryText },
   history: { paddingHorizontal: 16 },
 }));

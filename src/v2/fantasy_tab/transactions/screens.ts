@@ -15,8 +15,12 @@ export const transactionScreens = declareScreens({
     ),
   },
   sheets: {
-    transactions_filter: modal(() => import('./transaction_filters_modal'), 'TransactionFiltersModal', {
-      label: 'Transaction Filters',
-    }),
+    transactions_filter: modal(
+      () => import('./transaction_filters_modal'),
+      'TransactionFiltersModal',
+      {
+        label: 'Transaction Filters',
+      },
+    ),
   },
 });

@@ -27,7 +27,11 @@ interface TransactionFiltersModalProps {
 }
 
 /** Narrows a league's transactions to a type and a team. Only "Done" applies the choice. */
-export function TransactionFiltersModal({ leagueId, onClose, ...props }: TransactionFiltersModalProps) {
+export function TransactionFiltersModal({
+  leagueId,
+  onClose,
+  ...props
+}: TransactionFiltersModalProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
@@ -42,7 +46,13 @@ export function TransactionFiltersModal({ leagueId, onClose, ...props }: Transac
 
   return (
     <SheetCard style={styles.sheet} title="Transaction Filters">
-      <IconButton color={theme.secondaryText} label="Close" name="close" onPress={onClose} style={styles.close} />
+      <IconButton
+        color={theme.secondaryText}
+        label="Close"
+        name="close"
+        onPress={onClose}
+        style={styles.close}
+      />
       <AppText style={styles.heading}>TRANSACTION TYPE</AppText>
       <View style={styles.types}>
         <HorizontalOptionPicker
@@ -60,7 +70,13 @@ export function TransactionFiltersModal({ leagueId, onClose, ...props }: Transac
         usersInLeagueMap={members ?? {}}
       />
       <View style={styles.footer}>
-        <FlatButton backgroundColor={theme.mint} height={46} onPress={apply} text="Done" textColor={theme.dark} />
+        <FlatButton
+          backgroundColor={theme.mint}
+          height={46}
+          onPress={apply}
+          text="Done"
+          textColor={theme.dark}
+        />
       </View>
     </SheetCard>
   );

@@ -1,11 +1,17 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { messagePeople } from '@/features/direct_messages/message_people';
+import { navigateMain } from '@/navigation';
 import { checkIsKeeperLeague } from '@/rules/league';
-import { getKeeperDeadline, getUserRosterIds } from '@/state/league';
+import {
+  getKeeperDeadline,
+  getNumberOfPendingWaiversForRoster,
+  getUserRosterIds,
+} from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useMyRosterId } from '../../hooks';
 import { useTeam } from '../use_team';
 import { TeamAction } from './team_action';
 import { TeamHeaderCard, type TeamHeaderCardProps } from './team_header_card';
@@ -32,6 +38,17 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   const { loading, send } = useSending();
   const recipient = !isMyRoster && owner;
 
+  // Without a team the screen shows the user's first one, together with its claims.
+  const hasClaims = useMyRosterId(leagueId) === rosterId;
+  const claims = useAppSelector((state) =>
+    hasClaims ? getNumberOfPendingWaiversForRoster(state, leagueId, rosterId) : 0,
+  );
+  const openTransactions = () =>
+    navigateMain('LeagueTransactionsScreen', {
+      leagueId,
+      rosterId: hasClaims ? undefined : rosterId,
+    });
+
   const message = async () => {
     if (!recipient) return undefined;
     const { user_id, display_name, avatar } = recipient;
@@ -47,16 +64,17 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
           {`Keeper deadline: ${keeperDeadline.format('MMM Do, h:mm a')}`}
         </AppText>
       )}
-      {recipient && (
-        <Row style={styles.actions}>
+      <Row style={styles.actions}>
+        <TeamAction count={claims} icon="list" onPress={openTransactions} text="Transactions" />
+        {recipient && (
           <TeamAction
             icon="chatbubble"
             loading={loading}
             onPress={() => send({ request: message })}
             text="Message"
           />
-        </Row>
-      )}
+        )}
+      </Row>
     </TeamHeaderCard>
   );
 }

@@ -96,7 +96,7 @@ function WeekScores({ league, week }: { league: League; week: number }) {
         loading={loading}
         onPress={recalculate}
         text={`Recalculate all matchup records for week ${week}`}
-        textStyle={Fonts.Styles.Body3Bold}
+        textStyles={Fonts.Styles.Body3Bold}
       />
       <Row style={styles.heading}>
         <AppText role="heading" style={styles.week}>{`Week ${week}`}</AppText>
@@ -104,7 +104,12 @@ function WeekScores({ league, week }: { league: League; week: number }) {
       </Row>
       <View>
         {rosters.map(({ roster_id: rosterId }) => (
-          <EditRosterWeekScoreRow key={rosterId} leagueId={leagueId} rosterId={rosterId} week={week} />
+          <EditRosterWeekScoreRow
+            key={rosterId}
+            leagueId={leagueId}
+            rosterId={rosterId}
+            week={week}
+          />
         ))}
       </View>
     </>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
-import { getRecordText } from '@/rules/teams';
+import { getOwnerLabel, getRecordText } from '@/rules/teams';
 import { getMultipleMatchupLegs, updateMatchupLegCustomPoints } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { OutlineButton } from '@/ui/buttons';
@@ -31,10 +31,12 @@ export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterW
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const { roster, owner } = useTeam(leagueId, rosterId);
-  const leg = useAppSelector(({ league }) => league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId]);
+  const leg = useAppSelector(
+    ({ league }) => league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId],
+  );
   const [isAsking, setIsAsking] = useState(false);
   const { loading, send } = useSending();
-  const name = owner?.display_name || `Team ${rosterId}`;
+  const name = getOwnerLabel(owner, rosterId);
   const points = leg?.custom_points ?? leg?.points;
   const shownScore = typeof points === 'number' ? formatPoints(points) : '0';
 
