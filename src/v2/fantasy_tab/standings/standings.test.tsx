@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { getLeagueDetail, getLeagueStandings, getTeamOwner, type Roster } from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { wrapper } from '@/test/wrapper';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { LeagueStandingsCard } from './league_standings_card';
+import { LeagueStandingsGrid } from './league_standings_grid';
+import { EditRosterWeekScoreRow } from './score_edit/edit_roster_week_score_row';
+
+const { dispatch, getState } = appStore;
+let session: DemoSandbox;
+let posted: MessageBusEvent[] = [];
+
+async function loadLeague(name: string) {
+  const league = findLeague(name);
+  await dispatch(getLeagueDetail(league.league_id, [1], false, league.sport));
+  return { league, leagueId: league.league_id };
+}
+
+const textsLike = (pattern: RegExp) =>
+  screen.queryAllByText(pattern).map(({ props }) => String(props.children));
+
+beforeAll(async () => {
+  messageStream.filter(() => true).subscribe((event) => posted.push(event));
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+test('the table says how far each team has moved since the week before', async () => {
+  const { league, leagueId } = await loadLeague('Sunday Supper Club');
+  const { standingsAfter } = await import('@sandbox/leagues/standings');
+  const state = session.sandbox.world.leagues.get(leagueId)!;
+  const before = standingsAfter(state, league.settings.last_scored_leg! - 1);
+  const changes = getLeagueStandings(getState(), leagueId)
+    .rosters.map(
+      ({ roster_id }, now) => before.findIndex((row) => row.roster_id === roster_id) - now,
+    )
+    .filter(Boolean);
+
+  render(<LeagueStandingsCard leagueId={leagueId} />, { wrapper });
+  await screen.findAllByText(/^\+\d+$/);
+  expect(textsLike(/^[+-]\d+$/).map(Number)).toEqual(changes);
+  expect(textsLike(/^\$\d+ \(\d+\)$/)).toHaveLength(12);
+});
+
+test('a league past its first playoff week opens on the brackets', async () => {
+  render(<LeagueStandingsCard {...(await loadLeague('Harvest Sprint'))} />, { wrapper });
+  await screen.findByText('🏆 Championship');
+  fireEvent.press(screen.getByRole('button', { name: 'Standings' }));
+  screen.getByText('1*');
+});
+
+test('the grid sorts highest first, then the other way, and equal teams keep their order', () => {
+  const league = findLeague('Sunday Supper Club');
+  const rosters = [
+    { fpts: 98, fpts_decimal: 50, fpts_against: 1, waiver_budget_used: 120, waiver_position: 4 },
+    { fpts: 0, fpts_decimal: 7, fpts_against: 2 },
+    { fpts: 98, fpts_decimal: 50, fpts_against: 3 },
+  ].map((settings, index) => ({ roster_id: 101 + index, settings }) as unknown as Roster);
+  render(<LeagueStandingsGrid league={league} rosters={rosters} />, { wrapper });
+  for (const text of ['0.07', '$0 (4)']) screen.getByText(text);
+
+  const orders = ['PF', 'PF', 'PA', 'PF'].map((column) => {
+    fireEvent.press(screen.getByText(column));
+    return textsLike(/^Team /)
+      .map((name) => name.at(-1))
+      .join('');
+  });
+  expect(orders).toEqual(['132', '213', '321', '312']);
+});
+
+test('a commissioner overrides a score with a decimal number only, and the chat hears of it', async () => {
+  const { leagueId } = await loadLeague('Sunday Supper Club');
+  const withSheets = ({ children }: { children: ReactNode }) =>
+    wrapper({
+      children: (
+        <LayerProvider>
+          {children}
+          <LayerOutlet />
+        </LayerProvider>
+      ),
+    });
+  render(<EditRosterWeekScoreRow leagueId={leagueId} rosterId={1} week={1} />, {
+    wrapper: withSheets,
+  });
+  const last = (type: string) => posted.findLast((event) => event.type === type);
+  async function enter(text: string) {
+    posted = [];
+    fireEvent.press(screen.getByText(/^\d+\.\d\d$/));
+    fireEvent.changeText(await screen.findByLabelText('Enter score'), text);
+    fireEvent.press(screen.getByText('SUBMIT'));
+  }
+
+  for (const text of ['12a', '1,5', 'Infinity', '0x10', '.']) {
+    await enter(text);
+    expect([last('toast')?.text, last('alert')]).toEqual(['Invalid score', undefined]);
+  }
+  await enter('');
+  const name = getTeamOwner(getState(), leagueId, 1)!.display_name;
+  expect(last('alert')!.message).toContain(`${name}'s score for week 1 to be 0.`);
+  const told = jest.spyOn(session.sandbox.world, 'tell');
+  await act(async () => last('alert')!.resolve(1));
+  await screen.findByText('0.00');
+  await waitFor(() => expect(last('toast')?.text).toBe('Saved!'));
+  expect(told).toHaveBeenCalledWith('message_posted', expect.anything());
+});
