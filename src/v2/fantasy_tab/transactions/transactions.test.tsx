@@ -32,7 +32,7 @@ test('a list that failed is tried again, fetches what is finished, and never sho
   render(<LeagueTransactionList includeStatus={['complete', 'pending']} leagueId={leagueId} />, {
     wrapper,
   });
-  fireEvent.press(await screen.findByText(/try again/i));
+  fireEvent.press(await screen.findByText('Try again'));
   await waitFor(() => expect(countPickups()).toBe(3));
   screen.rerender(
     <LeagueTransactionList includeStatus={['pending']} leagueId={leagueId} type="waiver" />,

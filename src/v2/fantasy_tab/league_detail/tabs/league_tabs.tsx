@@ -1,12 +1,14 @@
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
-import { StandingsTab } from '../standings_tab';
+import { LeagueStandingsCard } from '../../standings/league_standings_card';
+import { ActivityCard, LeagueActivitySection } from '../../transactions/league_activity_section';
 import { TabScroll } from './tab_scroll';
 import { useReviewPrompt } from './use_review_prompt';
 
 export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
   return (
     <TabScroll hasCards>
-      <StandingsTab leagueId={leagueId} />
+      <LeagueStandingsCard leagueId={leagueId} />
+      <ActivityCard leagueId={leagueId} />
     </TabScroll>
   );
 }
@@ -16,7 +18,8 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
   return (
     <TabScroll hasCards>
       <PlayoffCountdown leagueId={leagueId} />
-      <StandingsTab leagueId={leagueId} />
+      <LeagueStandingsCard leagueId={leagueId} />
+      <LeagueActivitySection leagueId={leagueId} />
     </TabScroll>
   );
 }
