@@ -42,8 +42,7 @@ export const leagueNews: Domain['hears'] = {
     postNews(world, state, nicknameNews(world, managerOf(state, roster.roster_id), nicknames));
   },
 
-  score_overridden: (world, { state, leg }) =>
-    postMessage(world, { type: 'league', id: leg.league_id }, scoreNews(state, leg)),
+  score_overridden: (world, { state, leg }) => postNews(world, state, scoreNews(state, leg)),
 
   scoring_changed: (world, { state, before }) =>
     postNews(world, state, scoringNews(before, state.league.scoring_settings)),
