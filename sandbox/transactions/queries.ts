@@ -1,5 +1,6 @@
 import type { Resolver } from '../domain';
-import type { LeagueState, Transaction } from '../leagues/types';
+import type { LeagueState } from '../leagues/types';
+import { draftPicksOf, type Move } from './drafted';
 import { byMember, isVisibleTo, playersIn, transactionRecord } from './records';
 
 interface Filters {
@@ -14,7 +15,7 @@ interface Filters {
 const passes = <Value>(filter: Value[] | null | undefined, ...values: Value[]) =>
   !filter?.length || values.some((value) => filter.includes(value));
 
-const latestFirst = (first: Transaction, second: Transaction) => second.created - first.created;
+const latestFirst = (first: Move, second: Move) => second.created - first.created;
 
 export const queries: Record<string, Resolver> = {
   league_transactions_filtered: byMember<Filters>(({ world, state, person }, filters) =>
@@ -34,10 +35,11 @@ export const queries: Record<string, Resolver> = {
 
   league_transactions_by_player: byMember<{ player_id: string; limit?: number; offset?: number }>(
     ({ world, state }, { player_id: playerId, limit, offset }) => {
-      const sinceFounding = (season?: LeagueState): Transaction[] =>
+      const sinceFounding = (season?: LeagueState): Move[] =>
         season
           ? [
               ...season.transactions,
+              ...draftPicksOf(world, season, playerId),
               ...sinceFounding(world.leagues.get(season.league.previous_league_id ?? '')),
             ]
           : [];

@@ -100,9 +100,11 @@ export function findTransaction(
   return found;
 }
 
-export const playersIn = ({ adds, drops }: Transaction) => Object.keys({ ...adds, ...drops });
+type Moved = Pick<Transaction, 'adds' | 'drops'>;
 
-export const transactionRecord = (world: World, transaction: Transaction) => ({
+export const playersIn = ({ adds, drops }: Moved) => Object.keys({ ...adds, ...drops });
+
+export const transactionRecord = <Kind extends Moved>(world: World, transaction: Kind) => ({
   ...transaction,
   player_map: snapshotsOf(world, playersIn(transaction)),
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -37,19 +37,27 @@ export function CardSection({ title, mark, children }: CardSectionProps) {
   );
 }
 
-/** A row that scrolls sideways when it is wider than the card. */
-export function SidewaysRow({
-  style,
-  children,
-}: {
-  style?: StyleProp<ViewStyle>;
+interface SidewaysRowProps {
+  /** How far it is scrolled when it first shows. */
+  startAt?: number;
   children: ReactNode;
-}) {
+}
+
+/** A row that scrolls sideways when it is wider than the card. */
+export function SidewaysRow({ startAt, children }: SidewaysRowProps) {
   const styles = themed.useThemedStyles();
+  const scroller = useRef<ScrollView>(null);
+  const hasStarted = useRef(false);
+  const start = () => {
+    if (startAt && !hasStarted.current) scroller.current?.scrollTo({ x: startAt, animated: false });
+    hasStarted.current = true;
+  };
   return (
     <ScrollView
-      contentContainerStyle={[styles.sideways, style]}
+      contentContainerStyle={styles.sideways}
       horizontal
+      onContentSizeChange={start}
+      ref={scroller}
       showsHorizontalScrollIndicator={false}
       tabIndex={0}
     >

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { KEYS } from '@/core/localisation';
 import type { CardValues } from './card_values';
+import { PlayerCareerTab } from './career/player_career_tab';
+import { TabSummary } from './summary/tab_summary';
 import { PlayerTeamTab } from './team/player_team_tab';
 
 export interface CardTab {
@@ -12,7 +14,14 @@ export interface CardTab {
 }
 
 const TABS: CardTab[] = [
+  { key: 'summary', title: KEYS.playerCard.summaryTab.header, Content: TabSummary },
   { key: 'team', title: KEYS.playerCard.depthTab.header, Content: PlayerTeamTab },
+  {
+    key: 'career',
+    title: KEYS.playerCard.careerTab.header,
+    Content: PlayerCareerTab,
+    isShown: ({ leagueId, usePicksPlayerCard }) => !!leagueId && !usePicksPlayerCard,
+  },
 ];
 
 export const getCardTabs = (card: CardValues) =>

@@ -117,7 +117,8 @@ export interface NamedMatchup extends Matchup {
 
 export interface Transaction {
   transaction_id: string;
-  type: 'trade' | 'waiver' | 'free_agent' | 'commissioner';
+  /** A "draft_pick" is listed only in a player's own history. */
+  type: 'trade' | 'waiver' | 'free_agent' | 'commissioner' | 'draft_pick';
   status: 'pending' | 'proposed' | 'complete' | 'rejected' | 'failed' | 'canceled';
   league_id: string;
   leg: number;

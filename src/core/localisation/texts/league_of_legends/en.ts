@@ -73,6 +73,12 @@ export const playerCard = {
   summaryTab: {
     header: 'Summary',
   },
+  gameLogTab: {
+    header: 'Game Log',
+  },
+  careerTab: {
+    header: 'Career',
+  },
   statsTab: {
     header: 'Stats',
   },

@@ -73,6 +73,12 @@ export const playerCard = {
   summaryTab: {
     header: 'Resumen',
   },
+  gameLogTab: {
+    header: 'Partidos',
+  },
+  careerTab: {
+    header: 'Carrera',
+  },
   statsTab: {
     header: 'Estadísticas',
   },

@@ -73,6 +73,12 @@ export const playerCard = {
   summaryTab: {
     header: '요약',
   },
+  gameLogTab: {
+    header: '경기 기록',
+  },
+  careerTab: {
+    header: '커리어',
+  },
   statsTab: {
     header: '기록',
   },

@@ -73,6 +73,12 @@ export const playerCard = {
   summaryTab: {
     header: 'Resumo',
   },
+  gameLogTab: {
+    header: 'Jogos',
+  },
+  careerTab: {
+    header: 'Carreira',
+  },
   statsTab: {
     header: 'Estatísticas',
   },

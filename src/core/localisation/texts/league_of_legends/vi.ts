@@ -73,6 +73,12 @@ export const playerCard = {
   summaryTab: {
     header: 'Tổng quan',
   },
+  gameLogTab: {
+    header: 'Trận đấu',
+  },
+  careerTab: {
+    header: 'Sự nghiệp',
+  },
   statsTab: {
     header: 'Chỉ số',
   },

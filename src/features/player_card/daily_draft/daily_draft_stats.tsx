@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import type { StatMap } from '@/rules/scoring';
+import { getPlayerScoreAndProjection } from '@/state/player';
+import { getUserPreferencesItem, isDisableDfs } from '@/state/preference';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { CARD_INSET } from '../card_section';
+import { useWeeklyLines } from '../projections/use_weekly_lines';
+
+interface DailyDraftStatsProps {
+  sport: string;
+  playerId: string;
+  season: string;
+  week: number;
+}
+
+/** What those who are not drafted are given. */
+const NO_PLACE = 999;
+
+const getIsDailyDraftStatsInLeagueVisible = (state: RootState) =>
+  !isDisableDfs(state) &&
+  getUserPreferencesItem(state, 'hide_daily_draft_stats_in_league')?.value !== 'on';
+
+const getPlace = ({ pos_adp_dd_ppr: place }: StatMap = {}) =>
+  place && place < NO_PLACE ? place : undefined;
+
+const usePosition = ({ sport, playerId }: DailyDraftStatsProps) =>
+  useAppSelector(({ player }) => player.playerInfoMap[sport]?.[playerId]?.position ?? '');
+
+/** Where he goes in this week's daily drafts, among those of his position. */
+export function DailyDraftStatsBanner(props: DailyDraftStatsProps) {
+  const styles = themed.useThemedStyles();
+  const { lavender } = useAppTheme();
+  const isVisible = useAppSelector(getIsDailyDraftStatsInLeagueVisible);
+  const place = getPlace(useWeeklyLines(props, 'proj', isVisible)(props.week));
+  const position = usePosition(props);
+  if (!isVisible || !place) return null;
+  return (
+    <Row style={styles.banner}>
+      <Icon color={lavender} name="flash" size={22} />
+      <View style={styles.texts}>
+        <AppText style={styles.title}>DAILY DRAFT</AppText>
+        <AppText style={styles.detail}>Average draft position this week</AppText>
+      </View>
+      <View style={styles.figure}>
+        <AppText style={styles.place}>{`#${place}`}</AppText>
+        <AppText style={styles.detail}>{position}</AppText>
+      </View>
+    </Row>
+  );
+}
+
+/** The same in a roster's row: "RB12 dADP". */
+export function DailyDraftStatsInline(props: DailyDraftStatsProps) {
+  const { sport, playerId, season, week } = props;
+  const dispatch = useAppDispatch();
+  const styles = themed.useThemedStyles();
+  const { lavender } = useAppTheme();
+  const isVisible = useAppSelector(getIsDailyDraftStatsInLeagueVisible);
+  const line = useAppSelector((state) =>
+    findLine(state, { ...props, roundOrWeekOrGameId: week }, 'proj'),
+  );
+  const isMissing = isVisible && !line;
+  useEffect(() => {
+    if (isMissing)
+      dispatch(getPlayerScoreAndProjection(undefined, playerId, sport, season, SEASON_TYPE, week));
+  }, [dispatch, isMissing, playerId, season, sport, week]);
+  const place = getPlace(line?.stats);
+  const position = usePosition(props);
+  if (!isVisible || !place) return null;
+  return (
+    <Row style={styles.inline}>
+      <AppText style={styles.detail}>|</AppText>
+      <Icon color={lavender} name="flash" size={10} />
+      <AppText numberOfLines={1} style={styles.detail}>{`${position}${place} dADP`}</AppText>
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  banner: {
+    gap: 10,
+    marginHorizontal: CARD_INSET,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 12,
+    backgroundColor: theme.backgroundCard,
+  },
+  texts: { flex: 1 },
+  title: { ...Fonts.Styles.TextCtaLarge, color: theme.lavender },
+  detail: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
+  figure: { alignItems: 'center' },
+  place: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
+  inline: { flexShrink: 1, gap: 2, marginLeft: 4 },
+}));

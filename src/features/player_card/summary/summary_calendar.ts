@@ -1,0 +1,35 @@
+import { LEAGUE_STATUS } from '@/constants/league';
+import { getSeasonLabel, getShortSeasonLabel } from '@/rules/players';
+import type { SportInfo } from '@/state/sport_info';
+import { dayjs } from '@/utils/dates';
+
+const LAST_WEEK = 25;
+
+/** What a summary speaks of at this time of the year. Before a season, that is the last one. */
+export function getSummaryCalendar(
+  sport: string,
+  calendar: Partial<SportInfo> = {},
+  leagueStatus?: string,
+) {
+  const { season = '', season_type: type, week = 0, season_start_date: start } = calendar;
+  const isPreseason = type === 'pre';
+  const last = String(Number(season) - 1);
+  const averagesLast = week === 0 || isPreseason;
+  const ranksLast = averagesLast || (!!start && dayjs().isBefore(start));
+  const long = ` (${getSeasonLabel('nba', last)})`;
+  const short = ` (${getShortSeasonLabel(last)})`;
+  const hasDrafted = !!leagueStatus && leagueStatus !== LEAGUE_STATUS.PRE_DRAFT;
+  return {
+    week,
+    currentWeek:
+      isPreseason || type === 'off' ? 1 : Math.min(calendar.display_week || 1, LAST_WEEK),
+    averageSeason: averagesLast ? last : season,
+    /** What follows a title, where its season is not the current one. */
+    averageLabel: averagesLast ? long : '',
+    rankSeason: ranksLast ? last : season,
+    rankLabel: ranksLast ? (sport === 'nba' ? long : short) : '',
+    hasOutlook: averagesLast || (week === 1 && !hasDrafted),
+  };
+}
+
+export type SummaryCalendar = ReturnType<typeof getSummaryCalendar>;

@@ -1,0 +1,65 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { PlayerNote } from '@/features/players/notes/player_note';
+import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
+import { CardSection, SidewaysRow } from '../card_section';
+import type { CardValues } from '../card_values';
+import { DailyDraftStatsBanner } from '../daily_draft/daily_draft_stats';
+import { CrossLeagueOwnershipManager } from '../leagues/cross_league_ownership_manager';
+import { PlayerProjectionsStatsCarouselNfl } from '../projections/player_projections_stats_carousel_nfl';
+import { PlayerAverageStatsRow } from './player_average_stats_row';
+import { PlayerInterestOwnersList } from './player_interest_owners_list';
+import { RecentNews } from './recent_news';
+import { Block, SeasonBlocks } from './season_blocks';
+import { SeasonOutlook } from './season_outlook';
+import { getSummaryCalendar } from './summary_calendar';
+
+const WITH_AVERAGES = ['nba', 'mlb'];
+const WITH_RANKS = ['nfl', 'nba'];
+const WITHOUT_NEWS = ['mlb', 'cfb', 'cbb'];
+
+/** The first tab of a card: all that one needs to know of him to decide. */
+export function TabSummary(card: CardValues) {
+  const { player, playerId, sport, team, currentSeason, usePicksPlayerCard } = card;
+  const calendar = useAppSelectorShallowEqual(({ sportInfo, league }) =>
+    getSummaryCalendar(sport, sportInfo[sport], league.leaguesMap[card.leagueId ?? '']?.status),
+  );
+  const leagueSeason = useLeagueValue(card.leagueId, (league) => league?.season);
+  const leagueId = usePicksPlayerCard ? undefined : card.leagueId;
+  const hasOtherLeagues =
+    !usePicksPlayerCard && (card.allowCrossLeagueOwnership ?? !card.draftType);
+  const who = { sport, playerId };
+
+  return (
+    <>
+      {!!leagueId && <PlayerNote leagueId={leagueId} playerId={playerId} />}
+      {!!leagueId && <PlayerInterestOwnersList leagueId={leagueId} playerId={playerId} />}
+      {WITH_AVERAGES.includes(sport) && (
+        <CardSection title={`SEASON AVERAGE${calendar.averageLabel}`}>
+          <SidewaysRow>
+            <Block>
+              <PlayerAverageStatsRow {...who} season={calendar.averageSeason} />
+            </Block>
+          </SidewaysRow>
+        </CardSection>
+      )}
+      {WITH_RANKS.includes(sport) && <SeasonBlocks {...card} {...calendar} />}
+      {calendar.hasOutlook && <SeasonOutlook {...card} />}
+      {sport === 'nfl' && !!team && (
+        <PlayerProjectionsStatsCarouselNfl
+          {...who}
+          currentWeek={calendar.currentWeek}
+          isPicks={card.isPicks}
+          leagueId={leagueId}
+          scoringSettings={card.scoringSettings}
+          season={leagueSeason ?? currentSeason}
+          team={team}
+        />
+      )}
+      {sport === 'nfl' && (
+        <DailyDraftStatsBanner {...who} season={currentSeason} week={calendar.week} />
+      )}
+      {hasOtherLeagues && <CrossLeagueOwnershipManager {...who} originalLeagueId={leagueId} />}
+      {!WITHOUT_NEWS.includes(sport) && player.position !== 'DEF' && <RecentNews {...who} />}
+    </>
+  );
+}
