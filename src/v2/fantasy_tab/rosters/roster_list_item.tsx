@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerNoteIndicator } from '@/features/players/marks/player_note_indicator';
 import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
@@ -9,6 +10,7 @@ import { PlayerScoreText } from '@/features/scores/player_points/player_score_te
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { getLineupName, getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
 import { AppText } from '@/ui/text';
@@ -92,7 +94,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
   const styles = themed.useThemedStyles();
   const { sport, season, gameId } = usePlayerWeek({ leagueId, week, player });
   const isNarrow = useAppSelector(({ device }) => device.isSmallScreen) || props.isAllowSelect;
-  return (
+  const lines = (
     <>
       <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />
       <PlayerLines
@@ -120,6 +122,22 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
         />
         {props.isOffRoster && <OffRosterMark />}
       </PlayerLines>
+    </>
+  );
+  const { team, injury_status: playerInjuryStatus } = player;
+  return (
+    <>
+      {props.isDisablePlayerCard ? (
+        lines
+      ) : (
+        <Touchable
+          activeOpacity={0.6}
+          onPress={() => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus })}
+          style={styles.player}
+        >
+          {lines}
+        </Touchable>
+      )}
       {isShowPoints && (
         <PlayerScoreText
           enableDynamicProj
@@ -145,6 +163,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingVertical: 8,
   },
   divider: { borderTopWidth: 1, borderTopColor: theme.backgroundDark },
+  player: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8 },
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },
   news: { marginHorizontal: 0 },

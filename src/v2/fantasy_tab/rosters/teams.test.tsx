@@ -137,10 +137,11 @@ describe('a team’s page', () => {
     expect(screen.queryByText('Message')).toBeNull();
   });
 
-  it('lists the picks that a team holds, one from a trade with its first owner', async () => {
+  it('lists the picks that a team holds, and opens its players’ cards', async () => {
     renderScreen(<LeagueRosterScreen {...(await openLeague('The Long Haul'))} />);
     await screen.findByText(/^\d{4} \d\w\w Rd \(ben\)$/);
-    screen.getByText('(Wheels)');
+    fireEvent.press(screen.getByRole('button', { name: /\(Wheels\)/ }));
+    expect(lastPosted('global_modal').modal).toBe('player');
   });
 
   it('starts in best ball those whom the league counted, and offers no move', async () => {
