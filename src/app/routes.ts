@@ -13,6 +13,7 @@ import { NotificationsScreensInterface } from '@/features/requests/screens';
 import { scoreScreens } from '@/features/scores/screens';
 import { ShareScreensInterface } from '@/features/share/screens';
 import { signInScreens } from '@/features/sign_in/screens';
+import { tradeScreens } from '@/features/trades/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
 import { waiverScreens } from '@/features/waivers/screens';
 import { webPageScreens } from '@/features/web_page/screens';
@@ -48,6 +49,7 @@ export const AppNavigationRouteRegistry = {
     scoreScreens,
     signInScreens,
     TermsAndConditionsScreensInterface,
+    tradeScreens,
     tutorialScreens,
     waiverScreens,
     playerCardScreens,

@@ -9,6 +9,7 @@ import { profileSamples } from '@/features/profile/screens.tour';
 import { scoreSamples } from '@/features/scores/screens.tour';
 import { shareSamples } from '@/features/share/screens.tour';
 import { signInSamples } from '@/features/sign_in/screens.tour';
+import { tradeSamples } from '@/features/trades/screens.tour';
 import { tutorialSamples } from '@/features/tutorials/screens.tour';
 import { waiverSamples } from '@/features/waivers/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
@@ -41,6 +42,7 @@ export const SAMPLES = {
   ...standingsSamples,
   ...swipeTutorialSamples,
   ...transactionSamples,
+  ...tradeSamples,
   ...tutorialSamples,
   ...waiverSamples,
   ...playerCardSamples,

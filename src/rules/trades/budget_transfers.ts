@@ -14,6 +14,9 @@ export function parseBudgetTransfer(text: string): BudgetTransfer | undefined {
   return fields.length === 3 ? { from, to, amount } : undefined;
 }
 
+export const formatBudgetTransfer = ({ from, to, amount }: BudgetTransfer) =>
+  [from, to, amount].join(',');
+
 /** "$12"; in both display modes followed by who gives it. */
 export function getTextFromWaiverFormat(
   text: string,

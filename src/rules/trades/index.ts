@@ -3,3 +3,6 @@ export { getOwnerName } from './owner_name';
 export * from './pick_texts';
 export * from './review';
 export * from './transactions';
+export * from './announcement';
+export * from './expiry';
+export * from './selection';

@@ -5,7 +5,7 @@ import { PrefixedTextInput } from './prefixed_text_input';
 
 type Field = ComponentProps<typeof PrefixedTextInput>;
 
-interface DollarInputProps extends Pick<Field, 'label' | 'subText' | 'placeholder' | 'autoFocus'> {
+interface DollarInputProps extends Pick<Field, 'label' | 'labelColor' | 'subText' | 'placeholder' | 'autoFocus'> {
   /** Digits, or nothing while it is being typed. */
   value: string;
   onChangeText: (text: string) => void;
@@ -26,11 +26,11 @@ export function DollarInput({ value, onChangeText, max, min = 0, ...field }: Dol
   const { mint, secondaryText } = useAppTheme();
   return (
     <PrefixedTextInput
+      labelColor={secondaryText}
       {...field}
       inputMode="numeric"
       inputPrefix="$"
       inputPrefixStyle={[styles.sign, { color: secondaryText }]}
-      labelColor={secondaryText}
       mainColor={mint}
       onBlur={() => value === '' && onChangeText(`${min}`)}
       onChangeText={(entry) => onChangeText(toWholeDollars(entry, max))}

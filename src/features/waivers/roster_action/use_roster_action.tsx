@@ -9,7 +9,7 @@ import { LeagueAddPlayerMultipleModal } from '../add_player/league_add_player_mo
 import { getLeagueWeek, useWaiverFacts } from '../waiver_status';
 import { decideRosterAction } from './decide_roster_action';
 import { objectToAdd, objectToDrop } from './objections';
-import { hasTradeCenter, openTradeFor } from './open_trade';
+import { openTradeFor } from '@/features/trades/open_trade_center';
 
 export interface RosterActionOptions {
   /** Both are looked up when they are missing. */
@@ -78,7 +78,7 @@ export function useRosterAction(leagueId: string, playerId: string, options: Ros
 
   const trade = () => {
     const onClose = () => onCloseTradeCenter?.(player);
-    openTradeFor({ leagueId, playerId, myRosterId, partnerId: rosterId, onClose });
+    openTradeFor({ kind: 'player', text: playerId, from: rosterId }, myRosterId, { leagueId, myRosterId, onClose });
   };
 
   const add = () => {
@@ -89,13 +89,12 @@ export function useRosterAction(leagueId: string, playerId: string, options: Ros
   };
 
   const handlers = { drop, trade, add, claim: add, claimed: add };
-  const isAllowed = !!decision?.isAllowed && (action !== 'trade' || hasTradeCenter());
   return {
-    decision: decision && { ...decision, isAllowed },
+    decision,
     player,
     loading,
     perform: () => {
-      if (action && isAllowed) handlers[action]();
+      if (action && decision?.isAllowed) handlers[action]();
     },
     modals: sheet && (
       <LeagueAddPlayerMultipleModal

@@ -81,23 +81,30 @@ type Interest = [
   viewerRosterId?: number,
 ];
 
-/** The owner learns how many others are interested in his player or pick; they, only their own mark. */
-export const getPlayerStatusLikesData = createSelector(
+/** The teams that would like a player or a pick, without the one that holds it. */
+export const getInterestedRosterIds = createSelector(
   [
     (...[state, leagueId, playerId]: Interest) =>
       selectStatuses(state, leagueId)[playerId]?.metadata?.likes ?? '',
     (...[, , , owner]: Interest) => owner,
-    (...[, , , , viewer]: Interest) => viewer,
   ],
-  (likes, owner, viewer) => {
-    const others = likes
+  (likes, owner) =>
+    likes
       .split(',')
       .filter(Boolean)
       .map(Number)
-      .filter((id) => id !== owner);
-    return {
-      numInterested: viewer === owner ? others.length : 0,
-      isInterested: others.some((id) => id === viewer),
-    };
-  },
+      .filter((id) => id !== owner),
+);
+
+/** The owner learns how many others are interested in his player or pick; they, only their own mark. */
+export const getPlayerStatusLikesData = createSelector(
+  [
+    getInterestedRosterIds,
+    (...[, , , owner]: Interest) => owner,
+    (...[, , , , viewer]: Interest) => viewer,
+  ],
+  (others, owner, viewer) => ({
+    numInterested: viewer === owner ? others.length : 0,
+    isInterested: others.some((id) => id === viewer),
+  }),
 );

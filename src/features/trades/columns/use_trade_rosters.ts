@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { type Operation, type RootState, useAppSelector } from '@/core/store';
+import { checkIsBeforeSeason } from '@/rules/league';
+import { getDraft } from '@/state/draft';
+import {
+  getLeague,
+  getLeagueDetail,
+  getLeagueDraftPicks,
+  getLeaguePlayersStatus,
+  getRostersInLeague,
+  getTradableRostersData,
+} from '@/state/league';
+import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
+
+/** The screen slides in over placeholders: hundreds of boxes would make it stutter. */
+const READY_AFTER = 300;
+
+const hasSquads = (state: RootState, leagueId: string) =>
+  getRostersInLeague(state, leagueId).some((roster) => roster.player_map);
+
+/** Before a season it is the draft that says which picks there are. */
+function lacksDraft({ league, draft }: RootState, leagueId: string): boolean {
+  const record = league.leaguesMap[leagueId];
+  return checkIsBeforeSeason(record) && !draft.draftsMap[record.draft_id ?? ''];
+}
+
+/** The trade center also opens for a league that has not been on screen. */
+const loadTradeCenter =
+  (leagueId: string): Operation<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const findLeague = () => getState().league.leaguesMap[leagueId];
+    const found = findLeague() ?? (await dispatch(getLeague(leagueId)));
+    if (!findLeague()) return found;
+    const { sport, draft_id: draftId } = findLeague();
+    return Promise.all([
+      hasSquads(getState(), leagueId) || dispatch(getLeagueDetail(leagueId, [], false, sport)),
+      draftId && lacksDraft(getState(), leagueId) && dispatch(getDraft(sport, draftId)),
+      dispatch(getLeagueDraftPicks(leagueId)),
+      dispatch(getLeaguePlayersStatus(leagueId)),
+    ]);
+  };
+
+export function useTradeCenterLoad(leagueId: string) {
+  const [hasArrived, setHasArrived] = useState(false);
+  useTimeout(() => setHasArrived(true), READY_AFTER);
+  const { loading, hasFailed, retry } = useLoadWhenMissing(`trade center ${leagueId}`, (dispatch) =>
+    dispatch(loadTradeCenter(leagueId)),
+  );
+  const isHeld = useAppSelector((state) => hasSquads(state, leagueId));
+  return { isReady: hasArrived && (isHeld || !loading), loading, hasFailed, isHeld, retry };
+}
+
+/** The user's team, then those that it can trade with. */
+export function useTradeRosters(leagueId: string) {
+  const { myRosterId, tradableRosterIds } = useAppSelector((state) => getTradableRostersData(state, leagueId));
+  const isWaiting = useAppSelector((state) => lacksDraft(state, leagueId));
+  if (isWaiting) return { myRosterId: undefined, rosterIds: [] };
+  return { myRosterId, rosterIds: [myRosterId ?? [], tradableRosterIds].flat() };
+}

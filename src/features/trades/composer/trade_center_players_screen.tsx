@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
+import { listTradeItems, type TradeItem, type TradeSelection, toTradeSelection } from '@/rules/trades';
+import { useAppWindowDimensions, useLocalCopy, useSyncedRef } from '@/ui/hooks';
+import { RosterBoard } from '../columns/roster_board';
+import { COLUMN_WIDTH } from '../columns/roster_columns';
+import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
+import { announceTrade } from '../sending/announce_trade';
+import type { EarlierOffer, Proposal } from '../sending/send_proposal';
+import { PAGE_MARGIN } from '../trade_page';
+import { ComposerColumn } from './composer_column';
+import { TradePanel } from './trade_panel';
+
+interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
+  leagueId: string;
+  myRosterId: number;
+  /** The partners. */
+  rosterIds: readonly number[];
+  isAllowGoBack?: boolean;
+  /** For an opener that comes back afterwards. Not called when a conversation opens instead. */
+  onClose?: () => void;
+}
+
+interface Draft extends EarlierOffer {
+  items: readonly TradeItem[];
+}
+
+/** Where a trade is put together: a column a team, and below them what it comes to. */
+export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
+  const { leagueId, myRosterId, isAllowGoBack, modifyTradeData, counterTradeData } = props;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const rosters = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
+  const rosterIds = [myRosterId, ...props.rosterIds.filter((id) => !rosters || rosters[id])];
+
+  const opened: Draft = { items: listTradeItems(props), modifyTradeData, counterTradeData };
+  // A player's card can open it anew while it is on screen.
+  const [draft, setDraft] = useLocalCopy(opened, JSON.stringify([leagueId, props.rosterIds, opened]));
+  const { items, ...earlier } = draft;
+  const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
+
+  const onClose = useSyncedRef(props.onClose);
+  const isAnnounced = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isAnnounced.current) onClose.current?.();
+    },
+    [onClose],
+  );
+
+  const onTradeDone = (transactionId: string, shouldAnnounce: boolean) => {
+    isAnnounced.current = shouldAnnounce;
+    // The user may have left while it was on its way.
+    if (navigation.isFocused()) navigation.getParent()?.goBack();
+    if (shouldAnnounce) dispatch(announceTrade(proposal, transactionId));
+  };
+
+  const preview = () =>
+    navigation.navigate('TradeCenterPreviewScreen', { ...proposal, onSent: () => setDraft({ items: [] }) });
+
+  const room = useAppWindowDimensions().width - 2 * PAGE_MARGIN + COLUMN_GAP;
+  return (
+    <RosterBoard
+      {...{ leagueId, rosterIds, isAllowGoBack }}
+      columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
+      footer={<TradePanel onNext={preview} onTradeDone={onTradeDone} proposal={proposal} />}
+      renderColumn={(rosterId, isReady) => (
+        <ComposerColumn
+          {...{ leagueId, rosterId, isReady, items }}
+          allOtherRosterIds={rosterIds.filter((id) => id !== rosterId)}
+          onChange={(change) => setDraft((held) => ({ ...held, items: change(held.items) }))}
+        />
+      )}
+      title={getTitle(earlier)}
+    />
+  );
+}
+
+function getTitle({ modifyTradeData, counterTradeData }: EarlierOffer): string {
+  if (modifyTradeData) return 'Modify Trade';
+  return counterTradeData ? 'Counter Offer' : 'Propose Trade';
+}

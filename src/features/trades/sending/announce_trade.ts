@@ -1,0 +1,48 @@
+import type { Operation } from '@/core/store';
+import { openConversation } from '@/features/direct_messages/message_people';
+import { guid } from '@/platform/random_text';
+import { createTradeDmAttachment, listTradeItems } from '@/rules/trades';
+import { createMessage } from '@/state/comment';
+import { createDm, getDmByMembers } from '@/state/dm';
+import { getTeamOwner, getTradeCenterData } from '@/state/league';
+import type { Proposal } from './send_proposal';
+
+/** Tells the partners of an offer in their conversation, and opens it. The offer stands without it. */
+export const announceTrade =
+  (proposal: Proposal, transactionId: string): Operation<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { leagueId, rosterIds } = proposal;
+    const state = getState();
+    const [sender, ...partners] = rosterIds.map((id) => getTeamOwner(state, leagueId, id));
+    // Somebody may own several teams, and the user may be one of them.
+    const userIds = [...new Set(partners.flatMap((owner) => owner?.user_id ?? []))].filter(
+      (id) => id !== state.auth.user?.user_id,
+    );
+    if (userIds.length === 0) return;
+
+    const found = await dispatch(getDmByMembers(userIds));
+    if (found.errors) return;
+    const { dm } = found.dm ? found : await dispatch(createDm(userIds.length > 1 ? 'group' : 'single', userIds));
+    if (!dm) return;
+
+    const { leaguesMap, rostersInLeagueMap, usersInLeagueMap } = state.league;
+    const leagueName = leaguesMap[leagueId]?.name || `League ${leagueId}`;
+    const { errors } = await dispatch(
+      createMessage({
+        text: `@${sender?.display_name} has proposed a trade in ${leagueName}`,
+        clientId: guid(),
+        parentId: dm.dm_id,
+        parentType: 'dm',
+        attachment: createTradeDmAttachment({
+          leagueId,
+          transactionId,
+          rosterIds,
+          items: listTradeItems(proposal),
+          rosters: rostersInLeagueMap[leagueId],
+          members: usersInLeagueMap[leagueId],
+          playersMap: getTradeCenterData(state, leagueId).playersMap,
+        }),
+      }),
+    );
+    if (!errors) openConversation(dm.dm_id, leagueId);
+  };

@@ -1,0 +1,34 @@
+import { useAppNavigation } from '@/navigation';
+import { TradeFooter, TradePage } from '../trade_page';
+import { ProposalErrors, ProposalTerms, SendButton, useProposalForm } from './proposal_form';
+import type { Proposal } from './send_proposal';
+
+interface TradeCenterPreviewScreenProps extends Proposal {
+  /** Lets the screen below forget a trade that has gone out. */
+  onSent?: () => void;
+}
+
+/** A last look at a trade before it is sent. */
+export function TradeCenterPreviewScreen({ onSent, ...proposal }: TradeCenterPreviewScreenProps) {
+  const navigation = useAppNavigation();
+  const form = useProposalForm(proposal, () => {
+    onSent?.();
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  return (
+    <TradePage
+      footer={
+        <>
+          <ProposalErrors form={form} />
+          <TradeFooter>
+            <SendButton form={form} />
+          </TradeFooter>
+        </>
+      }
+      isAllowGoBack
+      title="Trade Proposal"
+    >
+      <ProposalTerms form={form} />
+    </TradePage>
+  );
+}

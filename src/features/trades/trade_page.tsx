@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { Row, SafeAreaBottomContainer } from '@/ui/layout';
+import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+export const PAGE_MARGIN = 16;
+
+/** How far a view has scrolled, for what follows it without being drawn again. */
+export function useScrollOffset(axis: 'x' | 'y') {
+  const [scroll] = useState(() => {
+    const offset = new Animated.Value(0);
+    const mapping = [{ nativeEvent: { contentOffset: { [axis]: offset } } }];
+    return { offset, onScroll: Animated.event(mapping, { useNativeDriver: HAS_NATIVE_DRIVER }) };
+  });
+  return scroll;
+}
+
+export interface TradePageProps {
+  title: string;
+  /** It has a back arrow in place of the close icon. */
+  isAllowGoBack?: boolean;
+  headerRight?: ReactNode;
+  titleRight?: ReactNode;
+  /** Stays below the page. */
+  footer?: ReactNode;
+  /** Lies over the top of the page. */
+  renderOverlay?: (scrollY: Animated.Value) => ReactNode;
+  children?: ReactNode;
+}
+
+/** The frame of the trade center's screens: a large title that moves into the header row. */
+export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
+  const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const { offset, onScroll } = useScrollOffset('y');
+  const opacity = offset.interpolate({ inputRange: [39, 40], outputRange: [0, 1], extrapolate: 'clamp' });
+  const Leave = isAllowGoBack ? DefaultHeader.BackButton : DefaultHeader.CloseButton;
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        centerContent={
+          <Animated.View aria-hidden style={{ opacity }}>
+            <AppText numberOfLines={1} style={styles.smallTitle}>
+              {title}
+            </AppText>
+          </Animated.View>
+        }
+        leftContent={<Leave navigation={navigation} />}
+        rightContent={props.headerRight ?? <DefaultHeader.ContentPlaceholder />}
+      />
+      <View style={styles.page}>
+        <Animated.ScrollView
+          contentContainerStyle={styles.content}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          tabIndex={0}
+        >
+          <Row style={styles.titleRow}>
+            <AppText role="heading" style={styles.title}>
+              {title}
+            </AppText>
+            {props.titleRight}
+          </Row>
+          {props.children}
+        </Animated.ScrollView>
+        {props.renderOverlay?.(offset)}
+      </View>
+      {props.footer}
+    </View>
+  );
+}
+
+/** Holds a page's button above the edge of the screen. */
+export function TradeFooter({ children }: { children: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  return <SafeAreaBottomContainer style={styles.footer}>{children}</SafeAreaBottomContainer>;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  page: { flex: 1, overflow: 'hidden' },
+  content: { flexGrow: 1, paddingBottom: 32 },
+  titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },
+  title: { ...Fonts.Styles.H3, flex: 1, color: theme.primaryText },
+  smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
+  footer: { paddingHorizontal: PAGE_MARGIN, paddingTop: 10, paddingBottom: 6 },
+}));
