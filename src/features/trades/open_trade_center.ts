@@ -8,7 +8,9 @@ import { getMyRosterId } from '@/state/league';
 /** Whether a new trade can still be proposed; if not, the user is told. */
 export function checkTradeDeadline(leagueId: string): boolean {
   if (!hasPassedTradeDeadline(appStore.getState().league.leaguesMap[leagueId])) return true;
-  showToast({ text: "It's past your league's trade deadline. You may not propose any new trades." });
+  showToast({
+    text: "It's past your league's trade deadline. You may not propose any new trades.",
+  });
   return false;
 }
 

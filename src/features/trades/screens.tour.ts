@@ -7,20 +7,29 @@ import type { tradeScreens } from './screens';
 /** A trade of players, a pick and budget, with so many partners. */
 async function compose({ loadLeague, getState }: Demo, partners = 1) {
   const { leagueId, league, rosterId: myRosterId } = await loadLeague('The Long Haul');
-  const rosterIds = getTradableRostersData(getState(), leagueId).tradableRosterIds.slice(0, partners);
+  const rosterIds = getTradableRostersData(getState(), leagueId).tradableRosterIds.slice(
+    0,
+    partners,
+  );
   const rosters = getState().league.rostersInLeagueMap[leagueId];
   const starterOf = (rosterId: number) => rosters[rosterId].starters![1];
   const [partnerId] = rosterIds;
   const pick = { roster_id: myRosterId, season: `${Number(league.season) + 1}`, round: 2 };
   const pickTradeFormat = formatPickTrade(pick, partnerId, myRosterId);
   const items: TradeItem[] = [
-    ...rosterIds.map((from) => ({ kind: 'player', text: starterOf(from), from, to: myRosterId }) as const),
+    ...rosterIds.map(
+      (from) => ({ kind: 'player', text: starterOf(from), from, to: myRosterId }) as const,
+    ),
     { kind: 'player', text: starterOf(myRosterId), from: myRosterId, to: partnerId },
     { kind: 'pick', text: pickTradeFormat, from: myRosterId, to: partnerId },
     toFaabItem({ from: partnerId, to: myRosterId, amount: 12 }),
   ];
   const player = rosters[myRosterId].player_map![starterOf(myRosterId)];
-  return { trade: { leagueId, myRosterId, rosterIds, ...toTradeSelection(items) }, player, pickTradeFormat };
+  return {
+    trade: { leagueId, myRosterId, rosterIds, ...toTradeSelection(items) },
+    player,
+    pickTradeFormat,
+  };
 }
 
 const league = async (demo: Demo) => ({ leagueId: (await compose(demo)).trade.leagueId });
@@ -60,7 +69,9 @@ export const tradeSamples = {
       await demo.dispatch(getLeaguePlayersStatus(leagueId));
       const { leaguePlayersStatusMap, rostersInLeagueMap } = demo.getState().league;
       const own = Object.values(rostersInLeagueMap[leagueId][rosterId].player_map!);
-      const liked = own.find((one) => leaguePlayersStatusMap[leagueId]?.[one.player_id]?.metadata?.likes);
+      const liked = own.find(
+        (one) => leaguePlayersStatusMap[leagueId]?.[one.player_id]?.metadata?.likes,
+      );
       return { type: 'player', leagueId, player: liked ?? own[0] };
     },
     pick: async (demo) => {

@@ -42,7 +42,13 @@ export function TeamSheet({ leagueId, player, title, heading, onClose, children 
               {!!player.team && ` - ${player.team}`}
             </TradeText>
           </FlexFill>
-          <IconButton color={secondaryText} label={localize(KEYS.common.Close)} name="close" onPress={onClose} size={24} />
+          <IconButton
+            color={secondaryText}
+            label={localize(KEYS.common.Close)}
+            name="close"
+            onPress={onClose}
+            size={24}
+          />
         </Row>
       )}
       <View style={styles.heading}>
@@ -81,7 +87,12 @@ export function TeamRow({ text, onPress, ...team }: Team & { text: string; onPre
 const themed = createThemedStyleSheet((theme) => ({
   card: { backgroundColor: theme.backgroundDark },
   header: { gap: 12, padding: 16, paddingRight: 6 },
-  heading: { padding: 16, paddingBottom: 6, borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  heading: {
+    padding: 16,
+    paddingBottom: 6,
+    borderTopWidth: 1,
+    borderTopColor: theme.backgroundCard,
+  },
   rows: { paddingHorizontal: 16, paddingBottom: 40 },
   row: { justifyContent: 'space-between', gap: 12, paddingVertical: 8 },
 }));

@@ -36,7 +36,11 @@ export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { offset, onScroll } = useScrollOffset('y');
-  const opacity = offset.interpolate({ inputRange: [39, 40], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = offset.interpolate({
+    inputRange: [39, 40],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
   const Leave = isAllowGoBack ? DefaultHeader.BackButton : DefaultHeader.CloseButton;
   return (
     <View style={styles.screen}>

@@ -1,8 +1,8 @@
+export * from './announcement';
 export * from './budget_transfers';
-export { getOwnerName } from './owner_name';
+export * from './expiry';
 export * from './pick_texts';
 export * from './review';
-export * from './transactions';
-export * from './announcement';
-export * from './expiry';
 export * from './selection';
+export * from './transactions';
+export { getOwnerName } from './owner_name';

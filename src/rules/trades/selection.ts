@@ -15,7 +15,9 @@ export type TradeSide = 'add' | 'drop';
 const KINDS = Object.keys(MAPS) as TradeItemKind[];
 
 /** A trade being put together. All that moves stands under its receiver and under its giver. */
-export type TradeSelection = { readonly [Name in (typeof MAPS)[TradeItemKind][TradeSide]]?: ByRoster };
+export type TradeSelection = {
+  readonly [Name in (typeof MAPS)[TradeItemKind][TradeSide]]?: ByRoster;
+};
 
 export interface TradeItem {
   kind: TradeItemKind;
@@ -27,7 +29,9 @@ export interface TradeItem {
 }
 
 const listRosters = (map: ByRoster = {}) =>
-  Object.entries(map).flatMap(([id, texts = []]) => texts.map((text) => [text, Number(id)] as const));
+  Object.entries(map).flatMap(([id, texts = []]) =>
+    texts.map((text) => [text, Number(id)] as const),
+  );
 
 /** Players, then picks, then budget. */
 export const listTradeItems = (selection: TradeSelection): TradeItem[] =>
@@ -40,7 +44,10 @@ export const listTradeItems = (selection: TradeSelection): TradeItem[] =>
 export function toTradeSelection(items: readonly TradeItem[]): TradeSelection {
   const selection: Record<string, Record<string, string[]>> = {};
   const file = (map: string, rosterId: number, text: string) => {
-    selection[map] = { ...selection[map], [rosterId]: [...(selection[map]?.[rosterId] ?? []), text] };
+    selection[map] = {
+      ...selection[map],
+      [rosterId]: [...(selection[map]?.[rosterId] ?? []), text],
+    };
   };
   for (const { kind, text, from, to } of items) {
     if (to !== undefined) file(MAPS[kind].add, to, text);
@@ -111,7 +118,9 @@ export function listOfferItems({ adds, drops, draft_picks, waiver_budget }: Good
   const read = (kind: TradeItemKind, text: string, move?: { from: number; to?: number }) =>
     move ? [{ kind, text, from: move.from, to: move.to }] : [];
   return [
-    ...Object.entries(drops ?? {}).flatMap(([id, from]) => read('player', id, { from, to: adds?.[id] })),
+    ...Object.entries(drops ?? {}).flatMap(([id, from]) =>
+      read('player', id, { from, to: adds?.[id] }),
+    ),
     ...(draft_picks ?? []).flatMap((text) => read('pick', text, parsePickTrade(text))),
     ...(waiver_budget ?? []).flatMap((text) => read('faab', text, parseBudgetTransfer(text))),
   ];

@@ -1,7 +1,7 @@
 export { AnimatedProgressBar } from './animated_progress_bar';
 export { CountBadge, formatUnread } from './count_badge';
 export { CountdownDigits } from './countdown_digits';
-export { countdownText } from './countdown_text';
+export { countdownParts, countdownText } from './countdown_text';
 export { CountdownTimer } from './countdown_timer';
 export { LevelBar } from './level_bar';
 export { LiveIndicator } from './live_indicator';

@@ -5,7 +5,8 @@ import { PrefixedTextInput } from './prefixed_text_input';
 
 type Field = ComponentProps<typeof PrefixedTextInput>;
 
-interface DollarInputProps extends Pick<Field, 'label' | 'labelColor' | 'subText' | 'placeholder' | 'autoFocus'> {
+interface DollarInputProps
+  extends Pick<Field, 'label' | 'labelColor' | 'subText' | 'placeholder' | 'autoFocus'> {
   /** Digits, or nothing while it is being typed. */
   value: string;
   onChangeText: (text: string) => void;

@@ -13,7 +13,13 @@ import { PlayerDisc, showPlayer } from '../trade_player';
 import { TradeText } from '../trade_text';
 
 /** The players whom their managers would trade, in a row. Whoever shows it loads the league's marks. */
-export function TradeBlockList({ leagueId, showTitle = true }: { leagueId: string; showTitle?: boolean }) {
+export function TradeBlockList({
+  leagueId,
+  showTitle = true,
+}: {
+  leagueId: string;
+  showTitle?: boolean;
+}) {
   const styles = themed.useThemedStyles();
   const items = useAppSelector((state) => getAllTradeBlockPlayers(state, leagueId));
   const isSmall = useAppSelector(({ device }) => device.isSmallScreen);
@@ -33,9 +39,18 @@ export function TradeBlockList({ leagueId, showTitle = true }: { leagueId: strin
         </Center>
       ) : (
         <NavigationGestureView allowed={[]}>
-          <ScrollView contentContainerStyle={styles.items} horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView
+            contentContainerStyle={styles.items}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+          >
             {items.map((item) => (
-              <TradeBlockPlayerItem item={item} key={item.player_id} leagueId={leagueId} width={56} />
+              <TradeBlockPlayerItem
+                item={item}
+                key={item.player_id}
+                leagueId={leagueId}
+                width={56}
+              />
             ))}
           </ScrollView>
         </NavigationGestureView>
@@ -81,5 +96,12 @@ const themed = createThemedStyleSheet((theme) => ({
   items: { gap: 4, paddingHorizontal: 8 },
   item: { width: 84, alignItems: 'center' },
   picture: { marginBottom: 6 },
-  owner: { position: 'absolute', right: -4, bottom: -2, padding: 1.5, borderRadius: 12, backgroundColor: theme.white },
+  owner: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    padding: 1.5,
+    borderRadius: 12,
+    backgroundColor: theme.white,
+  },
 }));

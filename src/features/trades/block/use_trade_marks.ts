@@ -78,7 +78,8 @@ export function useTradeMarks({ leagueId, rosterId }: Team, subject: PlayerOrPic
       }),
     pressInterest() {
       const message = `Let @${ownerName} know you are interested in this ${subject.player ? 'player' : 'draft pick'}`;
-      if (isOwnRoster) openGlobalModal({ modal: 'trade_interest', modalParams: { leagueId, ...subject } });
+      if (isOwnRoster)
+        openGlobalModal({ modal: 'trade_interest', modalParams: { leagueId, ...subject } });
       else toggleInterest(isInterested ? undefined : { title: 'Indicate Interest', message });
     },
   };

@@ -13,7 +13,15 @@ export const BOX_GAP = 4;
 export const boxStyles = StyleSheet.create({
   box: { minHeight: BOX_HEIGHT, borderRadius: 8, borderWidth: 1, overflow: 'hidden' },
   texts: { flexGrow: 1, paddingHorizontal: 6, paddingTop: 5, paddingBottom: 2 },
-  corner: { position: 'absolute', top: 0, right: 0, minWidth: 30, height: 28, padding: 5, alignItems: 'flex-end' },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: 30,
+    height: 28,
+    padding: 5,
+    alignItems: 'flex-end',
+  },
 });
 
 export function SelectionMark({ isSelected, size }: { isSelected: boolean; size: number }) {
@@ -27,7 +35,15 @@ export function SelectionMark({ isSelected, size }: { isSelected: boolean; size:
 }
 
 /** A strip along the foot of a box. */
-export function Band({ color, style, children }: { color: string; style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function Band({
+  color,
+  style,
+  children,
+}: {
+  color: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) {
   return <View style={[styles.band, { backgroundColor: color }, style]}>{children}</View>;
 }
 

@@ -54,7 +54,9 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
           <TradeText isQuiet={isLeaving} look="note">
             {top}
           </TradeText>
-          {choice && (marks.isInterested || marks.numInterested > 0) && <InterestMark marks={marks} size={12} />}
+          {choice && (marks.isInterested || marks.numInterested > 0) && (
+            <InterestMark marks={marks} size={12} />
+          )}
         </Row>
         <TradeText isQuiet={isLeaving} look="item" style={choice && styles.besideMark}>
           {main}
@@ -78,7 +80,13 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
 
   if (choice) {
     return (
-      <OptionPressable kind="checkbox" onLongPress={onOpen} onPress={choice.onToggle} selected={!!route} style={[boxStyles.box, look]}>
+      <OptionPressable
+        kind="checkbox"
+        onLongPress={onOpen}
+        onPress={choice.onToggle}
+        selected={!!route}
+        style={[boxStyles.box, look]}
+      >
         {face}
         <View style={boxStyles.corner}>
           <SelectionMark isSelected={!!route} size={18} />
@@ -108,12 +116,18 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
       )}
       {hasBlockButton && (
         <Touchable
-          accessibilityLabel={marks.isOnTradeBlock ? `Take ${name} off the block` : `Put ${name} on the block`}
+          accessibilityLabel={
+            marks.isOnTradeBlock ? `Take ${name} off the block` : `Put ${name} on the block`
+          }
           hitSlop={4}
           onPress={marks.pressTradeBlock}
           style={styles.blockButton}
         >
-          <Icon color={marks.isOnTradeBlock ? theme.dark : theme.secondaryText} name="pricetag" size={13} />
+          <Icon
+            color={marks.isOnTradeBlock ? theme.dark : theme.secondaryText}
+            name="pricetag"
+            size={13}
+          />
         </Touchable>
       )}
     </View>
@@ -132,7 +146,11 @@ function InterestMark({ marks, size }: { marks: TradeMarks; size: number }) {
   return (
     <Row style={styles.interest}>
       {numInterested > 0 && <TradeText look="label">{numInterested}</TradeText>}
-      <Icon color={isOwnRoster ? ownColor : white} name={isOwnRoster || isInterested ? 'heart' : 'heart-outline'} size={size} />
+      <Icon
+        color={isOwnRoster ? ownColor : white}
+        name={isOwnRoster || isInterested ? 'heart' : 'heart-outline'}
+        size={size}
+      />
     </Row>
   );
 }
@@ -144,5 +162,14 @@ const styles = StyleSheet.create({
   tallBand: { minHeight: 20 },
   bandText: { fontSize: 9, letterSpacing: 0 },
   interest: { gap: 1 },
-  blockButton: { position: 'absolute', right: 0, bottom: 0, width: 30, height: 28, padding: 4, alignItems: 'flex-end', justifyContent: 'flex-end' },
+  blockButton: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 30,
+    height: 28,
+    padding: 4,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+  },
 });

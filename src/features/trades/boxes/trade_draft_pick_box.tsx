@@ -42,7 +42,9 @@ export function RosterTradePicksList({ getChoice, ...box }: RosterTradePicksList
   const { leagueId, rosterId } = box;
   const isTraded = useLeagueValue(leagueId, (league) => !!league?.settings.pick_trading);
   const seasons = useAppSelector((state) =>
-    isTraded ? getPicksAvailableToTradeForRoster(state, leagueId, rosterId, UNKNOWN_RECEIVER) : undefined,
+    isTraded
+      ? getPicksAvailableToTradeForRoster(state, leagueId, rosterId, UNKNOWN_RECEIVER)
+      : undefined,
   );
   return seasons
     ?.flatMap(({ picks }) => picks)

@@ -54,7 +54,12 @@ export function TradeFaabCard({ leagueId, item, onPressRemove }: TradeFaabCardPr
         <TradeText look="name">{amount}</TradeText>
       </View>
       <RouteBand leagueId={leagueId} rosterId={item.from} way="from" />
-      <Touchable accessibilityLabel={`Remove ${amount} FAAB`} hitSlop={8} onPress={onPressRemove} style={boxStyles.corner}>
+      <Touchable
+        accessibilityLabel={`Remove ${amount} FAAB`}
+        hitSlop={8}
+        onPress={onPressRemove}
+        style={boxStyles.corner}
+      >
         <Icon color={white} name="close" size={18} />
       </Touchable>
     </View>

@@ -18,7 +18,10 @@ export function TradePlayerBox({ player, ...box }: BoxProps & { player: Player }
     <TradeBox
       {...box}
       fill={toLegible(color, white)}
-      lines={[[position, team].filter(Boolean).join(' - ') + (bye ? `(${bye})` : ''), getShortName(player)]}
+      lines={[
+        [position, team].filter(Boolean).join(' - ') + (bye ? `(${bye})` : ''),
+        getShortName(player),
+      ]}
       name={getPlayerName(player)}
       onOpen={() => showPlayer(box.leagueId, player)}
       outline={color}

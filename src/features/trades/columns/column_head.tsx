@@ -15,7 +15,12 @@ export interface PartnerChoice {
 }
 
 /** A team's manager over its record and place: "7-3 [#2]". */
-export function ColumnHead({ isSelected = false, onToggleSelect, tabIndex, ...team }: Team & PartnerChoice & { tabIndex?: -1 }) {
+export function ColumnHead({
+  isSelected = false,
+  onToggleSelect,
+  tabIndex,
+  ...team
+}: Team & PartnerChoice & { tabIndex?: -1 }) {
   const { leagueId, rosterId } = team;
   const { name } = useManager(leagueId, rosterId);
   const record = useAppSelector((state) => {
@@ -32,7 +37,13 @@ export function ColumnHead({ isSelected = false, onToggleSelect, tabIndex, ...te
     </FlexFill>
   );
   return onToggleSelect ? (
-    <OptionPressable kind="checkbox" onPress={onToggleSelect} selected={isSelected} style={styles.head} tabIndex={tabIndex}>
+    <OptionPressable
+      kind="checkbox"
+      onPress={onToggleSelect}
+      selected={isSelected}
+      style={styles.head}
+      tabIndex={tabIndex}
+    >
       <SelectionMark isSelected={isSelected} size={24} />
       {texts}
     </OptionPressable>

@@ -15,13 +15,24 @@ interface RosterBoardProps extends Omit<TradePageProps, 'renderOverlay' | 'child
 }
 
 /** A page of teams side by side. Only the columns near the window are drawn. */
-export function RosterBoard({ leagueId, rosterIds, columnWidth, renderColumn, getPartnerChoice, ...page }: RosterBoardProps) {
+export function RosterBoard({
+  leagueId,
+  rosterIds,
+  columnWidth,
+  renderColumn,
+  getPartnerChoice,
+  ...page
+}: RosterBoardProps) {
   const { isReady, loading, hasFailed, isHeld, retry } = useTradeCenterLoad(leagueId);
   const { offset: scrollX, onScroll } = useScrollOffset('x');
   const length = columnWidth + COLUMN_GAP;
 
   if (rosterIds.length === 0 || (hasFailed && !isHeld)) {
-    const ending = hasFailed ? <FailedView onRetry={retry} /> : <EmptyView icon="people-outline" title="No teams to trade with yet" />;
+    const ending = hasFailed ? (
+      <FailedView onRetry={retry} />
+    ) : (
+      <EmptyView icon="people-outline" title="No teams to trade with yet" />
+    );
     return <TradePage {...page}>{loading ? <LoadingView /> : ending}</TradePage>;
   }
 
@@ -30,7 +41,9 @@ export function RosterBoard({ leagueId, rosterIds, columnWidth, renderColumn, ge
       {...page}
       renderOverlay={(scrollY) =>
         isReady && (
-          <TradeCenterStickyHeader {...{ leagueId, rosterIds, columnWidth, scrollX, scrollY, getPartnerChoice }} />
+          <TradeCenterStickyHeader
+            {...{ leagueId, rosterIds, columnWidth, scrollX, scrollY, getPartnerChoice }}
+          />
         )
       }
     >
@@ -44,7 +57,9 @@ export function RosterBoard({ leagueId, rosterIds, columnWidth, renderColumn, ge
         maxToRenderPerBatch={2}
         onScroll={onScroll}
         renderItem={({ item }) => (
-          <View style={{ width: columnWidth, marginRight: COLUMN_GAP }}>{renderColumn(item, isReady)}</View>
+          <View style={{ width: columnWidth, marginRight: COLUMN_GAP }}>
+            {renderColumn(item, isReady)}
+          </View>
         )}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}

@@ -55,7 +55,11 @@ export function Holdings({ isReady, active, getChoice, ...team }: HoldingsProps)
           player={player}
         />
       ))}
-      <RosterTradePicksList {...team} active={active} getChoice={getChoice && ((text) => getChoice({ kind: 'pick', text, from }))} />
+      <RosterTradePicksList
+        {...team}
+        active={active}
+        getChoice={getChoice && ((text) => getChoice({ kind: 'pick', text, from }))}
+      />
       {!getChoice && <BudgetBox {...team} active={active} />}
     </View>
   );
@@ -91,6 +95,12 @@ const themed = createThemedStyleSheet((theme) => ({
   boxes: { flex: 0, flexBasis: 'auto', gap: BOX_GAP },
   placeholder: { height: BOX_HEIGHT, borderRadius: 8, backgroundColor: theme.backgroundDark },
   portrait: { gap: 6, paddingTop: 4, paddingBottom: 10 },
-  partner: { padding: 3, paddingTop: 0, borderRadius: 12, borderWidth: 1, borderColor: 'transparent' },
+  partner: {
+    padding: 3,
+    paddingTop: 0,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
   raised: { borderColor: theme.mint, backgroundColor: theme.backgroundCard },
 }));

@@ -12,20 +12,32 @@ interface TradeCenterPartnersScreenProps {
   isAllowGoBack?: boolean;
 }
 
-export function TradeCenterPartnersScreen({ leagueId, isAllowGoBack }: TradeCenterPartnersScreenProps) {
+export function TradeCenterPartnersScreen({
+  leagueId,
+  isAllowGoBack,
+}: TradeCenterPartnersScreenProps) {
   const navigation = useAppNavigation();
   const { myRosterId, rosterIds } = useTradeRosters(leagueId);
   const [partnerIds, setPartnerIds] = useState<readonly number[]>([]);
 
   const toggle = (rosterId: number) =>
-    setPartnerIds((ids) => (ids.includes(rosterId) ? ids.filter((id) => id !== rosterId) : [...ids, rosterId]));
+    setPartnerIds((ids) =>
+      ids.includes(rosterId) ? ids.filter((id) => id !== rosterId) : [...ids, rosterId],
+    );
 
   const getPartnerChoice = (rosterId: number): PartnerChoice =>
-    rosterId === myRosterId ? {} : { isSelected: partnerIds.includes(rosterId), onToggleSelect: () => toggle(rosterId) };
+    rosterId === myRosterId
+      ? {}
+      : { isSelected: partnerIds.includes(rosterId), onToggleSelect: () => toggle(rosterId) };
 
   const start = () => {
     if (myRosterId === undefined) return;
-    navigation.navigate('TradeCenterPlayersScreen', { leagueId, myRosterId, rosterIds: partnerIds, isAllowGoBack: true });
+    navigation.navigate('TradeCenterPlayersScreen', {
+      leagueId,
+      myRosterId,
+      rosterIds: partnerIds,
+      isAllowGoBack: true,
+    });
   };
 
   return (
@@ -34,11 +46,19 @@ export function TradeCenterPartnersScreen({ leagueId, isAllowGoBack }: TradeCent
       columnWidth={PARTNER_COLUMN_WIDTH}
       footer={
         <TradeFooter>
-          <GradientButton disable={partnerIds.length === 0 || myRosterId === undefined} height={50} onPress={start} text="START TRADE PROPOSAL" />
+          <GradientButton
+            disable={partnerIds.length === 0 || myRosterId === undefined}
+            height={50}
+            onPress={start}
+            text="START TRADE PROPOSAL"
+          />
         </TradeFooter>
       }
       renderColumn={(rosterId, isReady) => (
-        <TradePartnerRosterColumn {...{ leagueId, rosterId, isReady }} {...getPartnerChoice(rosterId)} />
+        <TradePartnerRosterColumn
+          {...{ leagueId, rosterId, isReady }}
+          {...getPartnerChoice(rosterId)}
+        />
       )}
       title="Select Trade Partners"
     />

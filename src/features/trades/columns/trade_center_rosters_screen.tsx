@@ -9,7 +9,8 @@ import { useTradeRosters } from './use_trade_rosters';
 export function TradeCenterRostersScreen({ leagueId }: { leagueId: string }) {
   const navigation = useAppNavigation();
   const { myRosterId, rosterIds } = useTradeRosters(leagueId);
-  const choosePartners = () => navigation.navigate('TradeCenterPartnersScreen', { leagueId, isAllowGoBack: true });
+  const choosePartners = () =>
+    navigation.navigate('TradeCenterPartnersScreen', { leagueId, isAllowGoBack: true });
   const ways = myRosterId !== undefined && {
     headerRight: (
       <DefaultHeader.Button label="Select trade partners" onPress={choosePartners}>
@@ -17,14 +18,22 @@ export function TradeCenterRostersScreen({ leagueId }: { leagueId: string }) {
       </DefaultHeader.Button>
     ),
     titleRight: (
-      <GradientButton onPress={choosePartners} shadowHeight={0} size="small" text="TRADE" textIcon={AppImages.trade} />
+      <GradientButton
+        onPress={choosePartners}
+        shadowHeight={0}
+        size="small"
+        text="TRADE"
+        textIcon={AppImages.trade}
+      />
     ),
   };
   return (
     <RosterBoard
       {...{ leagueId, rosterIds, ...ways }}
       columnWidth={COLUMN_WIDTH}
-      renderColumn={(rosterId, isReady) => <TradeRosterColumn {...{ leagueId, rosterId, isReady }} />}
+      renderColumn={(rosterId, isReady) => (
+        <TradeRosterColumn {...{ leagueId, rosterId, isReady }} />
+      )}
       title="Rosters"
     />
   );

@@ -15,7 +15,11 @@ interface TradeCenterStickyHeaderProps {
 }
 
 /** Slides in when the columns' heads have scrolled away. It repeats them, so it is not read out. */
-export function TradeCenterStickyHeader({ leagueId, rosterIds, ...props }: TradeCenterStickyHeaderProps) {
+export function TradeCenterStickyHeader({
+  leagueId,
+  rosterIds,
+  ...props
+}: TradeCenterStickyHeaderProps) {
   const styles = themed.useThemedStyles();
   const translateY = props.scrollY.interpolate({
     inputRange: [0, 150, 180],
@@ -28,7 +32,11 @@ export function TradeCenterStickyHeader({ leagueId, rosterIds, ...props }: Trade
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {rosterIds.map((rosterId) => (
           <View key={rosterId} style={{ width: props.columnWidth }}>
-            <ColumnHead {...{ leagueId, rosterId }} {...props.getPartnerChoice?.(rosterId)} tabIndex={-1} />
+            <ColumnHead
+              {...{ leagueId, rosterId }}
+              {...props.getPartnerChoice?.(rosterId)}
+              tabIndex={-1}
+            />
           </View>
         ))}
       </Animated.View>

@@ -52,7 +52,9 @@ export function useTradeCenterLoad(leagueId: string) {
 
 /** The user's team, then those that it can trade with. */
 export function useTradeRosters(leagueId: string) {
-  const { myRosterId, tradableRosterIds } = useAppSelector((state) => getTradableRostersData(state, leagueId));
+  const { myRosterId, tradableRosterIds } = useAppSelector((state) =>
+    getTradableRostersData(state, leagueId),
+  );
   const isWaiting = useAppSelector((state) => lacksDraft(state, leagueId));
   if (isWaiting) return { myRosterId: undefined, rosterIds: [] };
   return { myRosterId, rosterIds: [myRosterId ?? [], tradableRosterIds].flat() };

@@ -61,8 +61,10 @@ export function ComposerColumn(props: ComposerColumnProps) {
     const onToggle = () => remove(item);
     const choice: BoxChoice = { route: { way: 'from', rosterId: from }, onToggle };
     const box = { leagueId, rosterId: from, choice };
-    if (kind === 'faab') return <TradeFaabCard item={item} key={text} leagueId={leagueId} onPressRemove={onToggle} />;
-    if (kind === 'pick') return <TradeDraftPickBox {...box} active key={text} pickTradeFormat={text} />;
+    if (kind === 'faab')
+      return <TradeFaabCard item={item} key={text} leagueId={leagueId} onPressRemove={onToggle} />;
+    if (kind === 'pick')
+      return <TradeDraftPickBox {...box} active key={text} pickTradeFormat={text} />;
     // He may have been dropped since the offer that this one began from, and must still come out.
     const player = playersMap[text] ?? { player_id: text, last_name: 'Dropped player' };
     return <TradePlayerBox {...box} key={text} player={player} />;
@@ -85,7 +87,13 @@ export function ComposerColumn(props: ComposerColumnProps) {
   );
 }
 
-function SendFaabButton({ leagueId, rosterId, allOtherRosterIds, items, onChange }: ComposerColumnProps) {
+function SendFaabButton({
+  leagueId,
+  rosterId,
+  allOtherRosterIds,
+  items,
+  onChange,
+}: ComposerColumnProps) {
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   const navigation = useAppNavigation();
@@ -103,7 +111,8 @@ function SendFaabButton({ leagueId, rosterId, allOtherRosterIds, items, onChange
       maxWaiver,
       allOtherRosterIds,
       allOtherRosterIdsAlreadySent: receivers,
-      onSendFaab: (to, from, amount) => onChange((held) => addTradeItem(held, toFaabItem({ from, to, amount }))),
+      onSendFaab: (to, from, amount) =>
+        onChange((held) => addTradeItem(held, toFaabItem({ from, to, amount }))),
     });
 
   return (
@@ -121,7 +130,13 @@ function SendFaabButton({ leagueId, rosterId, allOtherRosterIds, items, onChange
 
 const themed = createThemedStyleSheet((theme) => ({
   column: { gap: BOX_GAP },
-  received: { gap: BOX_GAP, marginBottom: 6, paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: theme.gray500 },
+  received: {
+    gap: BOX_GAP,
+    marginBottom: 6,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.gray500,
+  },
   faab: {
     flexDirection: 'row',
     alignItems: 'center',

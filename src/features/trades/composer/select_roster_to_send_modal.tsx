@@ -12,7 +12,11 @@ interface SelectRosterToSendModalProps {
 }
 
 /** Which of several teams gets a player or a pick. */
-export function SelectRosterToSendModal({ allOtherRosterIds, onSelect, ...sheet }: SelectRosterToSendModalProps) {
+export function SelectRosterToSendModal({
+  allOtherRosterIds,
+  onSelect,
+  ...sheet
+}: SelectRosterToSendModalProps) {
   const { leagueId, onClose } = sheet;
   const rosters = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
   const send = (rosterId: number) => {
@@ -24,7 +28,12 @@ export function SelectRosterToSendModal({ allOtherRosterIds, onSelect, ...sheet 
       {allOtherRosterIds
         .filter((rosterId) => rosters?.[rosterId])
         .map((rosterId) => (
-          <TeamRow key={rosterId} {...{ leagueId, rosterId }} onPress={() => send(rosterId)} text="SEND" />
+          <TeamRow
+            key={rosterId}
+            {...{ leagueId, rosterId }}
+            onPress={() => send(rosterId)}
+            text="SEND"
+          />
         ))}
     </TeamSheet>
   );

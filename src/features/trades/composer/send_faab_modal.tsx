@@ -30,7 +30,11 @@ export function TradeFaabOverlayModal(props: SendFaabProps) {
 }
 
 /** How much of a team's budget goes into a trade, and to whom. */
-function SendFaabModal({ leagueId, allOtherRosterIds: others, ...props }: SendFaabProps & { onClose: () => void }) {
+function SendFaabModal({
+  leagueId,
+  allOtherRosterIds: others,
+  ...props
+}: SendFaabProps & { onClose: () => void }) {
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   const [receiver, setReceiver] = useState(others.length === 1 ? others[0] : undefined);
@@ -57,7 +61,12 @@ function SendFaabModal({ leagueId, allOtherRosterIds: others, ...props }: SendFa
             <TradeText isQuiet look="heading" style={styles.centered}>
               SELECT ROSTER
             </TradeText>
-            <ScrollView contentContainerStyle={styles.teams} horizontal keyboardShouldPersistTaps="handled" role="radiogroup">
+            <ScrollView
+              contentContainerStyle={styles.teams}
+              horizontal
+              keyboardShouldPersistTaps="handled"
+              role="radiogroup"
+            >
               {others.map((rosterId) => (
                 <ReceiverOption
                   {...{ leagueId, rosterId }}
@@ -82,7 +91,13 @@ function SendFaabModal({ leagueId, allOtherRosterIds: others, ...props }: SendFa
           />
         </View>
       </ScrollView>
-      <GradientButton disable={receiver === undefined || !amount} height={50} onPress={add} style={styles.button} text="ADD FAAB" />
+      <GradientButton
+        disable={receiver === undefined || !amount}
+        height={50}
+        onPress={add}
+        style={styles.button}
+        text="ADD FAAB"
+      />
     </SheetCard>
   );
 }

@@ -1,7 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
-import { listTradeItems, type TradeItem, type TradeSelection, toTradeSelection } from '@/rules/trades';
+import {
+  listTradeItems,
+  type TradeItem,
+  type TradeSelection,
+  toTradeSelection,
+} from '@/rules/trades';
 import { useAppWindowDimensions, useLocalCopy, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
@@ -36,7 +41,10 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
 
   const opened: Draft = { items: listTradeItems(props), modifyTradeData, counterTradeData };
   // A player's card can open it anew while it is on screen.
-  const [draft, setDraft] = useLocalCopy(opened, JSON.stringify([leagueId, props.rosterIds, opened]));
+  const [draft, setDraft] = useLocalCopy(
+    opened,
+    JSON.stringify([leagueId, props.rosterIds, opened]),
+  );
   const { items, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
 
@@ -57,7 +65,10 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   };
 
   const preview = () =>
-    navigation.navigate('TradeCenterPreviewScreen', { ...proposal, onSent: () => setDraft({ items: [] }) });
+    navigation.navigate('TradeCenterPreviewScreen', {
+      ...proposal,
+      onSent: () => setDraft({ items: [] }),
+    });
 
   const room = useAppWindowDimensions().width - 2 * PAGE_MARGIN + COLUMN_GAP;
   return (

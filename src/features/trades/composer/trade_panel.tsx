@@ -18,7 +18,12 @@ import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { TitleSwitchRow } from '@/ui/switches';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { ProposalErrors, ProposalTerms, SendButton, useProposalForm } from '../sending/proposal_form';
+import {
+  ProposalErrors,
+  ProposalTerms,
+  SendButton,
+  useProposalForm,
+} from '../sending/proposal_form';
 import type { Proposal } from '../sending/send_proposal';
 import { PAGE_MARGIN, TradeFooter } from '../trade_page';
 import { TradeText } from '../trade_text';
@@ -38,14 +43,19 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
   const maxHeight = useAppWindowDimensions().height * SHARE_OF_WINDOW;
   const [isOpen, setIsOpen] = useState(false);
   const [shouldAnnounce, setShouldAnnounce] = useState(true);
-  const form = useProposalForm(proposal, (transactionId) => onTradeDone(transactionId, shouldAnnounce));
+  const form = useProposalForm(proposal, (transactionId) =>
+    onTradeDone(transactionId, shouldAnnounce),
+  );
   const { leagueId, rosterIds } = proposal;
   const items = listTradeItems(proposal);
   useDismissRequest(isOpen, () => setIsOpen(false));
 
   const ifAllTakePart = (goOn: () => void) => () => {
     if (rosterIds.every((rosterId) => takesPart(items, rosterId))) return goOn();
-    showToast({ icon: 'trade', text: 'Make sure all selected rosters are participating in the trade.' });
+    showToast({
+      icon: 'trade',
+      text: 'Make sure all selected rosters are participating in the trade.',
+    });
   };
 
   return (
@@ -56,8 +66,16 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
             <TradeText look="heading">TRADE SUMMARY</TradeText>
           ) : (
             <>
-              <Gist items={listSide(items, rosterIds[0], 'add')} label="YOU GET" leagueId={leagueId} />
-              <Gist items={listSide(items, rosterIds[0], 'drop')} label="YOU GIVE" leagueId={leagueId} />
+              <Gist
+                items={listSide(items, rosterIds[0], 'add')}
+                label="YOU GET"
+                leagueId={leagueId}
+              />
+              <Gist
+                items={listSide(items, rosterIds[0], 'drop')}
+                label="YOU GIVE"
+                leagueId={leagueId}
+              />
             </>
           )}
         </FlexFill>
@@ -79,7 +97,12 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
         {isOpen ? (
           <SendButton form={form} onPress={ifAllTakePart(form.send)} />
         ) : (
-          <GradientButton disable={items.length === 0 || form.loading} height={50} onPress={ifAllTakePart(onNext)} text="NEXT" />
+          <GradientButton
+            disable={items.length === 0 || form.loading}
+            height={50}
+            onPress={ifAllTakePart(onNext)}
+            text="NEXT"
+          />
         )}
       </TradeFooter>
     </View>

@@ -22,7 +22,9 @@ export const announceTrade =
 
     const found = await dispatch(getDmByMembers(userIds));
     if (found.errors) return;
-    const { dm } = found.dm ? found : await dispatch(createDm(userIds.length > 1 ? 'group' : 'single', userIds));
+    const { dm } = found.dm
+      ? found
+      : await dispatch(createDm(userIds.length > 1 ? 'group' : 'single', userIds));
     if (!dm) return;
 
     const { leaguesMap, rostersInLeagueMap, usersInLeagueMap } = state.league;

@@ -33,7 +33,12 @@ export function ExpiryPicker({ value, onChange }: ExpiryPickerProps) {
             const selected = choice === value;
             const color = selected ? dark : undefined;
             return (
-              <OptionPressable key={choice.value} onPress={() => onChange(choice)} selected={selected} style={[styles.choice, selected && styles.chosen]}>
+              <OptionPressable
+                key={choice.value}
+                onPress={() => onChange(choice)}
+                selected={selected}
+                style={[styles.choice, selected && styles.chosen]}
+              >
                 <TradeText color={color} look="name">
                   {choice.label}
                 </TradeText>
@@ -54,7 +59,13 @@ export function ExpiryPicker({ value, onChange }: ExpiryPickerProps) {
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44 },
   label: { flex: 1 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2%', rowGap: 8, paddingBottom: 12 },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: '2%',
+    rowGap: 8,
+    paddingBottom: 12,
+  },
   choice: {
     width: '23.4%',
     height: 52,

@@ -41,7 +41,10 @@ interface FormProps {
 }
 
 export const ProposalErrors = ({ form }: FormProps) => (
-  <ValidationMessageBlock messages={form.errors} type={ValidationMessageBlockConstants.MessageType.Warning} />
+  <ValidationMessageBlock
+    messages={form.errors}
+    type={ValidationMessageBlockConstants.MessageType.Warning}
+  />
 );
 
 export const ProposalTerms = ({ form }: FormProps) => (
@@ -52,7 +55,12 @@ export const ProposalTerms = ({ form }: FormProps) => (
 );
 
 export const SendButton = ({ form, onPress = form.send }: FormProps & { onPress?: () => void }) => (
-  <GradientButton height={50} loading={form.loading} onPress={onPress} text={form.title.toUpperCase()} />
+  <GradientButton
+    height={50}
+    loading={form.loading}
+    onPress={onPress}
+    text={form.title.toUpperCase()}
+  />
 );
 
 const styles = StyleSheet.create({ terms: { gap: 8, paddingHorizontal: PAGE_MARGIN } });

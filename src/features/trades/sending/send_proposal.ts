@@ -41,7 +41,8 @@ export const sendProposal =
           !isOfferExpired(offer) &&
           isSameTrade(offer, goods),
       );
-    const isWithdrawn = (id: string) => getState().league.transactionsMap[id]?.status === 'rejected';
+    const isWithdrawn = (id: string) =>
+      getState().league.transactionsMap[id]?.status === 'rejected';
 
     if (findMade()) return { errors: [ALREADY_MADE] };
     if (modified && !isWithdrawn(modified.transactionId)) {
@@ -51,8 +52,21 @@ export const sendProposal =
     }
 
     const { adds, drops, draft_picks: picks, waiver_budget: budget } = goods;
-    const { transaction, errors = [], isLost } = await dispatch(
-      proposeTrade(leagueId, adds, drops, picks, budget, expiresAt, countered?.transactionId, countered?.leg),
+    const {
+      transaction,
+      errors = [],
+      isLost,
+    } = await dispatch(
+      proposeTrade(
+        leagueId,
+        adds,
+        drops,
+        picks,
+        budget,
+        expiresAt,
+        countered?.transactionId,
+        countered?.leg,
+      ),
     );
     const made = isLost ? findMade() : transaction;
     if (made) return { transactionId: made.transaction_id };

@@ -48,7 +48,9 @@ function PickItem({ leagueId, rosterId, item, align }: SummaryItemProps) {
   const notes = [playerName && `(${playerName})`, pickOwnerName && `via ${pickOwnerName}`];
   return (
     <Line align={align}>
-      <TradeText look="name">{pickInRound ? `${season} - Rd ${round}.${pickInRound}` : text}</TradeText>
+      <TradeText look="name">
+        {pickInRound ? `${season} - Rd ${round}.${pickInRound}` : text}
+      </TradeText>
       {notes.filter(Boolean).map((note) => (
         <TradeText isQuiet key={note} look="note">
           {note}
@@ -77,6 +79,12 @@ export function SummaryItem(props: SummaryItemProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6, paddingVertical: 5 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 6,
+    paddingVertical: 5,
+  },
   right: { justifyContent: 'flex-end' },
 });

@@ -1,7 +1,13 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { listSide, listTradeItems, type TradeItem, type TradeSelection, takesPart } from '@/rules/trades';
+import {
+  listSide,
+  listTradeItems,
+  type TradeItem,
+  type TradeSelection,
+  takesPart,
+} from '@/rules/trades';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -121,7 +127,12 @@ const themed = createThemedStyleSheet((theme) => ({
   header: { justifyContent: 'space-between', gap: 12 },
   manager: { flexShrink: 1, paddingVertical: 4 },
   answer: { gap: 4 },
-  box: { flexDirection: 'row', padding: 10, borderRadius: 12, backgroundColor: theme.backgroundCard },
+  box: {
+    flexDirection: 'row',
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: theme.backgroundCard,
+  },
   half: { flex: 1 },
   divider: { width: 1, backgroundColor: theme.gray500 },
   empty: { flex: 1, paddingVertical: 6, textAlign: 'center' },

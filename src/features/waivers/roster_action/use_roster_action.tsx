@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { openTradeFor } from '@/features/trades/open_trade_center';
 import { getPlayerName } from '@/rules/players';
 import { addAndDropPlayers, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
 import type { Player } from '@/state/player';
@@ -9,7 +10,6 @@ import { LeagueAddPlayerMultipleModal } from '../add_player/league_add_player_mo
 import { getLeagueWeek, useWaiverFacts } from '../waiver_status';
 import { decideRosterAction } from './decide_roster_action';
 import { objectToAdd, objectToDrop } from './objections';
-import { openTradeFor } from '@/features/trades/open_trade_center';
 
 export interface RosterActionOptions {
   /** Both are looked up when they are missing. */
@@ -78,7 +78,11 @@ export function useRosterAction(leagueId: string, playerId: string, options: Ros
 
   const trade = () => {
     const onClose = () => onCloseTradeCenter?.(player);
-    openTradeFor({ kind: 'player', text: playerId, from: rosterId }, myRosterId, { leagueId, myRosterId, onClose });
+    openTradeFor({ kind: 'player', text: playerId, from: rosterId }, myRosterId, {
+      leagueId,
+      myRosterId,
+      onClose,
+    });
   };
 
   const add = () => {

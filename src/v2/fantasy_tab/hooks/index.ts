@@ -1,3 +1,4 @@
+export * from './draft_pick_text';
 export * from './league_record';
 export * from './own_team';
 export * from './projection_maps';
