@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import type { Player } from '@/state/player';
 import { Center } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -11,7 +12,8 @@ import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 export const getPlayerColor = ({ position }: Player) =>
   (position && getColorForPosition(position, '#707070')) || '#707070';
 
-export function showPlayer(_leagueId: string, _player: Player) {}
+export const showPlayer = (leagueId: string, { player_id: playerId, team }: Player) =>
+  openPlayerCard({ leagueId, playerId, team });
 
 /** Inside a line of text. */
 export function PositionText({ player }: { player: Player }) {

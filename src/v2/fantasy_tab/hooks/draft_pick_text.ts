@@ -1,39 +1,30 @@
 import { LEAGUE_STATUS } from '@/constants/league';
-import { useAppSelector } from '@/core/store';
-import { generateTextFromPickTradeFormat2, type PickTextParts } from '@/rules/trades';
+import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { generateTextFromPickTradeFormat2, type PickTextSources } from '@/rules/trades';
 import { getDraftboardData } from '@/state/draft';
 
-import { useLeagueValue } from './league_record';
-
-interface PickInLeague {
-  leagueId: string;
-  /** The team from whose side it is seen. */
-  rosterId: number;
-  pickTradeFormat: string;
+/** All that the labels of a league's future picks are made from. */
+export function getPickTextSources(state: RootState, leagueId: string) {
+  const { sport, season, status, draft_id: draftId } = state.league.leaguesMap[leagueId] ?? {};
+  const draft = state.draft.draftsMap[draftId ?? ''];
+  const seasonOfSport = state.sportInfo[sport]?.season ?? season;
+  return {
+    rostersInLeagueMap: state.league.rostersInLeagueMap[leagueId],
+    usersInLeagueMap: state.league.usersInLeagueMap[leagueId],
+    draft,
+    draftboardData:
+      draft && status === LEAGUE_STATUS.DRAFTING
+        ? getDraftboardData(state, draft.draft_id, leagueId, state.auth.user?.user_id)
+        : undefined,
+    currentSeason: season,
+    sportSeason: season?.localeCompare(seasonOfSport) > 0 ? season : seasonOfSport,
+  };
 }
 
+type PickInLeague = Pick<PickTextSources, 'pickTradeFormat' | 'rosterId'> & { leagueId: string };
+
 /** A future pick's label in its parts, with its place and its player once the draft knows them. */
-export function useDraftPickText({ leagueId, ...pick }: PickInLeague): PickTextParts {
-  const draftId = useLeagueValue(leagueId, (league) => league?.draft_id ?? '');
-  const currentSeason = useLeagueValue(leagueId, (league) => league?.season);
-  const isDrafting = useLeagueValue(
-    leagueId,
-    (league) => league?.status === LEAGUE_STATUS.DRAFTING,
-  );
-  const seasonOfSport = useAppSelector(
-    ({ league, sportInfo }) => sportInfo[league.leaguesMap[leagueId]?.sport]?.season,
-  );
-  return generateTextFromPickTradeFormat2({
-    ...pick,
-    rostersInLeagueMap: useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]),
-    usersInLeagueMap: useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]),
-    draft: useAppSelector(({ draft }) => draft.draftsMap[draftId]),
-    draftboardData: useAppSelector((state) =>
-      isDrafting
-        ? getDraftboardData(state, draftId, leagueId, state.auth.user?.user_id)
-        : undefined,
-    ),
-    currentSeason,
-    sportSeason: Number(seasonOfSport) > Number(currentSeason) ? seasonOfSport : currentSeason,
-  });
+export function useDraftPickText({ leagueId, ...pick }: PickInLeague) {
+  const sources = useAppSelectorShallowEqual((state) => getPickTextSources(state, leagueId));
+  return generateTextFromPickTradeFormat2({ ...pick, ...sources });
 }

@@ -2,13 +2,12 @@ import { View } from 'react-native';
 import { type RootState, useAppSelectorDeepEqual } from '@/core/store';
 import { UNKNOWN_RECEIVER } from '@/rules/league';
 import { generateTextFromPickTradeFormat } from '@/rules/trades';
-import { getDraftboardData } from '@/state/draft';
 import { getLeagueDraftPicks, getPicksAvailableToTradeForRoster } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useLeagueValue } from '../hooks';
+import { getPickTextSources, useLeagueValue } from '../hooks';
 import { RetryNotice } from './retry_notice';
 import { RosterSection } from './roster_section';
 
@@ -18,27 +17,18 @@ interface RosterDraftPicksProps {
 }
 
 function describePicks(state: RootState, { leagueId, rosterId }: RosterDraftPicksProps) {
-  const { sport, season, status, draft_id: draftId } = state.league.leaguesMap[leagueId] ?? {};
-  const rosters = state.league.rostersInLeagueMap[leagueId] ?? {};
-  const members = state.league.usersInLeagueMap[leagueId] ?? {};
-  const draft = state.draft.draftsMap[draftId ?? ''];
-  const board =
-    draft && status === 'drafting'
-      ? getDraftboardData(state, draft.draft_id, leagueId, state.auth.user?.user_id)
-      : undefined;
-  const sportSeason = state.sportInfo[sport]?.season ?? season;
-  const pickSeason = season?.localeCompare(sportSeason) > 0 ? season : sportSeason;
+  const sources = getPickTextSources(state, leagueId);
   const describe = (pick: string) =>
     generateTextFromPickTradeFormat(
       pick,
       rosterId,
-      rosters,
-      members,
-      draft,
-      board,
-      rosters[rosterId],
-      season,
-      pickSeason,
+      sources.rostersInLeagueMap,
+      sources.usersInLeagueMap,
+      sources.draft,
+      sources.draftboardData,
+      sources.rostersInLeagueMap?.[rosterId],
+      sources.currentSeason,
+      sources.sportSeason,
     );
   return getPicksAvailableToTradeForRoster(state, leagueId, rosterId, UNKNOWN_RECEIVER)
     .filter(({ picks }) => picks.length > 0)

@@ -1,9 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { messagePeople } from '@/features/direct_messages/message_people';
+import { startTrade } from '@/features/trades/open_trade_center';
 import { navigateMain } from '@/navigation';
-import { checkIsKeeperLeague } from '@/rules/league';
+import { checkIsKeeperLeague, hasPassedTradeDeadline } from '@/rules/league';
 import {
+  getIsShowLeagueTrade,
   getKeeperDeadline,
+  getMyRosterId,
   getNumberOfPendingWaiversForRoster,
   getUserRosterIds,
 } from '@/state/league';
@@ -35,8 +38,15 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
     const isDue = checkIsKeeperLeague(league) && league.status === 'pre_draft';
     return isDue ? getKeeperDeadline(state, leagueId) : undefined;
   });
+  // After the deadline it stays, to say why there are no more trades.
+  const hasTrades = useAppSelector((state) => {
+    const league = state.league.leaguesMap[leagueId];
+    const isLate = hasPassedTradeDeadline(league) && !league.settings.disable_trades;
+    return getIsShowLeagueTrade(state, leagueId) || (isLate && !!getMyRosterId(state, leagueId));
+  });
   const { loading, send } = useSending();
   const recipient = !isMyRoster && owner;
+  const canTrade = hasTrades && (isMyRoster || !!owner);
 
   // Without a team the screen shows the user's first one, together with its claims.
   const hasClaims = useMyRosterId(leagueId) === rosterId;
@@ -65,6 +75,13 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
         </AppText>
       )}
       <Row style={styles.actions}>
+        {canTrade && (
+          <TeamAction
+            icon="swap-horizontal"
+            onPress={() => startTrade(leagueId, isMyRoster ? undefined : rosterId)}
+            text="Trade"
+          />
+        )}
         <TeamAction count={claims} icon="list" onPress={openTransactions} text="Transactions" />
         {recipient && (
           <TeamAction
