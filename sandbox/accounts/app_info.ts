@@ -11,7 +11,7 @@ declare module '../domain' {
 export const LEGAL_TEXTS_IN_FORCE_SINCE = Date.UTC(2024, 0, 1);
 
 export const createAppInfo = () => ({
-  enable_feature: {},
+  enable_feature: { matchup_play_by_play_v2: true },
   disable_feature: {},
   min_versions: {},
   codepush: {},

@@ -8,6 +8,7 @@ export * from './game_time';
 export * from './highlights';
 export * from './league_group_filter';
 export * from './period_labels';
+export * from './play_players';
 export * from './play_tags';
 export * from './score_details';
 export type * from './scoreboard';

@@ -1,10 +1,12 @@
 import { weakMapMemoize } from 'reselect';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { type CountedFor, findCountedGameId } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
-import type { Player, StatCategory } from '@/state/player';
-import { getTeamGame } from '@/state/score';
+import { getNbaAllMatchupStartersGames } from '@/state/league';
+import { getNbaPlayerScoreIdsForTeam, type Player } from '@/state/player';
+import { type Game, getTeamGame } from '@/state/score';
 
 export interface PlayerWeek {
   leagueId: string;
@@ -12,31 +14,38 @@ export interface PlayerWeek {
   player?: Pick<Player, 'player_id' | 'team'>;
 }
 
-/** Of a basketball player's games of a week, the latest that he played in; before that, his next. */
-function getCountedGameId(state: RootState, { leagueId, week, player }: PlayerWeek) {
-  const { sport, season } = state.league.leaguesMap[leagueId] ?? {};
+/** Of a basketball player's games of a week, the one that counts; nothing in other sports. */
+function getCountedGameId(state: RootState, asked: PlayerWeek, purpose?: CountedFor) {
+  const { leagueId, week, player } = asked;
+  const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
   if (sport !== 'nba' || !player?.team) return undefined;
-  const gameIds = state.score.nbaScoreIdsForTeam[week]?.[player.team] ?? [];
-  const place = { playerId: player.player_id, sport, season };
-  return (
-    gameIds.findLast((id) => findLine(state, { ...place, roundOrWeekOrGameId: id }, 'stat')) ??
-    gameIds.find((id) => state.score.scoresMap[id].status !== 'complete') ??
-    gameIds.at(-1)
-  );
+  const { player_id: playerId, team } = player;
+  const describe = (gameId: string) => {
+    const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
+    return { gameId, status: state.score.scoresMap[gameId]?.status, hasPlayed: !!line?.stats?.sp };
+  };
+  const ofTeam = state.score.nbaScoreIdsForTeam[week]?.[team];
+  const games = getNbaPlayerScoreIdsForTeam(state, week, season, playerId, ofTeam).map(describe);
+  const pickedId = getNbaAllMatchupStartersGames(state, leagueId, week)[playerId];
+  const picked = pickedId ? describe(pickedId) : undefined;
+  return findCountedGameId({ games, picked, isLockIn: !!settings.game_mode }, purpose);
+}
+
+/** The game that a player's points of a week come from, with his statistics and projection in it. */
+export function getPlayerWeek(state: RootState, asked: PlayerWeek, purpose?: CountedFor) {
+  const { leagueId, week, player } = asked;
+  const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
+  const gameId = getCountedGameId(state, asked, purpose);
+  const place = { playerId: player?.player_id, sport, season, roundOrWeekOrGameId: gameId ?? week };
+  const game: Game | undefined =
+    sport === 'nba'
+      ? state.score.scoresMap[gameId ?? '']
+      : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, player?.team ?? '');
+  return { game, line: findLine(state, place, 'stat'), projection: findLine(state, place, 'proj') };
 }
 
 /** Every change of the store asks for the points of all players shown; few lines have changed. */
-const calcScoreOnce = weakMapMemoize(calcScore);
-
-/** A player's points or projection of a week by the league's scoring; none without statistics. */
-export function getPlayerPoints(state: RootState, asked: PlayerWeek, category: StatCategory) {
-  const { leagueId, week, player } = asked;
-  const { sport = '', season = '', scoring_settings } = state.league.leaguesMap[leagueId] ?? {};
-  const roundOrWeekOrGameId = getCountedGameId(state, asked) ?? week;
-  const place = { playerId: player?.player_id, sport, season, roundOrWeekOrGameId };
-  const line = findLine(state, place, category);
-  return line && calcScoreOnce(sport, line.stats, scoring_settings, category === 'proj', week);
-}
+export const calcScoreOnce = weakMapMemoize(calcScore);
 
 /** What a row needs to know of a player's week, by one look at the store. */
 export const usePlayerWeek = (asked: PlayerWeek) =>

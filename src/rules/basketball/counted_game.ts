@@ -1,0 +1,47 @@
+/** One of a player's games of a week. */
+export interface PlayerGame {
+  gameId: string;
+  status?: string;
+  /** He has been on the court in it. */
+  hasPlayed: boolean;
+}
+
+export interface PlayerGames {
+  /** In the order of play; after a trade, those for his former team first. */
+  games: readonly PlayerGame[];
+  /** The one that his manager has chosen. */
+  picked?: PlayerGame;
+  isLockIn: boolean;
+}
+
+const isOver = ({ status }: PlayerGame) => status === 'complete' || status === 'postponed';
+
+const findLastPlayed = (games: readonly PlayerGame[]) =>
+  games.findLast((game) => isOver(game) && game.hasPlayed);
+
+/** A choice lapses when its game has ended without him. */
+const keepPick = (picked?: PlayerGame) =>
+  picked && (!isOver(picked) || picked.hasPlayed) ? picked : undefined;
+
+function findForPoints({ games, picked, isLockIn }: PlayerGames) {
+  const last = games.at(-1);
+  return keepPick(picked) ?? (last?.status === 'complete' && !isLockIn ? findLastPlayed(games) : last);
+}
+
+const RULES = {
+  points: findForPoints,
+  /** A game that was locked in stands, whether he played or not. */
+  chances: (week: PlayerGames) =>
+    (week.isLockIn && week.picked) || (findForPoints(week) ?? week.games.at(-1)),
+  yetToPlay: ({ games, picked }: PlayerGames) => keepPick(picked) ?? games.at(-1),
+  /** In the other week of a playoff round that lasts two. */
+  otherWeek: ({ games, picked, isLockIn }: PlayerGames) =>
+    keepPick(picked) ??
+    (isLockIn ? games.findLast(({ status }) => status !== 'postponed') : findLastPlayed(games)),
+};
+
+export type CountedFor = keyof typeof RULES;
+
+/** Of a basketball player's games of a week only one counts, if any. */
+export const findCountedGameId = (week: PlayerGames, purpose: CountedFor = 'points') =>
+  RULES[purpose](week)?.gameId;

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { isFeatureEnabled } from '@/state/preference';
+import { getHasStartedGamesForRound } from '@/state/score';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { FooterPanel } from './footer_panel';
+import { useMatchupFacts } from './matchup_facts';
+import { MatchupNotes, type MatchupNotesProps } from './matchup_notes';
+import { MatchupPlayByPlayFooter } from './matchup_play_by_play_footer';
+import type { MatchupSideLook } from './matchup_side';
+import { MatchupSummaryStartSitPointsAvg } from './matchup_summary_start_sit_points_avg';
+import { MatchupTeams } from './matchup_teams';
+
+interface LeagueMatchupHeaderProps extends MatchupNotesProps, MatchupSideLook {
+  /** Football: the season's averages before the week's games, and then their latest play. */
+  showFooter?: boolean;
+}
+
+/** The card that heads a matchup. Whoever shows it loads the week: `useLeagueWeek`. */
+export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeaderProps) {
+  const { leagueId, round, rosterId1 } = props;
+  const styles = themed.useThemedStyles();
+  const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
+  const footer = useAppSelector((state) => {
+    const { sport, season } = state.league.leaguesMap[leagueId] ?? {};
+    const isOn = showFooter && sport === 'nfl' && isFeatureEnabled('matchup_play_by_play_v2', true, state);
+    if (!isOn) return undefined;
+    const hasBegun = isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, round);
+    return hasBegun ? 'plays' : 'averages';
+  });
+
+  const renderFooter = () => {
+    if (!footer || rosterId2 === undefined) return null;
+    const matchup = { leagueId, round, rosterId1, rosterId2 };
+    if (footer === 'averages') return <MatchupSummaryStartSitPointsAvg {...matchup} />;
+    return props.isDisabled ? <FooterPanel isLoading /> : <MatchupPlayByPlayFooter {...matchup} />;
+  };
+
+  return (
+    <View>
+      <View style={styles.card}>
+        <MatchupTeams {...props} />
+        {renderFooter()}
+      </View>
+      <MatchupNotes {...props} />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  card: { borderRadius: 16, backgroundColor: theme.backgroundCard },
+}));

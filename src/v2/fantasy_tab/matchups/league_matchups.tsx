@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { LeagueMatchupHeader } from './header/league_matchup_header';
+import { openMatchup } from './open_matchup';
+import { LeagueWeekSelector } from './weeks/league_week_selector';
+import { MissingWeek } from './weeks/missing_week';
+import { PendingMatchupsNote, useAreMatchupsPending } from './weeks/pending_matchups_note';
+import { useLeagueWeek } from './weeks/use_league_week';
+import { useMatchupRosterIds } from './weeks/use_matchup_roster_ids';
+
+interface LeagueMatchupsProps {
+  leagueId: string;
+  sport: string;
+  /** Its host holds it: `useSelectedWeek('league', …)`. */
+  round: number;
+  /** Stands above the cards, while there are any. */
+  banner?: ReactNode;
+}
+
+/** All matchups of a week, each a card that opens it. */
+export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchupsProps) {
+  const styles = themed.useThemedStyles();
+  const week = useLeagueWeek(leagueId, round);
+  const isPending = useAreMatchupsPending(leagueId, round);
+  const rosterIds = useMatchupRosterIds(leagueId, round);
+
+  const renderMatchups = () => {
+    if (isPending) return <PendingMatchupsNote />;
+    if (rosterIds.length === 0) return <MissingWeek {...week} />;
+    return (
+      <View style={styles.cards}>
+        {banner}
+        {rosterIds.map((rosterId) => (
+          <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>
+            <LeagueMatchupHeader interactable={false} leagueId={leagueId} rosterId1={rosterId} round={round} />
+          </Touchable>
+        ))}
+      </View>
+    );
+  };
+
+  return (
+    <View>
+      <Row style={styles.heading}>
+        <AppText role="heading" style={styles.title}>
+          Matchups
+        </AppText>
+        <LeagueWeekSelector leagueId={leagueId} sport={sport} type="league" week={round} />
+      </Row>
+      {renderMatchups()}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  heading: { justifyContent: 'space-between', paddingLeft: 16 },
+  title: { ...Fonts.Styles.Title, fontFamily: Fonts.POPPINS_EXTRABOLD, color: theme.primaryText },
+  cards: { gap: 12, paddingHorizontal: 12 },
+}));

@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { type RootState, useAppSelector } from '@/core/store';
+import { getOptimalLineup } from '@/rules/matchups';
+import { PLAYOFF_ROUND_TYPE } from '@/rules/playoffs';
+import { getMatchupRosterData, type League, type Matchup } from '@/state/league';
+import { AppText } from '@/ui/text';
+import { useAppTheme } from '@/ui/theme';
+import { getPlayerWeek } from '../../rosters/player_week';
+
+function getBestScore(state: RootState, league: League, leg: Matchup | undefined): number {
+  if (!leg) return 0;
+  const { league_id: leagueId, sport, settings, scoring_settings, roster_positions } = league;
+  const { round: week, player_map: playersMap, players, starters } = leg;
+  const lines = Object.fromEntries(
+    (players ?? []).map((id) => {
+      const player = playersMap?.[id] ?? { player_id: id };
+      return [id, getPlayerWeek(state, { leagueId, week, player }).line];
+    }),
+  );
+  return getOptimalLineup(sport, settings, scoring_settings, roster_positions, lines, playersMap, players, starters).score;
+}
+
+interface MatchupOptimalScoreProps extends ComponentProps<typeof AppText> {
+  leagueId: string;
+  rosterId: number | undefined;
+  round: number;
+}
+
+/** What a team's best lineup would have scored. Where every playoff round lasts two weeks, in both. */
+export function MatchupOptimalScore({ leagueId, rosterId, round, style, ...text }: MatchupOptimalScoreProps) {
+  const { secondaryText } = useAppTheme();
+  const score = useAppSelector((state) => {
+    const league = state.league.leaguesMap[leagueId];
+    if (!league) return 0;
+    const legs = getMatchupRosterData(state, leagueId, round, rosterId);
+    const isTwoWeekPlayoffs = league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
+    const other = isTwoWeekPlayoffs ? legs.secondWeekMatchupRoster1 : undefined;
+    return getBestScore(state, league, legs.matchupRoster1) + getBestScore(state, league, other);
+  });
+  return (
+    <AppText color={secondaryText} style={[{ fontSize: 11 }, style]} {...text}>
+      {score.toFixed(2)}
+    </AppText>
+  );
+}

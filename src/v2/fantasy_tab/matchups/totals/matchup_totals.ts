@@ -1,0 +1,123 @@
+import { weakMapMemoize } from 'reselect';
+import type { RootState } from '@/core/store';
+import { estimatePoints } from '@/features/scores/player_points/player_lines';
+import type { CountedFor } from '@/rules/basketball/counted_game';
+import { isCalledOff } from '@/rules/games';
+import { getLegPoints, listStarters } from '@/rules/matchups';
+import {
+  getIsWeekComplete,
+  getMatchupRosterData,
+  getSortedBestballRoster,
+  type League,
+  type Matchup,
+} from '@/state/league';
+import type { StatCategory } from '@/state/player';
+import { sumOf } from '@/utils/numbers';
+import { calcScoreOnce, getPlayerWeek } from '../../rosters/player_week';
+
+export type TeamInWeek = [
+  state: RootState,
+  leagueId: string,
+  week: number,
+  rosterId: number | undefined,
+];
+
+export interface Totals {
+  score: number;
+  /** What was expected before the games, and what is expected now. */
+  projection: number;
+  liveProjection: number;
+  hasStats: boolean;
+}
+
+const addUp = (parts: readonly Totals[]): Totals => ({
+  score: sumOf(parts.map(({ score }) => score)),
+  projection: sumOf(parts.map(({ projection }) => projection)),
+  liveProjection: sumOf(parts.map(({ liveProjection }) => liveProjection)),
+  hasStats: parts.some(({ hasStats }) => hasStats),
+});
+
+const hasWeekLines = ({ player }: RootState, { sport, season }: League, week: number) =>
+  (['stat', 'proj'] satisfies StatCategory[]).every(
+    (category) => player.scoreAndProjectionDataFetchMap[`${sport}_${season}_${week}_${category}`],
+  );
+
+type LegOfLeague = [state: RootState, league: League, leg: Matchup];
+
+function getStarterScoreAndProjection(
+  ...[state, league, leg, playerId, purpose]: [...LegOfLeague, string, CountedFor]
+): Totals {
+  const { league_id: leagueId, sport, scoring_settings: scoring } = league;
+  const { round: week } = leg;
+  const player = leg.player_map?.[playerId] ?? { player_id: playerId };
+  const { game, line, projection } = getPlayerWeek(state, { leagueId, week, player }, purpose);
+  const score = calcScoreOnce(sport, line?.stats, scoring);
+  const projected = calcScoreOnce(sport, projection?.stats, scoring, true, week);
+
+  const estimate = () => {
+    if (!projection || (game && (game.status === 'complete' || isCalledOff(game)))) return score;
+    if (game?.status !== 'in_game') return projected || score;
+    return estimatePoints({ sport, week, scoring, projection, points: score, game }).value;
+  };
+  return { score, projection: projected, liveProjection: estimate(), hasStats: !!line };
+}
+
+/** The lineup that a best-ball leg counts; nothing until the week's lines are here. */
+export const getBestballLineup = weakMapMemoize((...[state, league, leg]: LegOfLeague) =>
+  hasWeekLines(state, league, leg.round)
+    ? getSortedBestballRoster(state, league.league_id, leg, leg.round)
+    : undefined,
+);
+
+/** What the server says, until the players' own lines are here. */
+function readLeg(leg: Matchup): Totals {
+  const [score, projection] = [getLegPoints(leg), leg.proj_points ?? 0];
+  return { score, projection, liveProjection: Math.max(score, projection), hasStats: score !== 0 };
+}
+
+function sumPlayers(...[state, league, leg, purpose]: [...LegOfLeague, CountedFor]): Totals {
+  if (!league.settings.best_ball) {
+    if (!hasWeekLines(state, league, leg.round)) return readLeg(leg);
+    return addUp(
+      listStarters(leg).map((id) => getStarterScoreAndProjection(state, league, leg, id, purpose)),
+    );
+  }
+  const lineup = getBestballLineup(state, league, leg);
+  if (!lineup) return readLeg(leg);
+  return {
+    ...readLeg(leg),
+    score: leg.points ?? lineup.startersScoreTotal,
+    liveProjection: lineup.startersProjectionTotal,
+    hasStats: lineup.hasPlayerStats,
+  };
+}
+
+/** A commissioner's score stands, and so does the server's once it has closed the week. */
+function getLegTotals(...[state, league, leg, purpose]: [...LegOfLeague, CountedFor]): Totals {
+  const totals = sumPlayers(state, league, leg, purpose);
+  const isClosed = leg.points != null && getIsWeekComplete(state, league.league_id, leg.round);
+  if (leg.custom_points == null && !isClosed) return totals;
+  const score = getLegPoints(leg);
+  return { ...totals, score, liveProjection: score, hasStats: true };
+}
+
+const sumWeeks = weakMapMemoize(
+  (...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor]): Totals => {
+    const league = state.league.leaguesMap[leagueId];
+    const legs = getMatchupRosterData(state, leagueId, week, rosterId);
+    const { matchupRoster1: leg, secondWeekMatchupRoster1: otherLeg } = legs;
+    if (!league || !leg) return addUp([]);
+    const other = otherLeg && getLegTotals(state, league, otherLeg, purpose === 'points' ? 'otherWeek' : purpose);
+    return addUp([getLegTotals(state, league, leg, purpose), ...(other ? [other] : [])]);
+  },
+);
+
+/**
+ * A team's points of a week; of a playoff round that lasts two, both together. All who ask about
+ * one state of the store share one sum. Read it with `useAppSelectorShallowEqual`.
+ */
+export function getTeamTotals(...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor?]) {
+  // Only basketball has a choice of games, so that elsewhere one sum serves every purpose.
+  const hasChoice = state.league.leaguesMap[leagueId]?.sport === 'nba';
+  return sumWeeks(state, leagueId, week, rosterId, (hasChoice && purpose) || 'points');
+}

@@ -1,0 +1,36 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { getIsWeekComplete } from '@/state/league';
+import { getTeamTotals } from './matchup_totals';
+import { ScorePair, type ScorePairLook } from './score_pair';
+
+interface RosterScoreAndProjectionProps extends ScorePairLook {
+  leagueId: string;
+  week: number;
+  rosterId: number | undefined;
+  hideProjections?: boolean;
+  /** In place of the dash that stands until somebody has played. */
+  hideEmptyScores?: boolean;
+}
+
+/** A team's live total over what it will end with; after the week, over what was expected of it. */
+export function RosterScoreAndProjection(props: RosterScoreAndProjectionProps) {
+  const { leagueId, week, rosterId, hideProjections, hideEmptyScores, ...look } = props;
+  const { score, projection } = useAppSelectorShallowEqual((state) => {
+    const totals = getTeamTotals(state, leagueId, week, rosterId);
+    const showOriginalProjection = getIsWeekComplete(state, leagueId, week);
+    return {
+      score: totals.hasStats || totals.score ? totals.score.toFixed(2) : undefined,
+      projection: totals[showOriginalProjection ? 'projection' : 'liveProjection'].toFixed(2),
+    };
+  });
+  return (
+    <ScorePair
+      {...look}
+      projection={hideProjections ? undefined : projection}
+      score={score ?? (hideEmptyScores ? undefined : '-')}
+    />
+  );
+}
+
+/** The totals know a best-ball league by themselves. */
+export const MatchupRosterTotals = RosterScoreAndProjection;

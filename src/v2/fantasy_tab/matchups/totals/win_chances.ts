@@ -1,0 +1,42 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { getBestballWinChance, getWinProbability } from '@/rules/win_chance';
+import { getIsWeekComplete, getMatchupRosterData } from '@/state/league';
+import { getBestballLineup, getTeamTotals, type TeamInWeek } from './matchup_totals';
+
+/** In whole percent. Both are 0 after a tie, and while nothing is known. */
+export interface WinChances {
+  own: number;
+  opponent: number;
+}
+
+const UNKNOWN: WinChances = { own: 0, opponent: 0 };
+
+const share = (own: number): WinChances => ({ own, opponent: 100 - own });
+
+export function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinChances {
+  const league = state.league.leaguesMap[leagueId];
+  const legs = getMatchupRosterData(state, leagueId, week, rosterId);
+  const { matchupRoster1: leg, matchupRoster2: opponentLeg } = legs;
+  if (!league || !leg || !opponentLeg) return UNKNOWN;
+
+  // A lineup's own outlook covers one running week; all else follows from the totals.
+  const isOneRunningWeek = !legs.secondWeekPlayoffRound && !getIsWeekComplete(state, leagueId, week);
+  if (league.settings.best_ball && isOneRunningWeek) {
+    const [own, other] = [leg, opponentLeg].map((one) => getBestballLineup(state, league, one));
+    return share(own && other ? getBestballWinChance(own, other) : 50);
+  }
+
+  const [own, other] = [leg, opponentLeg].map(({ roster_id }) =>
+    getTeamTotals(state, leagueId, week, roster_id, 'chances'),
+  );
+  const { team1WinProb, team2WinProb } = getWinProbability(
+    own.score,
+    own.liveProjection,
+    other.score,
+    other.liveProjection,
+  );
+  return team1WinProb || team2WinProb ? share(Math.round(100 * team1WinProb)) : UNKNOWN;
+}
+
+export const useWinChances = (leagueId: string, week: number, rosterId: number | undefined) =>
+  useAppSelectorShallowEqual((state) => getWinChances(state, leagueId, week, rosterId));

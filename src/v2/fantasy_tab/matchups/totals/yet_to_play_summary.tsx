@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { getTeamsOfGame, hasStarted } from '@/rules/games';
+import { getPreviousLolSeasons } from '@/rules/lol';
+import { listStarters } from '@/rules/matchups';
+import { getMatchupRosterData, type Matchup } from '@/state/league';
+import { getScoresForRound } from '@/state/score';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
+import { useLeagueSport } from '../../hooks';
+import { getPlayerWeek } from '../../rosters/player_week';
+
+interface YetToPlaySummaryProps {
+  leagueId: string;
+  week: number;
+  rosterId: number | undefined;
+  /** Aligns it to the right. */
+  flip?: boolean;
+  textColor?: string;
+}
+
+const listTeamPlayers = (leg: Matchup | undefined) =>
+  (leg ? listStarters(leg) : []).flatMap((id) => (leg?.player_map?.[id]?.team ? leg.player_map[id] : []));
+
+/** The positions of the starters whose game has not begun. A round of two weeks counts nobody. */
+function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
+  const legs = getMatchupRosterData(state, leagueId, week, rosterId);
+  if (legs.secondWeekMatchupRoster1) return [];
+  return listTeamPlayers(legs.matchupRoster1)
+    .filter((player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player }, 'yetToPlay').game))
+    .map(({ position }) => position ?? '');
+}
+
+/** In League of Legends a starter counts once for each game that his team has still to finish. */
+function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
+  const { sport } = state.league.leaguesMap[leagueId];
+  const { season: present = '', season_type } = state.sportInfo[sport] ?? {};
+  const season = season_type === 'off' ? getPreviousLolSeasons(present, 2)[1] : present;
+  const playing = getScoresForRound(state, { sport, season, week })
+    .filter(({ status }) => status !== 'complete')
+    .flatMap(getTeamsOfGame);
+  const leg = getMatchupRosterData(state, leagueId, week, rosterId).matchupRoster1;
+  return listTeamPlayers(leg).flatMap(({ team }) => playing.filter((one) => one === team));
+}
+
+/** "QB, 2 RB, WR" */
+const describePositions = (positions: readonly string[]) =>
+  [...new Set(positions)]
+    .map((position) => {
+      const count = positions.filter((one) => one === position).length;
+      return count > 1 ? `${count} ${position}` : position;
+    })
+    .join(', ');
+
+/** How many of a team's starters have yet to play, and in football who; nothing when none has. */
+export function YetToPlaySummary(props: YetToPlaySummaryProps) {
+  const { primaryText } = useAppTheme();
+  const sport = useLeagueSport(props.leagueId);
+  const isLol = isLeagueOfLegends(sport);
+  const waiting = useAppSelectorShallowEqual((state) =>
+    (isLol ? listOpenGames : listWaiting)(state, props),
+  );
+  if (waiting.length === 0) return null;
+
+  const color = props.textColor ?? primaryText;
+  const side = props.flip && styles.right;
+  return (
+    <View>
+      <AppText color={color} style={[Fonts.Styles.Caption1Bold, side]}>
+        {`${isLol ? 'yet' : 'Yet'} to play (${waiting.length})`}
+      </AppText>
+      {!isLol && sport !== 'nba' && (
+        <AppText color={color} style={[Fonts.Styles.Caption1, side]}>
+          {describePositions(waiting)}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ right: { textAlign: 'right' } });

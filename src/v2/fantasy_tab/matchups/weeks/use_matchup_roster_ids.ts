@@ -1,0 +1,8 @@
+import { useAppSelector } from '@/core/store';
+import { getMyRosterId, getSortedRosterIdForMatchupsInLeague } from '@/state/league';
+
+/** One team of each of a week's matchups, the user's own first. */
+export const useMatchupRosterIds = (leagueId: string, round: number) =>
+  useAppSelector((state) =>
+    getSortedRosterIdForMatchupsInLeague(state, leagueId, round, getMyRosterId(state, leagueId)),
+  );
