@@ -1,0 +1,50 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import type { Matchup } from '@/state/league';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useLeagueRound, useLeagueSport } from '../hooks';
+import { LeagueGoneView } from '../league_detail/league_gone_view';
+import { RosterMatchup } from './roster_matchup';
+
+interface Props {
+  leagueId: string;
+  title?: string;
+  /** Either a leg, or its team and its week. */
+  matchup?: Pick<Matchup, 'roster_id' | 'round'>;
+  rosterId1?: number;
+  round?: number;
+}
+
+/** Any matchup of a league, opened from a list of them. */
+export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Props) {
+  const navigation = useAppNavigation();
+  const styles = themed.useThemedStyles();
+  const { bottom } = useSafeAreaInsets();
+  const hasLeague = !!useLeagueSport(leagueId);
+  const currentRound = useLeagueRound(leagueId);
+  const { rosterId1 = matchup?.roster_id, round = matchup?.round ?? currentRound } = props;
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+        style={styles.header}
+        title={title ?? `Week ${round} Matchup`}
+      />
+      {hasLeague ? (
+        <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+          <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} round={round} />
+        </ScrollView>
+      ) : (
+        <LeagueGoneView />
+      )}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  header: { backgroundColor: theme.backgroundDark },
+  content: { flexGrow: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+}));

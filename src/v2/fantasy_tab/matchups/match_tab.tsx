@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBottomTabBarControls } from '@/navigation';
+import { useLeagueRound, useLeagueSport, useMyRosterId } from '../hooks';
+import { RosterMatchup } from './roster_matchup';
+import { LeagueWeekSelector } from './weeks/league_week_selector';
+import { useSelectedWeek } from './weeks/week_events';
+
+/** The user's matchup of the chosen week, from which a swipe leads to the league's others. */
+export function MatchTab({ leagueId }: { leagueId: string }) {
+  const { height, scrollViewProps } = useBottomTabBarControls();
+  const sport = useLeagueSport(leagueId) ?? '';
+  const round = useSelectedWeek('matchup', useLeagueRound(leagueId));
+  const myRosterId = useMyRosterId(leagueId);
+  // Another week has other pairings, and begins with the user's own again.
+  const [chosen, setChosen] = useState<{ round: number; rosterId: number }>();
+  if (chosen && chosen.round !== round) setChosen(undefined);
+
+  return (
+    <ScrollView {...scrollViewProps} contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}>
+      <View style={styles.week}>
+        <LeagueWeekSelector disableExtraRightPadding leagueId={leagueId} sport={sport} type="matchup" week={round} />
+      </View>
+      <RosterMatchup
+        leagueId={leagueId}
+        onChangeRosterId={(rosterId) => setChosen({ round, rosterId })}
+        rosterId1={chosen?.rosterId ?? myRosterId}
+        round={round}
+        showSwiper
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, week: { alignItems: 'center' } });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useScoreListener } from '@/features/scores/live/use_score_listener';
+import { useLeagueSport, useLeagueValue } from '../hooks';
+import { RetryNotice } from '../rosters/retry_notice';
+import { LeagueMatchupHeader } from './header/league_matchup_header';
+import { useMatchupFacts } from './header/matchup_facts';
+import { MatchupSwiper } from './matchup_swiper';
+import { BestballRows } from './rows/bestball_rows';
+import { LineupRows } from './rows/lineup_rows';
+import { LeagueWeekSelector } from './weeks/league_week_selector';
+import { MissingWeek } from './weeks/missing_week';
+import { PendingMatchupsNote, useAreMatchupsPending } from './weeks/pending_matchups_note';
+import { useLeagueWeek } from './weeks/use_league_week';
+import { useMatchupRosterIds } from './weeks/use_matchup_roster_ids';
+
+interface RosterMatchupProps {
+  leagueId: string;
+  round: number;
+  /** The team on the left; without one, that of the week's first matchup. */
+  rosterId1?: number;
+  isShowWeekSelector?: boolean;
+  hideTooltips?: boolean;
+  /** The cards of all matchups in place of this one's; the host hands the chosen team back. */
+  showSwiper?: boolean;
+  onChangeRosterId?: (rosterId: number) => void;
+}
+
+/** One matchup of a week, live: its card, and under it both teams slot by slot. It doesn't scroll. */
+export function RosterMatchup(props: RosterMatchupProps) {
+  const { leagueId, round, hideTooltips, onChangeRosterId } = props;
+  const sport = useLeagueSport(leagueId);
+  const Rows = useLeagueValue(leagueId, (league) => league?.settings.best_ball) ? BestballRows : LineupRows;
+  const week = useLeagueWeek(leagueId, round);
+  useScoreListener(sport, { dispatchToStore: true });
+  const isPending = useAreMatchupsPending(leagueId, round);
+  const [firstId = 0] = useMatchupRosterIds(leagueId, round);
+  const { rosterId1 = firstId } = props;
+  const { hasLeg, rosterId2 } = useMatchupFacts({ leagueId, round, rosterId1 });
+
+  if (isPending) return <PendingMatchupsNote />;
+  if (!sport || !hasLeg) return <MissingWeek {...week} />;
+
+  const matchup = { leagueId, round, rosterId1 };
+  const weekSelector = props.isShowWeekSelector && (
+    <LeagueWeekSelector disableExtraRightPadding leagueId={leagueId} sport={sport} type="matchup" week={round} />
+  );
+  return (
+    <View>
+      {props.showSwiper ? (
+        <MatchupSwiper {...{ leagueId, round, onChangeRosterId }} key={round} rosterId={rosterId1} />
+      ) : (
+        <View style={styles.card}>
+          <LeagueMatchupHeader {...matchup} showFooter showMaxPoints showYetToPlay />
+        </View>
+      )}
+      {week.status === 'failed' && <RetryNotice onRetry={week.reload} />}
+      <Rows {...matchup} {...{ rosterId2, hideTooltips, weekSelector }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { paddingHorizontal: 12, paddingTop: 12 } });

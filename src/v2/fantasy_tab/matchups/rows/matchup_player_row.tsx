@@ -1,0 +1,126 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
+import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
+import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
+import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
+import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
+import { toRowColor } from '@/features/scores/row_colors';
+import { getPlayerPosition, getPlayerPositionFullText, getShortName, getTeamAndByeText } from '@/rules/players';
+import type { Player } from '@/state/player';
+import { getByeWeek } from '@/state/team';
+import { getColorForPosition } from '@/ui/positions';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { OffRosterMark } from '../../rosters/off_roster_mark';
+import { PlayerNicknameText } from '../../rosters/player_nickname_text';
+import { getPlayerWeek } from '../../rosters/player_week';
+import { StarterDrive } from './starter_drive';
+
+interface MatchupPlayerRowProps {
+  playerData: Player | undefined;
+  leagueId: string;
+  rosterId: number;
+  week: number;
+  /** Mirrors it, for the team on the right. */
+  flip?: boolean;
+  isStarter?: boolean;
+  isOffRoster?: boolean;
+}
+
+/** One player of a matchup, in half the width of a screen. */
+export function MatchupPlayerRow({ playerData, ...props }: MatchupPlayerRowProps) {
+  const styles = themed.useThemedStyles();
+  if (playerData) return <FilledRow {...props} player={playerData} />;
+  return (
+    <View style={[styles.half, styles.centered]}>
+      <AppText style={[styles.empty, props.flip && styles.right]}>{localize(KEYS.common.Empty)}</AppText>
+    </View>
+  );
+}
+
+function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: Player }) {
+  const { player, leagueId, rosterId, week, flip, isStarter } = props;
+  const { player_id: playerId, team } = player;
+  const styles = themed.useThemedStyles();
+  const { sport, season, byeWeek, gameId, isPlaying, isSmallScreen } = useAppSelectorShallowEqual((state) => {
+    const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
+    const { game } = getPlayerWeek(state, { leagueId, week, player });
+    return {
+      sport,
+      season,
+      byeWeek: getByeWeek(state, sport, season, team),
+      gameId: sport === 'nba' ? game?.game_id : undefined,
+      isPlaying: game?.status === 'in_game',
+      isSmallScreen: state.device.isSmallScreen,
+    };
+  });
+  const position = getPlayerPosition(player);
+  const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
+  const line = [styles.line, flip && styles.flipped];
+
+  return (
+    <View style={[styles.half, isPlaying && styles.playing]}>
+      <View style={[line, styles.top]}>
+        <View style={[styles.texts, flip && styles.end]}>
+          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+            {positions.includes('DEF') ? player.last_name : getShortName(player)}
+          </AppText>
+          <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
+          <View style={line}>
+            <AppText numberOfLines={1} style={styles.detail}>
+              <AppText color={toRowColor(getColorForPosition(position))} inheritStyles style={Fonts.Styles.Caption1Bold}>
+                {positions}
+              </AppText>
+              {getTeamAndByeText(team || 'FA', byeWeek)}
+            </AppText>
+            <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
+            <InjuryStatusBadge injuryStatus={player.injury_status} minMode={isSmallScreen} playerStatus={player.status} />
+          </View>
+        </View>
+        {byeWeek === week ? (
+          <AppText style={styles.bye}>BYE</AppText>
+        ) : (
+          <PlayerScoreText {...{ leagueId, playerId, week, gameId }} enableDynamicProj isFluidWidth rightAligned={!flip} />
+        )}
+      </View>
+      {gameId ? (
+        <GameScheduleScore flip={flip} gameId={gameId} sport={sport} team={team ?? undefined} textStyle={styles.detail} />
+      ) : (
+        <GameScheduleScoreByWeek
+          {...{ sport, season, week, team, position, flip }}
+          isShowWeather={isStarter && !isSmallScreen}
+          seasonType={SEASON_TYPE}
+          textStyle={styles.detail}
+        />
+      )}
+      <PlayerStatText {...{ leagueId, playerId, sport, season, gameId, flip }} fontSize={10} round={week} />
+      {props.isOffRoster && (
+        <View style={flip && styles.end}>
+          <OffRosterMark />
+        </View>
+      )}
+      {isStarter && isPlaying && sport === 'nfl' && team && <StarterDrive {...{ team, season, week, flip }} />}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  half: { flex: 1, minWidth: 0, gap: 1, padding: 8 },
+  centered: { justifyContent: 'center' },
+  playing: { backgroundColor: `${theme.mint}14` },
+  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  top: { alignItems: 'flex-start' },
+  flipped: { flexDirection: 'row-reverse' },
+  end: { alignItems: 'flex-end' },
+  right: { textAlign: 'right' },
+  texts: { flex: 1, minWidth: 0 },
+  name: { ...Fonts.Styles.Body3Bold, maxWidth: '100%', fontSize: 13, lineHeight: 17, color: theme.primaryText },
+  detail: { ...Fonts.Styles.Caption1, flexShrink: 1, lineHeight: 14, color: theme.gray300 },
+  news: { marginHorizontal: 0 },
+  bye: { ...Fonts.Styles.Caption1Bold, fontSize: 11, lineHeight: 17, color: theme.gray200 },
+  empty: { ...Fonts.Styles.Body3Bold, color: theme.gray300 },
+}));

@@ -1,0 +1,52 @@
+import { useAppSelector } from '@/core/store';
+import { hasStarted } from '@/rules/games';
+import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
+import { getPlayerWeek } from '../../rosters/player_week';
+import type { RosterSlotItem } from '../../rosters/roster_sections';
+import { describeMove } from '../../rosters/use_lineup_editing';
+import { MatchupPlayerRow } from './matchup_player_row';
+import { FacingRow } from './matchup_sections';
+import { type MatchupRowPlace, useIsOffRoster } from './row_place';
+
+interface MatchupPositionRowProps extends MatchupRowPlace {
+  /** The entries of the two teams; one may have fewer. */
+  item1?: RosterSlotItem;
+  item2?: RosterSlotItem;
+  slotPosition: string;
+  index: number;
+  isStarter: boolean;
+  /** Given where the player on the left may be moved. */
+  onMove?: (item: RosterSlotItem, index: number) => void;
+}
+
+const BADGE_WIDTH = 36;
+
+/** The two players who fill the same slot, with its badge between them. */
+export function MatchupPositionRow(props: MatchupPositionRowProps) {
+  const { leagueId, round: week, rosterId1, rosterId2, item1, item2, slotPosition, isStarter, onMove } = props;
+  const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
+  const isLocked = useAppSelector(
+    (state) => !!onMove && hasStarted(getPlayerWeek(state, { leagueId, week, player: item1?.player }).game),
+  );
+  const shared = { leagueId, week, isStarter };
+  return (
+    <FacingRow
+      left={item1 && <MatchupPlayerRow {...shared} isOffRoster={isOffRoster1} playerData={item1.player} rosterId={rosterId1} />}
+      right={item2 && rosterId2 !== undefined && (
+        <MatchupPlayerRow {...shared} flip isOffRoster={isOffRoster2} playerData={item2.player} rosterId={rosterId2} />
+      )}
+    >
+      {onMove && item1 ? (
+        <RosterSlotButton
+          isLocked={isLocked}
+          label={describeMove(item1)}
+          onPress={() => onMove(item1, props.index)}
+          slotPosition={slotPosition}
+          width={BADGE_WIDTH}
+        />
+      ) : (
+        <RosterSlotBadge disabled slotPosition={slotPosition} width={BADGE_WIDTH} />
+      )}
+    </FacingRow>
+  );
+}

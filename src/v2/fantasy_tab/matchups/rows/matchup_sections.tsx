@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import type { RosterSlotEntry } from '@/rules/lineup';
+import { LoadingView } from '@/ui/feedback';
+import { useTimeout } from '@/ui/hooks';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { type Lineup, pairRows, type RowPair, type SectionName } from './pair_rows';
+
+interface MatchupSectionsProps<Item> {
+  left: Lineup<Item>;
+  right?: Lineup<Item>;
+  renderRow: (pair: RowPair<Item>, section: SectionName) => ReactNode;
+  /** Stands beside the title of the starters. */
+  weekSelector?: ReactNode;
+  /** Lies over the first of them. */
+  hint?: ReactNode;
+}
+
+const SECTIONS = ['starters', 'bench', 'reserve', 'taxi'] as const;
+
+/** So that the screen shows at once, only the rows that fill it are built until then. */
+const INIT_LOAD = 500;
+
+/** Two lineups side by side: starters, bench, reserve and taxi squad, as far as there are any. */
+export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSectionsProps<Item>) {
+  const { left, right, renderRow, weekSelector, hint } = props;
+  const styles = themed.useThemedStyles();
+  const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
+  const [initLoad, setInitLoad] = useState(true);
+  useTimeout(() => setInitLoad(false), INIT_LOAD);
+
+  const renderSection = (section: SectionName) => {
+    const isFirst = section === 'starters';
+    const pairs = pairRows(section, left[section], right?.[section]);
+    if (!isFirst && (initLoad || pairs.length === 0)) return null;
+    return (
+      <View key={section}>
+        <View style={styles.heading}>
+          <AppText role="heading" style={styles.title}>
+            {localize(KEYS.roster[section])}
+          </AppText>
+          {isFirst && weekSelector}
+        </View>
+        <View>
+          {(initLoad ? pairs.slice(0, firstRows) : pairs).map((pair) => (
+            <View key={pair.index}>{renderRow(pair, section)}</View>
+          ))}
+          {isFirst && !initLoad && hint}
+        </View>
+      </View>
+    );
+  };
+
+  return (
+    <>
+      {SECTIONS.map(renderSection)}
+      {initLoad && <LoadingView />}
+    </>
+  );
+}
+
+interface FacingRowProps {
+  left: ReactNode;
+  right: ReactNode;
+  /** The slot's badge. */
+  children: ReactNode;
+}
+
+/** Two halves of one width, whatever stands in them. */
+export function FacingRow({ left, right, children }: FacingRowProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.half}>{left}</View>
+      <View style={styles.badge}>{children}</View>
+      <View style={styles.half}>{right}</View>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 12 },
+  title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
+  row: { minHeight: 62, flexDirection: 'row', marginBottom: 2, paddingHorizontal: 4, backgroundColor: theme.backgroundDark },
+  half: { flex: 1, minWidth: 0, flexDirection: 'row' },
+  badge: { justifyContent: 'center', paddingHorizontal: 2 },
+}));
