@@ -1,24 +1,88 @@
+import { findCountedGameId } from '@/rules/basketball/counted_game';
+import { gameTimeRemaining } from '@/rules/games/time_remaining';
+import { dynamicProjection } from '@/rules/scoring/dynamic_projection';
 import type { World } from '../domain';
+import type { SeasonGame } from '../sport/game';
+import { toScoreRecords } from '../sport/records';
+import type { Season } from '../sport/season';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { fantasyPoints, roundToHundredths } from '../sport/stats';
 import type { Category } from '../sport/types';
 import { bestLineup } from './slots';
 import type { LeagueState, MatchupLeg } from './types';
 
-/** Gives players' points in a week by the league's own scoring. Of several games, the latest counts. */
-export function pointsIn(world: World, { league }: LeagueState, week: number, category: Category) {
-  const season = seasonOf(world, league);
-  return (playerId: string): number =>
-    fantasyPoints(season?.stats(playerId, week, category) ?? {}, league.scoring_settings);
+type Picks = MatchupLeg['starters_games'];
+
+/** Of a player's games of a week, the one whose points are his. */
+function countedGame(
+  season: Season,
+  { league }: LeagueState,
+  week: number,
+  playerId: string,
+  picks?: Picks,
+) {
+  const all = season.gamesOf(playerId, week);
+  if (all.length < 2) return all.at(0);
+  const games = all.map((game) => ({
+    gameId: game.fixture.gameId,
+    status: game.status,
+    hasPlayed: !!season.statsIn(game, playerId, 'stat'),
+  }));
+  const picked = games.find(({ gameId }) => gameId === picks?.[playerId]);
+  const countedId = findCountedGameId({ games, picked, isLockIn: !!league.settings.game_mode });
+  return all.find(({ fixture }) => fixture.gameId === countedId);
+}
+
+/** Gives players' points in a week by the league's own scoring. */
+export function pointsIn(
+  world: World,
+  state: LeagueState,
+  week: number,
+  category: Category,
+  picks?: Picks,
+) {
+  const season = seasonOf(world, state.league);
+  return (playerId: string): number => {
+    const game = season && countedGame(season, state, week, playerId, picks);
+    const stats = game && season.statsIn(game, playerId, category);
+    return fantasyPoints(stats ?? {}, state.league.scoring_settings);
+  };
+}
+
+const secondsLeftIn = (season: Season, game: SeasonGame) =>
+  gameTimeRemaining(season.sport.key, toScoreRecords(season, [game]).at(-1)?.metadata);
+
+/** Gives what players are expected to end with: while the week runs, that follows their games. */
+function outlookIn(
+  world: World,
+  state: LeagueState,
+  { round: week, starters_games: picks }: MatchupLeg,
+) {
+  const season = seasonOf(world, state.league);
+  const scored = pointsIn(world, state, week, 'stat', picks);
+  const expected = pointsIn(world, state, week, 'proj', picks);
+  if (season?.week !== week) return expected;
+  return (id: string): number => {
+    const game = countedGame(season, state, week, id, picks);
+    if (game?.status !== 'in_game') return game?.status === 'complete' ? scored(id) : expected(id);
+    const isDefense = season.players.get(id)?.position === 'DEF';
+    return dynamicProjection(
+      scored(id),
+      expected(id),
+      secondsLeftIn(season, game),
+      season.sport.key,
+      isDefense,
+    );
+  };
 }
 
 /** Works out a leg's points again, from what its starters have done so far. Best ball picks them too. */
 export function scoreLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
-  const scored = pointsIn(world, state, leg.round, 'stat');
+  const scored = pointsIn(world, state, leg.round, 'stat', leg.starters_games);
   const sum = (playerIds: string[], pointsOf: typeof scored) =>
     roundToHundredths(playerIds.reduce((total, id) => total + pointsOf(id), 0));
   const players = leg.players.flatMap((id) => findPlayer(world, id) ?? []);
-  const expected = pointsIn(world, state, leg.round, 'proj');
+  const expected = outlookIn(world, state, leg);
   if (state.league.settings.best_ball) {
     const byExpectation = players.toSorted(
       (one, other) => expected(other.player_id) - expected(one.player_id),

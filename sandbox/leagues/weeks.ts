@@ -79,15 +79,18 @@ export function upToDate(world: World, state: LeagueState, leg: MatchupLeg): Mat
 export const legsOf = (world: World, state: LeagueState, week: number): MatchupLeg[] =>
   [...(state.legs.get(week)?.values() ?? [])].map((leg) => upToDate(world, state, leg));
 
-/** Scores a leg again as soon as one of its starters has done something, and tells the league. */
-export function followGames(world: World, { season, players }: SeasonChange): void {
+/** Scores a leg again as soon as a game of one of its starters goes on, and tells the league. */
+export function followGames(world: World, { season, games, players }: SeasonChange): void {
   const playerIds = new Set(players.map(({ playerId }) => playerId));
+  const isConcerned = (playerId: string, week: number) =>
+    playerIds.has(playerId) || season.gamesOf(playerId, week).some((game) => games.includes(game));
   for (const state of leaguesPlaying(world, season)) {
     for (const leg of legsOf(world, state, state.league.settings.leg)) {
       const counted = state.league.settings.best_ball ? leg.players : leg.starters;
-      if (!counted.some((playerId) => playerIds.has(playerId))) continue;
+      if (!counted.some((playerId) => isConcerned(playerId, leg.round))) continue;
+      const { points, proj_points } = leg;
       scoreLeg(world, state, leg);
-      announceLeg(world, leg);
+      if (leg.points !== points || leg.proj_points !== proj_points) announceLeg(world, leg);
     }
   }
 }

@@ -25,6 +25,20 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
     endWeek(world, state, season);
     setLineups();
   }
+  pickFirstGames(world, state, season);
+}
+
+/** Where a player has several games a week, his manager has chosen the first of the present one. */
+function pickFirstGames(world: World, state: LeagueState, season: Season): void {
+  for (const leg of state.legs.get(state.league.settings.leg)?.values() ?? []) {
+    const picks = leg.starters.flatMap((id) => {
+      const games = season.gamesOf(id, leg.round);
+      return games.length > 1 ? [[id, games[0].fixture.gameId]] : [];
+    });
+    if (picks.length === 0) continue;
+    leg.starters_games = Object.fromEntries(picks);
+    scoreLeg(world, state, leg);
+  }
 }
 
 export function setLineup(world: World, state: LeagueState, roster: Roster, starters: string[]) {

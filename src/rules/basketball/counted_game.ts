@@ -25,7 +25,9 @@ const keepPick = (picked?: PlayerGame) =>
 
 function findForPoints({ games, picked, isLockIn }: PlayerGames) {
   const last = games.at(-1);
-  return keepPick(picked) ?? (last?.status === 'complete' && !isLockIn ? findLastPlayed(games) : last);
+  return (
+    keepPick(picked) ?? (last?.status === 'complete' && !isLockIn ? findLastPlayed(games) : last)
+  );
 }
 
 const RULES = {

@@ -16,7 +16,8 @@ interface PossessionIndicatorProps {
   week: number;
   /** The way that the team attacks. */
   progressDirection?: 'right' | 'left';
-  /** Of the bar. */
+  /** Of the bar, which is otherwise as long as a half of the window allows. */
+  width?: number;
   height?: number;
   /** While the team has the ball outside the red zone. */
   fillColor?: string;
@@ -52,6 +53,7 @@ export function PossessionIndicator({
   season,
   week,
   progressDirection = 'right',
+  width,
   height = 4,
   fillColor = '#555',
   avatarWidth = 30,
@@ -60,7 +62,8 @@ export function PossessionIndicator({
 }: PossessionIndicatorProps) {
   const { selectedBackgroundColor: track, placeholderTextColor: idle } = useGetTheme();
   const { secondaryText } = useAppTheme();
-  const length = Math.max(0, useAppWindowDimensions().width / 2 - 32);
+  const halfWindow = useAppWindowDimensions().width / 2;
+  const length = width ?? Math.max(0, halfWindow - 32);
   const { game: score, isBye } = useTeamWeek({ sport, season, seasonType: 'regular', week }, team);
   const game = getGameData(sport, score);
 
@@ -84,13 +87,15 @@ export function PossessionIndicator({
     AnalyticsTracker.trackEventName('possession_indicator_press');
   };
 
+  const Frame = onPress ? Touchable : View;
+  const pressing = onPress && {
+    accessibilityLabel: `${team}: ${status}`,
+    activeOpacity: 1,
+    onPress: press,
+  };
+
   return (
-    <Touchable
-      accessibilityLabel={`${team}: ${status}`}
-      activeOpacity={1}
-      onPress={press}
-      style={{ width: length }}
-    >
+    <Frame {...pressing} style={{ width: length }}>
       <View style={[styles.field, { height: avatarWidth }]}>
         <TriangleArrow color={track} height={height} lean={lean} />
         <View style={[styles.over, { [edge]: 0 }]}>
@@ -108,7 +113,7 @@ export function PossessionIndicator({
           {status}
         </AppText>
       )}
-    </Touchable>
+    </Frame>
   );
 }
 

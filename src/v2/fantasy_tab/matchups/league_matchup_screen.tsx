@@ -33,7 +33,10 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
         title={title ?? `Week ${round} Matchup`}
       />
       {hasLeague ? (
-        <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        >
           <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} round={round} />
         </ScrollView>
       ) : (

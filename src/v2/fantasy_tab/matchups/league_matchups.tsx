@@ -36,7 +36,12 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
         {banner}
         {rosterIds.map((rosterId) => (
           <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>
-            <LeagueMatchupHeader interactable={false} leagueId={leagueId} rosterId1={rosterId} round={round} />
+            <LeagueMatchupHeader
+              interactable={false}
+              leagueId={leagueId}
+              rosterId1={rosterId}
+              round={round}
+            />
           </Touchable>
         ))}
       </View>

@@ -17,9 +17,18 @@ export function MatchTab({ leagueId }: { leagueId: string }) {
   if (chosen && chosen.round !== round) setChosen(undefined);
 
   return (
-    <ScrollView {...scrollViewProps} contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}>
+    <ScrollView
+      {...scrollViewProps}
+      contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}
+    >
       <View style={styles.week}>
-        <LeagueWeekSelector disableExtraRightPadding leagueId={leagueId} sport={sport} type="matchup" week={round} />
+        <LeagueWeekSelector
+          disableExtraRightPadding
+          leagueId={leagueId}
+          sport={sport}
+          type="matchup"
+          week={round}
+        />
       </View>
       <RosterMatchup
         leagueId={leagueId}

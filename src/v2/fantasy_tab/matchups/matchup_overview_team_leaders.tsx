@@ -3,7 +3,12 @@ import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { toRowColor } from '@/features/scores/row_colors';
-import { getPlayerPosition, getPlayerPositionFullText, getShortName, getTeamAndByeText } from '@/rules/players';
+import {
+  getPlayerPosition,
+  getPlayerPositionFullText,
+  getShortName,
+  getTeamAndByeText,
+} from '@/rules/players';
 import type { StatMap } from '@/rules/scoring';
 import type { Player } from '@/state/player';
 import { PlayerImage } from '@/ui/player_image';
@@ -31,7 +36,13 @@ export function MatchupOverviewTeamLeaders({ leagueId, players }: MatchupOvervie
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
   if (players.length === 0) {
-    return <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={primaryText} style={styles.waiting} />;
+    return (
+      <ActivityIndicator
+        accessibilityLabel={localize(KEYS.feedback.loading)}
+        color={primaryText}
+        style={styles.waiting}
+      />
+    );
   }
   return (
     <FlashList
@@ -44,14 +55,29 @@ export function MatchupOverviewTeamLeaders({ leagueId, players }: MatchupOvervie
   );
 }
 
-function LeaderRow({ player, sport, fpts, proj, stats, index, leagueId }: TeamLeader & { index: number; leagueId: string }) {
+function LeaderRow({
+  player,
+  sport,
+  fpts,
+  proj,
+  stats,
+  index,
+  leagueId,
+}: TeamLeader & { index: number; leagueId: string }) {
   const styles = themed.useThemedStyles();
   const { gray100 } = useAppTheme();
   const { player_id: playerId, team } = player;
   return (
     <View style={[styles.row, index % 2 === 1 && styles.odd]}>
       <AppText style={[styles.figure, styles.rank]}>{index + 1}</AppText>
-      <PlayerImage backgroundColor={gray100} playerId={playerId} sport={sport} team={team ?? undefined} usePhoto width={32} />
+      <PlayerImage
+        backgroundColor={gray100}
+        playerId={playerId}
+        sport={sport}
+        team={team ?? undefined}
+        usePhoto
+        width={32}
+      />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.name}>
           {getShortName(player)}
@@ -67,7 +93,14 @@ function LeaderRow({ player, sport, fpts, proj, stats, index, leagueId }: TeamLe
         <AppText style={styles.figure}>{fpts.toFixed(2)}</AppText>
         <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{proj.toFixed(2)}</AppText>
       </View>
-      <PlayerStatText {...{ playerId, sport, leagueId }} containerStyles={styles.stats} flip fontSize={10} numberOfLines={3} playerStats={stats} />
+      <PlayerStatText
+        {...{ playerId, sport, leagueId }}
+        containerStyles={styles.stats}
+        flip
+        fontSize={10}
+        numberOfLines={3}
+        playerStats={stats}
+      />
     </View>
   );
 }

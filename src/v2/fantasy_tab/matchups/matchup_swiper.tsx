@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/buttons';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { useAppTheme } from '@/ui/theme';
-import { useAppWindowDimensions } from '@/ui/hooks';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { useMatchupRosterIds } from './weeks/use_matchup_roster_ids';
 
@@ -62,14 +62,25 @@ export function MatchupSwiper({ leagueId, round, rosterId, onChangeRosterId }: M
     rosterIds[index + step] === undefined ? (
       <View style={styles.arrow} />
     ) : (
-      <Touchable aria-label={label} hitSlop={8} onPress={() => turnTo(index + step)} style={styles.arrow}>
+      <Touchable
+        aria-label={label}
+        hitSlop={8}
+        onPress={() => turnTo(index + step)}
+        style={styles.arrow}
+      >
         <Icon color={secondaryText} name={icon} size={14} />
       </Touchable>
     );
 
   return (
     <View onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}>
-      <PageCarousel index={index} onDragStart={() => setMotion('dragging')} onIndexChange={turnTo} testID="matchups" width={width}>
+      <PageCarousel
+        index={index}
+        onDragStart={() => setMotion('dragging')}
+        onIndexChange={turnTo}
+        testID="matchups"
+        width={width}
+      >
         {rosterIds.map(renderCard)}
       </PageCarousel>
       {rosterIds.length > 1 && (

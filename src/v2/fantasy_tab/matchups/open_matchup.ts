@@ -2,4 +2,9 @@ import { navigateMain } from '@/navigation';
 
 /** Shows a week's matchup on a screen of its own, with the given team on the left. */
 export const openMatchup = (leagueId: string, round: number, rosterId1: number): void =>
-  navigateMain('LeagueMatchupScreen', { title: `Week ${round} Matchup`, leagueId, rosterId1, round });
+  navigateMain('LeagueMatchupScreen', {
+    title: `Week ${round} Matchup`,
+    leagueId,
+    rosterId1,
+    round,
+  });

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { useLeagueSport, useLeagueValue } from '../hooks';
+import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { RetryNotice } from '../rosters/retry_notice';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { useMatchupFacts } from './header/matchup_facts';
+import { LeagueMatchupPlayoffBracketWithSquad } from './league_matchup_playoff_bracket_with_squad';
 import { MatchupSwiper } from './matchup_swiper';
 import { BestballRows } from './rows/bestball_rows';
 import { LineupRows } from './rows/lineup_rows';
@@ -29,31 +32,63 @@ interface RosterMatchupProps {
 export function RosterMatchup(props: RosterMatchupProps) {
   const { leagueId, round, hideTooltips, onChangeRosterId } = props;
   const sport = useLeagueSport(leagueId);
-  const Rows = useLeagueValue(leagueId, (league) => league?.settings.best_ball) ? BestballRows : LineupRows;
+  const Rows = useLeagueValue(leagueId, (league) => league?.settings.best_ball)
+    ? BestballRows
+    : LineupRows;
   const week = useLeagueWeek(leagueId, round);
   useScoreListener(sport, { dispatchToStore: true });
   const isPending = useAreMatchupsPending(leagueId, round);
+  const isPlayoffWeek = useLeagueValue(
+    leagueId,
+    (league) => round >= (league?.settings.playoff_week_start || Infinity),
+  );
   const [firstId = 0] = useMatchupRosterIds(leagueId, round);
   const { rosterId1 = firstId } = props;
   const { hasLeg, rosterId2 } = useMatchupFacts({ leagueId, round, rosterId1 });
 
   if (isPending) return <PendingMatchupsNote />;
+  // The playoffs go on without a team that is out of them, or that has a week off.
+  if (
+    sport &&
+    !hasLeg &&
+    isPlayoffWeek &&
+    props.rosterId1 &&
+    (firstId || week.status === 'ready')
+  ) {
+    return props.isShowWeekSelector ? (
+      <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
+    ) : (
+      <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+    );
+  }
   if (!sport || !hasLeg) return <MissingWeek {...week} />;
 
   const matchup = { leagueId, round, rosterId1 };
   const weekSelector = props.isShowWeekSelector && (
-    <LeagueWeekSelector disableExtraRightPadding leagueId={leagueId} sport={sport} type="matchup" week={round} />
+    <LeagueWeekSelector
+      disableExtraRightPadding
+      leagueId={leagueId}
+      sport={sport}
+      type="matchup"
+      week={round}
+    />
   );
   return (
     <View>
       {props.showSwiper ? (
-        <MatchupSwiper {...{ leagueId, round, onChangeRosterId }} key={round} rosterId={rosterId1} />
+        <MatchupSwiper
+          {...{ leagueId, round, onChangeRosterId }}
+          key={round}
+          rosterId={rosterId1}
+        />
       ) : (
         <View style={styles.card}>
           <LeagueMatchupHeader {...matchup} showFooter showMaxPoints showYetToPlay />
         </View>
       )}
-      {week.status === 'failed' && <RetryNotice onRetry={week.reload} />}
+      {week.status === 'failed' && (
+        <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
+      )}
       <Rows {...matchup} {...{ rosterId2, hideTooltips, weekSelector }} />
     </View>
   );

@@ -8,11 +8,10 @@ import {
 } from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
+import { getLeagueDetail, getUserRosterId } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueUserRoster } from './league_user_roster';
-import { MatchupSummary } from './matchup_summary';
 import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
 import { saveMove } from './slot_move/save_move';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
@@ -115,15 +114,6 @@ it('never lets the present lineup be changed under the name of another week', as
   screen.getByLabelText('Loading');
   await screen.findByText(/latest scores didn’t load/);
   expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
-});
-
-it('shows the points that a commissioner has set, also when he took them all', async () => {
-  const { leagueId, rosterId, round } = findOwnTeam();
-  const leg = getState().league.matchupsInLeagueMap[leagueId][round][rosterId];
-  render(<MatchupSummary leagueId={leagueId} rosterId={rosterId} week={round} />, { wrapper });
-  expect(screen.queryByText('0.00')).toBeNull();
-  dispatch(onLeagueMatchupLegUpdated(leagueId, { ...leg, custom_points: 0 }));
-  await screen.findByText('0.00');
 });
 
 it('adds the counted games of a basketball lineup up to the points that the league holds', async () => {

@@ -3,7 +3,7 @@ import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { useAppSelector } from '@/core/store';
 import { getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
 import { Picture } from '@/ui/images';
-import { MatchupSummary } from '../rosters/matchup_summary';
+import { LeagueMatchupHeader } from '../matchups/header/league_matchup_header';
 import { SwipeOverlay } from './swipe_overlay';
 
 /** Shows, on the week's first matchup, that matchups can be swiped. */
@@ -18,7 +18,13 @@ export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
     <SwipeOverlay seenKey="matchupSwipeTutorial">
       {rosterId !== undefined && (
         <View style={styles.matchup}>
-          <MatchupSummary leagueId={leagueId} rosterId={rosterId} week={week} />
+          <LeagueMatchupHeader
+            interactable={false}
+            leagueId={leagueId}
+            rosterId1={rosterId}
+            round={week}
+            showMaxPoints
+          />
         </View>
       )}
       <Picture source={tutorialImages.matchup_swipe} style={styles.swipe} />

@@ -2,7 +2,7 @@ import type { Operation } from '@/core/store';
 import { getLeagueDetail, type League } from '@/state/league';
 import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
 import { LeagueRosterLoadingView } from '@/ui/loading';
-import { MatchTab } from '../match_tab';
+import { MatchTab } from '../../matchups/match_tab';
 import { LeagueTabView, leagueTab } from './league_tab_view';
 import { NflNbaPostDraftLeagueTab } from './league_tabs';
 import { NflNbaPostdraftTeamTab } from './team_tabs';

@@ -13,7 +13,13 @@ export interface MatchupFooterProps {
 const GROUND = '#3B3F5E';
 
 /** The panel that continues a matchup's card, with a notch that points at each team. */
-export function FooterPanel({ isLoading, children }: { isLoading?: boolean; children?: ReactNode }) {
+export function FooterPanel({
+  isLoading,
+  children,
+}: {
+  isLoading?: boolean;
+  children?: ReactNode;
+}) {
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
   return (
@@ -21,7 +27,10 @@ export function FooterPanel({ isLoading, children }: { isLoading?: boolean; chil
       <View style={[styles.notch, styles.leftNotch]} />
       <View style={[styles.notch, styles.rightNotch]} />
       {isLoading ? (
-        <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={primaryText} />
+        <ActivityIndicator
+          accessibilityLabel={localize(KEYS.feedback.loading)}
+          color={primaryText}
+        />
       ) : (
         children
       )}

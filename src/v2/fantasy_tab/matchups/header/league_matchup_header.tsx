@@ -24,9 +24,11 @@ export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeade
   const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
   const footer = useAppSelector((state) => {
     const { sport, season } = state.league.leaguesMap[leagueId] ?? {};
-    const isOn = showFooter && sport === 'nfl' && isFeatureEnabled('matchup_play_by_play_v2', true, state);
+    const isOn =
+      showFooter && sport === 'nfl' && isFeatureEnabled('matchup_play_by_play_v2', true, state);
     if (!isOn) return undefined;
-    const hasBegun = isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, round);
+    const hasBegun =
+      isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, round);
     return hasBegun ? 'plays' : 'averages';
   });
 

@@ -19,8 +19,14 @@ interface MatchupMarksProps {
 export function MatchupMarks({ leagueId, round, rosterId, flip, ...given }: MatchupMarksProps) {
   const { isWinner, hasBeatenMedian } = useAppSelectorShallowEqual((state) => {
     const league = state.league.leaguesMap[leagueId];
-    const { leg, opponentLeg } = given.leg ? given : getRosterMatchup(state, leagueId, round, rosterId);
-    const { playoff_week_start: start, playoff_round_type, league_average_match } = league?.settings ?? {};
+    const { leg, opponentLeg } = given.leg
+      ? given
+      : getRosterMatchup(state, leagueId, round, rosterId);
+    const {
+      playoff_week_start: start,
+      playoff_round_type,
+      league_average_match,
+    } = league?.settings ?? {};
     const isInPlayoffs = !!start && round >= start;
     const points = getLegPoints(leg);
     const legs = getMatchupsInLeague(state, leagueId, round);
@@ -28,7 +34,10 @@ export function MatchupMarks({ leagueId, round, rosterId, flip, ...given }: Matc
       Number(calculateLeagueAverage(league, round, legs, state.player.scoreAndProjectionMap));
     return {
       // One week of two decides nothing.
-      isWinner: !!opponentLeg && points > getLegPoints(opponentLeg) && !(isInPlayoffs && playoff_round_type),
+      isWinner:
+        !!opponentLeg &&
+        points > getLegPoints(opponentLeg) &&
+        !(isInPlayoffs && playoff_round_type),
       hasBeatenMedian: !!league_average_match && !given.leg && points > getMedian(),
     };
   });

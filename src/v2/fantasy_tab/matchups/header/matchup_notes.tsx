@@ -29,7 +29,13 @@ export function MatchupNotes(props: MatchupNotesProps) {
           <MatchupOptimalScore leagueId={leagueId} rosterId={rosterId} round={round} />
         </>
       ) : (
-        <YetToPlaySummary flip={flip} leagueId={leagueId} rosterId={rosterId} textColor={secondaryText} week={round} />
+        <YetToPlaySummary
+          flip={flip}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          textColor={secondaryText}
+          week={round}
+        />
       )}
     </View>
   );

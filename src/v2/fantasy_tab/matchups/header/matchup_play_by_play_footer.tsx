@@ -32,8 +32,11 @@ export function MatchupPlayByPlayFooter({ leagueId, round, rosterId1 }: MatchupF
       leg ? listStarters(leg).flatMap((id) => leg.player_map?.[id] ?? []) : [],
     ),
   );
-  const { plays, recentPlaysTailResult: tail, recentPlaysFullResult: full } =
-    PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', SEASON_TYPE, season, round);
+  const {
+    plays,
+    recentPlaysTailResult: tail,
+    recentPlaysFullResult: full,
+  } = PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', SEASON_TYPE, season, round);
   const latest = findLatestPlay(plays, starters);
 
   if (latest) return <LatestPlay leagueId={leagueId} round={round} {...latest} />;
@@ -76,16 +79,23 @@ function LatestPlay({ leagueId, round, play, named }: LatestPlayProps) {
 
   return (
     <FooterPanel>
-      <PlayerImage playerId={playerId} sport="nfl" team={team} width={28} />
+      <PlayerImage playerId={playerId} sport="nfl" team={team ?? undefined} usePhoto width={28} />
       <AppText numberOfLines={2} style={styles.description}>
         {pieces.map((piece, index) => (
-          <AppText inheritStyles key={index} style={index % 2 === 1 && [styles.name, ownNames.includes(piece) && styles.own]}>
+          <AppText
+            inheritStyles
+            key={index}
+            style={index % 2 === 1 && [styles.name, ownNames.includes(piece) && styles.own]}
+          >
             {piece}
           </AppText>
         ))}
       </AppText>
       {tag && (
-        <AppText color={getLabelColor(tagColor)} style={[styles.tag, { backgroundColor: tagColor }]}>
+        <AppText
+          color={getLabelColor(tagColor)}
+          style={[styles.tag, { backgroundColor: tagColor }]}
+        >
           {tag}
         </AppText>
       )}
@@ -98,5 +108,11 @@ const themed = createThemedStyleSheet((theme) => ({
   description: { ...Fonts.Styles.Body3, flex: 1, lineHeight: 16, color: theme.gray200 },
   name: { ...Fonts.Styles.Body3Bold, color: theme.white },
   own: { color: theme.yellow },
-  tag: { ...Fonts.Styles.Overline, paddingHorizontal: 6, lineHeight: 18, borderRadius: 6, overflow: 'hidden' },
+  tag: {
+    ...Fonts.Styles.Overline,
+    paddingHorizontal: 6,
+    lineHeight: 18,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
 }));

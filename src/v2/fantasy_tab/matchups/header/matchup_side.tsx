@@ -57,9 +57,18 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
   const content = (
     <>
       <View style={[line, styles.apart]}>
-        <RosterOwnersAvatar avatarSize={38} leagueId={leagueId} rosterId={rosterId} showLatestWinnerIndicator />
+        <RosterOwnersAvatar
+          avatarSize={38}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          showLatestWinnerIndicator
+        />
         {leg ? (
-          <ScorePair {...figures} projection={describePoints(leg.proj_points)} score={describePoints(getLegPoints(leg))} />
+          <ScorePair
+            {...figures}
+            projection={describePoints(leg.proj_points)}
+            score={describePoints(getLegPoints(leg))}
+          />
         ) : (
           !props.isDisabled && <RosterScoreAndProjection {...team} {...figures} />
         )}
@@ -71,7 +80,14 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
             {marks}
           </View>
           {hasChances ? (
-            <WinChanceBar {...team} isFlipped={flip} isShowBarOnly matchupColor1={green} matchupColor2={gray500} matchupColor3={salmon} />
+            <WinChanceBar
+              {...team}
+              isFlipped={flip}
+              isShowBarOnly
+              matchupColor1={green}
+              matchupColor2={gray500}
+              matchupColor3={salmon}
+            />
           ) : (
             <View style={styles.flatBar} />
           )}
@@ -105,12 +121,24 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
   );
 }
 
-function WinChanceText({ leagueId, week, rosterId }: { leagueId: string; week: number; rosterId: number }) {
+function WinChanceText({
+  leagueId,
+  week,
+  rosterId,
+}: {
+  leagueId: string;
+  week: number;
+  rosterId: number;
+}) {
   const { green, salmon } = useAppTheme();
   const { own, opponent } = useWinChances(leagueId, week, rosterId);
   if (!own && !opponent) return <View />;
   return (
-    <AppText color={own >= opponent ? green : salmon} style={Fonts.Styles.Body3Bold} testID="win-chance">
+    <AppText
+      color={own >= opponent ? green : salmon}
+      style={Fonts.Styles.Body3Bold}
+      testID="win-chance"
+    >
       {`${own}% `}
       <AppText inheritStyles style={Fonts.Styles.FootnoteBold}>
         WIN

@@ -25,7 +25,11 @@ export function useScoredWeeks(leagueId: string) {
 }
 
 /** How two teams have done so far: their average score, and how near they came to their best. */
-export function MatchupSummaryStartSitPointsAvg({ leagueId, rosterId1, rosterId2 }: MatchupFooterProps) {
+export function MatchupSummaryStartSitPointsAvg({
+  leagueId,
+  rosterId1,
+  rosterId2,
+}: MatchupFooterProps) {
   const styles = themed.useThemedStyles();
   const { legsByWeek, lastWeek, loading, hasFailed, retry } = useScoredWeeks(leagueId);
   if (hasFailed) {

@@ -12,7 +12,9 @@ export function MatchupTeams(props: MatchupPlace & MatchupSideLook) {
   const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
 
   const renderSide = (rosterId: number, flip: boolean) => {
-    const [leg, opponentLeg] = flip ? [matchupRoster2, matchupRoster1] : [matchupRoster1, matchupRoster2];
+    const [leg, opponentLeg] = flip
+      ? [matchupRoster2, matchupRoster1]
+      : [matchupRoster1, matchupRoster2];
     const side = { ...shared, rosterId, flip, leg };
     const marks = isMatchupComplete && <MatchupMarks {...side} opponentLeg={opponentLeg} />;
     return <MatchupSide {...side} marks={marks} />;
@@ -45,5 +47,11 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundDark,
   },
   versus: { ...Fonts.Styles.Overline, color: theme.secondaryText },
-  nobody: { ...Fonts.Styles.Body3, flex: 1, alignSelf: 'center', textAlign: 'center', color: theme.secondaryText },
+  nobody: {
+    ...Fonts.Styles.Body3,
+    flex: 1,
+    alignSelf: 'center',
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
 }));

@@ -39,7 +39,9 @@ export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
   return (
     <MatchupSections
       left={left}
-      renderRow={(pair, section) => <BestballRow {...place} {...pair} isStarter={section === 'starters'} />}
+      renderRow={(pair, section) => (
+        <BestballRow {...place} {...pair} isStarter={section === 'starters'} />
+      )}
       right={right}
       weekSelector={weekSelector}
     />
@@ -54,10 +56,28 @@ function BestballRow(props: MatchupRowPlace & RowPair<Entry> & { isStarter: bool
   const shared = { leagueId, round, sport, season, isStarter, item: {} };
   return (
     <FacingRow
-      left={item1 && <BestballRosterMatchupItem {...shared} isOffRoster={isOffRoster1} playerId={item1.playerId} rosterId={rosterId1} />}
-      right={item2 && rosterId2 !== undefined && (
-        <BestballRosterMatchupItem {...shared} flip isOffRoster={isOffRoster2} playerId={item2.playerId} rosterId={rosterId2} />
-      )}
+      left={
+        item1 && (
+          <BestballRosterMatchupItem
+            {...shared}
+            isOffRoster={isOffRoster1}
+            playerId={item1.playerId}
+            rosterId={rosterId1}
+          />
+        )
+      }
+      right={
+        item2 &&
+        rosterId2 !== undefined && (
+          <BestballRosterMatchupItem
+            {...shared}
+            flip
+            isOffRoster={isOffRoster2}
+            playerId={item2.playerId}
+            rosterId={rosterId2}
+          />
+        )
+      }
     >
       <BestballRosterSlotPositionSquare slotPosition={props.slotPosition} />
     </FacingRow>

@@ -29,7 +29,12 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
   const left = useSections(leagueId, round, rosterId1);
   const right = useSections(leagueId, round, rosterId2);
   const useRoster = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);
-  const { permission, openSlotMove } = useLineupEditing({ leagueId, rosterId: rosterId1, round, useRoster });
+  const { permission, openSlotMove } = useLineupEditing({
+    leagueId,
+    rosterId: rosterId1,
+    round,
+    useRoster,
+  });
   if (!left) return null;
 
   const bench = groupByPosition(

@@ -9,7 +9,12 @@ import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { toRowColor } from '@/features/scores/row_colors';
-import { getPlayerPosition, getPlayerPositionFullText, getShortName, getTeamAndByeText } from '@/rules/players';
+import {
+  getPlayerPosition,
+  getPlayerPositionFullText,
+  getShortName,
+  getTeamAndByeText,
+} from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { getColorForPosition } from '@/ui/positions';
@@ -37,7 +42,9 @@ export function MatchupPlayerRow({ playerData, ...props }: MatchupPlayerRowProps
   if (playerData) return <FilledRow {...props} player={playerData} />;
   return (
     <View style={[styles.half, styles.centered]}>
-      <AppText style={[styles.empty, props.flip && styles.right]}>{localize(KEYS.common.Empty)}</AppText>
+      <AppText style={[styles.empty, props.flip && styles.right]}>
+        {localize(KEYS.common.Empty)}
+      </AppText>
     </View>
   );
 }
@@ -46,18 +53,20 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   const { player, leagueId, rosterId, week, flip, isStarter } = props;
   const { player_id: playerId, team } = player;
   const styles = themed.useThemedStyles();
-  const { sport, season, byeWeek, gameId, isPlaying, isSmallScreen } = useAppSelectorShallowEqual((state) => {
-    const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
-    const { game } = getPlayerWeek(state, { leagueId, week, player });
-    return {
-      sport,
-      season,
-      byeWeek: getByeWeek(state, sport, season, team),
-      gameId: sport === 'nba' ? game?.game_id : undefined,
-      isPlaying: game?.status === 'in_game',
-      isSmallScreen: state.device.isSmallScreen,
-    };
-  });
+  const { sport, season, byeWeek, gameId, isPlaying, isSmallScreen } = useAppSelectorShallowEqual(
+    (state) => {
+      const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
+      const { game } = getPlayerWeek(state, { leagueId, week, player });
+      return {
+        sport,
+        season,
+        byeWeek: getByeWeek(state, sport, season, team),
+        gameId: sport === 'nba' ? game?.game_id : undefined,
+        isPlaying: game?.status === 'in_game',
+        isSmallScreen: state.device.isSmallScreen,
+      };
+    },
+  );
   const position = getPlayerPosition(player);
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
   const line = [styles.line, flip && styles.flipped];
@@ -72,23 +81,42 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           <View style={line}>
             <AppText numberOfLines={1} style={styles.detail}>
-              <AppText color={toRowColor(getColorForPosition(position))} inheritStyles style={Fonts.Styles.Caption1Bold}>
+              <AppText
+                color={toRowColor(getColorForPosition(position))}
+                inheritStyles
+                style={Fonts.Styles.Caption1Bold}
+              >
                 {positions}
               </AppText>
               {getTeamAndByeText(team || 'FA', byeWeek)}
             </AppText>
             <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
-            <InjuryStatusBadge injuryStatus={player.injury_status} minMode={isSmallScreen} playerStatus={player.status} />
+            <InjuryStatusBadge
+              injuryStatus={player.injury_status}
+              minMode={isSmallScreen}
+              playerStatus={player.status}
+            />
           </View>
         </View>
         {byeWeek === week ? (
           <AppText style={styles.bye}>BYE</AppText>
         ) : (
-          <PlayerScoreText {...{ leagueId, playerId, week, gameId }} enableDynamicProj isFluidWidth rightAligned={!flip} />
+          <PlayerScoreText
+            {...{ leagueId, playerId, week, gameId }}
+            enableDynamicProj
+            isFluidWidth
+            rightAligned={!flip}
+          />
         )}
       </View>
       {gameId ? (
-        <GameScheduleScore flip={flip} gameId={gameId} sport={sport} team={team ?? undefined} textStyle={styles.detail} />
+        <GameScheduleScore
+          flip={flip}
+          gameId={gameId}
+          sport={sport}
+          team={team ?? undefined}
+          textStyle={styles.detail}
+        />
       ) : (
         <GameScheduleScoreByWeek
           {...{ sport, season, week, team, position, flip }}
@@ -97,13 +125,19 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           textStyle={styles.detail}
         />
       )}
-      <PlayerStatText {...{ leagueId, playerId, sport, season, gameId, flip }} fontSize={10} round={week} />
+      <PlayerStatText
+        {...{ leagueId, playerId, sport, season, gameId, flip }}
+        fontSize={10}
+        round={week}
+      />
       {props.isOffRoster && (
         <View style={flip && styles.end}>
           <OffRosterMark />
         </View>
       )}
-      {isStarter && isPlaying && sport === 'nfl' && team && <StarterDrive {...{ team, season, week, flip }} />}
+      {isStarter && isPlaying && sport === 'nfl' && team && (
+        <StarterDrive {...{ team, season, week, flip }} />
+      )}
     </View>
   );
 }
@@ -118,7 +152,13 @@ const themed = createThemedStyleSheet((theme) => ({
   end: { alignItems: 'flex-end' },
   right: { textAlign: 'right' },
   texts: { flex: 1, minWidth: 0 },
-  name: { ...Fonts.Styles.Body3Bold, maxWidth: '100%', fontSize: 13, lineHeight: 17, color: theme.primaryText },
+  name: {
+    ...Fonts.Styles.Body3Bold,
+    maxWidth: '100%',
+    fontSize: 13,
+    lineHeight: 17,
+    color: theme.primaryText,
+  },
   detail: { ...Fonts.Styles.Caption1, flexShrink: 1, lineHeight: 14, color: theme.gray300 },
   news: { marginHorizontal: 0 },
   bye: { ...Fonts.Styles.Caption1Bold, fontSize: 11, lineHeight: 17, color: theme.gray200 },

@@ -23,18 +23,47 @@ const BADGE_WIDTH = 36;
 
 /** The two players who fill the same slot, with its badge between them. */
 export function MatchupPositionRow(props: MatchupPositionRowProps) {
-  const { leagueId, round: week, rosterId1, rosterId2, item1, item2, slotPosition, isStarter, onMove } = props;
+  const {
+    leagueId,
+    round: week,
+    rosterId1,
+    rosterId2,
+    item1,
+    item2,
+    slotPosition,
+    isStarter,
+    onMove,
+  } = props;
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
   const isLocked = useAppSelector(
-    (state) => !!onMove && hasStarted(getPlayerWeek(state, { leagueId, week, player: item1?.player }).game),
+    (state) =>
+      !!onMove && hasStarted(getPlayerWeek(state, { leagueId, week, player: item1?.player }).game),
   );
   const shared = { leagueId, week, isStarter };
   return (
     <FacingRow
-      left={item1 && <MatchupPlayerRow {...shared} isOffRoster={isOffRoster1} playerData={item1.player} rosterId={rosterId1} />}
-      right={item2 && rosterId2 !== undefined && (
-        <MatchupPlayerRow {...shared} flip isOffRoster={isOffRoster2} playerData={item2.player} rosterId={rosterId2} />
-      )}
+      left={
+        item1 && (
+          <MatchupPlayerRow
+            {...shared}
+            isOffRoster={isOffRoster1}
+            playerData={item1.player}
+            rosterId={rosterId1}
+          />
+        )
+      }
+      right={
+        item2 &&
+        rosterId2 !== undefined && (
+          <MatchupPlayerRow
+            {...shared}
+            flip
+            isOffRoster={isOffRoster2}
+            playerData={item2.player}
+            rosterId={rosterId2}
+          />
+        )
+      }
     >
       {onMove && item1 ? (
         <RosterSlotButton

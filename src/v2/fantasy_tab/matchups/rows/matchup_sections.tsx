@@ -82,9 +82,21 @@ export function FacingRow({ left, right, children }: FacingRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 12 },
+  heading: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 12,
+  },
   title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
-  row: { minHeight: 62, flexDirection: 'row', marginBottom: 2, paddingHorizontal: 4, backgroundColor: theme.backgroundDark },
+  row: {
+    minHeight: 62,
+    flexDirection: 'row',
+    marginBottom: 2,
+    paddingHorizontal: 4,
+    backgroundColor: theme.backgroundDark,
+  },
   half: { flex: 1, minWidth: 0, flexDirection: 'row' },
   badge: { justifyContent: 'center', paddingHorizontal: 2 },
 }));

@@ -23,7 +23,11 @@ function MatchupScheduleItem({ leg, opponentLeg }: ScheduledMatchup) {
 
 /** A team's season, a matchup a week, as `useRosterSchedule` gives it. */
 export const MatchupScheduleList = ({ matchups }: { matchups: readonly ScheduledMatchup[] }) => (
-  <ScrollView contentContainerStyle={styles.list} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+  <ScrollView
+    contentContainerStyle={styles.list}
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+  >
     {matchups.map((matchup) => (
       <MatchupScheduleItem key={matchup.leg.round} {...matchup} />
     ))}

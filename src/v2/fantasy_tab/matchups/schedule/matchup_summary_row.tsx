@@ -28,5 +28,12 @@ export function MatchupSummaryRow({ showWeekLabel, ...props }: MatchupSummaryRow
 const themed = createThemedStyleSheet((theme) => ({
   row: { borderRadius: 16, borderWidth: 1, borderColor: theme.backgroundCard },
   ahead: { backgroundColor: theme.backgroundCard },
-  week: { ...Fonts.Styles.Menu, fontSize: 13, marginTop: 8, marginBottom: -6, textAlign: 'center', color: theme.secondaryText },
+  week: {
+    ...Fonts.Styles.Menu,
+    fontSize: 13,
+    marginTop: 8,
+    marginBottom: -6,
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
 }));

@@ -17,7 +17,16 @@ function getBestScore(state: RootState, league: League, leg: Matchup | undefined
       return [id, getPlayerWeek(state, { leagueId, week, player }).line];
     }),
   );
-  return getOptimalLineup(sport, settings, scoring_settings, roster_positions, lines, playersMap, players, starters).score;
+  return getOptimalLineup(
+    sport,
+    settings,
+    scoring_settings,
+    roster_positions,
+    lines,
+    playersMap,
+    players,
+    starters,
+  ).score;
 }
 
 interface MatchupOptimalScoreProps extends ComponentProps<typeof AppText> {
@@ -27,13 +36,20 @@ interface MatchupOptimalScoreProps extends ComponentProps<typeof AppText> {
 }
 
 /** What a team's best lineup would have scored. Where every playoff round lasts two weeks, in both. */
-export function MatchupOptimalScore({ leagueId, rosterId, round, style, ...text }: MatchupOptimalScoreProps) {
+export function MatchupOptimalScore({
+  leagueId,
+  rosterId,
+  round,
+  style,
+  ...text
+}: MatchupOptimalScoreProps) {
   const { secondaryText } = useAppTheme();
   const score = useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
     if (!league) return 0;
     const legs = getMatchupRosterData(state, leagueId, round, rosterId);
-    const isTwoWeekPlayoffs = league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
+    const isTwoWeekPlayoffs =
+      league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
     const other = isTwoWeekPlayoffs ? legs.secondWeekMatchupRoster1 : undefined;
     return getBestScore(state, league, legs.matchupRoster1) + getBestScore(state, league, other);
   });

@@ -72,7 +72,7 @@ export const getBestballLineup = weakMapMemoize((...[state, league, leg]: LegOfL
 /** What the server says, until the players' own lines are here. */
 function readLeg(leg: Matchup): Totals {
   const [score, projection] = [getLegPoints(leg), leg.proj_points ?? 0];
-  return { score, projection, liveProjection: Math.max(score, projection), hasStats: score !== 0 };
+  return { score, projection, liveProjection: projection, hasStats: score !== 0 };
 }
 
 function sumPlayers(...[state, league, leg, purpose]: [...LegOfLeague, CountedFor]): Totals {
@@ -107,7 +107,9 @@ const sumWeeks = weakMapMemoize(
     const legs = getMatchupRosterData(state, leagueId, week, rosterId);
     const { matchupRoster1: leg, secondWeekMatchupRoster1: otherLeg } = legs;
     if (!league || !leg) return addUp([]);
-    const other = otherLeg && getLegTotals(state, league, otherLeg, purpose === 'points' ? 'otherWeek' : purpose);
+    const other =
+      otherLeg &&
+      getLegTotals(state, league, otherLeg, purpose === 'points' ? 'otherWeek' : purpose);
     return addUp([getLegTotals(state, league, leg, purpose), ...(other ? [other] : [])]);
   },
 );
@@ -116,7 +118,9 @@ const sumWeeks = weakMapMemoize(
  * A team's points of a week; of a playoff round that lasts two, both together. All who ask about
  * one state of the store share one sum. Read it with `useAppSelectorShallowEqual`.
  */
-export function getTeamTotals(...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor?]) {
+export function getTeamTotals(
+  ...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor?]
+) {
   // Only basketball has a choice of games, so that elsewhere one sum serves every purpose.
   const hasChoice = state.league.leaguesMap[leagueId]?.sport === 'nba';
   return sumWeeks(state, leagueId, week, rosterId, (hasChoice && purpose) || 'points');

@@ -26,7 +26,11 @@ export function ScorePair({ score, projection, flip, isHorizontal, ...look }: Sc
   return (
     <View style={[layout, look.containerStyles]}>
       {score && (
-        <AppText color={look.statTotalColor} style={[styles.score, look.scoreStyles]} testID="team-score">
+        <AppText
+          color={look.statTotalColor}
+          style={[styles.score, look.scoreStyles]}
+          testID="team-score"
+        >
           {score}
         </AppText>
       )}
@@ -45,5 +49,9 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 6 },
   reversed: { flexDirection: 'row-reverse' },
   score: { ...Fonts.Styles.Body1Bold, color: theme.primaryText, fontVariant: ['tabular-nums'] },
-  projection: { ...Fonts.Styles.Caption1, color: theme.secondaryText, fontVariant: ['tabular-nums'] },
+  projection: {
+    ...Fonts.Styles.Caption1,
+    color: theme.secondaryText,
+    fontVariant: ['tabular-nums'],
+  },
 }));

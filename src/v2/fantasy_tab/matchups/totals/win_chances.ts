@@ -20,7 +20,8 @@ export function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek):
   if (!league || !leg || !opponentLeg) return UNKNOWN;
 
   // A lineup's own outlook covers one running week; all else follows from the totals.
-  const isOneRunningWeek = !legs.secondWeekPlayoffRound && !getIsWeekComplete(state, leagueId, week);
+  const isOneRunningWeek =
+    !legs.secondWeekPlayoffRound && !getIsWeekComplete(state, leagueId, week);
   if (league.settings.best_ball && isOneRunningWeek) {
     const [own, other] = [leg, opponentLeg].map((one) => getBestballLineup(state, league, one));
     return share(own && other ? getBestballWinChance(own, other) : 50);

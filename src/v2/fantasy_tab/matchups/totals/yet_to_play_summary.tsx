@@ -21,14 +21,18 @@ interface YetToPlaySummaryProps {
 }
 
 const listTeamPlayers = (leg: Matchup | undefined) =>
-  (leg ? listStarters(leg) : []).flatMap((id) => (leg?.player_map?.[id]?.team ? leg.player_map[id] : []));
+  (leg ? listStarters(leg) : []).flatMap((id) =>
+    leg?.player_map?.[id]?.team ? leg.player_map[id] : [],
+  );
 
 /** The positions of the starters whose game has not begun. A round of two weeks counts nobody. */
 function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
   const legs = getMatchupRosterData(state, leagueId, week, rosterId);
   if (legs.secondWeekMatchupRoster1) return [];
   return listTeamPlayers(legs.matchupRoster1)
-    .filter((player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player }, 'yetToPlay').game))
+    .filter(
+      (player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player }, 'yetToPlay').game),
+    )
     .map(({ position }) => position ?? '');
 }
 

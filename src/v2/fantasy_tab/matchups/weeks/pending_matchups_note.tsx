@@ -10,7 +10,8 @@ export const useAreMatchupsPending = (leagueId: string, round: number) =>
   useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
     const calendar = league && state.sportInfo[league.sport];
-    if (!calendar || calendar.season !== league.season || league.status === 'complete') return false;
+    if (!calendar || calendar.season !== league.season || league.status === 'complete')
+      return false;
     const { playoff_week_start: start } = league.settings;
     return !!start && round >= start && (calendar.display_week || round) < round;
   });
@@ -40,5 +41,10 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundDark,
   },
   picture: { width: 200, height: 200 },
-  text: { ...Fonts.Styles.Body2Bold, lineHeight: 20, textAlign: 'center', color: theme.secondaryText },
+  text: {
+    ...Fonts.Styles.Body2Bold,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
 }));
