@@ -25,15 +25,16 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
     endWeek(world, state, season);
     setLineups();
   }
-  pickFirstGames(world, state, season);
+  pickGames(world, state, season);
 }
 
-/** Where a player has several games a week, his manager has chosen the first of the present one. */
-function pickFirstGames(world: World, state: LeagueState, season: Season): void {
+/** Where a player has several games a week, his manager has chosen the running one, or the first. */
+function pickGames(world: World, state: LeagueState, season: Season): void {
   for (const leg of state.legs.get(state.league.settings.leg)?.values() ?? []) {
     const picks = leg.starters.flatMap((id) => {
       const games = season.gamesOf(id, leg.round);
-      return games.length > 1 ? [[id, games[0].fixture.gameId]] : [];
+      const chosen = games.find(({ status }) => status === 'in_game') ?? games[0];
+      return games.length > 1 ? [[id, chosen.fixture.gameId]] : [];
     });
     if (picks.length === 0) continue;
     leg.starters_games = Object.fromEntries(picks);

@@ -1,9 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import type { Matchup } from '@/state/league';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { useLeagueRound, useLeagueSport } from '../hooks';
+import { useLeagueRound, useLeagueSeason, useLeagueSport } from '../hooks';
 import { LeagueGoneView } from '../league_detail/league_gone_view';
 import { RosterMatchup } from './roster_matchup';
 
@@ -21,7 +22,8 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
   const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const { bottom } = useSafeAreaInsets();
-  const hasLeague = !!useLeagueSport(leagueId);
+  const sport = useLeagueSport(leagueId);
+  const season = useLeagueSeason(leagueId) ?? '';
   const currentRound = useLeagueRound(leagueId);
   const { rosterId1 = matchup?.roster_id, round = matchup?.round ?? currentRound } = props;
   return (
@@ -32,11 +34,12 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
         style={styles.header}
         title={title ?? `Week ${round} Matchup`}
       />
-      {hasLeague ? (
+      {sport ? (
         <ScrollView
           bounces={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
         >
+          <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
           <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} round={round} />
         </ScrollView>
       ) : (

@@ -1,0 +1,188 @@
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { getLegPoints } from '@/rules/matchups';
+import {
+  getLeagueDetail,
+  getMyRosterId,
+  getRosterMatchup,
+  onLeagueMatchupLegUpdated,
+} from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { renderScreen } from '@/test/render_screen';
+import { LeagueMatchupHeader } from './header/league_matchup_header';
+import { LeagueMatchups } from './league_matchups';
+import { MatchTab } from './match_tab';
+import { MatchupOverviewTeamLeaders } from './matchup_overview_team_leaders';
+import { RosterMatchup } from './roster_matchup';
+import { MatchupScheduleList } from './schedule/matchup_schedule_list';
+import { ScheduleWeekPicker } from './weeks/schedule_week_picker';
+import { useRosterSchedule } from './weeks/use_roster_schedule';
+import { postWeekSelected } from './weeks/week_events';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(30_000);
+
+const { dispatch, getState } = appStore;
+let session: DemoSandbox;
+beforeAll(async () => {
+  AppState.currentState = 'active';
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+async function openLeague(name = 'Sunday Supper Club') {
+  const { league_id: leagueId, sport, settings } = findLeague(name);
+  const round = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+  const rosterId1 = getMyRosterId(getState(), leagueId)!;
+  const getLegs = (week = round) => getRosterMatchup(getState(), leagueId, week, rosterId1);
+  return { place: { leagueId, round, rosterId1 }, leagueId, round, sport, settings, getLegs };
+}
+
+const readFigures = (testID: string) =>
+  screen.getAllByTestId(testID).map(({ props }) => Number.parseFloat([props.children].flat()[0]));
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[0]);
+const findRows = () => screen.findByText('Bench');
+
+it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social'])(
+  'adds up the players of %s to the points and projections that the server holds',
+  async (name) => {
+    const { place, getLegs } = await openLeague(name);
+    const legs = Object.values(getLegs()).map((leg) => leg!);
+    // Figures that the view can't take from the server, but has to work out.
+    for (const leg of legs)
+      dispatch(onLeagueMatchupLegUpdated(place.leagueId, { ...leg, proj_points: 1 }));
+    renderScreen(<RosterMatchup {...place} hideTooltips />);
+    await findRows();
+    await waitFor(() =>
+      expect(readFigures('team-projection')).toEqual(
+        legs.map((leg) => expect.closeTo(leg.proj_points!, 0)),
+      ),
+    );
+    expect(readFigures('team-score')).toEqual(legs.map((leg) => expect.closeTo(leg.points!, 1)));
+    const [own, other] = readFigures('win-chance');
+    expect(own + other).toBe(100);
+    expect(own > other).toBe(legs[0].proj_points! > legs[1].proj_points!);
+  },
+);
+
+it('shows the points that a commissioner has set, also when he took them all', async () => {
+  const { place, getLegs } = await openLeague('Third Floor Rivals');
+  renderScreen(<LeagueMatchupHeader {...place} />);
+  act(
+    () =>
+      void dispatch(
+        onLeagueMatchupLegUpdated(place.leagueId, { ...getLegs().leg!, custom_points: 0 }),
+      ),
+  );
+  await waitFor(() => expect(screen.getAllByTestId('team-score')[0]).toHaveTextContent('0.00'));
+});
+
+it('lets only the own lineup be changed, and only in a week that is not over', async () => {
+  const { leagueId, round } = await openLeague();
+  const heard = jest.fn();
+  const subscription = messageStream.subscribe(heard);
+  renderScreen(<MatchTab leagueId={leagueId} />);
+  await findRows();
+  expect(screen.getAllByText(/^Yet to play \(\d+\)$/)).toHaveLength(2);
+  press(/^Move /);
+  expect(heard).toHaveBeenCalledWith(
+    expect.objectContaining({ modal: 'league_roster_player_switch' }),
+  );
+  subscription.dispose();
+
+  press('Next matchup');
+  expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
+
+  act(() => postWeekSelected('league', 1));
+  press('Previous week');
+  screen.getByText(`WEEK ${round - 1}`);
+  await screen.findByRole('button', { name: /Gravy Train Express/ });
+  expect(screen.getAllByText('Max PF')).toHaveLength(2);
+  expect(screen.getAllByLabelText('Winner')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
+});
+
+it('fetches the earlier weeks for the averages of a matchup that is still to come', async () => {
+  const { place, round, getLegs } = await openLeague('The Long Haul');
+  renderScreen(<RosterMatchup {...place} round={round + 1} />);
+  await screen.findByText('AVG. FPTS');
+  const scores = Array.from({ length: round - 1 }, (_, index) =>
+    getLegPoints(getLegs(index + 1).leg),
+  );
+  screen.getByText((scores.reduce((sum, score) => sum + score) / scores.length).toFixed(2));
+});
+
+it('offers to try again when a week does not load', async () => {
+  const { place, round } = await openLeague('Third Floor Rivals');
+  await session.control('refuse', { operation: 'matchup_legs' });
+  renderScreen(<RosterMatchup {...place} round={round + 2} />);
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Starters');
+});
+
+it('marks the better half of a week against the median, and withholds playoffs to come', async () => {
+  const { leagueId, sport, round, settings } = await openLeague('Finders Keepers');
+  const view = renderScreen(<LeagueMatchups leagueId={leagueId} round={round - 1} sport={sport} />);
+  await waitFor(() =>
+    expect(screen.getAllByLabelText('Beat the league median')).toHaveLength(
+      settings.num_teams! / 2,
+    ),
+  );
+  view.unmount();
+
+  renderScreen(
+    <LeagueMatchups leagueId={leagueId} round={settings.playoff_week_start!} sport={sport} />,
+  );
+  screen.getByText('League matchups will be finalized pending any');
+});
+
+it('adds up both weeks of a long final, and gives no trophy for one of them', async () => {
+  const { leagueId, round } = await openLeague('Harvest Sprint');
+  renderScreen(<RosterMatchup leagueId={leagueId} round={round} />);
+  await screen.findAllByText('Max PF');
+  const weeks = () => getState().league.matchupsInLeagueMap[leagueId];
+  await waitFor(() => {
+    const sums = Object.values(weeks()[round]).map((leg) =>
+      (getLegPoints(leg) + getLegPoints(weeks()[round - 1][leg.roster_id])).toFixed(2),
+    );
+    for (const score of readFigures('team-score')) expect(sums).toContain(score.toFixed(2));
+  });
+  expect(screen.queryByLabelText('Winner')).toBeNull();
+});
+
+it('lists a team’s opponents by week, in the picker and in its schedule', async () => {
+  const { place, leagueId, round, sport, settings } = await openLeague();
+  const Schedule = () => (
+    <MatchupScheduleList matchups={useRosterSchedule(leagueId, place.rosterId1).schedule ?? []} />
+  );
+  renderScreen(
+    <>
+      <ScheduleWeekPicker
+        {...{ leagueId, sport }}
+        onClose={jest.fn()}
+        selected={round}
+        type="team"
+      />
+      <Schedule />
+    </>,
+  );
+  await within(screen.getByRole('radio', { checked: true })).findByText('vs Second Helpings');
+  expect(screen.getAllByText(/^WEEK \d+$/)).toHaveLength(settings.playoff_week_start! - 1);
+  expect(screen.getAllByLabelText('Winner')).toHaveLength(round - 1);
+});
+
+it('ranks a team’s leaders by their points, and leaves equal ones in their order', async () => {
+  const players = Object.entries({ Ames: 3, Birch: 9, Cole: 3 }).map(([name, fpts]) => ({
+    player: { player_id: name, first_name: 'Jo', last_name: name },
+    sport: 'nfl',
+    fpts,
+    proj: 1,
+  }));
+  renderScreen(<MatchupOverviewTeamLeaders leagueId="" players={players} />);
+  const names = await screen.findAllByText(/^J\. /);
+  expect(names.map(({ props }) => props.children)).toEqual(['J. Birch', 'J. Ames', 'J. Cole']);
+});
