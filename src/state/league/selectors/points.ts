@@ -85,7 +85,9 @@ function ratePlayers(
     const game = state.score.scoresMap[state.score.teamScoreMap[sport]?.[gameKey]];
     // Without a game and without a projection it is his free week.
     const unplayed = projection ? WHOLE_GAME : 0;
-    const secondsRemaining = game ? gameTimeRemaining(sport, game.metadata) : unplayed;
+    // The scoreboard of a finished game need not name a quarter, and would read as not begun.
+    const onClock = game?.status === 'complete' ? 0 : gameTimeRemaining(sport, game?.metadata);
+    const secondsRemaining = game ? onClock : unplayed;
     const statValue = points ?? 0;
     return {
       playerId,

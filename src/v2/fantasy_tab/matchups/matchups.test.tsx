@@ -154,11 +154,12 @@ it('adds up both weeks of a long final, and gives no trophy for one of them', as
   expect(screen.queryByLabelText('Winner')).toBeNull();
 });
 
+const Schedule = ({ leagueId, rosterId }: { leagueId: string; rosterId: number }) => (
+  <MatchupScheduleList matchups={useRosterSchedule(leagueId, rosterId).schedule ?? []} />
+);
+
 it('lists a team’s opponents by week, in the picker and in its schedule', async () => {
   const { place, leagueId, round, sport, settings } = await openLeague();
-  const Schedule = () => (
-    <MatchupScheduleList matchups={useRosterSchedule(leagueId, place.rosterId1).schedule ?? []} />
-  );
   renderScreen(
     <>
       <ScheduleWeekPicker
@@ -167,7 +168,7 @@ it('lists a team’s opponents by week, in the picker and in its schedule', asyn
         selected={round}
         type="team"
       />
-      <Schedule />
+      <Schedule leagueId={leagueId} rosterId={place.rosterId1} />
     </>,
   );
   await within(screen.getByRole('radio', { checked: true })).findByText('vs Second Helpings');
