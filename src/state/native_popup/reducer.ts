@@ -44,7 +44,8 @@ const skipIntroductions = (
   user?.metadata?.onboarding === 'done'
     ? {
         dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true, leagueSwipeTutorial: true },
-        tabTooltipCounter: { ...tabTooltipCounter, fantasy: 1 },
+        // One step past the hints about direct messages.
+        tabTooltipCounter: { ...tabTooltipCounter, fantasy: 1, global: 3 },
         changelogVersionSeen: getChangelogVersion(),
       }
     : undefined;
