@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getPlayerPositionFullText, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -14,19 +16,30 @@ const MOVES = {
 } as const;
 
 interface PlayerMoveChipProps {
+  leagueId: string;
   sport: string;
   player: Player;
   move: keyof typeof MOVES;
 }
 
 /** A player who has joined a team or left it. */
-export function PlayerMoveChip({ sport, player, move }: PlayerMoveChipProps) {
+export function PlayerMoveChip({ leagueId, sport, player, move }: PlayerMoveChipProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const { icon, color, label } = MOVES[move];
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
   return (
-    <View style={styles.chip}>
+    <Touchable
+      onPress={() =>
+        openPlayerCard({
+          playerId: player.player_id,
+          team: player.team,
+          leagueId,
+          sport: player.sport,
+        })
+      }
+      style={styles.chip}
+    >
       <PlayerPicture player={player} sport={sport} width={30} />
       <View style={styles.texts}>
         <Row style={styles.move}>
@@ -40,7 +53,7 @@ export function PlayerMoveChip({ sport, player, move }: PlayerMoveChipProps) {
           {`${positions} - ${player.team ?? 'FA'}`}
         </AppText>
       </View>
-    </View>
+    </Touchable>
   );
 }
 

@@ -44,7 +44,15 @@ function TeamMoves({ rosterId, ...props }: TransactionItemProps & { rosterId: nu
   const renderChips = (move: 'adds' | 'drops') =>
     moves?.[move].map(
       (id) =>
-        players?.[id] && <PlayerMoveChip key={id} move={move} player={players[id]} sport={sport} />,
+        players?.[id] && (
+          <PlayerMoveChip
+            key={id}
+            leagueId={leagueId}
+            move={move}
+            player={players[id]}
+            sport={sport}
+          />
+        ),
     );
 
   return (
