@@ -62,7 +62,7 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  heading: { justifyContent: 'space-between', paddingLeft: 16 },
+  heading: { justifyContent: 'space-between', paddingLeft: 4 },
   title: { ...Fonts.Styles.Title, fontFamily: Fonts.POPPINS_EXTRABOLD, color: theme.primaryText },
-  cards: { gap: 12, paddingHorizontal: 12 },
+  cards: { gap: 12 },
 }));

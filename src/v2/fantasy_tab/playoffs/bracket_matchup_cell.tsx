@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { getLegPoints } from '@/rules/matchups';
 import type { BracketRoundEntry, BracketTeamSlot } from '@/rules/playoffs';
 import { formatPoints } from '@/rules/scoring';
 import { getTeamAvatar, getTeamName } from '@/rules/teams';
@@ -49,9 +50,7 @@ function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: 
   const owner = useAppSelector((state) => getTeamOwner(state, leagueId, rosterId));
   const legsByWeek = useAppSelector(({ league }) => league.matchupsInLeagueMap[leagueId]);
   const name = getTeamName(owner, rosterId);
-  const scores = weeks
-    .flatMap((week) => legsByWeek?.[week]?.[rosterId] ?? [])
-    .map((leg) => leg.custom_points ?? leg.points ?? 0);
+  const scores = weeks.flatMap((week) => legsByWeek?.[week]?.[rosterId] ?? []).map(getLegPoints);
   const movesOn = matchup.winner === rosterId;
   const isOut = !!matchup.winner && !movesOn;
   const openColor = isOut ? theme.secondaryText : theme.primaryText;

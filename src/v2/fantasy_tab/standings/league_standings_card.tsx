@@ -10,7 +10,7 @@ import { useLeagueValue } from '../hooks';
 import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { openTeam } from '../rosters/open_team';
 import { DivisionStandingsList } from './standings_lists';
-import { findClinched, useRankChanges } from './standings_race';
+import { findClinched, useLastWeekRanks } from './standings_race';
 import { StandingsTable } from './standings_table';
 
 const STANDINGS = { title: 'Standings', icon: 'podium-outline' } as const;
@@ -26,12 +26,12 @@ function Card({ league }: { league: League }) {
   const { league_id: leagueId, settings } = league;
   const [wantsPlayoffs, setWantsPlayoffs] = useState(isInPlayoffs(settings));
   const { rosters } = useAppSelector((state) => getLeagueStandings(state, leagueId));
-  const rankChanges = useRankChanges(league);
+  const lastWeekRankMap = useLastWeekRanks(league);
   const hasPlayoffs = !!settings.playoff_week_start;
   const showsPlayoffs = hasPlayoffs && wantsPlayoffs;
   const [shown, other] = showsPlayoffs ? [PLAYOFFS, STANDINGS] : [STANDINGS, PLAYOFFS];
   const onPress = ({ roster_id }: Roster) => openTeam(leagueId, roster_id);
-  const table = { league, rankChanges, onPress };
+  const table = { league, lastWeekRankMap, onPress };
 
   const toggle = hasPlayoffs && (
     <CardLink

@@ -12,9 +12,14 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
 
-const COLUMNS = ['RANK', 'WAIVER', 'PF', 'MAX PF', 'PA'] as const;
+/** The least that each needs: together they fit a small phone. */
+const WIDTHS = { RANK: 42, WAIVER: 56, PF: 46, 'MAX PF': 52, PA: 46 };
 
-type Column = (typeof COLUMNS)[number];
+type Column = keyof typeof WIDTHS;
+
+const COLUMNS = Object.keys(WIDTHS) as Column[];
+
+const sizeOf = (column: Column) => ({ flexGrow: 1, width: WIDTHS[column] });
 
 interface Sort {
   column: Column;
@@ -65,7 +70,7 @@ export function LeagueStandingsGrid({
       <Touchable
         key={column}
         onPress={() => setSorts([{ column, isDescending: !isDescending }, ...sorts])}
-        style={[styles.cell, styles.heading]}
+        style={[sizeOf(column), styles.heading]}
       >
         <AppText color={color} style={Fonts.Styles.Overline}>
           {column}
@@ -92,7 +97,7 @@ export function LeagueStandingsGrid({
               <AppText
                 color={column === sort?.column ? mint : gray200}
                 key={column}
-                style={[styles.cell, styles.figure]}
+                style={[sizeOf(column), styles.figure]}
               >
                 {row[column].text}
               </AppText>
@@ -134,10 +139,9 @@ const HEADING_HEIGHT = 44;
 
 const themed = createThemedStyleSheet((theme) => ({
   grid: { flexDirection: 'row', paddingBottom: 16 },
-  names: { width: 132, paddingTop: HEADING_HEIGHT },
+  names: { width: '32%', paddingTop: HEADING_HEIGHT },
   figures: { flexGrow: 1, flexDirection: 'column' },
   line: { height: 52, borderTopWidth: 1, borderColor: theme.backgroundCard },
-  cell: { flexGrow: 1, width: 55 },
   heading: {
     height: HEADING_HEIGHT,
     flexDirection: 'row',
@@ -146,7 +150,7 @@ const themed = createThemedStyleSheet((theme) => ({
     gap: 1,
   },
   figure: { ...Fonts.Styles.Body3, fontSize: 11, textAlign: 'center' },
-  team: { gap: 8, paddingLeft: 16 },
+  team: { gap: 6, paddingLeft: 12 },
   texts: { flex: 1, minWidth: 0 },
   name: { ...Fonts.Styles.Body3Bold, lineHeight: 17, color: theme.primaryText },
   record: { ...Fonts.Styles.Body3, fontSize: 11, color: theme.secondaryText },

@@ -11,7 +11,10 @@ import { StandingsTable, type StandingsTableProps } from './standings_table';
 const useListOrder = (leagueId: string) =>
   sortRostersByLeagueStanding(useAppSelector((state) => getRostersInLeague(state, leagueId)));
 
-type DivisionStandingsListProps = Pick<StandingsTableProps, 'league' | 'onPress' | 'rankChanges'>;
+type DivisionStandingsListProps = Pick<
+  StandingsTableProps,
+  'league' | 'onPress' | 'lastWeekRankMap'
+>;
 
 /** A table for each division, with a mark on the team that is sure to win it. */
 export function DivisionStandingsList(props: DivisionStandingsListProps) {

@@ -1,7 +1,6 @@
-import { useAppSelector } from '@/core/store';
 import { getDivisionDataFromLeague } from '@/rules/league';
 import { getClinchedPlayoffsMap, getGamesRemainingUntilPlayoffs } from '@/rules/playoffs';
-import { getLeagueStandings, getRosterStandings, type League, type Roster } from '@/state/league';
+import { getRosterStandings, type League, type Roster } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import type { ById } from '@/utils/records';
 
@@ -20,12 +19,9 @@ export function findClinched({ settings }: League, rosters: readonly Roster[], p
   return getClinchedPlayoffsMap(records, places, getGamesRemainingUntilPlayoffs(week, settings));
 }
 
-/** Roster id → the places that a team has risen in the league's table with the last scored week. */
-export function useRankChanges({ league_id: leagueId, settings }: League): ById<number> {
+/** Roster id → its place in the league before the last scored week; empty until that is known. */
+export function useLastWeekRanks({ league_id: leagueId, settings }: League): ById<number> {
   const weekBefore = (settings.last_scored_leg ?? 0) - 1;
-  const { rostersStandingMap: places } = useAppSelector((state) =>
-    getLeagueStandings(state, leagueId),
-  );
   const { result } = useLoadWhenMissing(
     `standings/${leagueId}/${weekBefore}`,
     (dispatch) => dispatch(getRosterStandings(leagueId, weekBefore)),
@@ -33,6 +29,6 @@ export function useRankChanges({ league_id: leagueId, settings }: League): ById<
   );
   const rows = result && !result.errors ? result.data : [];
   return Object.fromEntries(
-    rows.map(({ roster_id, rank }, index) => [roster_id, (rank || index + 1) - places[roster_id]]),
+    rows.map(({ roster_id, rank }, index) => [roster_id, rank || index + 1]),
   );
 }

@@ -18,8 +18,8 @@ export interface StandingsTableProps {
   onPress: (roster: Roster) => void;
   /** Roster id → whether the team is sure of its place. */
   clinched?: Partial<Record<string, true>>;
-  /** Roster id → the places that the team has risen since last week. */
-  rankChanges?: ById<number>;
+  /** Roster id → its place in the whole league a week ago. */
+  lastWeekRankMap?: ById<number>;
   hideWaiverPlace?: boolean;
 }
 
@@ -45,6 +45,14 @@ export function StandingsTable(props: StandingsTableProps) {
   );
 }
 
+/** Among the table's own teams, so that a division's moves match its places. */
+function getFormerPlace({ rosters, lastWeekRankMap = {} }: StandingsTableProps, rosterId: number) {
+  const own = lastWeekRankMap[rosterId];
+  return own
+    ? rosters.filter(({ roster_id }) => lastWeekRankMap[roster_id] <= own).length
+    : undefined;
+}
+
 function StandingsRow(props: StandingsTableProps & { roster: Roster; place: number }) {
   const { league, roster, place } = props;
   const { league_id: leagueId } = league;
@@ -54,7 +62,7 @@ function StandingsRow(props: StandingsTableProps & { roster: Roster; place: numb
   const isOwn = useMyRosterId(leagueId) === rosterId;
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const isCommish = useAppSelector((state) => getCommishUserIdsMap(state, leagueId)[ownerId ?? '']);
-  const change = (ownerId && props.rankChanges?.[rosterId]) || 0;
+  const change = ownerId ? (getFormerPlace(props, rosterId) ?? place) - place : 0;
   const figures = [
     getWaiverStanding(league, roster, { hidePlace: props.hideWaiverPlace }).text,
     formatPoints(getSeasonPoints(roster, 'fpts')),
@@ -105,7 +113,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingRight: 12,
   },
   ownRow: { backgroundColor: theme.backgroundDark },
-  rank: { width: 32, alignItems: 'center' },
+  rank: { width: 34, alignItems: 'center' },
   place: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   team: { flex: 1, minWidth: 0 },
   figure: { ...Fonts.Styles.Body3, fontSize: 11, color: theme.gray200 },

@@ -1,5 +1,8 @@
+import { useLeagueRound, useLeagueSport } from '../../hooks';
+import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
 import { LeagueStandingsCard } from '../../standings/league_standings_card';
+import { WeekMatchupsList } from '../../standings/week_matchups_list';
 import { ActivityCard, LeagueActivitySection } from '../../transactions/league_activity_section';
 import { TabScroll } from './tab_scroll';
 import { useReviewPrompt } from './use_review_prompt';
@@ -14,10 +17,13 @@ export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
 }
 
 export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
+  const sport = useLeagueSport(leagueId) ?? '';
+  const round = useSelectedWeek('league', useLeagueRound(leagueId));
   useReviewPrompt();
   return (
     <TabScroll hasCards>
       <PlayoffCountdown leagueId={leagueId} />
+      <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
       <LeagueStandingsCard leagueId={leagueId} />
       <LeagueActivitySection leagueId={leagueId} />
     </TabScroll>

@@ -52,7 +52,6 @@ export function EditLeagueMatchupsScreen({ leagueId }: { leagueId: string }) {
             onSelected={setWeek}
             scrollToSelected
             selectedValue={week}
-            selectionWidth={48}
           />
           <WeekScores league={league} week={week} />
         </ScrollView>
