@@ -12,11 +12,14 @@ interface SampleLeague {
   players: Player[];
 }
 
-/** For the gallery: a sample that is drawn with the sandbox's main league, once that is loaded. */
-export const inSampleLeague = (Sample: ComponentType<SampleLeague>) =>
+/** For the gallery: a sample that is drawn with one of the sandbox's leagues, once that is loaded. */
+export const inSampleLeague = (
+  Sample: ComponentType<SampleLeague>,
+  leagueName = 'Sunday Supper Club',
+) =>
   function SampleInLeague() {
     const league = useAppSelector(({ league: { leaguesMap } }) =>
-      Object.values(leaguesMap).find(({ name }) => name === 'Sunday Supper Club'),
+      Object.values(leaguesMap).find(({ name }) => name === leagueName),
     );
     const { league_id: leagueId = '', season = '' } = league ?? {};
     const roster = useAppSelector(

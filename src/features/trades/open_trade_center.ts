@@ -36,3 +36,6 @@ export function openTradeFor(
   });
   closeGlobalModal();
 }
+
+export const openOffer = (leagueId: string, transactionId: string) =>
+  navigateMain('TradeCenterTransactionScreen', { leagueId, transactionId });

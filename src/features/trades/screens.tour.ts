@@ -1,7 +1,12 @@
 import type { Demo, TourSamples } from '@/navigation';
 import { formatPickTrade } from '@/rules/league';
 import { type TradeItem, toFaabItem, toTradeSelection } from '@/rules/trades';
-import { getLeaguePlayersStatus, getTradableRostersData } from '@/state/league';
+import {
+  filterLeagueIdTransactions,
+  getLeaguePlayersStatus,
+  getTradableRostersData,
+  type Transaction,
+} from '@/state/league';
 import type { tradeScreens } from './screens';
 
 /** A trade of players, a pick and budget, with so many partners. */
@@ -46,7 +51,22 @@ const sendFaab = (partners: number) => async (demo: Demo) => {
   };
 };
 
+/** The first of a league's trades that fits. */
+const offer = (name: string, fits: (trade: Transaction) => boolean) => async (demo: Demo) => {
+  const { leagueId } = await demo.loadLeague(name);
+  const trades = filterLeagueIdTransactions(demo.getState(), leagueId).filter(
+    ({ type }) => type === 'trade',
+  );
+  return { leagueId, transactionId: trades.find(fits)!.transaction_id };
+};
+
 export const tradeSamples = {
+  TradeCenterTransactionScreen: {
+    three: offer('The Long Haul', ({ roster_ids }) => roster_ids.length > 2),
+    own: offer('The Long Haul', ({ draft_picks }) => !!draft_picks?.length),
+    vote: offer('Sunday Supper Club', ({ status }) => status === 'pending'),
+    review: offer('Finders Keepers', ({ status }) => status === 'pending'),
+  },
   TradeCenterRostersScreen: league,
   TradeCenterPartnersScreen: league,
   TradeCenterPlayersScreen: {

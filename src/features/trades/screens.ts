@@ -6,6 +6,7 @@ export const tradeScreens = declareScreens({
       TradeCenterRostersScreen: screen(() => import('./columns/trade_center_rosters_screen')),
       TradeCenterPartnersScreen: screen(() => import('./columns/trade_center_partners_screen')),
       TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen')),
+      TradeCenterTransactionScreen: screen(() => import('./offer/trade_center_transaction_screen')),
       TradeCenterPreviewScreen: screen(() => import('./sending/trade_center_preview_screen')),
     }),
   },

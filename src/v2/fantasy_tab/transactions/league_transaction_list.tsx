@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
+import { openOffer } from '@/features/trades/open_trade_center';
 import {
   filterLeagueIdTransactions,
   getAllLeagueTransactions,
   type Transaction,
 } from '@/state/league';
-import { OutlineButton } from '@/ui/buttons';
+import { OutlineButton, Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
@@ -65,7 +66,11 @@ export function LeagueTransactionList(props: LeagueTransactionListProps) {
     const item = { transaction, sport, displayStatus: true, displayDate: true };
     if (transaction.type !== TRANSACTION_TYPE.TRADE) return <RosterMovesItem {...item} />;
     const forRosterId = rosterId === myRosterId ? rosterId : undefined;
-    return <TradeTransactionItem {...item} forRosterId={forRosterId} />;
+    return (
+      <Touchable onPress={() => openOffer(leagueId, transaction.transaction_id)}>
+        <TradeTransactionItem {...item} forRosterId={forRosterId} />
+      </Touchable>
+    );
   }
 
   function renderEnd() {

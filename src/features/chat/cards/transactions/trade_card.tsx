@@ -1,5 +1,8 @@
 import { Children, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
+import { openOffer } from '@/features/trades/open_trade_center';
+import { TradeLink } from '@/features/trades/trade_link';
 import type { LeagueUser } from '@/state/league';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
@@ -40,19 +43,24 @@ export function Pairs({ children }: { children: ReactNode }) {
   );
 }
 
-interface TradeCardProps {
+interface TradeCardProps extends Pick<CardProps<unknown>, 'showReactionsOnLongPress'> {
   sides: ById<RosterSide>;
   leagueId: string;
   /** By user id: who the picks' owners are, where the league may not be loaded. */
   users?: ById<LeagueUser>;
+  transactionId?: string;
+  /** Ends the card. */
+  children?: ReactNode;
 }
 
 /** What each team receives; with more than two, also what it gives. */
-export function TradeCard({ sides, leagueId, users }: TradeCardProps) {
+export function TradeCard({ sides, leagueId, users, transactionId, ...props }: TradeCardProps) {
   const entries = Object.entries(sides).filter(([, side]) => side);
   if (entries.length === 0) return null;
   const moves: Move[] = entries.length > 2 ? ['add', 'drop'] : ['add'];
   const isOpen = OPEN_STATUSES.includes(entries[entries.length - 1][1].status ?? '');
+
+  const open = leagueId && transactionId ? () => openOffer(leagueId, transactionId) : undefined;
 
   const renderAssets = (side: RosterSide, move: Move) => [
     ...renderPlayers(side, move),
@@ -70,43 +78,61 @@ export function TradeCard({ sides, leagueId, users }: TradeCardProps) {
 
   return (
     <CardFrame stripeColor={isOpen ? OPEN_COLOR : undefined} style={styles.card}>
-      {entries.map(([rosterId, side]) => {
-        const assets = moves.flatMap((move) => renderAssets(side, move));
-        return (
-          <View key={rosterId} style={styles.side}>
-            <Manager rosterId={rosterId} side={side} />
-            {assets.length > 0 && <Pairs>{assets}</Pairs>}
-            {assets.length === 0 && moves.length === 1 && (
-              <ChatText isQuiet look="detail">
-                Nothing, nada, zip, zilch
-              </ChatText>
-            )}
-          </View>
-        );
-      })}
+      {/* It holds buttons, so it can't be one: keyboards and screen readers take its link. */}
+      <Pressable
+        accessible={false}
+        onLongPress={props.showReactionsOnLongPress}
+        onPress={open}
+        style={styles.card}
+        tabIndex={-1}
+      >
+        {entries.map(([rosterId, side]) => {
+          const assets = moves.flatMap((move) => renderAssets(side, move));
+          return (
+            <View key={rosterId} style={styles.side}>
+              <Manager rosterId={rosterId} side={side} />
+              {assets.length > 0 && <Pairs>{assets}</Pairs>}
+              {assets.length === 0 && moves.length === 1 && (
+                <ChatText isQuiet look="detail">
+                  Nothing, nada, zip, zilch
+                </ChatText>
+              )}
+            </View>
+          );
+        })}
+        {open && <TradeLink icon={AppImages.view} onPress={open} text="VIEW TRADE" />}
+      </Pressable>
+      {props.children}
     </CardFrame>
   );
 }
 
 interface TradeOffer {
   league_id?: string;
+  transaction_id?: string;
   transactions_by_roster?: ById<RosterSide> | string;
   users_in_league_map?: ById<LeagueUser> | string;
 }
 
 /** An offer in a conversation. Its maps may have travelled as JSON text. */
-export function CommentEmbedTradeDm({ data, leagueId }: CardProps<TradeOffer>) {
+export function CommentEmbedTradeDm({
+  data,
+  leagueId,
+  showReactionsOnLongPress,
+}: CardProps<TradeOffer>) {
   return (
     <TradeCard
       leagueId={data.league_id || leagueId || ''}
       sides={readJson(data.transactions_by_roster) ?? {}}
+      showReactionsOnLongPress={showReactionsOnLongPress}
+      transactionId={data.transaction_id}
       users={readJson(data.users_in_league_map)}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12 },
+  card: { gap: 10 },
   side: { gap: 6 },
   pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 140 },

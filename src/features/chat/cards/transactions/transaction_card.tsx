@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { openGlobalModal } from '@/core/message_bus';
+import { TradeVetoPoll } from '@/features/trades/veto/trade_veto_poll';
 import { parseWaiverTransactions, type WaiverResult } from '@/rules/league';
 import { Pill } from '@/ui/buttons';
 import { FlexFill, Row } from '@/ui/layout';
@@ -14,7 +15,8 @@ import type { CardProps } from '../types';
 import { Manager, Pairs, renderPlayers, TradeCard } from './trade_card';
 import type { RosterSide, TransactionSummary } from './types';
 
-interface LayoutProps {
+interface LayoutProps extends Pick<CardProps<unknown>, 'showReactionsOnLongPress'> {
+  messageId?: string;
   /** Of the first summary. */
   sides: ById<RosterSide>;
   summaries: readonly TransactionSummary[];
@@ -43,6 +45,21 @@ const CommissionerMove = ({ sides }: LayoutProps) => (
     ))}
   </CardFrame>
 );
+
+function Trade({ summaries: [summary], messageId, ...card }: LayoutProps) {
+  const { transaction_id: transactionId, poll_id: pollId } = summary;
+  const { leagueId, sides } = card;
+  return (
+    <TradeCard {...card} transactionId={transactionId}>
+      {!!pollId && !!transactionId && !!leagueId && (
+        <TradeVetoPoll
+          {...{ leagueId, transactionId, pollId, messageId }}
+          transaction={Object.values(sides)[0]}
+        />
+      )}
+    </TradeCard>
+  );
+}
 
 const StillProcessing = () => (
   <ChatText isQuiet>{localize(KEYS.commentEmbedLeagueTransaction.waivers)}</ChatText>
@@ -112,16 +129,22 @@ function Waivers({ summaries }: LayoutProps) {
 const LAYOUTS = new Map<string, ComponentType<LayoutProps>>([
   ['free_agent', FreeAgentMove],
   ['commissioner', CommissionerMove],
-  ['trade', TradeCard],
+  ['trade', Trade],
   ['waiver', Waivers],
 ]);
 
 /** One transaction of a league, or all the claims of one run of its waivers. */
-export function CommentEmbedLeagueTransaction({ data, leagueId = '' }: CardProps<unknown>) {
+export function CommentEmbedLeagueTransaction(props: CardProps<unknown>) {
+  const { data, leagueId = '', comment, showReactionsOnLongPress } = props;
   const summaries = listOf<TransactionSummary>(data);
   const sides = summaries[0]?.transactions_by_roster;
   const Layout = LAYOUTS.get(summaries[0]?.type);
-  return sides && Layout ? <Layout {...{ sides, summaries, leagueId }} /> : null;
+  return sides && Layout ? (
+    <Layout
+      {...{ sides, summaries, leagueId, showReactionsOnLongPress }}
+      messageId={comment.message_id}
+    />
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -17,6 +17,7 @@ export interface MovedPick {
 /** What one team gets and gives in a transaction. */
 export interface RosterSide extends WaiverClaim {
   user?: LeagueUser | null;
+  status_updated?: number;
   adds?: readonly CardPlayer[] | null;
   drops?: readonly CardPlayer[] | null;
   added_picks?: readonly MovedPick[] | null;
@@ -27,6 +28,9 @@ export interface RosterSide extends WaiverClaim {
 
 export interface TransactionSummary {
   type: string;
+  transaction_id?: string;
+  /** Of a trade on which the league votes. */
+  poll_id?: string | null;
   /** By roster id. */
   transactions_by_roster?: ById<RosterSide> | null;
 }

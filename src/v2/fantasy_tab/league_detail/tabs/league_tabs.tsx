@@ -1,4 +1,5 @@
-import { useLeagueRound, useLeagueSport } from '../../hooks';
+import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
+import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
 import { LeagueStandingsCard } from '../../standings/league_standings_card';
@@ -8,8 +9,10 @@ import { TabScroll } from './tab_scroll';
 import { useReviewPrompt } from './use_review_prompt';
 
 export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
+  const isCommish = useIsCommish(leagueId);
   return (
     <TabScroll hasCards>
+      {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <LeagueStandingsCard leagueId={leagueId} />
       <ActivityCard leagueId={leagueId} />
     </TabScroll>
@@ -20,8 +23,10 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
   const sport = useLeagueSport(leagueId) ?? '';
   const round = useSelectedWeek('league', useLeagueRound(leagueId));
   useReviewPrompt();
+  const isCommish = useIsCommish(leagueId);
   return (
     <TabScroll hasCards>
+      {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
       <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
       <LeagueStandingsCard leagueId={leagueId} />

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import type { Failure } from '@/core/api';
+import { type Operation, useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
+import {
+  acceptTrade,
+  forceCancelTrade,
+  processTransaction,
+  rejectTrade,
+  type Transaction,
+} from '@/state/league';
+import { type Question, useSending } from '@/ui/hooks';
+
+export type DecisionName = 'withdraw' | 'decline' | 'accept' | 'remove' | 'process';
+
+interface Decision {
+  ask?: Question;
+  operation(
+    transactionId: string,
+    leagueId: string,
+    leg: number,
+  ): Operation<Promise<Partial<Failure>>>;
+  /** The toast. */
+  done: string;
+}
+
+const DECISIONS: Record<DecisionName, Decision> = {
+  withdraw: { operation: rejectTrade, done: 'Trade proposal has been withdrawn.' },
+  decline: {
+    ask: { title: 'Decline Trade', message: 'Please confirm to decline this trade' },
+    operation: rejectTrade,
+    done: 'Trade proposal has been declined.',
+  },
+  accept: {
+    ask: { title: 'Accept Trade', message: 'Are you sure you want to accept this trade?' },
+    operation: acceptTrade,
+    done: 'You have accepted the trade proposal.',
+  },
+  remove: {
+    ask: { title: 'Are you sure you want to cancel this trade?' },
+    operation: forceCancelTrade,
+    done: 'You have canceled the trade.',
+  },
+  process: {
+    ask: { title: 'Are you sure you want to process this trade now?' },
+    operation: processTransaction,
+    done: 'You have processed the trade.',
+  },
+};
+
+export type Decisions = ReturnType<typeof useDecisions>;
+
+/**
+ * One decision at a time; a success leaves the screen. The screen holds this, not its buttons: a
+ * trade that is being ended shows none, and a refusal must still be told.
+ */
+export function useDecisions(offer: Transaction | undefined) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { loading, errors, send } = useSending();
+  const [latest, setLatest] = useState<DecisionName>();
+
+  const decide = (name: DecisionName) => {
+    if (!offer) return;
+    const { ask, operation, done } = DECISIONS[name];
+    send({
+      ask,
+      request() {
+        setLatest(name);
+        return dispatch(operation(offer.transaction_id, offer.league_id, offer.leg));
+      },
+      // The user may have left while it was on its way.
+      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      toast: { text: done },
+    });
+  };
+
+  return { decide, errors, running: loading ? latest : undefined };
+}
