@@ -49,6 +49,9 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
   useScoreListener(sport, { dispatchToStore: true });
 
   const Row = ROWS_BY_SPORT[sport ?? ''] ?? RosterListItem;
+  // The reserve and the taxi squad can be left for the bench at any time.
+  const isLockedByGames = (section: string) =>
+    !isCommishForceUpdate && (section === 'starters' || section === 'bench');
   const isOverSize = permission.reserve && !permission.starters;
   const controls = (
     <>
@@ -85,7 +88,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
           >
             {sections[name].map((item, index) => (
               <Row
-                hasPlayed={!isCommishForceUpdate && !!played[item.playerId]}
+                hasPlayed={isLockedByGames(name) && !!played[item.playerId]}
                 index={index}
                 isAllowUpdateLineup={permission[name]}
                 isOffRoster={!useRoster && sentAway[item.playerId]}
