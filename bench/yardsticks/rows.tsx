@@ -8,6 +8,8 @@ import { reducer as leagueReducer } from '@/state/league/reducer';
 import type { Player } from '@/state/player';
 import { reducer as playerReducer } from '@/state/player/reducer';
 import { reducer as scoreReducer } from '@/state/score/reducer';
+import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
+import { reducer as teamReducer } from '@/state/team/reducer';
 import { RosterListItem } from '@/v2/fantasy_tab/rosters/roster_list_item';
 
 const COUNT = 3000;
@@ -44,6 +46,8 @@ function fillStore() {
     league: leagueReducer,
     player: playerReducer,
     score: scoreReducer,
+    sportInfo: sportInfoReducer,
+    team: teamReducer,
   });
   appStore.dispatch({
     type: 'league/GET_LEAGUE_COMPLETED',
@@ -75,6 +79,7 @@ const PlainRow = ({ player }: { player: Player }) => (
 const PlayerRow = ({ player, index }: { player: Player; index: number }) => (
   <RosterListItem
     index={index}
+    isDisableDailyDraftStats
     item={{ slotPosition: 'BN', playerId: player.player_id, player }}
     leagueId="1"
     rosterId={1}

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { DailyDraftStatsInline } from '@/features/player_card/daily_draft/daily_draft_stats';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerNoteIndicator } from '@/features/players/marks/player_note_indicator';
 import { TrendArrow } from '@/features/players/marks/trend_arrow';
@@ -47,6 +48,7 @@ export interface RosterListItemProps {
   selected?: boolean;
   /** Nothing in the row is a button, so that the row can stand in one. */
   isDisablePlayerCard?: boolean;
+  isDisableDailyDraftStats?: boolean;
 }
 
 /** One place of a team and what its player does this week. */
@@ -92,13 +94,21 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
   const { leagueId, rosterId, week, player, isShowPoints = true } = props;
   const { player_id: playerId } = player;
   const styles = themed.useThemedStyles();
-  const { sport, season, gameId } = usePlayerWeek({ leagueId, week, player });
+  const { sport, season, gameId, hasPlayed } = usePlayerWeek({ leagueId, week, player });
   const isNarrow = useAppSelector(({ device }) => device.isSmallScreen) || props.isAllowSelect;
   const lines = (
     <>
       <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />
       <PlayerLines
-        details={<OwnershipLine leagueId={leagueId} playerId={playerId} week={week} />}
+        details={
+          <>
+            {/* Once his game has begun, his statistics need the room. */}
+            {!props.isDisableDailyDraftStats && !hasPlayed && (
+              <DailyDraftStatsInline {...{ playerId, sport, season, week }} />
+            )}
+            <OwnershipLine leagueId={leagueId} playerId={playerId} week={week} />
+          </>
+        }
         leagueId={leagueId}
         marks={
           <>

@@ -159,6 +159,16 @@ describe('a team’s page', () => {
     expect(screen.queryByText('Draft Picks')).toBeNull();
   });
 
+  it('refuses a trade once the deadline has passed', async () => {
+    const { leagueId, rosterId } = await openLeague('Sunday Supper Club');
+    const league = findLeague('Sunday Supper Club');
+    const settings = { ...league.settings, trade_deadline: league.settings.last_scored_leg };
+    dispatch(onLeagueUpdated({ ...league, settings }));
+    renderScreen(<LeagueRosterScreen leagueId={leagueId} rosterId={rosterId + 1} />);
+    fireEvent.press(await screen.findByRole('button', { name: 'Trade' }));
+    expect(lastPosted('toast').text).toMatch(/past your league's trade deadline/);
+  });
+
   it('says why the lineup of a team over its size is closed', async () => {
     const team = await openLeague('Third Floor Rivals');
     const league = findLeague('Third Floor Rivals');

@@ -1,6 +1,5 @@
 import { useAppSelectorDeepEqual } from '@/core/store';
 import { getRosterMatchup, getSortedBestballRoster } from '@/state/league';
-import { useLeagueSeason, useLeagueSport } from '../../hooks';
 import { BestballRosterMatchupItem } from '../../rosters/bestball/bestball_roster_matchup_item';
 import { BestballRosterSlotPositionSquare } from '../../rosters/bestball/bestball_roster_slot_position_square';
 import type { MatchupRowsProps } from './lineup_rows';
@@ -50,10 +49,8 @@ export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
 
 function BestballRow(props: MatchupRowPlace & RowPair<Entry> & { isStarter: boolean }) {
   const { leagueId, round, rosterId1, rosterId2, item1, item2, isStarter } = props;
-  const sport = useLeagueSport(leagueId) ?? '';
-  const season = useLeagueSeason(leagueId) ?? '';
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
-  const shared = { leagueId, round, sport, season, isStarter, item: {} };
+  const shared = { leagueId, round, isStarter };
   return (
     <FacingRow
       left={

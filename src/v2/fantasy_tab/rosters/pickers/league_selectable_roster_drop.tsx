@@ -111,6 +111,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
               hasPlayed={isRefused(row)}
               index={index}
               isAllowSelect
+              isDisableDailyDraftStats
               isDisablePlayerCard
               isShowPoints={hasRoomForPoints}
               item={row}

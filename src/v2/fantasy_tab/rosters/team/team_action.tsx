@@ -26,7 +26,7 @@ export function TeamAction({ icon, text, count = 0, loading, onPress }: TeamActi
         ) : (
           <Icon color={gray200} name={icon} size={24} />
         )}
-        <CountBadge borderColor={backgroundDark} count={count} />
+        <CountBadge borderColor={backgroundDark} count={count} style={styles.count} />
       </View>
       <AppText numberOfLines={1} style={styles.text}>
         {text}
@@ -44,5 +44,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.backgroundDark,
   },
+  count: { right: -16 },
   text: { ...Fonts.Styles.Body3Bold, color: theme.gray200, textAlign: 'center' },
 }));

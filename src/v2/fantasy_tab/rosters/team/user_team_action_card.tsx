@@ -14,7 +14,7 @@ import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useMyRosterId } from '../../hooks';
+import { useMyRosterId, useNumTrades } from '../../hooks';
 import { useTeam } from '../use_team';
 import { TeamAction } from './team_action';
 import { TeamHeaderCard, type TeamHeaderCardProps } from './team_header_card';
@@ -49,14 +49,15 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   const canTrade = hasTrades && (isMyRoster || !!owner);
 
   // Without a team the screen shows the user's first one, together with its claims.
-  const hasClaims = useMyRosterId(leagueId) === rosterId;
+  const isFirstOwn = useMyRosterId(leagueId) === rosterId;
   const claims = useAppSelector((state) =>
-    hasClaims ? getNumberOfPendingWaiversForRoster(state, leagueId, rosterId) : 0,
+    isFirstOwn ? getNumberOfPendingWaiversForRoster(state, leagueId, rosterId) : 0,
   );
+  const trades = useNumTrades(leagueId);
   const openTransactions = () =>
     navigateMain('LeagueTransactionsScreen', {
       leagueId,
-      rosterId: hasClaims ? undefined : rosterId,
+      rosterId: isFirstOwn ? undefined : rosterId,
     });
 
   const message = async () => {
@@ -77,6 +78,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
       <Row style={styles.actions}>
         {canTrade && (
           <TeamAction
+            count={isFirstOwn ? trades : 0}
             icon="swap-horizontal"
             onPress={() => startTrade(leagueId, isMyRoster ? undefined : rosterId)}
             text="Trade"
