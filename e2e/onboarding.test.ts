@@ -155,13 +155,19 @@ async function expectInLeague(page: Page) {
   await expect(page.getByText(INVITING_LEAGUE).filter({ visible: true }).last()).toBeVisible();
 }
 
+async function skipWelcome(page: Page) {
+  await page.getByRole('dialog').getByText(INVITING_LEAGUE).first().waitFor();
+  await button(page, 'SKIP').click();
+  await expectInLeague(page);
+}
+
 test('an invited stranger signs up, and ends in the league', async ({ page }) => {
   await signUp(page, startAt(webLink('type=league_invite&code=lakeside')), 'JOIN LEAGUE');
   await confirmAge(page, '25 to 35');
   await button(page, 'SKIP').click();
   await heading(page, 'FANTASY').waitFor();
   await button(page, 'Close').click();
-  await expectInLeague(page);
+  await skipWelcome(page);
 });
 
 test('an invitation that has expired says so after the sign-in, and lets go', async ({ page }) => {
@@ -195,11 +201,12 @@ test('somebody signed in declines an invitation, takes it up, and is known as a 
   await button(page, 'No, Thanks').click();
   await tabs(page).waitFor();
 
-  for (const name of ['JOIN LEAGUE', 'ALREADY JOINED!']) {
-    await openLink(page, codeLink('lakeside'));
-    await button(page, name).click();
-    await expectInLeague(page);
-  }
+  await openLink(page, codeLink('lakeside'));
+  await button(page, 'JOIN LEAGUE').click();
+  await skipWelcome(page);
+  await openLink(page, codeLink('lakeside'));
+  await button(page, 'ALREADY JOINED!').click();
+  await expectInLeague(page);
   // The session went on under the invitations, and has heard of the league.
   await button(page, 'Back').click();
   await expect(leagueCard(page, INVITING_LEAGUE)).toBeVisible();

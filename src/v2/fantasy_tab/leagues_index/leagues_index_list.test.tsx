@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { appStore, registerReducers } from '@/core/store';
 import { reducer as authReducer } from '@/state/auth/reducer';
 import { reducer as deviceReducer } from '@/state/device/reducer';
+import { reducer as eventReducer } from '@/state/event/reducer';
 import { onLeagueJoinedReceived } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
 import { reducer as requestReducer } from '@/state/request/reducer';
@@ -12,6 +13,7 @@ import { LeaguesIndexList } from './leagues_index_list';
 registerReducers({
   auth: authReducer,
   device: deviceReducer,
+  event: eventReducer,
   league: leagueReducer,
   request: requestReducer,
   sportInfo: sportInfoReducer,

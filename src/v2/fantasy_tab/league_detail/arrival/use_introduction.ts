@@ -12,14 +12,13 @@ const ARRIVAL_TIME = 400;
 
 /** Tells whether there was anything to show. */
 const introduce =
-  (leagueId: string, invitedUser?: boolean): Operation<boolean> =>
+  (leagueId: string, isInvited: boolean): Operation<boolean> =>
   (dispatch, getState) => {
-    const { auth, league: leagues, nativePopup, nativeUI } = getState();
+    const { auth, league: leagues, nativePopup } = getState();
     const league = leagues.leaguesMap[leagueId];
-    if (nativeUI.showInvitedLeagueModal) dispatch(setShowInvitedLeagueModal(false));
 
     // The welcome's lessons are about football.
-    if ((invitedUser || nativeUI.showInvitedLeagueModal) && league.sport === 'nfl') {
+    if (isInvited && league.sport === 'nfl') {
       const modalParams = {
         invitedUser: true,
         username: auth.user?.display_name,
@@ -54,10 +53,16 @@ export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation
     ({ league, nativePopup }) =>
       !!league.leaguesMap[leagueId] && nativePopup.dismissedMap.hasSeenTabTutorial,
   );
+  const isWelcomeDue = useAppSelector(({ nativeUI }) => nativeUI.showInvitedLeagueModal);
   const [isFree, setIsFree] = useState<boolean>();
-  useTimeout(
-    () => setIsFree(hasConfirmation || !dispatch(introduce(leagueId, invitedUser))),
-    isReady && isFocused && isFree === undefined ? ARRIVAL_TIME : null,
-  );
+  const hasArrived = isFree !== undefined;
+
+  const arrive = () => {
+    // Also in a league that was open already: the welcome must not be left for the next one.
+    if (isWelcomeDue) dispatch(setShowInvitedLeagueModal(false));
+    if (hasArrived) return;
+    setIsFree(hasConfirmation || !dispatch(introduce(leagueId, invitedUser || isWelcomeDue)));
+  };
+  useTimeout(arrive, isReady && isFocused && (!hasArrived || isWelcomeDue) ? ARRIVAL_TIME : null);
   return !!isFree;
 }

@@ -6,14 +6,12 @@ import { useAppNavigation } from '@/navigation';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { createLeagueRowSelector, type LeagueRow } from './league_row';
+import { createLeagueRowSelector } from './league_row';
 import { MatchupPreview } from './matchup_preview';
 
 /** League states that are named on the card; in season the matchup speaks for itself. */
 const STATUS_NAMES: Partial<Record<string, (typeof KEYS.leagueNav.status)['drafting']>> =
   KEYS.leagueNav.status;
-
-const isBeforeSeason = ({ status }: LeagueRow) => status === 'pre_draft' || status === 'drafting';
 
 /** One league of the list, with how the user's week is going. */
 export const LeagueNavListItem = memo(function LeagueNavListItem({
@@ -28,6 +26,7 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
   if (!row) return null;
 
   const statusName = STATUS_NAMES[row.status];
+  const standing = [statusName && localize(statusName), row.record].filter(Boolean).join(' · ');
   const open = () => navigation.navigate('LeaguesDetailScreen', { leagueId, status: row.status });
 
   return (
@@ -51,13 +50,13 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
             {row.leagueDescription}
           </AppText>
         </View>
-        {statusName && (
+        {!!standing && (
           <View style={styles.pill}>
-            <AppText style={styles.pillText}>{localize(statusName)}</AppText>
+            <AppText style={styles.pillText}>{standing}</AppText>
           </View>
         )}
       </View>
-      {isBeforeSeason(row) ? (
+      {row.isBeforeSeason ? (
         <AppText style={styles.joined}>
           {localize(KEYS.leagueNav.teamsJoined, { joined: row.joinedTeams, total: row.teamCount })}
         </AppText>
@@ -95,7 +94,7 @@ const themed = createThemedStyleSheet((theme) => ({
   name: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
   description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
   pill: {
-    minWidth: 72,
+    minWidth: 44,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 10,

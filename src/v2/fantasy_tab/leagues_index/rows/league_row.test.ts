@@ -25,14 +25,15 @@ const LEAGUE = {
 /** User 7 owns roster 1 and meets roster 2 of user 8 in week 3. */
 function getRow({ league, owner, opponent }: Facts) {
   const rosters = [
-    { roster_id: 1, owner_id: '7' },
+    { roster_id: 1, owner_id: '7', settings: { wins: 7, losses: 5, ties: 0 } },
     { roster_id: 2, owner_id: '8' },
     { roster_id: 3, owner_id: null },
   ] as Roster[];
   const legs = {
-    1: { roster_id: 1, points: 50, proj_points: 90 },
+    1: { roster_id: 1, round: 3, points: 50, proj_points: 90 },
     2: { roster_id: 2, points: 40, custom_points: 60 },
   } as unknown as Record<number, Matchup>;
+  const earlierLegs = { 1: { roster_id: 1, round: 2, points: 5 }, 2: { roster_id: 2, points: 7 } };
   const state = {
     auth: { user: { user_id: '7' } },
     sportInfo: { nfl: { season: '2026', leg: 3 } },
@@ -41,8 +42,8 @@ function getRow({ league, owner, opponent }: Facts) {
       rostersInLeague: { 1: rosters },
       userRosterInLeagueMap: { 1: { 7: 1, 8: 2 } },
       usersInLeagueMap: { 1: { 7: owner, 8: opponent } },
-      matchupsInLeagueMap: { 1: { 3: legs } },
-      rosterMatchupInLeagueMap: { 1: { 3: { 1: 2, 2: 1 } } },
+      matchupsInLeagueMap: { 1: { 2: earlierLegs, 3: legs } },
+      rosterMatchupInLeagueMap: { 1: { 2: { 1: 2, 2: 1 }, 3: { 1: 2, 2: 1 } } },
     },
   } as unknown as RootState;
   return createLeagueRowSelector()(state, '1')!;
@@ -68,6 +69,17 @@ it.each<[string, Facts, [string, string]]>([
 
 it("shows the commissioner's points in place of the earned ones", () => {
   expect(getRow({}).matchup.map(({ points }) => points)).toEqual([50, 60]);
+});
+
+it('adds up both weeks of a playoff round that lasts two', () => {
+  const settings = { leg: 3, playoff_week_start: 2, playoff_round_type: 2, playoff_teams: 4 };
+  const { matchup, weeks } = getRow({ league: { settings } });
+  expect([weeks, matchup.map(({ points }) => points)]).toEqual([[2, 3], [55, 67]]);
+});
+
+it("shows the user's record from the draft on", () => {
+  expect(getRow({}).record).toBe('7-5');
+  expect(getRow({ league: { status: 'drafting' } }).record).toBe('');
 });
 
 it.each<[string, Partial<League>, boolean]>([

@@ -1,9 +1,11 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import { generateLeagueDescription } from '@/rules/league';
-import { getRosterMatchup, getUserRosterId, type League, type Matchup } from '@/state/league';
-import type { SportInfo } from '@/state/sport_info';
+import { checkIsBeforeSeason, generateLeagueDescription } from '@/rules/league';
+import { getLegPoints } from '@/rules/matchups';
+import { getRecordText } from '@/rules/teams';
+import { getIsWeekComplete, getMatchupRosterData, getMyRosterId, type League, type Matchup } from '@/state/league';
 import { isGreaterThan } from '@/utils/ids';
+import { sumOf } from '@/utils/numbers';
 
 export interface MatchupSide {
   teamName: string;
@@ -20,7 +22,11 @@ export interface LeagueRow {
   status: League['status'];
   leagueDescription: string;
   isUnread: boolean;
-  week: number;
+  isBeforeSeason: boolean;
+  /** The user's; empty before the season, and without a team. */
+  record: string;
+  /** The weeks whose points are shown: both of a playoff round that lasts two, once they are held. */
+  weeks: readonly number[];
   isMatchupComplete: boolean;
   /** The user's side, then the opponent's; empty while there is nobody to play. */
   matchup: readonly MatchupSide[];
@@ -36,23 +42,12 @@ const getLeague = ({ league }: RootState, leagueId: string): League | undefined 
 const getWeek = (league: League | undefined) => Math.max(1, league?.settings?.leg ?? 0);
 
 const getUserMatchup = (state: RootState, leagueId: string) =>
-  getRosterMatchup(
+  getMatchupRosterData(
     state,
     leagueId,
     getWeek(getLeague(state, leagueId)),
-    getUserRosterId(state, leagueId, state.auth.user?.user_id),
+    getMyRosterId(state, leagueId),
   );
-
-const getPoints = ({ custom_points, points, proj_points }: Matchup) => ({
-  points: custom_points ?? points ?? 0,
-  projection: proj_points ?? 0,
-});
-
-function isPast({ season }: League, week: number, calendar: SportInfo | undefined): boolean {
-  if (!calendar) return false;
-  // Some sports have several seasons a year, told apart by a word: seasons compare as texts.
-  return season < calendar.season || (season === calendar.season && week < calendar.leg);
-}
 
 /** Each card has a selector of its own, so that news of one league costs the others nothing. */
 export const createLeagueRowSelector = () =>
@@ -63,13 +58,18 @@ export const createLeagueRowSelector = () =>
       ({ league }: RootState, leagueId: string) => league.rostersInLeague[leagueId],
       ({ league }: RootState, leagueId: string) => league.usersInLeagueMap[leagueId],
       (state: RootState, leagueId: string) =>
-        state.sportInfo[getLeague(state, leagueId)?.sport ?? ''],
+        getIsWeekComplete(state, leagueId, getWeek(getLeague(state, leagueId))),
+      getMyRosterId,
     ],
-    (league, { leg, opponentLeg }, rosters = [], users = {}, calendar): LeagueRow | undefined => {
+    (league, legs, rosters = [], users = {}, isMatchupComplete, myRosterId): LeagueRow | undefined => {
       if (!league) return undefined;
-      const week = getWeek(league);
+      const isBeforeSeason = checkIsBeforeSeason(league);
+      const own = [legs.matchupRoster1, legs.secondWeekMatchupRoster1].filter((leg) => !!leg);
+      const opposed = [legs.matchupRoster2, legs.secondWeekMatchupRoster2].filter((leg) => !!leg);
+      const myRoster = rosters.find(({ roster_id }) => roster_id === myRosterId);
 
-      const describeSide = (side: Matchup, isUser: boolean): MatchupSide => {
+      const describeSide = (sideLegs: Matchup[], isUser: boolean): MatchupSide => {
+        const [side] = sideLegs;
         const roster = rosters.find(({ roster_id }) => roster_id === side.roster_id);
         const owner = users[roster?.owner_id ?? ''];
         const named = league.matchup_legs?.find(({ roster_id }) => roster_id === side.roster_id);
@@ -79,7 +79,8 @@ export const createLeagueRowSelector = () =>
           teamName:
             owner?.metadata?.team_name || person?.display_name || named?.team_name || NO_NAME,
           teamAvatar: owner?.metadata?.avatar || person?.avatar || named?.team_avatar,
-          ...getPoints(side),
+          points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
+          projection: sumOf(sideLegs.map((leg) => leg.proj_points ?? 0)),
         };
       };
 
@@ -90,10 +91,12 @@ export const createLeagueRowSelector = () =>
         status: league.status,
         leagueDescription: generateLeagueDescription(league),
         isUnread: isGreaterThan(league.last_message_id, league.last_read_id),
-        week,
-        isMatchupComplete: isPast(league, week, calendar),
+        isBeforeSeason,
+        record: isBeforeSeason ? '' : getRecordText(myRoster),
+        weeks: own.map(({ round }) => round).sort((one, other) => one - other),
+        isMatchupComplete,
         matchup:
-          leg && opponentLeg ? [describeSide(leg, true), describeSide(opponentLeg, false)] : [],
+          legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
         joinedTeams: rosters.filter((roster) => roster.owner_id).length,
         teamCount: league.total_rosters,
       };

@@ -16,7 +16,7 @@ export function MatchupPreview({ row }: { row: LeagueRow }) {
       <Side flip isBehind={opponent.points < user.points} side={opponent} />
       <View style={styles.middle}>
         <AppText style={styles.week}>
-          {localize(KEYS.common.weekNumberShort, { week: row.week })}
+          {localize(KEYS.common.weekNumberShort, { week: row.weeks.join('+') })}
         </AppText>
         {row.isMatchupComplete && (
           <AppText style={styles.final}>{localize(KEYS.leagueNav.final)}</AppText>
