@@ -36,7 +36,7 @@ function withSettings(name: string, settings: League['settings']) {
 }
 const thisWeek = () => appStore.getState().sportInfo.nfl.week;
 
-it('raises the handed-over notice once, and after it one reminder a visit, each only once', () => {
+it('raises the handed-over notice once, and after it one reminder a visit, each only once', async () => {
   const leagueId = withSettings('Back Porch Bowl', { playoff_week_start: thisWeek() + 1 });
   const triggerConfirmation: SlideDownRequest = { notificationType: 'join_matchmaking_league' };
   const visit = (props: { triggerConfirmation?: SlideDownRequest }) => {
@@ -47,6 +47,7 @@ it('raises the handed-over notice once, and after it one reminder a visit, each 
   expect(visit({ triggerConfirmation })).toEqual(['join_matchmaking_league', 'playoffs_reminder']);
   expect(visit({})).toEqual(['sms_reminder']);
   expect(visit({})).toEqual([]);
+  await act(() => new Promise(requestAnimationFrame));
 });
 
 it('before the draft counts down, says who is in, and keeps a closed tutorial away', async () => {

@@ -15,9 +15,12 @@ beforeAll(async () => {
 afterAll(() => session.stop());
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search Leagues'), text);
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText('Search Leagues'), text);
 const listedNames = () =>
-  getListedLeagueIds(appStore.getState()).map((id) => appStore.getState().league.leaguesMap[id].name);
+  getListedLeagueIds(appStore.getState()).map(
+    (id) => appStore.getState().league.leaguesMap[id].name,
+  );
 
 it('finds a league by its name, and before that offers those viewed last', async () => {
   appStore.dispatch(setRecentActivitySearch('league', findLeague('Back Porch Bowl').league_id));

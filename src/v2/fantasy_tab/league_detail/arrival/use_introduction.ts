@@ -13,7 +13,7 @@ const ARRIVAL_TIME = 400;
 /** Tells whether there was anything to show. */
 const introduce =
   (leagueId: string, isInvited: boolean): Operation<boolean> =>
-  (dispatch, getState) => {
+  (_dispatch, getState) => {
     const { auth, league: leagues, nativePopup } = getState();
     const league = leagues.leaguesMap[leagueId];
 

@@ -1,7 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import '@/app/reducers';
+import { registerReducers } from '@/core/store';
+import { reducer as device } from '@/state/device/reducer';
 import { wrapper } from '@/test/wrapper';
 import { DraftCountDown } from './draft_count_down';
+
+registerReducers({ device });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -74,7 +74,10 @@ it("shows the commissioner's points in place of the earned ones", () => {
 it('adds up both weeks of a playoff round that lasts two', () => {
   const settings = { leg: 3, playoff_week_start: 2, playoff_round_type: 2, playoff_teams: 4 };
   const { matchup, weeks } = getRow({ league: { settings } });
-  expect([weeks, matchup.map(({ points }) => points)]).toEqual([[2, 3], [55, 67]]);
+  expect([weeks, matchup.map(({ points }) => points)]).toEqual([
+    [2, 3],
+    [55, 67],
+  ]);
 });
 
 it("shows the user's record from the draft on", () => {

@@ -3,7 +3,13 @@ import type { RootState } from '@/core/store';
 import { checkIsBeforeSeason, generateLeagueDescription } from '@/rules/league';
 import { getLegPoints } from '@/rules/matchups';
 import { getRecordText } from '@/rules/teams';
-import { getIsWeekComplete, getMatchupRosterData, getMyRosterId, type League, type Matchup } from '@/state/league';
+import {
+  getIsWeekComplete,
+  getMatchupRosterData,
+  getMyRosterId,
+  type League,
+  type Matchup,
+} from '@/state/league';
 import { isGreaterThan } from '@/utils/ids';
 import { sumOf } from '@/utils/numbers';
 
@@ -61,7 +67,14 @@ export const createLeagueRowSelector = () =>
         getIsWeekComplete(state, leagueId, getWeek(getLeague(state, leagueId))),
       getMyRosterId,
     ],
-    (league, legs, rosters = [], users = {}, isMatchupComplete, myRosterId): LeagueRow | undefined => {
+    (
+      league,
+      legs,
+      rosters = [],
+      users = {},
+      isMatchupComplete,
+      myRosterId,
+    ): LeagueRow | undefined => {
       if (!league) return undefined;
       const isBeforeSeason = checkIsBeforeSeason(league);
       const own = [legs.matchupRoster1, legs.secondWeekMatchupRoster1].filter((leg) => !!leg);
@@ -95,8 +108,7 @@ export const createLeagueRowSelector = () =>
         record: isBeforeSeason ? '' : getRecordText(myRoster),
         weeks: own.map(({ round }) => round).sort((one, other) => one - other),
         isMatchupComplete,
-        matchup:
-          legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
+        matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
         joinedTeams: rosters.filter((roster) => roster.owner_id).length,
         teamCount: league.total_rosters,
       };
