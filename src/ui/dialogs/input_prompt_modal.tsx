@@ -22,7 +22,7 @@ export interface InputPrompt {
 }
 
 /** An input that takes the focus while its sheet is still far out gets no keyboard on Android. */
-const INPUT_DELAY = 200;
+export const INPUT_DELAY = 200;
 
 /** A sheet that asks for one short value. */
 export function InputPromptModal({

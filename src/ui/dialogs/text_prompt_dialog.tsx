@@ -1,9 +1,11 @@
-import { useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
 import { GradientButton } from '../buttons';
+import { useTimeout } from '../hooks/use_timeout';
 import { AppTextInput } from '../inputs';
 import { BottomSheetModal } from '../sheets';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { INPUT_DELAY } from './input_prompt_modal';
 
 interface TextPromptDialogProps {
   title: string;
@@ -39,12 +41,14 @@ function Form({
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const [text, setText] = useState(defaultValue);
+  const input = useRef<TextInput>(null);
+  useTimeout(() => input.current?.focus(), INPUT_DELAY);
   return (
     <>
       <AppTextInput
         {...props.textInputProps}
         accessibilityLabel={placeholder ?? title}
-        autoFocus
+        ref={input}
         onChangeText={setText}
         onSubmitEditing={() => onSubmit(text)}
         placeholder={placeholder}

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import type { BracketRoundEntry, BracketTeamSlot } from '@/rules/playoffs';
 import { formatPoints } from '@/rules/scoring';
 import { getTeamAvatar, getTeamName } from '@/rules/teams';
-import { getOwnerName } from '@/rules/trades';
 import { getTeamOwner } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
@@ -32,15 +31,17 @@ export function BracketMatchupCell(props: BracketMatchupCellProps) {
 }
 
 function OpenSlot({ leagueId, slot }: { leagueId: string; slot: BracketTeamSlot }) {
-  const { status = 'TBD', possibleOpponents } = slot;
-  const names = useAppSelector(({ league }) =>
-    possibleOpponents
-      ?.map((id) =>
-        getOwnerName(id, league.rostersInLeagueMap[leagueId], league.usersInLeagueMap[leagueId]),
-      )
-      .join(' or '),
+  const { status = 'TBD', possibleOpponents = [] } = slot;
+  const styles = themed.useThemedStyles();
+  const [one, other] = useAppSelectorShallowEqual((state) =>
+    possibleOpponents.map((id) => getTeamName(getTeamOwner(state, leagueId, id), id)),
   );
-  return <BracketSlot description={names} isBye={status === 'BYE'} isQuiet text={status} />;
+  if (!one) return <BracketSlot isBye={status === 'BYE'} isQuiet text={status} />;
+  return (
+    <BracketSlot description={`or ${other}`} isQuiet text={one}>
+      <AppText style={styles.footnote}>{status}</AppText>
+    </BracketSlot>
+  );
 }
 
 function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: number }) {
@@ -75,7 +76,7 @@ function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: 
             {formatPoints(scores.reduce((sum, score) => sum + score))}
           </AppText>
           {scores.length > 1 && (
-            <AppText style={styles.byWeek}>{scores.map(Math.round).join(' + ')}</AppText>
+            <AppText style={styles.footnote}>{scores.map(Math.round).join(' + ')}</AppText>
           )}
         </View>
       )}
@@ -86,5 +87,5 @@ function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: 
 const themed = createThemedStyleSheet((theme) => ({
   scores: { alignItems: 'flex-end' },
   total: { ...Fonts.Styles.Body3Bold, fontVariant: ['tabular-nums'] },
-  byWeek: { ...Fonts.Styles.Footnote, color: theme.secondaryText },
+  footnote: { ...Fonts.Styles.Footnote, color: theme.secondaryText },
 }));

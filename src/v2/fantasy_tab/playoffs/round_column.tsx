@@ -4,8 +4,8 @@ import type { BracketRoundEntry } from '@/rules/playoffs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
-const BOX_WIDTH = 176;
-const GUTTER = 20;
+const BOX_WIDTH = 162;
+const GUTTER = 16;
 export const COLUMN_WIDTH = BOX_WIDTH + GUTTER;
 /** A box with its two teams, and room for a label above it. */
 const PLACE_HEIGHT = 104;
