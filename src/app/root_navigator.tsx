@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SportDataManagers } from '@/features/players/loaders/sport_data_managers';
 import { ShareModal } from '@/features/share/sheet/share_modal';
 import {
+  DeclaredSheets,
   GlobalModals,
   getRootNavigator,
   handleUnhandledAction,
@@ -82,35 +83,37 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         ref={container}
         theme={NAV_THEME}
       >
-        <LayerProvider>
-          <CoverableScreens
-            screens={
-              <>
-                {hasSession && (
-                  <BaseAuthView
-                    isCovered={!isSignedIn}
-                    isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}
-                  >
-                    {navigator}
-                  </BaseAuthView>
-                )}
-                {!isSignedIn && navigator}
-              </>
-            }
-          >
-            {/* With the navigator goes all that was shown above it. */}
-            <Fragment key={name}>
-              <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
-              {isMain && <ShareModal />}
-              <PopUpMenu />
-              <GlobalPopUpDialog />
-              <LayerOutlet />
-              <SlideDownNotificationHost />
-              <ToastHost />
-              <AlertHost />
-            </Fragment>
-          </CoverableScreens>
-        </LayerProvider>
+        <DeclaredSheets value={routes.sheets}>
+          <LayerProvider>
+            <CoverableScreens
+              screens={
+                <>
+                  {hasSession && (
+                    <BaseAuthView
+                      isCovered={!isSignedIn}
+                      isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}
+                    >
+                      {navigator}
+                    </BaseAuthView>
+                  )}
+                  {!isSignedIn && navigator}
+                </>
+              }
+            >
+              {/* With the navigator goes all that was shown above it. */}
+              <Fragment key={name}>
+                <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
+                {isMain && <ShareModal />}
+                <PopUpMenu />
+                <GlobalPopUpDialog />
+                <LayerOutlet />
+                <SlideDownNotificationHost />
+                <ToastHost />
+                <AlertHost />
+              </Fragment>
+            </CoverableScreens>
+          </LayerProvider>
+        </DeclaredSheets>
       </NavigationContainer>
       <DeepLinkHandler isEnabled={isMain} />
       <ConversionDeepLinkHandler isEnabled={isMain} />

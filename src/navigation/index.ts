@@ -25,6 +25,7 @@ export { useSessionPersistedNavigator } from './main_stack/use_session_persisted
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';
 export type { ModalContent, ModalTable } from './modal_hosts/modal_state';
+export { DeclaredSheets, NamedSheet } from './modal_hosts/named_sheet';
 export { kitScreens } from './modal_hosts/screens';
 export { NAV_THEME } from './nav_theme';
 export {

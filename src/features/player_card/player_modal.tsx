@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ToastModal } from '@/ui/feedback';
 import { useMessageBus, useSyncedRef } from '@/ui/hooks';
-import { closeThen, SwipeModal } from '@/ui/sheets';
+import { closeThen } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 import type { CardProps } from './card_values';
@@ -41,8 +41,8 @@ function CardFrame(props: PlayerModalProps & Pick<CardProps, 'onPressNewPlayerCa
   );
 }
 
-/** A player's card as the app's sheet. */
-export function PlayerModal({ onClose, ...params }: PlayerModalProps) {
+/** Makes way for the card of whoever is pressed on it. */
+function CardAsSheet({ onClose, ...params }: PlayerModalProps) {
   const reopen = (playerId: string, team: string) => {
     const next = { ...params, playerId, team, playerInjuryStatus: undefined };
     closeThen(onClose, () => openPlayerCard(next), REOPEN_DELAY);
@@ -66,20 +66,11 @@ function CardAboveSheet(props: PlayerModalProps) {
   return <CardFrame {...props} {...other} onPressNewPlayerCard={show} />;
 }
 
-/** The same above another sheet, which the app's own would replace. */
-export function PlayerMultipleModal({ visible, ...card }: PlayerModalProps & { visible: boolean }) {
-  return (
-    <SwipeModal
-      isBottomAlign
-      isFluidHeight
-      label="Player card"
-      onClose={card.onClose}
-      visible={visible}
-    >
-      <CardAboveSheet {...card} key={card.playerId} />
-    </SwipeModal>
-  );
-}
+export const PlayerModal = ({
+  isAboveSheet,
+  ...card
+}: PlayerModalProps & { isAboveSheet?: boolean }) =>
+  isAboveSheet ? <CardAboveSheet {...card} key={card.playerId} /> : <CardAsSheet {...card} />;
 
 const themed = createThemedStyleSheet((theme) => ({
   frame: {

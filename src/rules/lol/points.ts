@@ -65,5 +65,7 @@ export const getStatsForGame = (
 ) => statLines[getLolStatKey(leaguesById[leagueId] ?? {}, gameId, playerId)]?.stats ?? NO_STATS;
 
 /** Kills, deaths and assists: "4/1/9". */
-export const getKDAFromStats = (stats: StatMap | null | undefined): string =>
-  [stats?.kill, stats?.death, stats?.assist].map((count) => Math.round(count ?? 0)).join('/');
+export const getKDAFromStats = (stats: StatMap | null | undefined, games = 1): string =>
+  [stats?.kill, stats?.death, stats?.assist]
+    .map((count) => Math.round((count ?? 0) / games))
+    .join('/');

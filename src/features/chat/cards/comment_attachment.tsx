@@ -21,6 +21,7 @@ import {
   CommentEmbedUploadedVideo,
 } from './media/picture_cards';
 import { CommentEmbedVoice } from './media/voice_card';
+import { CardMessage } from './player_link';
 import { ChatPoll } from './poll/chat_poll';
 import { CommentEmbedLcsShare } from './promotions/lcs_share_card';
 import { CommentEmbedShare } from './share_card';
@@ -66,10 +67,15 @@ export function CommentAttachment({ hasText, ...props }: CommentAttachmentProps)
   const standIn = (hasText ?? text) ? null : summary;
   if (!attachment.data || !Object.hasOwn(CARDS, attachment.type)) return standIn;
   const Card = CARDS[attachment.type];
+  // An offer in a conversation names its league itself.
+  const { league_id: named } = attachment.data as { league_id?: string };
+  const { leagueId = named, showReactionsOnLongPress } = props;
   // The data is the sender's: whatever it holds, it must not take the chat down.
   return (
     <ErrorBoundaryWithReporting fallback={standIn} name="CommentAttachment">
-      <Card {...props} data={attachment.data as never} />
+      <CardMessage value={{ leagueId, showReactionsOnLongPress }}>
+        <Card {...props} data={attachment.data as never} />
+      </CardMessage>
     </ErrorBoundaryWithReporting>
   );
 }

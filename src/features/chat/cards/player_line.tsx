@@ -7,6 +7,7 @@ import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
 import { useGetTheme } from '@/ui/theme';
 import { ChatText } from '../row/chat_text';
+import { PlayerLink } from './player_link';
 import type { CardPlayer } from './types';
 
 export type Move = 'add' | 'drop';
@@ -83,13 +84,15 @@ export function PlayerLine({ player, ...line }: PlayerLineProps) {
     />
   );
   return (
-    <AssetLine
-      detail={[position, team].filter(Boolean).join(' - ')}
-      emblem={photo}
-      ringColor={color && `${color}88`}
-      title={getShortName(player)}
-      {...line}
-    />
+    <PlayerLink player={player}>
+      <AssetLine
+        detail={[position, team].filter(Boolean).join(' - ')}
+        emblem={photo}
+        ringColor={color && `${color}88`}
+        title={getShortName(player)}
+        {...line}
+      />
+    </PlayerLink>
   );
 }
 

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/ui/icons';
 import { FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts, useGetTheme } from '@/ui/theme';
+import { openCardOf } from '../cards/player_link';
 import type { CardPlayer } from '../cards/types';
 import { ReadIndicators } from '../indicators/read_indicators';
 import type { MenuSubject, OpenMenu } from '../menu/open_menu';
@@ -33,7 +34,9 @@ function SystemMessagePlayerNote({ comment }: WordsProps) {
       {`Note ${op === 'update' ? 'edited' : 'added'} for `}
       <AppText
         inheritStyles
-        style={styles.name}
+        onPress={player && (() => openCardOf(player, comment.parent_id))}
+        role="link"
+        style={[styles.name, styles.link]}
       >{`${player?.first_name ?? ''} ${player?.last_name ?? ''}`}</AppText>
       {`: "${note ?? ''}"`}
     </ChatText>
@@ -84,6 +87,7 @@ export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps)
 }
 
 const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
   notice: { marginTop: 8 },
   words: { marginTop: 2, fontFamily: Fonts.INTER_MEDIUM },
   name: { fontFamily: Fonts.INTER_BLACK },

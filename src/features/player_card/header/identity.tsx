@@ -8,7 +8,7 @@ import { Fonts } from '@/ui/theme';
 import type { CardValues } from '../card_values';
 import { getCardColors } from './team_gradient';
 
-export const PICTURE_SIZE = 121;
+export const PICTURE_SIZE = 100;
 
 interface IdentityProps {
   card: CardValues;
@@ -26,7 +26,7 @@ export function Identity({ card, picture, names, children }: IdentityProps) {
   const [first, last] = names.map((name) => name?.toUpperCase() ?? '');
   return (
     <View style={styles.identity}>
-      <View style={[styles.picture, { width: isSmallScreen ? 120 : 146 }]}>{picture}</View>
+      <View style={[styles.picture, { width: isSmallScreen ? 124 : 136 }]}>{picture}</View>
       <View style={styles.texts}>
         <Row style={styles.ownerLine}>
           {owner && <Icon color={color} name="arrow-forward" size={12} />}
@@ -48,7 +48,7 @@ export function Identity({ card, picture, names, children }: IdentityProps) {
 
 const styles = StyleSheet.create({
   identity: { minHeight: 136, flexDirection: 'row', paddingTop: 6 },
-  picture: { alignItems: 'center', justifyContent: 'flex-end' },
+  picture: { alignItems: 'center', justifyContent: 'center', paddingBottom: 4 },
   texts: { flex: 1, paddingRight: 16, paddingBottom: 12 },
   ownerLine: { height: 30, gap: 4, marginRight: 32 },
   owner: { ...Fonts.Styles.Body3Bold, flexShrink: 1 },

@@ -14,6 +14,7 @@ import type { CardValues } from '../card_values';
 import { PlayerCardPhotoHeader } from './player_card_photo_header';
 import { getCardColors, TeamGradient } from './team_gradient';
 import { TeamHeaderCard } from './team_header_card';
+import { getNickname } from './team_nickname';
 
 function TeamLine({ player, playerInjuryStatus, sport, team, teamData }: CardValues) {
   const styles = themed.useThemedStyles();
@@ -24,7 +25,7 @@ function TeamLine({ player, playerInjuryStatus, sport, team, teamData }: CardVal
     <View style={styles.teamLine}>
       <Row style={styles.titleRow}>
         <AppText numberOfLines={1} style={styles.title}>
-          {(teamData?.name ?? team ?? 'No team').toUpperCase()}
+          {(getNickname(teamData) ?? team ?? 'No team').toUpperCase()}
         </AppText>
         {!!player.number && <AppText style={styles.number}>{`#${player.number}`}</AppText>}
       </Row>

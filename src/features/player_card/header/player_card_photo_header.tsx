@@ -21,10 +21,8 @@ export function PlayerCardPhotoHeader(card: CardValues) {
   const photo = (
     <PlayerImage
       {...{ playerId, sport, team }}
-      backgroundColor="transparent"
       hideTeamLogo
       highRes
-      noBorderRadius
       number={player.number ?? undefined}
       usePhoto
       width={PICTURE_SIZE}
@@ -61,10 +59,10 @@ export function PlayerCardPhotoHeader(card: CardValues) {
 
 const styles = StyleSheet.create({
   logo: { position: 'absolute', top: -16, left: -24, width: 150, height: 150, opacity: 0.3 },
-  cells: { marginTop: 6 },
+  cells: { alignItems: 'stretch', marginTop: 6 },
   cell: { flexGrow: 1 },
   divided: { paddingLeft: 8, borderLeftWidth: StyleSheet.hairlineWidth },
   label: { ...Fonts.Styles.Caption1, letterSpacing: 0.25, opacity: 0.85 },
-  value: { ...Fonts.Styles.Subhead, lineHeight: 22 },
+  value: { ...Fonts.Styles.Subhead, height: 22, lineHeight: 22 },
   unit: Fonts.Styles.Footnote,
 });

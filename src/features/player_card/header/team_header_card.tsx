@@ -5,6 +5,7 @@ import { Fonts } from '@/ui/theme';
 import type { CardValues } from '../card_values';
 import { Identity, PICTURE_SIZE } from './identity';
 import { getCardColors } from './team_gradient';
+import { getNickname } from './team_nickname';
 
 /** In a player's place, the team whose defence the card is about. */
 export function TeamHeaderCard(card: CardValues) {
@@ -16,7 +17,7 @@ export function TeamHeaderCard(card: CardValues) {
       <TeamLogo {...logo} style={styles.faintLogo} />
       <Identity
         card={card}
-        names={[city, teamData?.name ?? player.last_name]}
+        names={[city, getNickname(teamData) ?? player.last_name]}
         picture={<TeamLogo {...logo} style={styles.logo} />}
       >
         {!!division && (
@@ -31,6 +32,6 @@ export function TeamHeaderCard(card: CardValues) {
 
 const styles = StyleSheet.create({
   faintLogo: { position: 'absolute', top: -24, right: -24, width: 180, height: 180, opacity: 0.1 },
-  logo: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginBottom: 4 },
+  logo: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   conference: { ...Fonts.Styles.Body3, marginTop: 8 },
 });

@@ -26,8 +26,7 @@ function toClock(seconds: number): string {
 
 /** The columns that are no plain total by the games. */
 const VALUES: ByKey<(stats: StatMap, games: number) => string | undefined> = {
-  kda: ({ kill = 0, death = 0, assist = 0 }, games) =>
-    getKDAFromStats({ kill: kill / games, death: death / games, assist: assist / games }),
+  kda: getKDAFromStats,
   wr: ({ win, gp }) => (win && gp ? (win / gp).toFixed(2) : undefined),
   'fg%': ({ fgm, fga }) => share(fgm, fga),
   'ft%': ({ ftm, fta }) => share(ftm, fta),

@@ -60,8 +60,8 @@ export function PlayerAverageStatsRow(props: PlayerAverageStatsRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexGrow: 1, flexDirection: 'row', gap: 10 },
-  column: { minWidth: 34, flexGrow: 1, gap: 2 },
+  row: { flexGrow: 1, flexDirection: 'row', gap: 14 },
+  column: { minWidth: 36, flexGrow: 1, gap: 2 },
   label: { ...Fonts.Styles.Caption1, letterSpacing: 0.25, color: theme.secondaryText },
   value: { ...FIGURE_FONT, color: theme.primaryText },
   small: { fontSize: 13 },

@@ -15,7 +15,7 @@ interface PlayerNewsCardProps {
   sport: string;
   player: Player;
   item: PlayerNews;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** A player over the latest item about him. */
@@ -26,7 +26,7 @@ export function PlayerNewsCard({ sport, player, item, onPress }: PlayerNewsCardP
   // The item holds a link, so only the heading is a button to a screen reader.
   return (
     <Pressable accessible={false} onPress={onPress} style={styles.card} tabIndex={-1}>
-      <Touchable disabled={!onPress} onPress={onPress} style={styles.heading}>
+      <Touchable onPress={onPress} style={styles.heading}>
         <PlayerImage
           playerId={playerId}
           sport={sport}

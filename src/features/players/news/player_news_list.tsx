@@ -16,5 +16,7 @@ export function PlayerNewsList({ leagueId, ...panel }: PlayerNewsListProps) {
   if (Object.keys(playerMap).length === 0) return <NoPlayerNews />;
   const listed = new Set([...(roster.starters ?? []), ...(roster.players ?? [])]);
   const playerIds = [...listed].filter((id) => id !== EMPTY_SLOT);
-  return <PlayerNewsPanel {...panel} playerIds={playerIds} playerMap={playerMap} />;
+  return (
+    <PlayerNewsPanel {...panel} leagueId={leagueId} playerIds={playerIds} playerMap={playerMap} />
+  );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getPlayerNewsByIds, type Player } from '@/state/player';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -15,7 +16,7 @@ export interface PlayerNewsPanelProps {
   playerMap: ById<Player>;
   /** "new" puts the latest news first; else the players keep their order. */
   sort?: string;
-  onPressPlayer?: (player: Player) => void;
+  leagueId?: string;
 }
 
 export const NoPlayerNews = () => (
@@ -24,7 +25,7 @@ export const NoPlayerNews = () => (
 
 /** The latest item about each of the players. Showing it counts as reading them all. */
 export function PlayerNewsPanel(props: PlayerNewsPanelProps) {
-  const { sport, playerIds, playerMap, sort, onPressPlayer } = props;
+  const { sport, playerIds, playerMap, sort, leagueId } = props;
   const dispatch = useAppDispatch();
   // A changed lineup lists the same players in another order: that is no new question.
   const everybody = [...playerIds].sort().join();
@@ -57,7 +58,14 @@ export function PlayerNewsPanel(props: PlayerNewsPanelProps) {
       renderItem={({ item: row }) => (
         <PlayerNewsCard
           {...row}
-          onPress={onPressPlayer && (() => onPressPlayer(row.player))}
+          onPress={() =>
+            openPlayerCard({
+              playerId: row.player.player_id,
+              team: row.player.team,
+              leagueId,
+              sport,
+            })
+          }
           sport={sport}
         />
       )}

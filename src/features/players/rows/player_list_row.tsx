@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
@@ -28,13 +29,11 @@ interface PlayerListRowProps
   seasonType?: string;
   leagueId?: string;
   ownedPlayers?: ById<PlayerOwner>;
-  /** His picture or his name was pressed. */
-  onPress?: (player: Player) => void;
 }
 
 /** A player on one line, as searches and the watch list show him. */
 export function PlayerListRow(props: PlayerListRowProps) {
-  const { playerId, playerData: player, sport, leagueId, week, stat, onPress } = props;
+  const { playerId, playerData: player, sport, leagueId, week, stat } = props;
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
@@ -55,7 +54,10 @@ export function PlayerListRow(props: PlayerListRowProps) {
           team={player.team}
         />
       )}
-      <Touchable disabled={!onPress} onPress={() => onPress?.(player)} style={styles.player}>
+      <Touchable
+        onPress={() => openPlayerCard({ playerId, team: player.team, leagueId, sport })}
+        style={styles.player}
+      >
         {!isSmallScreen && (
           <PlayerImage
             backgroundColor="#3A465B"

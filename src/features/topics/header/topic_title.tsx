@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { InvitationCard } from '@/features/chat/cards/invites/invitation_card';
 import { ChatText } from '@/features/chat/row/chat_text';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getTopicData, isInvitation } from '@/rules/messages';
 import type { Topic } from '@/state/topic';
+import { Touchable } from '@/ui/buttons';
 import { getTopicImageUrl, getTopicPlayerData, Picture, Silhouette } from '@/ui/images';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { TopicMedia } from '../topic_media';
@@ -23,7 +25,13 @@ export function TopicTitle({ topic, isCollapsed }: { topic: Topic; isCollapsed: 
       {!(hasEmbed && isCollapsed) && (
         <View style={styles.words}>
           {!!imageUrl && (
-            <View style={[styles.image, { backgroundColor }]}>
+            <Touchable
+              accessibilityLabel="Player card"
+              aria-hidden={!player}
+              disabled={!player}
+              onPress={() => player && openPlayerCard(player)}
+              style={[styles.image, { backgroundColor }]}
+            >
               <Picture
                 fallback={
                   player && (
@@ -33,7 +41,7 @@ export function TopicTitle({ topic, isCollapsed }: { topic: Topic; isCollapsed: 
                 size={IMAGE_SIZE}
                 source={imageUrl}
               />
-            </View>
+            </Touchable>
           )}
           <ChatText numberOfLines={isCollapsed ? 3 : undefined} style={styles.title}>
             {parsedText}

@@ -1,10 +1,12 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { PlayerMultipleModal } from '@/features/player_card/player_multiple_modal';
 import { getPlayerName } from '@/rules/players';
 import type { League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { AvatarLeague } from '@/ui/avatars';
-import { IconButton } from '@/ui/buttons';
+import { IconButton, Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
@@ -21,11 +23,21 @@ interface AddPlayerHeaderProps {
 export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
+  const [isCardOpen, setIsCardOpen] = useState(false);
   const { avatar, name, sport } = league;
   const backgroundColor = getColorForPosition(player.position ?? undefined);
   return (
     <Row style={styles.header}>
-      <PlayerPicture player={player} sport={sport} width={48} />
+      <Touchable accessibilityLabel="Player card" onPress={() => setIsCardOpen(true)}>
+        <PlayerPicture player={player} sport={sport} width={48} />
+      </Touchable>
+      <PlayerMultipleModal
+        leagueId={league.league_id}
+        onClose={() => setIsCardOpen(false)}
+        playerId={player.player_id}
+        sport={sport}
+        visible={isCardOpen}
+      />
       <View style={styles.texts}>
         <AppText numberOfLines={1} role="heading" style={styles.title}>
           {`Add ${getPlayerName(player)}`}

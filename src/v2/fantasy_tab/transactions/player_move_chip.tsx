@@ -31,12 +31,7 @@ export function PlayerMoveChip({ leagueId, sport, player, move }: PlayerMoveChip
   return (
     <Touchable
       onPress={() =>
-        openPlayerCard({
-          playerId: player.player_id,
-          team: player.team,
-          leagueId,
-          sport: player.sport,
-        })
+        openPlayerCard({ playerId: player.player_id, team: player.team, leagueId, sport })
       }
       style={styles.chip}
     >

@@ -7,6 +7,7 @@ import { RosterSlotBadge } from '@/ui/positions';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
 import { CardFrame } from '../card_frame';
+import { PlayerLink } from '../player_link';
 import type { CardPlayer } from '../types';
 
 /** A team as it was when it was shared. */
@@ -67,7 +68,7 @@ export function CommentEmbedRoster(props: { rosterData: SharedRoster; isUserRost
       )}
       {getRows(props.rosterData).map(({ key, slot, player }) => {
         const nickname = metadata?.[`p_nick_${player?.player_id}`];
-        return (
+        const row = (
           <Row key={key} style={styles.row}>
             <RosterSlotBadge disabled={slot === 'BN'} slotPosition={slot} />
             <ChatText isQuiet={!player} look="title" numberOfLines={1}>
@@ -75,6 +76,14 @@ export function CommentEmbedRoster(props: { rosterData: SharedRoster; isUserRost
               {!!nickname && <ChatText isQuiet look="note">{`  (${nickname})`}</ChatText>}
             </ChatText>
           </Row>
+        );
+        const sport = league?.sport ?? player?.sport ?? 'nfl';
+        return player ? (
+          <PlayerLink key={key} player={{ ...player, sport }}>
+            {row}
+          </PlayerLink>
+        ) : (
+          row
         );
       })}
     </CardFrame>

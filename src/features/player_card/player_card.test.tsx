@@ -1,0 +1,181 @@
+import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { closeGlobalModal, type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { getOwnRoster } from '@/features/waivers/own_team';
+import { getPlayerName } from '@/rules/players';
+import {
+  getLeagueDetail,
+  getLeagueOwnedPlayers,
+  getSortedActiveLeaguesForSport,
+} from '@/state/league';
+import { loadPlayerDatabase } from '@/state/player';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { PlayerModal } from './player_modal';
+
+configure({ asyncUtilTimeout: 6000 });
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+let posted: MessageBusEvent[] = [];
+messageStream.filter(() => true).subscribe((event) => posted.push(event));
+beforeEach(() => {
+  posted = [];
+});
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const last = (type: string) => posted.findLast((event) => event.type === type);
+const sayYes = () => act(async () => last('alert')!.resolve(1));
+
+async function openLeague() {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  await Promise.all([
+    dispatch(getLeagueDetail(leagueId, [], false, 'nfl')),
+    dispatch(loadPlayerDatabase('nfl')),
+  ]);
+  const stored = findSandboxLeague(session.world, leagueId);
+  const { roster_id: rosterId } = getOwnRoster(getState(), leagueId)!;
+  const owners = getLeagueOwnedPlayers(getState(), leagueId);
+  const statusOf = (id: string) => stored.players.find(({ player_id }) => player_id === id);
+  const find = (isOwn: boolean) =>
+    Object.values(getState().player.playerInfoMap.nfl).find(
+      ({ player_id: id, position }) =>
+        position === 'RB' &&
+        owners[id] &&
+        (owners[id].roster_id === rosterId) === isOwn &&
+        !statusOf(id),
+    )!;
+  const show = (playerId: string, props = {}) =>
+    renderScreen(
+      <PlayerModal leagueId={leagueId} onClose={jest.fn()} playerId={playerId} {...props} />,
+    );
+  return {
+    leagueId,
+    rosterId,
+    stored,
+    owners,
+    statusOf,
+    own: find(true),
+    rival: find(false),
+    show,
+  };
+}
+
+it('puts an own player on the block after asking, and takes him off without', async () => {
+  const { own, rosterId, statusOf, show } = await openLeague();
+  show(own.player_id);
+  await press('Place on trade block');
+  expect(statusOf(own.player_id)).toBeUndefined();
+  await sayYes();
+  await screen.findByRole('button', { name: 'Take off the trade block' });
+  expect(statusOf(own.player_id)?.settings.otb).toBe(rosterId);
+  await press('Take off the trade block');
+  await screen.findByRole('button', { name: 'Place on trade block' });
+
+  expect(getState().nativePopup.hasSeenPlayerCardTradeBlockTooltip).toBeFalsy();
+  screen.unmount();
+  expect(getState().nativePopup.hasSeenPlayerCardTradeBlockTooltip).toBe(true);
+  expect(getState().nativePopup.hasSeenPlayerCardInterestTooltip).toBeFalsy();
+});
+
+it('says why interest was refused, and sends it at the next try', async () => {
+  const { rival, owners, rosterId, statusOf, show } = await openLeague();
+  show(rival.player_id);
+  await session.control('refuse', { operation: 'like_league_player', message: 'Not now.' });
+  await press('Send trade interest');
+  expect(last('alert')?.message).toContain(`@${owners[rival.player_id].display_name} `);
+  await sayYes();
+  await screen.findByText('Not now.');
+  await press('Send trade interest');
+  await sayYes();
+  await screen.findByRole('button', { name: 'Withdraw trade interest' });
+  expect(statusOf(rival.player_id)?.metadata.likes).toBe(String(rosterId));
+  expect(screen.queryByText('INTEREST FROM')).toBeNull();
+});
+
+it('shows the owner who else is interested', async () => {
+  const { own, rival, owners, leagueId, rosterId, show } = await openLeague();
+  const { roster_id: other, display_name: name } = owners[rival.player_id];
+  show(own.player_id);
+  await screen.findByText('PROJECTIONS');
+  const status = {
+    league_id: leagueId,
+    player_id: own.player_id,
+    metadata: { likes: `${rosterId},${other}` },
+  };
+  act(() => {
+    const type = 'league/LIKE_LEAGUE_PLAYER_COMPLETED';
+    dispatch({ type, leagueId, playerId: own.player_id, leaguePlayerStatus: status });
+  });
+  await screen.findByText('INTEREST FROM');
+  screen.getByRole('button', { name: new RegExp(name) });
+  expect(screen.queryByRole('button', { name: /^ada$/ })).toBeNull();
+});
+
+it('loads the other leagues only when they are listed, five at a time', async () => {
+  const { own, show } = await openLeague();
+  const leagues = getSortedActiveLeaguesForSport(getState(), 'nfl');
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const countAsked = () =>
+    sent.mock.calls.filter(([, init]) => String(init?.body).includes('get_league_detail')).length;
+  show(own.player_id, { leagueId: undefined, sport: 'nfl' });
+  await screen.findByText('PROJECTIONS');
+  expect(countAsked()).toBe(0);
+
+  await press(/AVAILABILITY/);
+  await Promise.all(leagues.slice(0, 5).map(({ name }) => screen.findByText(name)));
+  await press(/AVAILABILITY/);
+  await press(/AVAILABILITY/);
+  await press('LOAD MORE');
+  await Promise.all(leagues.slice(5).map(({ name }) => screen.findByText(name)));
+  expect(countAsked()).toBe(leagues.length);
+  expect(screen.queryByText('LOAD MORE')).toBeNull();
+});
+
+it('tells his history from the draft on, the latest five first', async () => {
+  const { own, stored, rosterId, leagueId, show } = await openLeague();
+  for (const day of [1, 2, 3, 4, 5]) {
+    stored.transactions.push({
+      ...stored.transactions[0],
+      transaction_id: session.world.nextId(),
+      type: 'commissioner',
+      status: 'complete',
+      league_id: leagueId,
+      created: session.world.now() - day,
+      roster_ids: [rosterId],
+      adds: { [own.player_id]: rosterId },
+      drops: {},
+    });
+  }
+  show(own.player_id);
+  await press('Career', 'tab');
+  expect(await screen.findAllByText(/by Commissioner/)).toHaveLength(5);
+  expect(screen.queryByText('DRAFTED')).toBeNull();
+  await press(/View All/);
+  screen.getByText(/by ada with pick \d+\.\d\d/);
+});
+
+it('goes to a team-mate in place above another sheet, and leaves with that sheet', async () => {
+  const { own, show } = await openLeague();
+  const onClose = jest.fn();
+  const mate = Object.values(getState().player.playerInfoMap.nfl).find(
+    ({ team, position }) => team === own.team && position === 'QB',
+  )!;
+  show(own.player_id, { isAboveSheet: true, onClose });
+  await press('Team', 'tab');
+  await press(new RegExp(getPlayerName(mate)));
+  await screen.findByText(mate.last_name!.toUpperCase());
+  expect(last('global_modal')).toBeUndefined();
+  closeGlobalModal();
+  expect(onClose).toHaveBeenCalled();
+});
+
+it('opens for somebody who is not known', async () => {
+  const { show } = await openLeague();
+  show('nobody');
+  await press('Team', 'tab');
+  await waitFor(() => screen.getByText('No depth chart available. Player is a Free Agent.'));
+});

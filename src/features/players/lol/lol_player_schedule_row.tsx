@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/league_player_action_button';
+import type { RosterActionOptions } from '@/features/waivers/roster_action/use_roster_action';
+import { getKDAFromStats } from '@/rules/lol';
+import { getPlayerName } from '@/rules/players';
+import { calcScore } from '@/rules/scoring';
+import type { PlayerOwner } from '@/state/league';
+import type { PlayerStatLine } from '@/state/player';
+import { getScoresForRound } from '@/state/score';
+import { AvatarChampion } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
+import { Center, Row } from '@/ui/layout';
+import { PlayerImage } from '@/ui/player_image';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import type { ById } from '@/utils/records';
+import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
+import { getMatchDays, LolMatchDayStrip } from './lol_match_day_strip';
+
+interface LolPlayerScheduleRowProps extends Pick<RosterActionOptions, 'onPressAddPlayer'> {
+  /** His line of a week or a split, with his record in it. */
+  player: PlayerStatLine;
+  season: string;
+  week: number;
+  leagueId?: string;
+  showSchedule?: boolean;
+  /** By the game, in place of the line's totals. */
+  isAverage?: boolean;
+  /** Player → the champions that he plays most. */
+  playerChampionMap?: ById<readonly string[]>;
+  ownedPlayers?: ById<PlayerOwner>;
+}
+
+const MOST_CHAMPIONS = 3;
+
+/** A League of Legends player in a list: who has him, whom he meets this week, and how he does. */
+export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerScheduleRowProps) {
+  const { leagueId, season, week, onPressAddPlayer } = props;
+  const { player_id: playerId, sport, stats } = line;
+  const player = { ...line.player, player_id: playerId };
+  const team = player.team ?? line.team ?? undefined;
+  const styles = themed.useThemedStyles();
+  const games = useAppSelector((state) => getScoresForRound(state, { sport, season, week }));
+  const scoring = useLeagueValue(leagueId, (league) => league?.scoring_settings);
+  const count = (props.isAverage && stats.gp) || 1;
+  const owner = props.ownedPlayers?.[playerId]?.display_name;
+
+  return (
+    <Row style={styles.row}>
+      {!!leagueId && (
+        <LeaguePlayerActionButton
+          {...{ leagueId, player, playerId, sport, team, onPressAddPlayer }}
+          rowStyle
+        />
+      )}
+      <Touchable
+        onPress={() => openPlayerCard({ playerId, team, leagueId, sport })}
+        style={styles.player}
+      >
+        <PlayerImage {...{ playerId, sport, team }} usePhoto width={36} />
+        <View style={styles.lines}>
+          <Row style={styles.nameLine}>
+            <AppText numberOfLines={1} style={styles.name}>
+              {getPlayerName(player)}
+            </AppText>
+            {props.playerChampionMap?.[playerId]?.slice(0, MOST_CHAMPIONS).map((id) => (
+              <AvatarChampion championId={id} key={id} sport={sport} width={16} />
+            ))}
+          </Row>
+          <AppText numberOfLines={1} style={styles.detail}>
+            {[player.position, team, `KDA ${getKDAFromStats(stats, count)}`, owner]
+              .filter(Boolean)
+              .join(' · ')}
+          </AppText>
+          {props.showSchedule && (
+            <LolMatchDayStrip schedule={getMatchDays(games, team)} sport={sport} />
+          )}
+        </View>
+      </Touchable>
+      <Center style={styles.points}>
+        <AppText style={styles.name}>
+          {(calcScore(sport, stats, scoring) / count).toFixed(1)}
+        </AppText>
+      </Center>
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  row: { gap: 8, paddingHorizontal: 16 },
+  player: {
+    flex: 1,
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 6,
+  },
+  lines: { flex: 1, gap: 2, overflow: 'hidden' },
+  nameLine: { gap: 4 },
+  name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, color: theme.primaryText },
+  detail: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
+  points: { minWidth: 52, height: 32, borderRadius: 8, backgroundColor: theme.backgroundCard },
+}));
