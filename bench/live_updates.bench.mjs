@@ -1,4 +1,4 @@
-// A Sunday's burst on an open league, against a page that hears the same events and drops them.
+// A Sunday's burst on an open matchup, against a page that hears the same events and drops them.
 import { join } from 'node:path';
 import { ports, root } from '../scripts/machine.mjs';
 import { leagueCards, median, meterWork, openContext, signIn } from './pages.mjs';
@@ -67,7 +67,7 @@ export async function measure(stage) {
   const watched = watchSocket(page);
   await page.reload();
   await leagueCards(page).first().click();
-  await page.getByRole('tab', { name: 'TEAM' }).click();
+  await page.getByText('Bench').first().waitFor();
   await page.waitForTimeout(2000);
   const dropping = await openDroppingPage(
     context,
@@ -87,7 +87,7 @@ export async function measure(stage) {
     frames.push(app.frame);
   }
   return [
-    { name: 'Live updates on an open league', ratio: median(ratios), aim: 10 },
+    { name: 'Live updates on an open matchup', ratio: median(ratios), aim: 4 },
     { name: 'Their longest frame, in 50 ms', ratio: median(frames) / 50, aim: 1 },
   ];
 }

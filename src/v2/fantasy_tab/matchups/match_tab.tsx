@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBottomTabBarControls } from '@/navigation';
+import { StyleSheet, View } from 'react-native';
+import { TabScroll } from '../league_detail/tabs/tab_scroll';
 import { useLeagueRound, useLeagueSport, useMyRosterId } from '../hooks';
 import { RosterMatchup } from './roster_matchup';
 import { LeagueWeekSelector } from './weeks/league_week_selector';
@@ -8,7 +8,6 @@ import { useSelectedWeek } from './weeks/week_events';
 
 /** The user's matchup of the chosen week, from which a swipe leads to the league's others. */
 export function MatchTab({ leagueId }: { leagueId: string }) {
-  const { height, scrollViewProps } = useBottomTabBarControls();
   const sport = useLeagueSport(leagueId) ?? '';
   const round = useSelectedWeek('matchup', useLeagueRound(leagueId));
   const myRosterId = useMyRosterId(leagueId);
@@ -17,10 +16,7 @@ export function MatchTab({ leagueId }: { leagueId: string }) {
   if (chosen && chosen.round !== round) setChosen(undefined);
 
   return (
-    <ScrollView
-      {...scrollViewProps}
-      contentContainerStyle={[styles.content, { paddingBottom: height + 16 }]}
-    >
+    <TabScroll>
       <View style={styles.week}>
         <LeagueWeekSelector
           disableExtraRightPadding
@@ -37,8 +33,8 @@ export function MatchTab({ leagueId }: { leagueId: string }) {
         round={round}
         showSwiper
       />
-    </ScrollView>
+    </TabScroll>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, week: { alignItems: 'center' } });
+const styles = StyleSheet.create({ week: { alignItems: 'center' } });

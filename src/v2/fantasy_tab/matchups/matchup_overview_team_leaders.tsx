@@ -13,6 +13,8 @@ import type { StatMap } from '@/rules/scoring';
 import type { Player } from '@/state/player';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
@@ -66,11 +68,13 @@ function LeaderRow({
 }: TeamLeader & { index: number; leagueId: string }) {
   const styles = themed.useThemedStyles();
   const { gray100 } = useAppTheme();
-  const { player_id: playerId, team } = player;
+  const { player_id: playerId, team, injury_status: playerInjuryStatus } = player;
+  const openCard = () => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus });
   return (
     <View style={[styles.row, index % 2 === 1 && styles.odd]}>
       <AppText style={[styles.figure, styles.rank]}>{index + 1}</AppText>
-      <PlayerImage
+      <Touchable onPress={openCard} style={styles.player}>
+<PlayerImage
         backgroundColor={gray100}
         playerId={playerId}
         sport={sport}
@@ -89,6 +93,7 @@ function LeaderRow({
           {getTeamAndByeText(team)}
         </AppText>
       </View>
+</Touchable>
       <View style={styles.points}>
         <AppText style={styles.figure}>{fpts.toFixed(2)}</AppText>
         <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{proj.toFixed(2)}</AppText>
@@ -112,6 +117,7 @@ const themed = createThemedStyleSheet((theme) => ({
   odd: { backgroundColor: theme.backgroundCard },
   figure: { ...Fonts.Styles.Body3Bold, color: theme.gray200 },
   rank: { width: 18, textAlign: 'center' },
+  player: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { width: 100 },
   name: { ...Fonts.Styles.Body3Bold, color: theme.primaryText },
   detail: { ...Fonts.Styles.Caption1, color: theme.secondaryText },

@@ -30,8 +30,12 @@ const introduce =
       openGlobalModal({ modal: 'how_to_play', modalParams });
       return true;
     }
-    if (nativePopup.dismissedMap.leagueSwipeTutorial) return false;
-    navigateMain('TabSwipeTutorialScreen', { leagueStatus: league.status });
+    if (!nativePopup.dismissedMap.leagueSwipeTutorial) {
+      navigateMain('TabSwipeTutorialScreen', { leagueStatus: league.status });
+      return true;
+    }
+    if (nativePopup.dismissedMap.matchupSwipeTutorial || league.status !== 'in_season') return false;
+    navigateMain('MatchupSwipeTutorialScreen', { leagueId });
     return true;
   };
 
@@ -42,8 +46,8 @@ interface Arrival {
 }
 
 /**
- * Welcomes somebody who was invited, or shows a newcomer the swipe between tabs. A visit gets one
- * interruption at most: this tells when it is free for notices and hints.
+ * Welcomes somebody who was invited, or shows a newcomer the swipes between tabs and matchups.
+ * A visit gets one interruption at most: this tells when it is free for notices and hints.
  */
 export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation }: Arrival) {
   const dispatch = useAppDispatch();

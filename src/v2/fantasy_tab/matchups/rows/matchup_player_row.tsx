@@ -18,6 +18,8 @@ import {
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { getColorForPosition } from '@/ui/positions';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { OffRosterMark } from '../../rosters/off_roster_mark';
@@ -69,12 +71,13 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   );
   const position = getPlayerPosition(player);
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
+  const openCard = () => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus: player.injury_status });
   const line = [styles.line, flip && styles.flipped];
 
   return (
     <View style={[styles.half, isPlaying && styles.playing]}>
       <View style={[line, styles.top]}>
-        <View style={[styles.texts, flip && styles.end]}>
+        <Touchable hitSlop={8} onPress={openCard} style={[styles.texts, flip && styles.end]}>
           <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
             {positions.includes('DEF') ? player.last_name : getShortName(player)}
           </AppText>
@@ -97,7 +100,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
               playerStatus={player.status}
             />
           </View>
-        </View>
+        </Touchable>
         {byeWeek === week ? (
           <AppText style={styles.bye}>BYE</AppText>
         ) : (
