@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabScroll } from '../league_detail/tabs/tab_scroll';
 import { useLeagueRound, useLeagueSport, useMyRosterId } from '../hooks';
+import { TabScroll } from '../league_detail/tabs/tab_scroll';
 import { RosterMatchup } from './roster_matchup';
 import { LeagueWeekSelector } from './weeks/league_week_selector';
 import { useSelectedWeek } from './weeks/week_events';

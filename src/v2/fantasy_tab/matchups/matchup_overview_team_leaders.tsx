@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { toRowColor } from '@/features/scores/row_colors';
 import {
@@ -11,10 +12,9 @@ import {
 } from '@/rules/players';
 import type { StatMap } from '@/rules/scoring';
 import type { Player } from '@/state/player';
+import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
-import { openPlayerCard } from '@/features/player_card/open_player_card';
-import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
@@ -74,26 +74,29 @@ function LeaderRow({
     <View style={[styles.row, index % 2 === 1 && styles.odd]}>
       <AppText style={[styles.figure, styles.rank]}>{index + 1}</AppText>
       <Touchable onPress={openCard} style={styles.player}>
-<PlayerImage
-        backgroundColor={gray100}
-        playerId={playerId}
-        sport={sport}
-        team={team ?? undefined}
-        usePhoto
-        width={32}
-      />
-      <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {getShortName(player)}
-        </AppText>
-        <AppText numberOfLines={1} style={styles.detail}>
-          <AppText color={toRowColor(getColorForPosition(getPlayerPosition(player)))} inheritStyles>
-            {getPlayerPositionFullText(player.position, player.fantasy_positions)}
+        <PlayerImage
+          backgroundColor={gray100}
+          playerId={playerId}
+          sport={sport}
+          team={team ?? undefined}
+          usePhoto
+          width={32}
+        />
+        <View style={styles.texts}>
+          <AppText numberOfLines={1} style={styles.name}>
+            {getShortName(player)}
           </AppText>
-          {getTeamAndByeText(team)}
-        </AppText>
-      </View>
-</Touchable>
+          <AppText numberOfLines={1} style={styles.detail}>
+            <AppText
+              color={toRowColor(getColorForPosition(getPlayerPosition(player)))}
+              inheritStyles
+            >
+              {getPlayerPositionFullText(player.position, player.fantasy_positions)}
+            </AppText>
+            {getTeamAndByeText(team)}
+          </AppText>
+        </View>
+      </Touchable>
       <View style={styles.points}>
         <AppText style={styles.figure}>{fpts.toFixed(2)}</AppText>
         <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{proj.toFixed(2)}</AppText>

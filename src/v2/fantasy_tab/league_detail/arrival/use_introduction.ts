@@ -34,7 +34,8 @@ const introduce =
       navigateMain('TabSwipeTutorialScreen', { leagueStatus: league.status });
       return true;
     }
-    if (nativePopup.dismissedMap.matchupSwipeTutorial || league.status !== 'in_season') return false;
+    if (nativePopup.dismissedMap.matchupSwipeTutorial || league.status !== 'in_season')
+      return false;
     navigateMain('MatchupSwipeTutorialScreen', { leagueId });
     return true;
   };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
@@ -17,9 +18,8 @@ import {
 } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
-import { getColorForPosition } from '@/ui/positions';
-import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { Touchable } from '@/ui/buttons';
+import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { OffRosterMark } from '../../rosters/off_roster_mark';
@@ -71,7 +71,8 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   );
   const position = getPlayerPosition(player);
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
-  const openCard = () => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus: player.injury_status });
+  const openCard = () =>
+    openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus: player.injury_status });
   const line = [styles.line, flip && styles.flipped];
 
   return (
