@@ -38,8 +38,8 @@ test('a lineup change is still there after a reload, and league mates see it at 
   await page.getByRole('button', { name: slotOf(RESERVE, 'BN') }).click();
   await page.getByRole('button', { name: STARTERS_PLACE }).click();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'QB') })).toBeVisible();
-  await expect(mate.getByText('J. Vale')).toBeVisible();
-  await expect(mate.getByText('W. Whitlock')).toBeHidden();
+  // The starter stands above the one on the bench.
+  await expect(mate.getByText(/^(W\. Whitlock|J\. Vale)$/)).toHaveText(['J. Vale', 'W. Whitlock']);
 
   await reloadTeam(page);
   await expect(page.getByText(LEAGUE)).toBeVisible();

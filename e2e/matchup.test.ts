@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { swipe } from '../scripts/swipe.mjs';
-import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+import { ADA, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import type { Platform } from './platform';
 
 const STARTERS = 9;
 
@@ -16,6 +17,15 @@ const readCard = async (page: Page) => ({
 /** The rows' points over their projections, in the tab that is in front. */
 const pointsOfRows = (page: Page) =>
   page.getByRole('button', { name: /^(-|-?\d+\.\d\d) -?\d+\.\d\d$/ });
+
+/** The points and projections of the week's teams, as the server has them. */
+async function readServer(platform: Platform) {
+  const { world } = await platform.start();
+  const { league, legs } = [...world.leagues.values()].find((one) => one.league.name === LEAGUE)!;
+  return [...legs.get(league.settings.leg)!.values()].map((leg) =>
+    [leg.points, leg.proj_points].map((points) => points.toFixed(2)),
+  );
+}
 
 const addUp = (rows: string[]) =>
   rows.reduce((sum, row) => sum + (Number.parseFloat(row) || 0), 0).toFixed(2);
@@ -43,9 +53,13 @@ test('on a Sunday points, projections and chances move, agree everywhere, and ma
   // A leap brings the games to the held clock at once, where the next tick would only later.
   await platform.control('clock', { minutes: 10 });
 
+  const ofServer = await readServer(platform);
   let card = before;
   await expect(async () => {
     card = await readCard(page);
+    for (const side of [0, 1]) {
+      expect(ofServer).toContainEqual([card.scores[side], card.projections[side]]);
+    }
     const rows = (await pointsOfRows(page).allInnerTexts()).slice(0, 2 * STARTERS);
     const sides = [0, 1].map((side) => addUp(rows.filter((_, index) => index % 2 === side)));
     expect(sides).toEqual(card.scores);

@@ -43,7 +43,12 @@ const skipIntroductions = (
 ) =>
   user?.metadata?.onboarding === 'done'
     ? {
-        dismissedMap: { ...dismissedMap, hasSeenTabTutorial: true, leagueSwipeTutorial: true },
+        dismissedMap: {
+          ...dismissedMap,
+          hasSeenTabTutorial: true,
+          leagueSwipeTutorial: true,
+          matchupSwipeTutorial: true,
+        },
         // One step past the hints about direct messages.
         tabTooltipCounter: { ...tabTooltipCounter, fantasy: 1, global: 3 },
         changelogVersionSeen: getChangelogVersion(),
