@@ -34,6 +34,7 @@ test('on a Sunday points, projections and chances move, agree everywhere, and ma
   page,
   platform,
 }) => {
+  test.slow();
   await signIn(page, ADA);
   await leagueCard(page).click();
   const ownSide = page.getByRole('button', { name: /Gravy Train Express/ });

@@ -27,11 +27,11 @@ export const getRosterMatchup = createSelector([getLeg, getOpponentLeg], (leg, o
   opponentLeg,
 }));
 
-/** Whether the sport's calendar, or the end of the league, has left a week behind. */
+/** Whether a week is over. The league hears of that at once, the sport's calendar only later. */
 export function getIsWeekComplete(state: RootState, leagueId: string, week: number): boolean {
   const league = selectLeague(state, leagueId);
   const calendar = league && state.sportInfo[league.sport];
-  if (league?.status === 'complete') return true;
+  if (league?.status === 'complete' || week <= (league?.settings.last_scored_leg ?? 0)) return true;
   if (!league || !calendar) return false;
   // Some sports have several seasons a year, told apart by a word: seasons compare as texts.
   return league.season === calendar.season ? week < calendar.leg : league.season < calendar.season;
