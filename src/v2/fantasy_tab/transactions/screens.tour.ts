@@ -7,7 +7,7 @@ const inLeague = async ({ loadLeague }: Demo, name?: string) => ({
 
 export const transactionSamples = {
   LeagueTransactionsOverviewScreen: (demo) => inLeague(demo),
-  LeagueTransactionsScreen: (demo) => inLeague(demo),
+  LeagueTransactionsScreen: (demo) => inLeague(demo, 'The Long Haul'),
   EditWaiverPriorityScreen: {
     bids: (demo) => inLeague(demo, 'The Long Haul'),
     rolling: (demo) => inLeague(demo, 'Third Floor Rivals'),

@@ -50,7 +50,7 @@ test("a long list goes on page by page, and a team's totals count all of it", as
   render(<LeagueTransactionList {...list} />, { wrapper });
   fireEvent.press(await screen.findByText('SHOW MORE'));
   await waitFor(() => expect(countPickups()).toBe(33));
-  expect(screen.queryByText('SHOW MORE')).toBeNull();
+  expect(screen.queryByText('SHOW MORE')).not.toBeOnTheScreen();
 
   render(
     <LeagueTransactionList {...list} rosterId={pickup.roster_ids[0]} showTotalCountsForRoster />,
