@@ -59,6 +59,7 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
         </SafeAreaBottomContainer>
         {!!card.leagueId && card.owner && (
           <PlayerCardTradeTooltip
+            isHidden={isFolded}
             leagueId={card.leagueId}
             playerId={card.playerId}
             top={headerHeight}

@@ -1,5 +1,9 @@
 import type { Demo, TourSamples } from '@/navigation';
 import { getLeagueOwnedPlayers } from '@/state/league';
+import {
+  setHasSeenPlayerCardInterestTooltip,
+  setHasSeenPlayerCardTradeBlockTooltip,
+} from '@/state/native_popup';
 import { loadPlayerDatabase } from '@/state/player';
 import type { playerCardScreens } from './screens';
 
@@ -9,6 +13,9 @@ const playerOf =
     const { leagueId, league, rosterId } = await loadLeague(leagueName);
     const { sport } = league;
     await dispatch(loadPlayerDatabase(sport));
+    // A hint that is still fading in would count as too faint to read.
+    dispatch(setHasSeenPlayerCardInterestTooltip());
+    dispatch(setHasSeenPlayerCardTradeBlockTooltip());
     const owners = getLeagueOwnedPlayers(getState(), leagueId);
     const whose = (id: string) =>
       owners[id] ? (owners[id].roster_id === rosterId ? 'own' : 'rival') : 'none';

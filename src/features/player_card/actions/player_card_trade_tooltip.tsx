@@ -33,10 +33,17 @@ interface PlayerCardTradeTooltipProps {
   playerId: string;
   /** Where the header ends. */
   top: number;
+  /** The button is out of sight. */
+  isHidden: boolean;
 }
 
 /** Explains the trade button, once: a press on the hint uses it up, and so does closing the card. */
-export function PlayerCardTradeTooltip({ leagueId, playerId, top }: PlayerCardTradeTooltipProps) {
+export function PlayerCardTradeTooltip({
+  leagueId,
+  playerId,
+  top,
+  isHidden,
+}: PlayerCardTradeTooltipProps) {
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => {
     const shown = getTradeMarkKind(state, leagueId, playerId);
@@ -47,7 +54,7 @@ export function PlayerCardTradeTooltip({ leagueId, playerId, top }: PlayerCardTr
   const markSeen = () => void (kind && dispatch(HINTS[kind].setSeen()));
   const onGone = useEffectEvent(markSeen);
   useEffect(() => () => onGone(), []);
-  if (!kind) return null;
+  if (!kind || isHidden) return null;
 
   return (
     <FadeContainer duration={500} show={isDue} style={[styles.hint, { top: top - 8 }]}>

@@ -24,10 +24,12 @@ function TeamLine({ player, playerInjuryStatus, sport, team, teamData }: CardVal
   return (
     <View style={styles.teamLine}>
       <Row style={styles.titleRow}>
-        <AppText numberOfLines={1} style={styles.title}>
+        <AppText numberOfLines={1} screenShrink={2} style={styles.title}>
           {(getNickname(teamData) ?? team ?? 'No team').toUpperCase()}
         </AppText>
-        {!!player.number && <AppText style={styles.number}>{`#${player.number}`}</AppText>}
+        {!!player.number && (
+          <AppText screenShrink={2} style={styles.number}>{`#${player.number}`}</AppText>
+        )}
       </Row>
       {!!player.position && (
         <Row style={styles.roles}>

@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
 import type { NumberMap, Transaction } from '@/state/league';
+import type { Player } from '@/state/player';
+import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerBrief } from '../player_brief';
@@ -15,15 +18,20 @@ export const getClaimedPlayers = (claim: Transaction) => playersOf(claim, claim.
 export function ClaimPlayers({ claim, sport }: { claim: Transaction; sport: string }) {
   const styles = themed.useThemedStyles();
   const dropped = playersOf(claim, claim.drops);
+  const renderPlayer = (player: Player, isQuiet: boolean) => {
+    const { player_id: playerId, team } = player;
+    const open = () => openPlayerCard({ playerId, team, sport, leagueId: claim.league_id });
+    return (
+      <Touchable key={playerId} onPress={open}>
+        <PlayerBrief isQuiet={isQuiet} player={player} sport={sport} width={isQuiet ? 28 : 32} />
+      </Touchable>
+    );
+  };
   return (
     <View style={styles.players}>
-      {getClaimedPlayers(claim).map((player) => (
-        <PlayerBrief key={player.player_id} player={player} sport={sport} width={32} />
-      ))}
+      {getClaimedPlayers(claim).map((player) => renderPlayer(player, false))}
       {dropped.length > 0 && <AppText style={styles.drop}>{localize(KEYS.common.drop)}</AppText>}
-      {dropped.map((player) => (
-        <PlayerBrief isQuiet key={player.player_id} player={player} sport={sport} width={28} />
-      ))}
+      {dropped.map((player) => renderPlayer(player, true))}
     </View>
   );
 }
