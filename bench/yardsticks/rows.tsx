@@ -1,15 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { appStore, registerReducers } from '@/core/store';
-import { reducer as deviceReducer } from '@/state/device/reducer';
+import '@/app/reducers';
+import { appStore } from '@/core/store';
 import type { League } from '@/state/league';
-import { reducer as leagueReducer } from '@/state/league/reducer';
 import type { Player } from '@/state/player';
-import { reducer as playerReducer } from '@/state/player/reducer';
-import { reducer as scoreReducer } from '@/state/score/reducer';
-import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
-import { reducer as teamReducer } from '@/state/team/reducer';
 import { RosterListItem } from '@/v2/fantasy_tab/rosters/roster_list_item';
 
 const COUNT = 3000;
@@ -41,14 +36,6 @@ const players = Array.from({ length: COUNT }, (_, index): Player => {
 });
 
 function fillStore() {
-  registerReducers({
-    device: deviceReducer,
-    league: leagueReducer,
-    player: playerReducer,
-    score: scoreReducer,
-    sportInfo: sportInfoReducer,
-    team: teamReducer,
-  });
   appStore.dispatch({
     type: 'league/GET_LEAGUE_COMPLETED',
     isListed: true,
