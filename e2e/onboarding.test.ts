@@ -158,6 +158,7 @@ async function expectInLeague(page: Page) {
 async function skipWelcome(page: Page) {
   await page.getByRole('dialog').getByText(INVITING_LEAGUE).first().waitFor();
   await button(page, 'SKIP').click();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await expectInLeague(page);
 }
 
@@ -201,12 +202,11 @@ test('somebody signed in declines an invitation, takes it up, and is known as a 
   await button(page, 'No, Thanks').click();
   await tabs(page).waitFor();
 
-  await openLink(page, codeLink('lakeside'));
-  await button(page, 'JOIN LEAGUE').click();
-  await skipWelcome(page);
-  await openLink(page, codeLink('lakeside'));
-  await button(page, 'ALREADY JOINED!').click();
-  await expectInLeague(page);
+  for (const name of ['JOIN LEAGUE', 'ALREADY JOINED!']) {
+    await openLink(page, codeLink('lakeside'));
+    await button(page, name).click();
+    await skipWelcome(page);
+  }
   // The session went on under the invitations, and has heard of the league.
   await button(page, 'Back').click();
   await expect(leagueCard(page, INVITING_LEAGUE)).toBeVisible();

@@ -80,7 +80,7 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
     .toEqual([]);
 
   await fillSignIn(page, BEN);
-  await expect(leagueCard(page)).toHaveAccessibleName(/PPR Second Helpings/);
+  await expect(leagueCard(page)).toHaveAccessibleName(/PPR [\d-]+ Second Helpings/);
   await page.getByRole('button', { name: 'Profile' }).click();
   await expect(page.getByText('ben', { exact: true })).toBeVisible();
 });

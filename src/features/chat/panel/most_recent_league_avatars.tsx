@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
 import { useAppTheme } from '@/ui/theme';
@@ -27,13 +28,17 @@ export function MostRecentLeagueAvatars({ leagueId }: { leagueId: string }) {
         const isUnread = isGreaterThan(message.last_message_id, lastReadId);
         const borderColor = isUnread ? theme.getColorForSport(sport) : theme.gray300;
         return (
-          <View key={message.last_author_id} style={[styles.disc, { borderColor }]}>
+          <Animated.View
+            key={message.last_author_id}
+            layout={LinearTransition}
+            style={[styles.disc, { borderColor }]}
+          >
             <Avatar
               avatar={message.last_author_avatar}
               displayName={message.last_author_display_name}
               width={16}
             />
-          </View>
+          </Animated.View>
         );
       })}
     </View>

@@ -14,12 +14,28 @@ import { useAppTheme } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 
 const VIDEOS = {
-  bestball: { name: 'best ball', event: 'bestball', link: links.BESTBALL_VIDEO },
-  draft: { name: 'draft room', event: 'draft', link: links.DRAFT_VIDEO },
-  auction: { name: 'auction draft', event: 'auction', link: links.AUCTION_VIDEO },
-  dynasty: { name: 'dynasty', event: 'dynasty', link: links.DYNASTY_VIDEO },
-  lock_in: { name: 'Lock-In', event: 'nba', link: links.NBA_LOCK_IN_YOUTUBE_VIDEO },
-  game_pick: { name: 'Game Pick', event: 'nba', link: links.NBA_GAME_PICK_YOUTUBE_VIDEO },
+  bestball: {
+    name: 'best ball',
+    event: 'watch_bestball_video_tutorial',
+    link: links.BESTBALL_VIDEO,
+  },
+  draft: { name: 'draft room', event: 'watch_draft_video_tutorial', link: links.DRAFT_VIDEO },
+  auction: {
+    name: 'auction draft',
+    event: 'watch_auction_video_tutorial',
+    link: links.AUCTION_VIDEO,
+  },
+  dynasty: { name: 'dynasty', event: 'watch_dynasty_video_tutorial', link: links.DYNASTY_VIDEO },
+  lock_in: {
+    name: 'Lock-In',
+    event: 'watch_nba_video_tutorial',
+    link: links.NBA_LOCK_IN_YOUTUBE_VIDEO,
+  },
+  game_pick: {
+    name: 'Game Pick',
+    event: 'watch_nba_video_tutorial',
+    link: links.NBA_GAME_PICK_YOUTUBE_VIDEO,
+  },
 };
 
 interface Tutorial {
@@ -81,7 +97,7 @@ const TUTORIALS = {
 function VideoThumbnail({ video }: { video: keyof typeof VIDEOS }) {
   const { name, event, link } = VIDEOS[video];
   const watch = () => {
-    AnalyticsTracker.trackEventName(`watch_${event}_video_tutorial`);
+    AnalyticsTracker.trackEventName(event);
     openExternalLink(link);
   };
   return (

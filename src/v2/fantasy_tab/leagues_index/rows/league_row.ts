@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { checkIsBeforeSeason, generateLeagueDescription } from '@/rules/league';
-import { getLegPoints } from '@/rules/matchups';
+import { getLegPoints } from '@/rules/matchups/averages';
 import { getRecordText } from '@/rules/teams';
 import {
   getIsWeekComplete,
