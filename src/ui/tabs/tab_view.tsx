@@ -101,7 +101,11 @@ export function TabView({
         lazyPreloadDistance={preloadCount}
         navigationState={{ index, routes }}
         onIndexChange={select}
-        renderLazyPlaceholder={({ route }) => placeholderOf(route)}
+        renderLazyPlaceholder={({ route }) => (
+          <View style={styles.fill} {...{ inert: route.index !== index }}>
+            {placeholderOf(route)}
+          </View>
+        )}
         renderScene={renderScene}
         renderTabBar={({ navigationState, position, layout }) =>
           renderTabBar({ navigationState, position, layout, jumpTo })

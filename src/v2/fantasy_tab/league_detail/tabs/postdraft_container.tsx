@@ -1,7 +1,6 @@
 import type { Operation } from '@/core/store';
 import { getLeagueDetail, type League } from '@/state/league';
 import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
-import { LeagueRosterLoadingView } from '@/ui/loading';
 import { MatchTab } from '../../matchups/match_tab';
 import { LeagueTabView, leagueTab } from './league_tab_view';
 import { NflNbaPostDraftLeagueTab } from './league_tabs';
@@ -10,7 +9,7 @@ import { type LeagueLoad, useLeagueLoad } from './use_league_load';
 
 const TABS = [
   leagueTab('match', 'MATCH', MatchTab),
-  leagueTab('team', 'TEAM', NflNbaPostdraftTeamTab, () => <LeagueRosterLoadingView />),
+  leagueTab('team', 'TEAM', NflNbaPostdraftTeamTab),
   leagueTab('league', 'LEAGUE', NflNbaPostDraftLeagueTab),
 ];
 
