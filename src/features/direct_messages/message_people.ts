@@ -1,5 +1,5 @@
 import type { Operation } from '@/core/store';
-import { navigateMain, navigateMainNested } from '@/navigation';
+import { navigateMain, navigateMainNested, openCenterPanel } from '@/navigation';
 import { getDmByMembers } from '@/state/dm';
 
 export interface Person {
@@ -16,6 +16,8 @@ export function openConversation(dmId: string, leagueId?: string): void {
   if (!leagueId) navigateMain('ChatStack', chat);
   else {
     const inPanel = { ...chat, leagueId, leagueChatPanelId: leagueId };
+    // The drawer would cover the league, if the user has come from there.
+    openCenterPanel();
     navigateMainNested('LeaguesDetailScreen:ChatModal', 'ChatScreen', inPanel);
   }
 }

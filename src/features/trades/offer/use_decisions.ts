@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Failure } from '@/core/api';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
@@ -69,9 +70,11 @@ export function useDecisions(offer: Transaction | undefined) {
         setLatest(name);
         return dispatch(operation(offer.transaction_id, offer.league_id, offer.leg));
       },
-      // The user may have left while it was on its way.
-      onSuccess: () => navigation.isFocused() && navigation.goBack(),
-      toast: { text: done },
+      onSuccess() {
+        // The user may have left while it was on its way.
+        if (navigation.isFocused()) navigation.goBack();
+        showToastAfterLeaving({ text: done });
+      },
     });
   };
 
