@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { getOwnershipKey } from '@/state/player';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { getDefaultSettings, getListCalendar, getListScoring, getOwnershipWeek } from './list_inputs';
+import { loadLines, SEASON_TYPE } from './load_lines';
+import { sortLines, valueLines } from './rank_lines';
+import { EPlayerListType, type ListPlace, type ListSettings } from './types';
+
+/**
+ * All of a list's lines in their order, by the chosen settings or else the season's. Points are
+ * counted once a load, and the lines sorted once a column: a filter only passes over them.
+ */
+export function useRankedLines(place: ListPlace, chosen: ListSettings | undefined, column?: string) {
+  const { sport } = place;
+  const calendar = useAppSelectorShallowEqual((state) => getListCalendar(state, place));
+  const asked = useAppSelectorShallowEqual((state) => chosen ?? getDefaultSettings(state, place));
+  const { scoringType, scoringSettings, leagueType } = useAppSelectorShallowEqual((state) =>
+    getListScoring(state, place, asked),
+  );
+  const mayFallBack = place.listType === EPlayerListType.LEADERS && !chosen;
+  const { result, ...status } = useLoadWhenMissing(
+    `player list ${JSON.stringify([place, asked, calendar.positions])}`,
+    (dispatch) => dispatch(loadLines(place, asked, mayFallBack)),
+  );
+
+  const settings = result?.settings ?? asked;
+  const week = getOwnershipWeek(calendar, settings.period);
+  const ownership = useAppSelector(
+    ({ player }) => player.ownership[sport]?.[getOwnershipKey(calendar.season, SEASON_TYPE, week, leagueType)],
+  );
+  const loaded = result?.lines;
+  const valued = useMemo(
+    () => valueLines(loaded ?? [], { sport, settings, scoringType, scoringSettings, ownership }),
+    [loaded, sport, settings, scoringType, scoringSettings, ownership],
+  );
+  const isAverage = settings.period === 'season_average';
+  const lines = useMemo(() => sortLines(valued, column, isAverage), [valued, column, isAverage]);
+  return { lines, settings, calendar, ...status };
+}

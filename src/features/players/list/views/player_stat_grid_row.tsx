@@ -1,0 +1,89 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { getShortName } from '@/rules/players';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { PlayerStatSummaryRow } from '../../rows/player_stat_summary_row';
+import { WatchPlayerButton } from '../../rows/watch_player_button';
+import { PlayerStatRowHeader } from './player_stat_row_header';
+import type { StatRowProps } from './row_props';
+import { TeamRankCells } from './team_rank_cells';
+
+export const getIdentityWidth = (leagueId?: string) => (leagueId ? 190 : 150);
+
+/** A line of a ranking: the player over his statistics, or, in a table, before them. */
+export function PlayerStatGridRow(props: StatRowProps) {
+  const { player: line, sport, minMode, xOffset } = props;
+  const { player, player_id: playerId } = line;
+  const styles = themed.useThemedStyles();
+  const teamKeys = props.statKeysForPosition?.[player.position ?? '']?.team;
+
+  const header = (
+    <>
+      {/* By player, so that a recycled row doesn't spin for the one before. */}
+      {props.showWatchlistButton && <WatchPlayerButton key={playerId} playerId={playerId} sport={sport} />}
+      <PlayerStatRowHeader {...props} />
+    </>
+  );
+  const cells = (
+    <PlayerStatSummaryRow
+      disableScroll={minMode}
+      isShowAverageStats={props.isShowAverageStats}
+      minMode={minMode}
+      onPressPlayerStat={props.onPressSortPlayer}
+      playerId={playerId}
+      position={player.position}
+      sortKey={props.sortKey}
+      sortName={line.sortName}
+      sortValue={line.sortValue}
+      sport={sport}
+      stat={line.stats}
+      statKeysForPosition={props.statKeysForPosition}
+    >
+      {!!teamKeys?.length && <TeamRankCells player={player} sport={sport} statKeys={teamKeys} />}
+    </PlayerStatSummaryRow>
+  );
+
+  if (!minMode) {
+    return (
+      <View style={styles.listRow}>
+        <View style={styles.header}>{header}</View>
+        <View style={styles.strip}>{cells}</View>
+      </View>
+    );
+  }
+
+  // As the name is scrolled out of sight, a small label takes its place.
+  const fade = (inputRange: number[], outputRange: number[]) =>
+    xOffset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  const identity = { width: getIdentityWidth(props.leagueId), opacity: fade([100, 115], [1, 0]) };
+  const label = { opacity: fade([105, 125], [0, 1]), transform: [{ translateX: xOffset }] };
+  return (
+    <View style={styles.tableRow}>
+      <Animated.View style={[styles.identity, identity]}>{header}</Animated.View>
+      <View style={styles.cells}>{cells}</View>
+      <Animated.View aria-hidden style={[styles.label, label]}>
+        <AppText style={styles.name}>{getShortName(player)}</AppText>
+        <AppText style={styles.role}>{[player.position, player.team].filter(Boolean).join(' - ')}</AppText>
+      </Animated.View>
+    </View>
+  );
+}
+
+const ROW = { flexDirection: 'row', alignItems: 'center', gap: 4 } as const;
+
+const themed = createThemedStyleSheet((theme) => ({
+  listRow: { height: 110, paddingTop: 6 },
+  header: { ...ROW, height: 56, paddingLeft: 8, paddingRight: 16 },
+  strip: { height: 38, marginTop: 4, backgroundColor: theme.backgroundCard },
+  tableRow: {
+    height: 70,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: theme.backgroundCard,
+  },
+  identity: { ...ROW, gap: 2, paddingLeft: 12 },
+  cells: { marginTop: 10 },
+  label: { ...ROW, position: 'absolute', top: 3, left: 15, pointerEvents: 'none' },
+  name: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, color: '#ddd' },
+  role: { fontSize: 10, color: theme.gray300 },
+}));

@@ -1,0 +1,93 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentType, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { BySport } from '@/constants/sports';
+import { DEFAULT_STAT_KEYS } from '@/rules/stats';
+import { NavigationGestureView } from '@/ui/drag';
+import { useDidUpdateEffect, useIsScreenAndTabFocused } from '@/ui/hooks';
+import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
+import { useIsAllowAddPlayerForLeague } from '@/v2/fantasy_tab/hooks';
+import { PlayerListRow } from '../../rows/player_list_row';
+import { CHIP_WIDTH } from '../../rows/player_stat_summary_row_item';
+import { useSubTabList } from '../../tab/use_sub_tab_list';
+import { EPlayerListType, type RankedLine } from '../ranking/types';
+import { getIdentityWidth, PlayerStatGridRow } from './player_stat_grid_row';
+import type { RowSettings, StatRowProps } from './row_props';
+
+const ROWS: BySport<ComponentType<StatRowProps>> = { nfl: PlayerStatGridRow, nba: PlayerStatGridRow };
+
+const WatchedRow = ({ player: line, ...row }: StatRowProps) => (
+  <PlayerListRow {...row} playerData={line.player} playerId={line.player_id} />
+);
+
+const LEAST_TABLE_WIDTH = 800;
+
+/** Wide enough for the position that has the most columns, and for the sort value before them. */
+function getTableWidth({ sport, leagueId, statKeysForPosition }: RowSettings): number {
+  const counts = Object.values(statKeysForPosition ?? DEFAULT_STAT_KEYS[sport] ?? {}).map(
+    (keys) => 1 + (keys?.player.length ?? 0) + (keys?.team?.length ?? 0),
+  );
+  return Math.max(LEAST_TABLE_WIDTH, getIdentityWidth(leagueId) + CHIP_WIDTH * Math.max(...counts));
+}
+
+interface SportPlayerListProps extends RowSettings {
+  players: readonly RankedLine[];
+  listType?: EPlayerListType;
+  isMini?: boolean;
+  /** Stands for the filters and the order: when it changes, the list goes back to its top. */
+  positionType?: string;
+}
+
+/** A ranking's rows, as a list or as a table. */
+export function SportPlayerList({ players, listType, isMini, positionType, ...row }: SportPlayerListProps) {
+  const { sport, minMode } = row;
+  const list = useRef<FlashListRef<RankedLine>>(null);
+  const listProps = useSubTabList(isMini);
+  const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(row.leagueId);
+  const [xOffset] = useState(() => new Animated.Value(0));
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  useDidUpdateEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [positionType, isScreenAndTabFocused]);
+  useDidUpdateEffect(() => xOffset.setValue(0), [minMode]);
+
+  const isMiniWatchlist = isMini && listType === EPlayerListType.WATCHLIST;
+  const Row = isMiniWatchlist && sport === 'nfl' ? WatchedRow : ROWS[sport];
+  if (!Row) return null;
+
+  // Rows have no key: a new order fills those that are there, in place of building others.
+  const rows = (
+    <FlashList
+      {...listProps}
+      data={players}
+      ref={list}
+      renderItem={({ item, index }) => (
+        <Row
+          {...row}
+          index={index}
+          isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
+          player={item}
+          xOffset={xOffset}
+        />
+      )}
+    />
+  );
+  if (!minMode) return rows;
+  return (
+    <NavigationGestureView allowed={[]} style={styles.fill}>
+      <Animated.ScrollView
+        bounces={false}
+        horizontal
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: xOffset } } }], {
+          useNativeDriver: HAS_NATIVE_DRIVER,
+        })}
+        scrollEventThrottle={1}
+        showsHorizontalScrollIndicator={false}
+      >
+        <View style={{ width: getTableWidth(row) }}>{rows}</View>
+      </Animated.ScrollView>
+    </NavigationGestureView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

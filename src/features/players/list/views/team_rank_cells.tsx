@@ -1,0 +1,32 @@
+import { useAppSelector } from '@/core/store';
+import { TeamStatFields } from '@/rules/stats';
+import type { Player } from '@/state/player';
+import { useAppTheme } from '@/ui/theme';
+import { getOrdinalFromNumber } from '@/utils/numbers';
+import { PlayerStatSummaryRowItem } from '../../rows/player_stat_summary_row_item';
+
+interface TeamRankCellsProps {
+  sport: string;
+  player: Player;
+  statKeys: readonly string[];
+}
+
+/** Where a player's team stands in the latest season that has been played. */
+export function TeamRankCells({ sport, player, statKeys }: TeamRankCellsProps) {
+  const { lavender } = useAppTheme();
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const ranks = useAppSelector(
+    (state) => Object.values(state.player.teamRankings[sport] ?? {})[0]?.[player.team ?? ''],
+  );
+  return statKeys.map((key) => (
+    <PlayerStatSummaryRowItem
+      descColor={lavender}
+      isSmallScreen={isSmallScreen}
+      key={key}
+      playerId={player.player_id}
+      statColor={lavender}
+      statLabel={TeamStatFields[key]?.abbr ?? key}
+      statText={ranks?.[key] ? getOrdinalFromNumber(ranks[key]) : '-'}
+    />
+  ));
+}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+import type { BySport } from '@/constants/sports';
+import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
+import { PlayersTabView } from './players_tab_view';
+import type { PlayersTabProps } from './sub_tabs';
+
+const VIEWS: BySport<ComponentType<PlayersTabProps>> = { nfl: PlayersTabView, nba: PlayersTabView };
+
+/** A league's "PLAYERS" tab. The sport is the league's, unless given. */
+export function SportPlayersTab({ leagueId, isMini, ...props }: Partial<PlayersTabProps>) {
+  const leagueSport = useLeagueSport(leagueId);
+  const sport = props.sport ?? leagueSport ?? 'nfl';
+  const View = VIEWS[sport];
+  return View && <View isMini={isMini} leagueId={leagueId} sport={sport} />;
+}
