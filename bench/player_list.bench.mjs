@@ -1,40 +1,131 @@
-// 3,000 player rows scrolled from end to end, against the same list with one plain text a row.
-import { median, openContext, serveYardstick } from './pages.mjs';
+// The players tab with 3,000 available players, against a list of one plain text for each of them.
+import {
+  FELT_FRAME,
+  leagueCards,
+  median,
+  meterWork,
+  openContext,
+  serveYardstick,
+  signIn,
+  watchFrames,
+} from './pages.mjs';
 
-const TIMES = 3;
+const COUNT = 3000;
 const POINTS_A_FRAME = 400;
+const ROUNDS = 5;
 
-/** The mean time between two frames while the list runs through. */
-async function scrollThrough(context, address) {
-  const page = await context.newPage();
-  await page.goto(address);
-  await page.getByText('Vale 3').first().waitFor();
-  const frameTime = await page.evaluate(async (step) => {
-    const nextFrame = () => new Promise(requestAnimationFrame);
-    const list = [...document.querySelectorAll('[data-testid="rows"] *')].find(
-      (element) => element.scrollHeight > 10 * element.clientHeight && element.clientHeight > 0,
-    );
-    const start = await nextFrame();
-    let frames = 0;
-    let now = start;
-    while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-      list.scrollTop += step;
-      now = await nextFrame();
-      frames += 1;
+/** From now on a week's projections are answered with copies of the sandbox's; gives those. */
+async function multiplyProjections(page, platform) {
+  const { urls } = await platform.start();
+  const lines = [];
+  await page.route(/\/projections\/nfl\/\d+\/\d+\?.*order_by/, async (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    const response = await route.fetch({ url: `${urls.api}${pathname}${search}` });
+    const real = await response.json();
+    for (let index = 0; index < COUNT; index++) {
+      lines[index] = { ...real[index % real.length], player_id: String(900_000 + index) };
     }
-    return (now - start) / frames;
-  }, POINTS_A_FRAME);
-  await page.close();
-  return frameTime;
+    await route.fulfill({ response, json: lines });
+  });
+  return lines;
+}
+
+/** Runs in the page: scrolls the one long list from end to end. */
+async function scrollThrough(step) {
+  const list = [...document.querySelectorAll('div')].find(
+    (element) =>
+      element.clientHeight > 0 &&
+      element.clientHeight < 1000 &&
+      element.scrollHeight > 100_000 &&
+      getComputedStyle(element).overflowY !== 'visible',
+  );
+  const end = () => list.scrollHeight - list.clientHeight - 1;
+  while (list.scrollTop < end()) {
+    list.scrollTop += step;
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+/** Runs in the page: presses a text, and gives the milliseconds until the rows in sight are others. */
+async function timePress(text) {
+  const [button] = [...document.querySelectorAll('div')].filter(
+    (element) =>
+      !element.firstElementChild && element.textContent === text && !element.closest('[inert]'),
+  );
+  const start = performance.now();
+  await new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      observer.disconnect();
+      resolve();
+    });
+    observer.observe(document.querySelector('[data-testid=ranking]'), {
+      subtree: true,
+      characterData: true,
+    });
+    button.click();
+  });
+  // Reading a size makes the browser lay the new rows out.
+  document.body.getBoundingClientRect();
+  return performance.now() - start;
+}
+
+async function timePresses(page, texts) {
+  const times = [];
+  for (const text of Array(ROUNDS).fill(texts).flat()) {
+    times.push(await page.evaluate(timePress, text));
+    await page.waitForTimeout(200);
+  }
+  return median(times);
+}
+
+async function timeScroll(page) {
+  const readWork = await meterWork(page);
+  const frames = await page.evaluateHandle(watchFrames);
+  const before = await readWork();
+  await page.evaluate(scrollThrough, POINTS_A_FRAME);
+  return {
+    work: 1000 * ((await readWork()) - before),
+    longest: await frames.evaluate((seen) => seen.longest),
+  };
 }
 
 export async function measure(stage) {
-  const rowsAddress = await serveYardstick(stage, 'rows');
+  const plainAddress = await serveYardstick(stage, 'rows');
   const context = await openContext(stage);
-  const ratios = [];
-  for (let round = 0; round < TIMES; round++) {
-    const players = await scrollThrough(context, rowsAddress);
-    ratios.push(players / (await scrollThrough(context, `${rowsAddress}?plain`)));
-  }
-  return [{ name: 'Frame time of the player list', ratio: median(ratios), aim: 2 }];
+  const page = await signIn(context, stage.address);
+  await leagueCards(page).first().click();
+  await page.getByRole('tab', { name: 'PLAYERS' }).click();
+  await page.getByText('Rostered').first().waitFor();
+  const lines = await multiplyProjections(page, stage.platform);
+  await page.getByRole('tab', { name: 'Available' }).click();
+  await page.getByText('ROST %').first().waitFor();
+  const filter = await timePresses(page, ['WR', 'ALL']);
+  const order = await timePresses(page, ['RUSH YD', 'ROST %']);
+  const scroll = await timeScroll(page);
+  await page.close();
+
+  const plain = await context.newPage();
+  await plain.addInitScript((given) => Object.assign(globalThis, { lines: given }), lines);
+  await plain.goto(plainAddress);
+  await plain.getByText('pass_yd').waitFor();
+  const sort = await timePresses(plain, ['pass_yd', 'rec_yd']);
+  const plainScroll = await timeScroll(plain);
+
+  const compare = (name, mine, theirs, aim) => ({
+    name,
+    ratio: mine / theirs,
+    aim,
+    detail: `${mine.toFixed(1)} ms against ${theirs.toFixed(1)} ms`,
+  });
+  return [
+    compare(
+      'Main thread while the players scroll through, to plain rows',
+      scroll.work,
+      plainScroll.work,
+      3,
+    ),
+    compare('Their longest frame, to one that is felt', scroll.longest, FELT_FRAME, 1),
+    compare('A change of filter, to a bare sort shown in plain rows', filter, sort, 3),
+    compare('A change of order, to the same', order, sort, 3),
+  ];
 }

@@ -19,8 +19,8 @@ async function swipeTo(page, name, [from, to]) {
 
 async function timeRound(page) {
   const frames = await page.evaluateHandle(watchFrames);
-  for (const name of ['TEAM', 'LEAGUE']) await swipeTo(page, name, [RIGHT, LEFT]);
-  for (const name of ['TEAM', 'MATCH']) await swipeTo(page, name, [LEFT, RIGHT]);
+  for (const name of ['TEAM', 'PLAYERS', 'LEAGUE']) await swipeTo(page, name, [RIGHT, LEFT]);
+  for (const name of ['PLAYERS', 'TEAM', 'MATCH']) await swipeTo(page, name, [LEFT, RIGHT]);
   return frames.evaluate((seen) => seen.longest);
 }
 

@@ -1,93 +1,38 @@
 import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Provider } from 'react-redux';
-import '@/app/reducers';
-import { appStore } from '@/core/store';
-import type { League } from '@/state/league';
-import type { Player } from '@/state/player';
-import { RosterListItem } from '@/v2/fantasy_tab/rosters/roster_list_item';
 
-const COUNT = 3000;
-const SPORT = 'nfl';
-const WEEK = 5;
-const SEASON = { sport: SPORT, season: '2026', season_type: 'regular', week: WEEK };
-
-const league: Partial<League> = {
-  league_id: '1',
-  name: 'Yardstick',
-  sport: SPORT,
-  season: SEASON.season,
-  season_type: SEASON.season_type,
-  scoring_settings: { pass_yd: 0.04, pass_td: 4, rush_yd: 0.1, rec: 1, rec_yd: 0.1 },
-  settings: {},
-};
-
-const players = Array.from({ length: COUNT }, (_, index): Player => {
-  const position = ['QB', 'RB', 'WR', 'TE'][index % 4];
-  return {
-    player_id: String(index + 1),
-    sport: SPORT,
-    first_name: 'Jordan',
-    last_name: `Vale ${index + 1}`,
-    position,
-    fantasy_positions: [position],
-    team: 'CHI',
-  };
-});
-
-function fillStore() {
-  appStore.dispatch({
-    type: 'league/GET_LEAGUE_COMPLETED',
-    isListed: true,
-    league: league as League,
-  });
-  for (const category of ['stat', 'proj'] as const) {
-    appStore.dispatch({
-      ...SEASON,
-      type: 'player/GET_WEEKLY_STATS_BY_POSITIONS',
-      seasonType: SEASON.season_type,
-      category,
-      data: players.map((player, index) => ({
-        ...SEASON,
-        player_id: player.player_id,
-        category,
-        stats: { rush_yd: index % 90, rec: index % 7, rec_yd: index % 110 },
-      })),
-    });
-  }
+interface Line {
+  player: { last_name: string };
+  stats: Record<string, number | undefined>;
 }
 
-const PlainRow = ({ player }: { player: Player }) => (
-  <View style={{ height: 68 }}>
-    <Text style={{ color: 'white' }}>{player.last_name}</Text>
-  </View>
-);
+/** The benchmark hands in the lines that the players tab was given. */
+const bench = globalThis as unknown as { lines: Line[] };
 
-const PlayerRow = ({ player, index }: { player: Player; index: number }) => (
-  <RosterListItem
-    index={index}
-    isDisableDailyDraftStats
-    item={{ slotPosition: 'BN', playerId: player.player_id, player }}
-    leagueId="1"
-    rosterId={1}
-    week={WEEK}
-  />
-);
+const sortLines = (key: string) =>
+  [...bench.lines].sort((first, second) => (second.stats[key] ?? 0) - (first.stats[key] ?? 0));
 
-const isPlain = location.search === '?plain';
-if (!isPlain) fillStore();
-
-/** The same list twice: of the client's player rows, and of one plain text a row. */
-export const Rows = () => (
-  <Provider store={appStore}>
-    <View style={{ flex: 1, backgroundColor: '#030616' }} testID="rows">
+/** One plain text a line, in rows as high as the players tab's. */
+export function Rows() {
+  const [lines, setLines] = useState(bench.lines);
+  const sortBy = (key: string) => () => setLines(sortLines(key));
+  return (
+    <View style={{ flex: 1 }}>
+      {['pass_yd', 'rec_yd'].map((key) => (
+        <Text key={key} onPress={sortBy(key)}>
+          {key}
+        </Text>
+      ))}
       <FlashList
-        data={players}
-        keyExtractor={({ player_id }) => player_id}
-        renderItem={({ item, index }) =>
-          isPlain ? <PlainRow player={item} /> : <PlayerRow index={index} player={item} />
-        }
+        data={lines}
+        testID="ranking"
+        renderItem={({ item }) => (
+          <View style={{ height: 110 }}>
+            <Text>{item.player.last_name}</Text>
+          </View>
+        )}
       />
     </View>
-  </Provider>
-);
+  );
+}

@@ -8,6 +8,7 @@ import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { playerCardScreens } from '@/features/player_card/screens';
+import { playerScreens } from '@/features/players/screens';
 import { ProfileScreensInterface } from '@/features/profile/screens';
 import { NotificationsScreensInterface } from '@/features/requests/screens';
 import { scoreScreens } from '@/features/scores/screens';
@@ -53,6 +54,7 @@ export const AppNavigationRouteRegistry = {
     tutorialScreens,
     waiverScreens,
     playerCardScreens,
+    playerScreens,
     webPageScreens,
     OnboardingInterface,
   ],

@@ -5,6 +5,7 @@ import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { playerCardSamples } from '@/features/player_card/screens.tour';
+import { playerSamples } from '@/features/players/screens.tour';
 import { profileSamples } from '@/features/profile/screens.tour';
 import { scoreSamples } from '@/features/scores/screens.tour';
 import { shareSamples } from '@/features/share/screens.tour';
@@ -46,5 +47,6 @@ export const SAMPLES = {
   ...tutorialSamples,
   ...waiverSamples,
   ...playerCardSamples,
+  ...playerSamples,
   ...webPageSamples,
 } satisfies TourSamples<Feature>;

@@ -125,7 +125,7 @@ test('a refused note keeps its text; a saved one shows, and can be removed', asy
   await waitFor(() => expect(posted).toContainEqual(expect.objectContaining({ title: 'Uh oh!' })));
   fireEvent.press(await screen.findByRole('button', { name: 'SAVE', disabled: false }));
   await screen.findByText('LEAGUE NOTE: Two years');
-  await waitFor(() => expect(screen.queryByLabelText('Note')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Note')).not.toBeOnTheScreen());
 
   press('Edit league note');
   fireEvent.press(await screen.findByRole('button', { name: 'REMOVE' }));

@@ -88,6 +88,8 @@ declare module '@/core/store/types' {
     'draft/GET_WATCHED_PLAYERS_COMPLETED': {
       players: readonly ({ player_id?: string | null } | null)[];
       sport: string;
+      /** Who was watched here when the list was asked for. */
+      heldIds: readonly string[];
     };
     'draft/WATCH_PLAYER': Watch;
     'draft/WATCH_PLAYER_COMPLETED': Watch;

@@ -44,12 +44,24 @@ const watch: Change<WatchlistState, 'draft/WATCH_PLAYER'> = (state, { sport, pla
 const unwatch: Change<WatchlistState, 'draft/UNWATCH_PLAYER'> = (state, { sport, playerId }) =>
   changeList(state, sport, (ids) => ids.filter((id) => id !== playerId));
 
+/** The server's list holds, except for what was changed here while it was on its way. */
+const takeServerList: Change<WatchlistState, 'draft/GET_WATCHED_PLAYERS_COMPLETED'> = (
+  state,
+  { sport, players, heldIds },
+) => {
+  const listed = players.flatMap((one) => one?.player_id || []);
+  const isNew = (id: string) => !heldIds.includes(id);
+  return changeList(state, sport, (ids) => [
+    ...ids.filter((id) => listed.includes(id) || isNew(id)),
+    ...listed.filter(isNew),
+  ]);
+};
+
 export const reducer = createReducer(initialState, {
   'watch_list/SET_WATCHLIST_SYNC_TIMESTAMP': ({ watchlistSyncTimestamp }, { data }) => ({
     watchlistSyncTimestamp: withEntry(watchlistSyncTimestamp, data.sport, data.timestamp),
   }),
-  'draft/GET_WATCHED_PLAYERS_COMPLETED': (state, { sport, players }) =>
-    changeList(state, sport, (ids) => [...ids, ...players.flatMap((one) => one?.player_id || [])]),
+  'draft/GET_WATCHED_PLAYERS_COMPLETED': takeServerList,
   'draft/WATCH_PLAYER': watch,
   'draft/WATCH_PLAYER_ERROR': (state, action) =>
     action.wasWatched ? undefined : unwatch(state, action),

@@ -31,3 +31,17 @@ it('watches at once, takes refusals back, and appends what another device watche
   await dispatch(getWatchedPlayers('nfl'));
   expect(getState().watchlist.watchlistPlayerIdsMap.nfl).toEqual({});
 });
+
+it('drops whom another device unwatched, and keeps what is changed here meanwhile', async () => {
+  const [first, second, third] = seasonOf(live.world, { sport: 'nfl' })!.players.keys();
+  await dispatch(unwatchAllPlayers('nfl'));
+  await dispatch(watchPlayer(first, 'nfl'));
+  await dispatch(watchPlayer(second, 'nfl'));
+  await live.askAs('ada', `mutation { unwatch_player(sport: "nfl", player_id: "${first}") }`);
+  await Promise.all([
+    dispatch(getWatchedPlayers('nfl')),
+    dispatch(watchPlayer(third, 'nfl')),
+    dispatch(unwatchPlayer(second, 'nfl')),
+  ]);
+  expect(watched()).toEqual([third]);
+});

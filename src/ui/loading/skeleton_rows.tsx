@@ -8,9 +8,10 @@ import {
 import { ShimmerPlaceholder } from './shimmer_placeholder';
 import { Circle, PlainSkeleton, repeat } from './skeleton_parts';
 
-/** A circle of that size, a bar, or room that pushes the following shapes to the end. */
-export type SkeletonShape =
-  number | readonly [width: DimensionValue, height: number, corners?: number] | 'space';
+type Bar = readonly [width: DimensionValue, height: number, corners?: number];
+
+/** A circle of that size, a bar, bars one under the other, or room that pushes the rest to the end. */
+export type SkeletonShape = number | Bar | { bars: readonly Bar[] } | 'space';
 
 interface SkeletonRowsProps {
   count: number;
@@ -24,6 +25,15 @@ interface SkeletonRowsProps {
 function Shape({ shape, color }: { shape: SkeletonShape; color?: string }) {
   if (shape === 'space') return <View style={styles.space} />;
   if (typeof shape === 'number') return <Circle color={color} size={shape} />;
+  if ('bars' in shape) {
+    return (
+      <View style={styles.bars}>
+        {shape.bars.map((bar, place) => (
+          <Shape color={color} key={place} shape={bar} />
+        ))}
+      </View>
+    );
+  }
   const [width, height, borderRadius = 9] = shape;
   return <ShimmerPlaceholder {...{ width, height, borderRadius, color }} style={styles.bar} />;
 }
@@ -51,5 +61,6 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flexShrink: 1 },
+  bars: { gap: 6 },
   space: { flexGrow: 1 },
 });

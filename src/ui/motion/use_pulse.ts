@@ -1,12 +1,17 @@
-import { useEffect, useState } from 'react';
+import { createContext, use, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
+
+/** True around what is out of sight: in a browser every pulse costs a redraw a frame. */
+export const PulsesRest = createContext(false);
 
 /** A value that swings from 0 to 1 and back without end, taking `duration` each way. */
 export function usePulse(duration: number, delay = 0): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
+  const isResting = use(PulsesRest);
 
   useEffect(() => {
+    if (isResting) return;
     // One animation there and back: a loop of two would need the script at every turn.
     const loop = Animated.loop(
       Animated.timing(value, {
@@ -22,7 +27,7 @@ export function usePulse(duration: number, delay = 0): Animated.Value {
       clearTimeout(timer);
       loop.stop();
     };
-  }, [value, duration, delay]);
+  }, [value, duration, delay, isResting]);
 
   return value;
 }

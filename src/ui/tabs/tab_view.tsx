@@ -7,6 +7,7 @@ import {
 } from '../drag';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { PulsesRest } from '../motion';
 import { DeferredFreeze } from './deferred_freeze';
 import { Pager, type PagerSettings } from './pager';
 import { TabViewContext } from './tab_context';
@@ -60,8 +61,15 @@ export function TabView({
   const { index, select, jumpTo } = useSelection(entries, defaultIndex, onIndexChange);
   useImperativeHandle(ref, () => ({ jumpTo: select }));
 
-  const placeholderOf = (route: TabRoute) =>
-    route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route) || null;
+  const placeholderOf = (route: TabRoute) => {
+    const placeholder = route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route);
+    const isAside = route.index !== index;
+    return placeholder ? (
+      <View style={styles.fill} {...{ inert: isAside }}>
+        <PulsesRest value={isAside}>{placeholder}</PulsesRest>
+      </View>
+    ) : null;
+  };
   const isOutside = (windowSize: number, route: TabRoute) =>
     Math.abs(route.index - index) > (windowSize - 1) / 2;
 
@@ -101,11 +109,7 @@ export function TabView({
         lazyPreloadDistance={preloadCount}
         navigationState={{ index, routes }}
         onIndexChange={select}
-        renderLazyPlaceholder={({ route }) => (
-          <View style={styles.fill} {...{ inert: route.index !== index }}>
-            {placeholderOf(route)}
-          </View>
-        )}
+        renderLazyPlaceholder={({ route }) => placeholderOf(route)}
         renderScene={renderScene}
         renderTabBar={({ navigationState, position, layout }) =>
           renderTabBar({ navigationState, position, layout, jumpTo })

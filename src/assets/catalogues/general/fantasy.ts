@@ -46,6 +46,7 @@ export const fantasy = {
   league_trade: icon('swap-horizontal'),
   trade: icon('swap-horizontal'),
   league_transaction: icon('receipt'),
+  list_view: icon('list'),
   match: icon('swords'),
   match24: icon('swords'),
   trophy: icon('trophy'),

@@ -22,7 +22,7 @@ interface DailyDraftStatsProps {
 /** What those who are not drafted are given. */
 const NO_PLACE = 999;
 
-const getIsDailyDraftStatsInLeagueVisible = (state: RootState) =>
+export const getIsDailyDraftStatsInLeagueVisible = (state: RootState) =>
   !isDisableDfs(state) &&
   getUserPreferencesItem(state, 'hide_daily_draft_stats_in_league')?.value !== 'on';
 

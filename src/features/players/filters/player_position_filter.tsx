@@ -12,7 +12,7 @@ import { useAppTheme } from '@/ui/theme';
 import { chipStyles, getHighlight } from './chip_styles';
 import { TeamRosterFilter, type TeamRosterFilterProps } from './team_roster_filter';
 
-const WATCH = 'WATCH';
+export const WATCH = 'WATCH';
 
 const canonicalNames: Partial<Record<string, string>> = {
   WRRB_FLEX: 'WR/RB',

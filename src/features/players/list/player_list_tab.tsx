@@ -10,7 +10,6 @@ import { FlexFill } from '@/ui/layout';
 import { AppTabView } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { Fonts, getMainColorForSport } from '@/ui/theme';
-import { NO_ENTRIES } from '@/utils/records';
 import { useLeagueValue, useOwnedPlayers } from '@/v2/fantasy_tab/hooks';
 import { PlayerPositionFilter, WATCH } from '../filters/player_position_filter';
 import { type FilterChoice, NO_FILTER } from '../filters/team_roster_choices';
@@ -21,6 +20,8 @@ import { useRankedLines } from './ranking/use_ranked_lines';
 import { PlayerListSettingsPanel } from './settings/player_list_settings_panel';
 import { PlayerViewModeToggle, useIsTableMode } from './views/player_view_mode_toggle';
 import { SportPlayerList } from './views/sport_player_list';
+
+const NOBODY = {};
 
 const NOBODY_WATCHED = {
   icon: 'star-outline',
@@ -38,25 +39,42 @@ const NOBODY_FOUND = {
 export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: ListPlace) {
   const place = { listType, sport, leagueId, isMini, gameType };
   const toggleId = getToggleId(listType);
-  const [{ chosen, column }, change] = useMergeState<{ chosen?: ListSettings; column?: string }>({});
+  const [{ chosen, column }, change] = useMergeState<{ chosen?: ListSettings; column?: string }>(
+    {},
+  );
   const [positionFilter, setPositionFilter] = useState('ALL');
   const [choice, setChoice] = useState<FilterChoice>(NO_FILTER);
-  const { lines, settings, calendar, loading, hasFailed, retry } = useRankedLines(place, chosen, column);
+  const { lines, settings, calendar, loading, hasFailed, retry } = useRankedLines(
+    place,
+    chosen,
+    column,
+  );
   const minMode = useIsTableMode(toggleId, sport);
-  const statKeys = useAppSelector(({ localPreference }) => localPreference.playerGridStatFields[toggleId]);
+  const statKeys = useAppSelector(
+    ({ localPreference }) => localPreference.playerGridStatFields[toggleId],
+  );
   AppTabView.useDeepLinkSubTabKeyNavigation({ enabled: !isMini });
 
   const ownedPlayers = useOwnedPlayers(leagueId);
   const leagueSettings = useLeagueValue(leagueId, (league) => league?.settings);
   const isWatchlist = listType === EPlayerListType.WATCHLIST;
   const watched = useAppSelector(({ watchlist }) =>
-    isWatchlist || positionFilter === WATCH ? (watchlist.watchlistPlayerIdsMap[sport] ?? NO_ENTRIES) : undefined,
+    isWatchlist || positionFilter === WATCH
+      ? (watchlist.watchlistPlayerIdsMap[sport] ?? NOBODY)
+      : undefined,
   );
   const players = useMemo(() => {
     const teamFilter = choice[0] === 'team' ? choice[1] : undefined;
     const rosterFilter = choice[0] === 'roster' ? choice[1] : undefined;
     const filters = { positionFilter, teamFilter, rosterFilter };
-    return filterLines(lines, { ...filters, listType, sport, leagueSettings, ownedPlayers, watched });
+    return filterLines(lines, {
+      ...filters,
+      listType,
+      sport,
+      leagueSettings,
+      ownedPlayers,
+      watched,
+    });
   }, [lines, positionFilter, choice, listType, sport, leagueSettings, ownedPlayers, watched]);
 
   const { period, season } = settings;
@@ -126,7 +144,11 @@ function SortColumn(props: { sport: string; column: string; onClear: () => void 
   const color = getMainColorForSport(sport);
   const label = PlayerStatFields[sport]?.[column]?.abbr ?? column;
   return (
-    <Touchable accessibilityLabel={`Stop sorting by ${label}`} onPress={props.onClear} style={styles.sort}>
+    <Touchable
+      accessibilityLabel={`Stop sorting by ${label}`}
+      onPress={props.onClear}
+      style={styles.sort}
+    >
       <Icon color={color} name="arrow-down" size={12} />
       <AppText color={color} style={Fonts.Styles.Menu}>
         {label}
@@ -137,7 +159,14 @@ function SortColumn(props: { sport: string; column: string; onClear: () => void 
 }
 
 const styles = StyleSheet.create({
-  titleRow: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, marginBottom: -6 },
+  titleRow: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    marginBottom: -6,
+  },
   sort: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 3 },
   body: { flex: 1, overflow: 'hidden' },
 });

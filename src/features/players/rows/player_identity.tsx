@@ -24,7 +24,7 @@ interface PlayerIdentityProps {
 export function PlayerIdentity(props: PlayerIdentityProps) {
   const { sport, player, rank, leagueId } = props;
   const { player_id: playerId, team } = player;
-  const { backgroundCard } = useAppTheme();
+  const { backgroundCard, secondaryText } = useAppTheme();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   return (
     <>
@@ -38,8 +38,13 @@ export function PlayerIdentity(props: PlayerIdentityProps) {
           team={team}
         />
       )}
-      <AppText style={rank < 100 ? styles.rank : styles.longRank}>{rank}</AppText>
-      <Touchable onPress={() => openPlayerCard({ playerId, team, leagueId, sport })} style={styles.player}>
+      <AppText color={secondaryText} style={rank < 100 ? styles.rank : styles.longRank}>
+        {rank}
+      </AppText>
+      <Touchable
+        onPress={() => openPlayerCard({ playerId, team, leagueId, sport })}
+        style={styles.player}
+      >
         {!isSmallScreen && !props.hidePhoto && (
           <PlayerImage
             backgroundColor={backgroundCard}

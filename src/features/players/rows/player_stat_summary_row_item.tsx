@@ -40,10 +40,12 @@ export function PlayerStatSummaryRowItem(props: PlayerStatSummaryRowItemProps) {
   );
 }
 
+export const CHIP_WIDTH = 60;
+
 const CHIP = { height: 38, alignItems: 'center', justifyContent: 'center', gap: 2 } as const;
 
 const styles = StyleSheet.create({
-  chip: { ...CHIP, width: 60 },
+  chip: { ...CHIP, width: CHIP_WIDTH },
   narrowChip: { ...CHIP, width: 50 },
   label: Fonts.Styles.Footnote,
   value: Fonts.Styles.Body3Bold,

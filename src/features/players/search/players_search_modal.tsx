@@ -32,7 +32,9 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
   const paddingBottom = useAppSelector(({ device }) => device.safeAreaBottom);
   const ownedPlayers = useOwnedPlayers(leagueId);
   const [text, setText] = useState('');
-  const { answer, loading } = useDelayedSearch(text, TYPING_PAUSE, (prefix) => dispatch(queryPlayers(prefix, sport)));
+  const { answer, loading } = useDelayedSearch(text, TYPING_PAUSE, (prefix) =>
+    dispatch(queryPlayers(prefix, sport)),
+  );
 
   return (
     <View style={styles.screen}>

@@ -11,10 +11,21 @@ interface PlaceholderRowsProps {
   end?: readonly SkeletonShape[];
 }
 
-const NAME: SkeletonShape = { bars: [[80, 10], [130, 10]] };
+const NAME: SkeletonShape = {
+  bars: [
+    [80, 10],
+    [130, 10],
+  ],
+};
 
 /** Rows of a button, a photo where there is room for one, and a name. */
-export function PlaceholderRows({ count, height, top, hasButton = true, end = [] }: PlaceholderRowsProps) {
+export function PlaceholderRows({
+  count,
+  height,
+  top,
+  hasButton = true,
+  end = [],
+}: PlaceholderRowsProps) {
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const circles = [hasButton, !isSmallScreen].filter(Boolean).map(() => 32);
   return (
@@ -32,7 +43,9 @@ export const PlayerSearchPlaceholder = () => (
   <PlaceholderRows count={12} end={['space', 32]} height={68} top={8} />
 );
 
-export const TrendingPlayerListPlaceholder = () => <PlaceholderRows count={7} height={80} top={48} />;
+export const TrendingPlayerListPlaceholder = () => (
+  <PlaceholderRows count={7} height={80} top={48} />
+);
 
 export const WatchPlayerListPlaceholder = () => <PlaceholderRows count={10} height={60} top={12} />;
 

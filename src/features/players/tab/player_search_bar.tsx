@@ -28,7 +28,14 @@ function PlayerSearchBarComponent() {
   );
 }
 
-function Provider({ children, ...search }: { leagueId?: string; sport: string; children: ReactNode }) {
+function Provider({
+  children,
+  ...search
+}: {
+  leagueId?: string;
+  sport: string;
+  children: ReactNode;
+}) {
   const styles = themed.useThemedStyles();
   const [headerCollapseOffset] = useState(() => new Animated.Value(0));
   const shrink = (full: number) =>

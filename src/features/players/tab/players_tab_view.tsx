@@ -8,7 +8,14 @@ import { AppTabView } from '@/ui/tabs';
 import { getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { useLeagueValue, useNumTrades } from '@/v2/fantasy_tab/hooks';
 import { PlayerSearchBar } from './player_search_bar';
-import { LIST_TABS, MINI_TABS, PlayersTabContext, type PlayersTabProps, SEARCH_TAB, tradeTab } from './sub_tabs';
+import {
+  LIST_TABS,
+  MINI_TABS,
+  PlayersTabContext,
+  type PlayersTabProps,
+  SEARCH_TAB,
+  tradeTab,
+} from './sub_tabs';
 
 /** It stays after the deadline, for the trades that were made. */
 function hasTradeTab(league?: League): boolean {
@@ -35,7 +42,10 @@ function LeaguePlayersTabView({ leagueId, sport }: PlayersTabProps) {
   const theme = useAppTheme();
   const hasTrades = useLeagueValue(leagueId, hasTradeTab);
   const numTrades = useNumTrades(leagueId ?? '');
-  const search = { ...SEARCH_TAB, onPress: () => navigateMain('PlayersSearchModal', { leagueId, sport }) };
+  const search = {
+    ...SEARCH_TAB,
+    onPress: () => navigateMain('PlayersSearchModal', { leagueId, sport }),
+  };
   return (
     <AppTabView.TabView
       defaultIndex={1}
@@ -59,7 +69,11 @@ function MiniPlayersTabView({ leagueId = '', sport }: PlayersTabProps) {
   // No league screen has loaded them here.
   useLoadWhenMissing(
     `members and rosters ${leagueId}`,
-    (dispatch) => Promise.all([dispatch(getUsersInLeague(leagueId)), dispatch(getLeagueRosters(leagueId, true))]),
+    (dispatch) =>
+      Promise.all([
+        dispatch(getUsersInLeague(leagueId)),
+        dispatch(getLeagueRosters(leagueId, true)),
+      ]),
     leagueId !== '',
   );
   return (

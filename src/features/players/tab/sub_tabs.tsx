@@ -25,22 +25,22 @@ function SearchScene({ isFocused, jumpTo }: TabSceneProps) {
   return null;
 }
 
-const TrendScene = (scene: TabSceneProps) => <TrendingPlayerList {...use(PlayersTabContext)} {...scene} />;
+const TrendScene = (scene: TabSceneProps) => (
+  <TrendingPlayerList {...use(PlayersTabContext)} {...scene} />
+);
 
 const TradeScene = () => <TradesTab leagueId={use(PlayersTabContext).leagueId ?? ''} />;
 
-function listScene(listType: EPlayerListType) {
-  return function ListScene() {
-    return <PlayerListTab {...use(PlayersTabContext)} listType={listType} />;
-  };
-}
+const List = ({ type }: { type: EPlayerListType }) => (
+  <PlayerListTab {...use(PlayersTabContext)} listType={type} />
+);
 
 const trend = {
   key: 'trend',
   component: TrendScene,
   lazyPlaceholderComponent: () => <TrendingPlayerListPlaceholder />,
 };
-const leader = { key: 'leader', component: listScene(EPlayerListType.LEADERS) };
+const leader = { key: 'leader', component: () => <List type={EPlayerListType.LEADERS} /> };
 
 export const SEARCH_TAB: TabEntry = {
   key: 'search',
@@ -54,10 +54,10 @@ export const LIST_TABS: TabEntry[] = [
   {
     key: 'available',
     title: 'Available',
-    component: listScene(EPlayerListType.AVAILABLE),
+    component: () => <List type={EPlayerListType.AVAILABLE} />,
     meta: { icon: AppImages.available },
   },
-  { ...leader, title: 'Leaders', meta: { icon: AppImages.leaders } },
+  { ...leader, title: 'Leaders', meta: { icon: AppImages.ranking } },
 ];
 
 export const tradeTab = (notificationCount: number): TabEntry => ({
@@ -71,5 +71,9 @@ export const tradeTab = (notificationCount: number): TabEntry => ({
 export const MINI_TABS: TabEntry[] = [
   { ...trend, title: 'Trending' },
   { ...leader, title: 'Rankings' },
-  { key: 'watchlist', title: 'Watchlist', component: listScene(EPlayerListType.WATCHLIST) },
+  {
+    key: 'watchlist',
+    title: 'Watchlist',
+    component: () => <List type={EPlayerListType.WATCHLIST} />,
+  },
 ];

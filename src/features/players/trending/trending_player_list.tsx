@@ -8,14 +8,21 @@ import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 import { AppTabView, type TabSceneProps } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useIsAllowAddPlayerForLeague, useLeagueValue, useOwnedPlayers } from '@/v2/fantasy_tab/hooks';
+import {
+  useIsAllowAddPlayerForLeague,
+  useLeagueValue,
+  useOwnedPlayers,
+} from '@/v2/fantasy_tab/hooks';
 import { PlaceholderRows } from '../tab/placeholders';
 import { useSubTabList } from '../tab/use_sub_tab_list';
 import { TRENDING_ROW_HEIGHT, type TrendingItem, TrendingPlayerRow } from './trending_player_row';
 
 type Item = TrendingItem | { type: 'header'; title: string } | { type: 'placeholder' };
 
-const PLACEHOLDERS = Array.from({ length: TRENDING_PLAYERS_SIZE }, (): Item => ({ type: 'placeholder' }));
+const PLACEHOLDERS = Array.from(
+  { length: TRENDING_PLAYERS_SIZE },
+  (): Item => ({ type: 'placeholder' }),
+);
 
 function listItems(up: readonly Item[], down: readonly Item[]): Item[] {
   const header = (title: string): Item => ({ type: 'header', title });
@@ -40,7 +47,13 @@ interface TrendingPlayerListProps extends Pick<TabSceneProps, 'isFocused' | 'jum
 }
 
 /** Whom the platform's leagues add most, and whom they drop most. */
-export function TrendingPlayerList({ sport, leagueId, isMini, isFocused, jumpTo }: TrendingPlayerListProps) {
+export function TrendingPlayerList({
+  sport,
+  leagueId,
+  isMini,
+  isFocused,
+  jumpTo,
+}: TrendingPlayerListProps) {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const list = useRef<FlashListRef<Item>>(null);
@@ -50,7 +63,9 @@ export function TrendingPlayerList({ sport, leagueId, isMini, isFocused, jumpTo 
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const ownedPlayers = useOwnedPlayers(leagueId);
   const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(leagueId);
-  const { loading } = useLoadWhenMissing(`trends ${sport} ${leagueId}`, () => dispatch(loadTrends(sport, leagueId)));
+  const { loading } = useLoadWhenMissing(`trends ${sport} ${leagueId}`, () =>
+    dispatch(loadTrends(sport, leagueId)),
+  );
   useDidUpdateEffect(() => {
     if (!isFocused) return;
     list.current?.scrollToOffset({ offset: 0, animated: false });

@@ -61,7 +61,9 @@ export function TrendingPlayerRow(props: TrendingPlayerRowProps) {
         )}
       </PlayerIdentity>
       <View style={styles.end}>
-        <AppText style={isUp ? styles.adds : styles.drops}>{formatNumber(isUp ? '+' : '-', item.count)}</AppText>
+        <AppText style={isUp ? styles.adds : styles.drops}>
+          {formatNumber(isUp ? '+' : '-', item.count)}
+        </AppText>
         {playerOwner && (
           <View style={styles.line}>
             <Icon color={theme.aqua} name="arrow-forward" size={14} />
@@ -76,7 +78,13 @@ export function TrendingPlayerRow(props: TrendingPlayerRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { height: TRENDING_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  row: {
+    height: TRENDING_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   caption: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
   end: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: 2, paddingTop: 16, paddingRight: 4 },

@@ -1,15 +1,27 @@
-import { type Operation, serverOperation } from '@/core/store';
+import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { takeTurns } from '@/utils/take_turns';
 import * as requests from '../requests';
 
+/** By sport: a list that is asked for after a change knows of it. */
 const takeTurn = takeTurns();
 
-export const getWatchedPlayers = (sport: string) =>
-  serverOperation({
-    request: () => requests.watchedRequest({ sport }),
-    completed: (players = []) => ({ type: 'draft/GET_WATCHED_PLAYERS_COMPLETED', players, sport }),
-    failed: { type: 'draft/GET_WATCHED_PLAYERS_ERROR' },
-  });
+export const getWatchedPlayers =
+  (sport: string): Operation<Promise<Outcome<'draft/GET_WATCHED_PLAYERS_COMPLETED'>>> =>
+  (dispatch, getState) => {
+    const heldIds = getState().watchlist.watchlistPlayerIds[sport] ?? [];
+    return dispatch(
+      serverOperation({
+        request: () => takeTurn(sport, () => requests.watchedRequest({ sport })),
+        completed: (players = []) => ({
+          type: 'draft/GET_WATCHED_PLAYERS_COMPLETED',
+          players,
+          sport,
+          heldIds,
+        }),
+        failed: { type: 'draft/GET_WATCHED_PLAYERS_ERROR' },
+      }),
+    );
+  };
 
 /** The change shows at once, and is taken back when the server refuses. */
 const switchWatch =
@@ -20,7 +32,7 @@ const switchWatch =
     return dispatch(
       serverOperation({
         start: { type: `draft/${name}`, playerId, sport },
-        request: () => takeTurn(playerId, () => send({ sport, player_id: playerId })),
+        request: () => takeTurn(sport, () => send({ sport, player_id: playerId })),
         completed: () => ({ type: `draft/${name}_COMPLETED`, playerId, sport }),
         failed: { type: `draft/${name}_ERROR` as const, playerId, sport, wasWatched },
         reload: getWatchedPlayers(sport),

@@ -9,7 +9,8 @@ type Lines = readonly PlayerStatLine[];
 /** In the order of each player's first line, which a record would lose for ids made of digits. */
 function groupByPlayer(lines: Lines): Lines[] {
   const groups = new Map<string, Lines>();
-  for (const line of lines) groups.set(line.player_id, [...(groups.get(line.player_id) ?? []), line]);
+  for (const line of lines)
+    groups.set(line.player_id, [...(groups.get(line.player_id) ?? []), line]);
   return [...groups.values()];
 }
 
@@ -31,6 +32,9 @@ export function averagePlayedGames(lines: Lines): Lines {
       getNumberUpToDecimals(sumOf(own.map(({ stats }) => stats[key] ?? 0)) / own.length),
     ]);
     const games = sumOf(own.map(({ stats }) => stats.gp || 1));
-    return { ...own[0], stats: { ...Object.fromEntries(averages), gp: games, games_played: games } };
+    return {
+      ...own[0],
+      stats: { ...Object.fromEntries(averages), gp: games, games_played: games },
+    };
   });
 }

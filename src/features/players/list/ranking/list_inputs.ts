@@ -17,7 +17,9 @@ const DAILY_DRAFT_GROUPS = ['Passing', 'Rushing', 'Receiving'];
 
 const getDailyDraftScoring = weakMapMemoize((sport: string) =>
   getDefaultsOfRows(
-    (SCORING_SETTINGS[sport] ?? []).filter((row) => DAILY_DRAFT_GROUPS.includes(row.grouping ?? '')),
+    (SCORING_SETTINGS[sport] ?? []).filter((row) =>
+      DAILY_DRAFT_GROUPS.includes(row.grouping ?? ''),
+    ),
   ),
 );
 
@@ -50,7 +52,8 @@ export function getDefaultSettings(state: RootState, place: ListPlace): ListSett
   const league = findLeague(state, place);
   const calendar = state.sportInfo[sport];
   const { season: ownSeason, seasonType, currentWeek } = getListCalendar(state, place);
-  const types = !league && sport === 'nfl' && ({ scoringType: 'ppr', leagueType: 'redraft' } as const);
+  const types =
+    !league && sport === 'nfl' && ({ scoringType: 'ppr', leagueType: 'redraft' } as const);
 
   const isDraftTime = league
     ? checkIsBeforeSeason(league) || league.status === 'complete'
@@ -99,5 +102,7 @@ export function getListScoring(state: RootState, place: ListPlace, settings: Lis
 export function getOwnershipWeek(calendar: ListCalendar, period: Period): number {
   const { seasonType, currentWeek, ownershipMaxWeek = 0 } = calendar;
   if (seasonType === 'off') return 1;
-  return Math.min(typeof period === 'number' ? period : currentWeek, ownershipMaxWeek) || currentWeek;
+  return (
+    Math.min(typeof period === 'number' ? period : currentWeek, ownershipMaxWeek) || currentWeek
+  );
 }

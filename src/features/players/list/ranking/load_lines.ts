@@ -1,4 +1,5 @@
 import type { Operation } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getLeaguePlayersStatus } from '@/state/league';
 import {
   getOwnershipKey,
@@ -14,8 +15,6 @@ import { averagePlayedGames, keepComingGames } from './basketball_lines';
 import { getListCalendar, getListScoring, getOwnershipWeek } from './list_inputs';
 import type { ListPlace, ListSettings } from './types';
 
-export const SEASON_TYPE = 'regular';
-
 export interface LoadedLines {
   lines: readonly PlayerStatLine[];
   /** What the lines are of: not what was asked for, where the list has fallen back. */
@@ -30,7 +29,8 @@ function requestLines(
   orderBy: string,
 ): Operation<Promise<{ data?: readonly PlayerStatLine[]; errors?: readonly string[] }>> {
   if (typeof period !== 'number') {
-    const request = statType === 'stats' ? getSeasonStatsByPositions : getSeasonProjectionsByPositions;
+    const request =
+      statType === 'stats' ? getSeasonStatsByPositions : getSeasonProjectionsByPositions;
     return request(sport, season, SEASON_TYPE, positions, orderBy);
   }
   return statType === 'stats'
@@ -43,14 +43,23 @@ function requestLines(
  * back shows the week before, where nothing has been played yet.
  */
 export const loadLines =
-  (place: ListPlace, settings: ListSettings, mayFallBack = false): Operation<Promise<LoadedLines>> =>
+  (
+    place: ListPlace,
+    settings: ListSettings,
+    mayFallBack = false,
+  ): Operation<Promise<LoadedLines>> =>
   async (dispatch, getState) => {
     const { sport, leagueId } = place;
     const { statType, period } = settings;
     const calendar = getListCalendar(getState(), place);
     const { orderBy, leagueType } = getListScoring(getState(), place, settings);
     const week = typeof period === 'number' ? period : calendar.currentWeek;
-    const shares = [calendar.season, SEASON_TYPE, getOwnershipWeek(calendar, period), leagueType] as const;
+    const shares = [
+      calendar.season,
+      SEASON_TYPE,
+      getOwnershipWeek(calendar, period),
+      leagueType,
+    ] as const;
     const hasShares = getState().player.ownership[sport]?.[getOwnershipKey(...shares)];
 
     if (period === week) dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, settings.season, week));
@@ -60,7 +69,8 @@ export const loadLines =
       leagueId && dispatch(getLeaguePlayersStatus(leagueId)),
     ]);
     let lines = data;
-    if (sport === 'nba' && statType === 'proj') lines = keepComingGames(data, getState().score.scoresMap);
+    if (sport === 'nba' && statType === 'proj')
+      lines = keepComingGames(data, getState().score.scoresMap);
     if (sport === 'nba' && statType === 'stats') lines = averagePlayedGames(data);
 
     return mayFallBack && !errors && lines.length === 0 && statType === 'stats' && week > 1

@@ -1,9 +1,15 @@
 import { useMemo } from 'react';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getOwnershipKey } from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
-import { getDefaultSettings, getListCalendar, getListScoring, getOwnershipWeek } from './list_inputs';
-import { loadLines, SEASON_TYPE } from './load_lines';
+import {
+  getDefaultSettings,
+  getListCalendar,
+  getListScoring,
+  getOwnershipWeek,
+} from './list_inputs';
+import { loadLines } from './load_lines';
 import { sortLines, valueLines } from './rank_lines';
 import { EPlayerListType, type ListPlace, type ListSettings } from './types';
 
@@ -11,7 +17,11 @@ import { EPlayerListType, type ListPlace, type ListSettings } from './types';
  * All of a list's lines in their order, by the chosen settings or else the season's. Points are
  * counted once a load, and the lines sorted once a column: a filter only passes over them.
  */
-export function useRankedLines(place: ListPlace, chosen: ListSettings | undefined, column?: string) {
+export function useRankedLines(
+  place: ListPlace,
+  chosen: ListSettings | undefined,
+  column?: string,
+) {
   const { sport } = place;
   const calendar = useAppSelectorShallowEqual((state) => getListCalendar(state, place));
   const asked = useAppSelectorShallowEqual((state) => chosen ?? getDefaultSettings(state, place));
@@ -27,7 +37,8 @@ export function useRankedLines(place: ListPlace, chosen: ListSettings | undefine
   const settings = result?.settings ?? asked;
   const week = getOwnershipWeek(calendar, settings.period);
   const ownership = useAppSelector(
-    ({ player }) => player.ownership[sport]?.[getOwnershipKey(calendar.season, SEASON_TYPE, week, leagueType)],
+    ({ player }) =>
+      player.ownership[sport]?.[getOwnershipKey(calendar.season, SEASON_TYPE, week, leagueType)],
   );
   const loaded = result?.lines;
   const valued = useMemo(

@@ -47,7 +47,12 @@ export function ChipGroup<Value extends OptionValue>(props: ChipGroupProps<Value
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  title: { ...Fonts.Styles.Menu, marginBottom: 8, textTransform: 'uppercase', color: theme.secondaryText },
+  title: {
+    ...Fonts.Styles.Menu,
+    marginBottom: 8,
+    textTransform: 'uppercase',
+    color: theme.secondaryText,
+  },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 20 },
   unselected: { backgroundColor: theme.backgroundDark },
 }));

@@ -1,6 +1,6 @@
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { useAppSelector } from '@/core/store';
-import { getIsDailyDraftStatsInLeagueVisible } from '@/features/player_card/daily_draft/visibility';
+import { getIsDailyDraftStatsInLeagueVisible } from '@/features/player_card/daily_draft/daily_draft_stats';
 import { getSeasonLabel } from '@/rules/players';
 import type { Option } from '@/ui/options';
 import type { ListCalendar } from '../ranking/list_inputs';
@@ -54,7 +54,10 @@ interface SettingsChoicesProps {
 export function SettingsChoices({ sport, calendar, settings, onChange }: SettingsChoicesProps) {
   const { statType, season } = settings;
   const hasDailyDrafts = useAppSelector(
-    (state) => sport === 'nfl' && calendar.seasonType === 'regular' && getIsDailyDraftStatsInLeagueVisible(state),
+    (state) =>
+      sport === 'nfl' &&
+      calendar.seasonType === 'regular' &&
+      getIsDailyDraftStatsInLeagueVisible(state),
   );
   const seasons = Array.from({ length: SEASONS_OFFERED }, (_, age) => {
     const value = String(Number(calendar.season) - age);
@@ -62,10 +65,15 @@ export function SettingsChoices({ sport, calendar, settings, onChange }: Setting
   });
   const isStillPlayed = season === calendar.season && calendar.seasonType === 'regular';
   const weekCount =
-    statType === 'stats' && isStillPlayed ? calendar.currentWeek : getFantasyNumWeeksForSport(sport, season);
+    statType === 'stats' && isStillPlayed
+      ? calendar.currentWeek
+      : getFantasyNumWeeksForSport(sport, season);
   const periods: Option<Period>[] = [
     ...optionsOf(SEASON_PERIODS),
-    ...Array.from({ length: weekCount ?? 0 }, (_, index) => ({ value: index + 1, name: `Wk ${index + 1}` })),
+    ...Array.from({ length: weekCount ?? 0 }, (_, index) => ({
+      value: index + 1,
+      name: `Wk ${index + 1}`,
+    })),
   ];
 
   const group = <Key extends keyof ListSettings>(
@@ -85,7 +93,11 @@ export function SettingsChoices({ sport, calendar, settings, onChange }: Setting
 
   return (
     <>
-      {group('statType', 'Rank by', optionsOf(STAT_TYPES).filter(({ value }) => value !== 'dadp' || hasDailyDrafts))}
+      {group(
+        'statType',
+        'Rank by',
+        optionsOf(STAT_TYPES).filter(({ value }) => value !== 'dadp' || hasDailyDrafts),
+      )}
       {statType !== 'dadp' && group('season', 'Season', seasons)}
       {(statType === 'stats' || statType === 'proj') && group('period', 'Period', periods)}
       {group('scoringType', 'Scoring', optionsOf(SCORING_TYPES))}

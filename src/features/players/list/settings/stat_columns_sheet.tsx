@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DEFAULT_STAT_KEYS, type FieldsByPosition, PlayerStatFields, TeamStatFields } from '@/rules/stats';
+import {
+  DEFAULT_STAT_KEYS,
+  type FieldsByPosition,
+  PlayerStatFields,
+  TeamStatFields,
+} from '@/rules/stats';
 import { setPlayerGridStatFields } from '@/state/local_preference';
 import { DragScrollView } from '@/ui/drag';
 import { SelectionSheet } from '@/ui/pickers/selection_sheet';
@@ -21,7 +26,9 @@ interface StatColumnsSheetProps {
 export function StatColumnsSheet({ sport, toggleId, positions, ...sheet }: StatColumnsSheetProps) {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const saved = useAppSelector(({ localPreference }) => localPreference.playerGridStatFields[toggleId]);
+  const saved = useAppSelector(
+    ({ localPreference }) => localPreference.playerGridStatFields[toggleId],
+  );
   const [position, setPosition] = useState(positions[0]);
   const [changes, setChanges] = useState<FieldsByPosition>();
   // Positions that this league lacks keep their columns for the leagues that have them.
@@ -63,14 +70,20 @@ export function StatColumnsSheet({ sport, toggleId, positions, ...sheet }: StatC
       <DragScrollView key={position} style={styles.fields}>
         <ChipGroup
           onPress={toggle('player')}
-          options={playerFields.map((value) => ({ value, name: PlayerStatFields[sport]?.[value]?.abbr ?? value }))}
+          options={playerFields.map((value) => ({
+            value,
+            name: PlayerStatFields[sport]?.[value]?.abbr ?? value,
+          }))}
           selected={selected.player}
           sport={sport}
           title="Player stats"
         />
         <ChipGroup
           onPress={toggle('team')}
-          options={teamFields.map((value) => ({ value, name: TeamStatFields[value]?.name ?? value }))}
+          options={teamFields.map((value) => ({
+            value,
+            name: TeamStatFields[value]?.name ?? value,
+          }))}
           selected={selected.team}
           sport={sport}
           title="Team ranks"

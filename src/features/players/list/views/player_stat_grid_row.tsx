@@ -20,7 +20,9 @@ export function PlayerStatGridRow(props: StatRowProps) {
   const header = (
     <>
       {/* By player, so that a recycled row doesn't spin for the one before. */}
-      {props.showWatchlistButton && <WatchPlayerButton key={playerId} playerId={playerId} sport={sport} />}
+      {props.showWatchlistButton && (
+        <WatchPlayerButton key={playerId} playerId={playerId} sport={sport} />
+      )}
       <PlayerStatRowHeader {...props} />
     </>
   );
@@ -63,7 +65,9 @@ export function PlayerStatGridRow(props: StatRowProps) {
       <View style={styles.cells}>{cells}</View>
       <Animated.View aria-hidden style={[styles.label, label]}>
         <AppText style={styles.name}>{getShortName(player)}</AppText>
-        <AppText style={styles.role}>{[player.position, player.team].filter(Boolean).join(' - ')}</AppText>
+        <AppText style={styles.role}>
+          {[player.position, player.team].filter(Boolean).join(' - ')}
+        </AppText>
       </Animated.View>
     </View>
   );

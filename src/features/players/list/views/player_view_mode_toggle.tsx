@@ -10,7 +10,8 @@ const hasTable = (sport: string) => sport !== 'nba';
 /** Basketball is always a list, and leaves the choice made for football alone. */
 export const useIsTableMode = (toggleId: string, sport: string) =>
   useAppSelector(
-    ({ localPreference }) => hasTable(sport) && localPreference.playerViewModeToggle[toggleId] === 'table',
+    ({ localPreference }) =>
+      hasTable(sport) && localPreference.playerViewModeToggle[toggleId] === 'table',
   );
 
 export function PlayerViewModeToggle({ toggleId, sport }: { toggleId: string; sport: string }) {

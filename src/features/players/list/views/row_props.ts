@@ -17,6 +17,8 @@ export interface RowSettings {
   showWatchlistButton?: boolean;
   isShowAverageStats?: boolean;
   statKeysForPosition?: FieldsByPosition;
+  /** League of Legends: player → the champions that he plays most. */
+  playerChampionMap?: ById<readonly string[]>;
   /** The statistic by which the list is sorted. */
   sortKey?: string;
   onPressSortPlayer?: (playerId: string, statKey: string) => void;

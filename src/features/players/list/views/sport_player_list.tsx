@@ -1,12 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { BySport } from '@/constants/sports';
+import { type BySport, forEachCompetition } from '@/constants/sports';
 import { DEFAULT_STAT_KEYS } from '@/rules/stats';
 import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect, useIsScreenAndTabFocused } from '@/ui/hooks';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { useIsAllowAddPlayerForLeague } from '@/v2/fantasy_tab/hooks';
+import { LolPlayerScheduleRow } from '../../lol/lol_player_schedule_row';
 import { PlayerListRow } from '../../rows/player_list_row';
 import { CHIP_WIDTH } from '../../rows/player_stat_summary_row_item';
 import { useSubTabList } from '../../tab/use_sub_tab_list';
@@ -14,7 +15,20 @@ import { EPlayerListType, type RankedLine } from '../ranking/types';
 import { getIdentityWidth, PlayerStatGridRow } from './player_stat_grid_row';
 import type { RowSettings, StatRowProps } from './row_props';
 
-const ROWS: BySport<ComponentType<StatRowProps>> = { nfl: PlayerStatGridRow, nba: PlayerStatGridRow };
+const LolRow = ({ week, isShowAverageStats, ...row }: StatRowProps) => (
+  <LolPlayerScheduleRow
+    {...row}
+    isAverage={isShowAverageStats}
+    showSchedule={!isShowAverageStats}
+    week={week ?? 1}
+  />
+);
+
+const ROWS: BySport<ComponentType<StatRowProps>> = {
+  nfl: PlayerStatGridRow,
+  nba: PlayerStatGridRow,
+  ...forEachCompetition(() => LolRow),
+};
 
 const WatchedRow = ({ player: line, ...row }: StatRowProps) => (
   <PlayerListRow {...row} playerData={line.player} playerId={line.player_id} />
@@ -39,7 +53,13 @@ interface SportPlayerListProps extends RowSettings {
 }
 
 /** A ranking's rows, as a list or as a table. */
-export function SportPlayerList({ players, listType, isMini, positionType, ...row }: SportPlayerListProps) {
+export function SportPlayerList({
+  players,
+  listType,
+  isMini,
+  positionType,
+  ...row
+}: SportPlayerListProps) {
   const { sport, minMode } = row;
   const list = useRef<FlashListRef<RankedLine>>(null);
   const listProps = useSubTabList(isMini);
@@ -61,6 +81,7 @@ export function SportPlayerList({ players, listType, isMini, positionType, ...ro
       {...listProps}
       data={players}
       ref={list}
+      testID="ranking"
       renderItem={({ item, index }) => (
         <Row
           {...row}

@@ -1,4 +1,6 @@
 import type { Operation } from '@/core/store';
+import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
+import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
 import { getLeagueDetail, type League } from '@/state/league';
 import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
 import { MatchTab } from '../../matchups/match_tab';
@@ -10,6 +12,7 @@ import { type LeagueLoad, useLeagueLoad } from './use_league_load';
 const TABS = [
   leagueTab('match', 'MATCH', MatchTab),
   leagueTab('team', 'TEAM', NflNbaPostdraftTeamTab),
+  leagueTab('players', 'PLAYERS', SportPlayersTab, () => <PlayersPlaceholderTab />),
   leagueTab('league', 'LEAGUE', NflNbaPostDraftLeagueTab),
 ];
 

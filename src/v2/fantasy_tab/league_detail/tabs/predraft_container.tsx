@@ -1,3 +1,5 @@
+import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
+import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
 import { getDraft, getDraftsByLeagueId } from '@/state/draft';
 import { getLeague, getLeagueDetail } from '@/state/league';
 import { LeagueRosterLoadingView } from '@/ui/loading';
@@ -10,6 +12,7 @@ import { type LeagueLoad, useLeagueLoad } from './use_league_load';
 const TABS = [
   leagueTab('draft', 'DRAFT', PreDraftTabDraft),
   leagueTab('team', 'TEAM', PreDraftTabTeam, () => <LeagueRosterLoadingView />),
+  leagueTab('players', 'PLAYERS', SportPlayersTab, () => <PlayersPlaceholderTab />),
   leagueTab('league', 'LEAGUE', PreDraftTabLeague),
 ];
 

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { messagePeople } from '@/features/direct_messages/message_people';
-import { startTrade } from '@/features/trades/open_trade_center';
+import { checkTradeDeadline, startTrade } from '@/features/trades/open_trade_center';
 import { navigateMain } from '@/navigation';
 import { checkIsKeeperLeague, hasPassedTradeDeadline } from '@/rules/league';
 import {
@@ -12,6 +12,7 @@ import {
 } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
+import { AppTabView } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId, useNumTrades } from '../../hooks';
@@ -22,6 +23,21 @@ import { TeamHeaderCard, type TeamHeaderCardProps } from './team_header_card';
 interface UserTeamActionCardProps extends Omit<TeamHeaderCardProps, 'children'> {
   /** A conversation opens in the league's chat panel, not as a page of its own. */
   hasChatPanel?: boolean;
+}
+
+/** The user's trades are a page of the league's players tab, which may be the tab next door. */
+function useOpenOwnTrades(leagueId: string) {
+  const tab = AppTabView.useTabViewContext();
+  const { setInnerKey } = AppTabView.useInnerTabViewContext();
+  return () => {
+    if (!checkTradeDeadline(leagueId)) return;
+    if (!tab) {
+      const page = { deepLinkTabKey: 'players', deepLinkSubTabKey: 'trade' };
+      return navigateMain('LeaguesDetailScreen:Screen', { leagueId, ...page });
+    }
+    setInnerKey('trade');
+    tab.jumpTo('players');
+  };
 }
 
 /** A team with what the user can do with it. */
@@ -54,6 +70,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
     isFirstOwn ? getNumberOfPendingWaiversForRoster(state, leagueId, rosterId) : 0,
   );
   const trades = useNumTrades(leagueId);
+  const openOwnTrades = useOpenOwnTrades(leagueId);
   const openTransactions = () =>
     navigateMain('LeagueTransactionsScreen', {
       leagueId,
@@ -80,7 +97,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
           <TeamAction
             count={isFirstOwn ? trades : 0}
             icon="swap-horizontal"
-            onPress={() => startTrade(leagueId, isMyRoster ? undefined : rosterId)}
+            onPress={isMyRoster ? openOwnTrades : () => startTrade(leagueId, rosterId)}
             text="Trade"
           />
         )}

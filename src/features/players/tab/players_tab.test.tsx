@@ -1,0 +1,197 @@
+import '@/test/measured_lists';
+import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { appStore } from '@/core/store';
+import { getLeagueDetail, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { renderScreen } from '@/test/render_screen';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { PlayerListTab } from '../list/player_list_tab';
+import { getDefaultSettings, getListScoring } from '../list/ranking/list_inputs';
+import { loadLines } from '../list/ranking/load_lines';
+import { filterLines, valueLines } from '../list/ranking/rank_lines';
+import { formatNumber } from '../trending/trending_player_row';
+import { SportPlayersTab } from './sport_players_tab';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(30_000);
+
+const { dispatch, getState } = appStore;
+let demo: DemoSandbox;
+let leagueId: string;
+
+const idOf = (name: string) => findLeague(name).league_id;
+const show = (view: ReactNode) =>
+  renderScreen(
+    <LayerProvider>
+      {view}
+      <LayerOutlet />
+    </LayerProvider>,
+  );
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]);
+const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+/** The figures of the rows' cells with that label, from the top. */
+const readCells = (label: string) =>
+  screen
+    .getAllByRole('button', { name: label })
+    .filter((button) => !button.props.accessibilityLabel)
+    .map((cell) => Number(within(cell).getByText(/^[\d.]+$/).props.children));
+
+beforeAll(async () => {
+  demo = await startDemoSession();
+  leagueId = idOf('Sunday Supper Club');
+  await dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
+});
+afterAll(() => demo.stop());
+
+describe('a ranking', () => {
+  it.each([
+    ['Sunday Supper Club', 'available', 'proj', expect.any(Number)],
+    ['Sunday Supper Club', 'leaders', 'stats', 'season_total'],
+    ['Back Porch Bowl', 'leaders', 'adp', 'season_total'],
+    ['Harvest Sprint', 'available', 'adp', 'season_total'],
+  ] as const)('of %s opens %s on %s', (name, listType, statType, period) => {
+    const place = { listType, sport: 'nfl', leagueId: idOf(name) };
+    expect(getDefaultSettings(getState(), place)).toMatchObject({ statType, period });
+  });
+
+  it('goes by the chosen types where it has no league', () => {
+    const chosen = {
+      statType: 'adp',
+      period: 1,
+      season: '',
+      scoringType: 'half_ppr',
+      leagueType: 'dynasty',
+    } as const;
+    expect(getListScoring(getState(), { listType: 'leaders', sport: 'nfl' }, chosen)).toMatchObject(
+      {
+        orderBy: 'adp_dynasty_half_ppr',
+        scoringSettings: { rec: 0.5 },
+      },
+    );
+  });
+
+  it('falls back one week, and no further', async () => {
+    const { season, week } = getState().sportInfo.nfl;
+    const load = (period: number) =>
+      dispatch(
+        loadLines(
+          { listType: 'leaders', sport: 'nfl' },
+          { statType: 'stats', period, season },
+          true,
+        ),
+      );
+    expect((await load(week + 1)).settings.period).toBe(week);
+    expect(await load(week + 2)).toMatchObject({ lines: [], settings: { period: week + 1 } });
+  });
+
+  it('hides owned players until a roster is asked for, and the watch list overrides filters', async () => {
+    const place = { listType: 'available', sport: 'nfl', leagueId } as const;
+    const { lines, settings } = await dispatch(
+      loadLines(place, getDefaultSettings(getState(), place)),
+    );
+    const ownedPlayers = getLeagueOwnedPlayers(getState(), leagueId);
+    const rosterFilter = getMyRosterId(getState(), leagueId);
+    const valued = valueLines(lines, { sport: 'nfl', settings, scoringType: 'ppr' });
+    const ownersOf = (filters: object) => {
+      const kept = filterLines(valued, {
+        ...place,
+        ownedPlayers,
+        positionFilter: 'ALL',
+        ...filters,
+      });
+      return [...new Set(kept.map((line) => ownedPlayers[line.player_id]?.roster_id))];
+    };
+    const free = valued.find((line) => !ownedPlayers[line.player_id])!.player_id;
+    expect(ownersOf({})).toEqual([undefined]);
+    expect(ownersOf({ rosterFilter })).toEqual([rosterFilter]);
+    expect(ownersOf({ rosterFilter, watched: { [free]: free } })).toEqual([undefined]);
+  });
+
+  it('is sorted by a pressed statistic, and keeps its filter when the settings change', async () => {
+    show(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
+    await press('K');
+    await press('XPM');
+    await screen.findByLabelText('Stop sorting by XPM');
+    const figures = readCells('XPM');
+    expect(figures[0]).toBeGreaterThan(0);
+    expect(figures).toEqual([...figures].sort((first, second) => second - first));
+
+    await press(`${getState().sportInfo.nfl.season} Stats`);
+    await press('Wk 2');
+    await press('APPLY');
+    await screen.findByText('Week 2 Stats');
+    await screen.findAllByText('XPM');
+    expect(screen.queryByText('PASS YD')).not.toBeOnTheScreen();
+    expect(screen.queryByLabelText(/Stop sorting/)).not.toBeOnTheScreen();
+  });
+
+  it('saves its columns only while every position has one', async () => {
+    show(<PlayerListTab leagueId={leagueId} listType="available" sport="nfl" />);
+    await pressLabel('Stat columns');
+    fireEvent.press(screen.getAllByRole('radio', { name: 'K' }).at(-1)!);
+    for (const box of screen.getAllByRole('checkbox', { checked: true })) fireEvent.press(box);
+    await screen.findByText('Choose at least one player stat for K.');
+    await press('SAVE');
+    expect(getState().localPreference.playerGridStatFields).toEqual({});
+    fireEvent.press(screen.getByRole('checkbox', { name: 'XP MISS' }));
+    await press('SAVE');
+    expect(getState().localPreference.playerGridStatFields.view_available.K?.player).toEqual([
+      'xpmiss',
+    ]);
+  });
+
+  it('offers to try again when its lines don’t come', async () => {
+    const send = globalThis.fetch;
+    const sent = jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation((url, init) =>
+        String(url).includes('/stats/nba')
+          ? Promise.resolve(new Response('', { status: 404 }))
+          : send(url, init),
+      );
+    show(<PlayerListTab leagueId={idOf('Hardwood Social')} listType="leaders" sport="nba" />);
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    sent.mockRestore();
+    fireEvent.press(retry);
+    await screen.findAllByText('REB');
+    expect(screen.queryByLabelText('Table view')).not.toBeOnTheScreen();
+  });
+});
+
+describe('the tab', () => {
+  const expectTabs = (names: string[], selected: string) => {
+    expect(screen.getAllByRole('tab')).toHaveLength(names.length);
+    for (const name of names) {
+      screen.getByRole('tab', { name: new RegExp(name), selected: name === selected });
+    }
+  };
+
+  it('opens on the trends, and stays there when the search is pressed', async () => {
+    show(<SportPlayersTab leagueId={leagueId} />);
+    await screen.findAllByText(/^\+[\d.]+K?$/);
+    await press('Search');
+    expectTabs(['Search', 'Trend', 'Available', 'Leaders', 'Trade'], 'Trend');
+  });
+
+  it('has no trades before the draft of a league that keeps nobody', async () => {
+    show(<SportPlayersTab leagueId={idOf('Back Porch Bowl')} />);
+    await screen.findAllByText('Rostered');
+    expectTabs(['Search', 'Trend', 'Available', 'Leaders'], 'Trend');
+  });
+
+  it('opens on the rankings in a mini', async () => {
+    show(<SportPlayersTab isMini />);
+    await waitFor(() => expect(screen.getAllByText('FPTS')[0]).toBeOnTheScreen());
+    expectTabs(['Trending', 'Rankings', 'Watchlist'], 'Rankings');
+  });
+
+  it('shortens the counts', () => {
+    expect([undefined, 999, 1500, 1e6].map((count) => formatNumber('+', count))).toEqual([
+      '+0',
+      '+999',
+      '+1.5K',
+      '+1.0M',
+    ]);
+  });
+});
