@@ -3,6 +3,7 @@ import { ColorsV2 } from './colors_v2';
 /** What small text needs against its ground, by the accessibility guidelines. */
 const LEAST_CONTRAST = 4.5;
 const WHITE = '#ffffff';
+const BLACK = '#000000';
 const SHADES = 50;
 
 /** Not numbers, unless the colour is written with six hexadecimal digits. */
@@ -31,21 +32,27 @@ export function getLabelColor(...fills: readonly string[]): string {
   return worst(WHITE) >= worst(ColorsV2.APP_NAVY) ? WHITE : ColorsV2.APP_NAVY;
 }
 
+/** A plain colour that lies this share of the way from one to another. */
+export function blendColors(from: string, to: string, share: number): string {
+  const ends = toChannels(to);
+  const digits = toChannels(from).map((channel, index) =>
+    Math.round(channel + (ends[index] - channel) * share)
+      .toString(16)
+      .padStart(2, '0'),
+  );
+  return `#${digits.join('')}`;
+}
+
 /**
  * The nearest shade of a colour that stands out from another: of a text from its ground, or of a
  * fill from the text on it. Colours that are named or can be seen through stay as they are.
  */
 export function toLegible(color: string, against: string): string {
   if (!isPlain(color) || !isPlain(against)) return color;
-  const end = getContrast(WHITE, against) > getContrast('#000000', against) ? 255 : 0;
+  const end = getContrast(WHITE, against) > getContrast(BLACK, against) ? WHITE : BLACK;
   let shade = color;
   for (let step = 1; step <= SHADES && getContrast(shade, against) < LEAST_CONTRAST; step += 1) {
-    const digits = toChannels(color).map((channel) =>
-      Math.round(channel + ((end - channel) * step) / SHADES)
-        .toString(16)
-        .padStart(2, '0'),
-    );
-    shade = `#${digits.join('')}`;
+    shade = blendColors(color, end, step / SHADES);
   }
   return shade;
 }

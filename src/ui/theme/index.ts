@@ -2,7 +2,7 @@ export { useAppFonts } from './app_fonts';
 export { getBrightness, hexIsLight } from './brightness';
 export { Colors } from './colors';
 export { ColorsV2 } from './colors_v2';
-export { getLabelColor, toLegible } from './contrast';
+export { blendColors, getLabelColor, toLegible } from './contrast';
 export { Fonts } from './fonts';
 export type { Gradient, GradientPoint } from './gradient';
 export {

@@ -24,9 +24,17 @@ export const boxStyles = StyleSheet.create({
   },
 });
 
-export function SelectionMark({ isSelected, size }: { isSelected: boolean; size: number }) {
+interface SelectionMarkProps {
+  isSelected: boolean;
+  size: number;
+  /** Of the empty ring, where mint would not show. */
+  ringColor?: string;
+}
+
+export function SelectionMark({ isSelected, size, ringColor }: SelectionMarkProps) {
   const { mint, dark } = useAppTheme();
-  const circle = { width: size, height: size, borderRadius: size / 2, borderColor: mint };
+  const borderColor = (!isSelected && ringColor) || mint;
+  const circle = { width: size, height: size, borderRadius: size / 2, borderColor };
   return (
     <Center style={[styles.mark, circle, isSelected && { backgroundColor: mint }]}>
       {isSelected && <Icon color={dark} name="checkmark" size={size - 6} />}

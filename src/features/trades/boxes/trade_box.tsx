@@ -89,7 +89,7 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
       >
         {face}
         <View style={boxStyles.corner}>
-          <SelectionMark isSelected={!!route} size={18} />
+          <SelectionMark isSelected={!!route} ringColor={theme.gray200} size={18} />
         </View>
       </OptionPressable>
     );

@@ -2,12 +2,12 @@ import { useAppSelector } from '@/core/store';
 import { getPlayerName, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
-import { toLegible, useAppTheme } from '@/ui/theme';
+import { blendColors, toLegible, useAppTheme } from '@/ui/theme';
 import { getPlayerColor, showPlayer } from '../trade_player';
 import { type BoxProps, TradeBox } from './trade_box';
 
 export function TradePlayerBox({ player, ...box }: BoxProps & { player: Player }) {
-  const { white } = useAppTheme();
+  const { white, backgroundBase } = useAppTheme();
   const { position, team } = player;
   const bye = useAppSelector((state) => {
     const league = state.league.leaguesMap[box.leagueId];
@@ -17,7 +17,7 @@ export function TradePlayerBox({ player, ...box }: BoxProps & { player: Player }
   return (
     <TradeBox
       {...box}
-      fill={toLegible(color, white)}
+      fill={toLegible(blendColors(backgroundBase, color, 0.7), white)}
       lines={[
         [position, team].filter(Boolean).join(' - ') + (bye ? `(${bye})` : ''),
         getShortName(player),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isFootball } from '@/constants/sports';
 import { type Operation, type RootState, useAppSelector } from '@/core/store';
 import { checkIsBeforeSeason } from '@/rules/league';
 import { getDraft } from '@/state/draft';
@@ -10,6 +11,7 @@ import {
   getRostersInLeague,
   getTradableRostersData,
 } from '@/state/league';
+import { getScheduleBySeason } from '@/state/player';
 import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
 
 /** The screen slides in over placeholders: hundreds of boxes would make it stutter. */
@@ -31,7 +33,9 @@ const loadTradeCenter =
     const findLeague = () => getState().league.leaguesMap[leagueId];
     const found = findLeague() ?? (await dispatch(getLeague(leagueId)));
     if (!findLeague()) return found;
-    const { sport, draft_id: draftId } = findLeague();
+    const { sport, season, draft_id: draftId } = findLeague();
+    // For the bye weeks, which a box can do without.
+    if (isFootball(sport)) dispatch(getScheduleBySeason(season, sport));
     return Promise.all([
       hasSquads(getState(), leagueId) || dispatch(getLeagueDetail(leagueId, [], false, sport)),
       draftId && lacksDraft(getState(), leagueId) && dispatch(getDraft(sport, draftId)),

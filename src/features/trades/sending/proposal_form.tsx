@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { EXPIRY_CHOICES, getExpiresAt } from '@/rules/trades';
 import { GradientButton } from '@/ui/buttons';
@@ -30,7 +31,8 @@ export function useProposalForm(proposal: Proposal, onSent: (transactionId: stri
         if (sent.transactionId) onSent(sent.transactionId);
         return sent;
       },
-      toast: { icon: 'trade', text: 'Trade proposal has been sent. Good luck!' },
+      onSuccess: () =>
+        showToastAfterLeaving({ icon: 'trade', text: 'Trade proposal has been sent. Good luck!' }),
     });
 
   return { proposal, title, expiry, setExpiry, loading, errors, send };

@@ -1,0 +1,266 @@
+import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { getPlayerName, getShortName } from '@/rules/players';
+import { listOfferItems, type TradeItem, toTradeSelection } from '@/rules/trades';
+import { getDmByMembers } from '@/state/dm';
+import {
+  getLeagueDetail,
+  getTeamOwner,
+  getTradableRostersData,
+  onLeagueUpdated,
+} from '@/state/league';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
+import { renderScreen } from '@/test/render_screen';
+import { TradeInterestModal } from './block/trade_interest_modal';
+import { TradePlayerBox } from './boxes/trade_player_box';
+import { openTradeFor, startTrade } from './open_trade_center';
+import { tradeScreens } from './screens';
+import { sendProposal } from './sending/send_proposal';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(40_000);
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+let posted: MessageBusEvent[] = [];
+messageStream.filter(() => true).subscribe((event) => posted.push(event));
+beforeEach(() => {
+  posted = [];
+});
+
+const last = (kind: string) => posted.findLast(({ type }) => type === kind)!;
+const press = async (text: string | RegExp) =>
+  void fireEvent.press((await screen.findAllByText(text))[0]);
+const pressLabel = async (label: string | RegExp) =>
+  void fireEvent.press(await screen.findByLabelText(label));
+const sayYes = () => go(() => last('alert').resolve(1));
+const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
+
+async function open() {
+  const { league_id: leagueId, sport } = findLeague('The Long Haul');
+  await dispatch(getLeagueDetail(leagueId, [], false, sport));
+  const { myRosterId = 0, tradableRosterIds } = getTradableRostersData(getState(), leagueId);
+  const [partner, third] = tradableRosterIds;
+  const rosters = getState().league.rostersInLeagueMap[leagueId];
+  const playerOf = (rosterId: number) =>
+    rosters[rosterId].player_map![rosters[rosterId].starters![0]];
+  const move = (from: number, to: number): TradeItem => ({
+    kind: 'player',
+    text: playerOf(from).player_id,
+    from,
+    to,
+  });
+  const swap = (other: number) => ({
+    leagueId,
+    rosterIds: [myRosterId, other],
+    ...toTradeSelection([move(myRosterId, other), move(other, myRosterId)]),
+  });
+  const { transactions } = findSandboxLeague(session.world, leagueId);
+  const before = transactions.length;
+  return {
+    ...{ leagueId, myRosterId, partner, third, playerOf, move, swap },
+    ownerOf: (rosterId: number) => getTeamOwner(getState(), leagueId, rosterId)!,
+    made: () => findSandboxLeague(session.world, leagueId).transactions.slice(before),
+  };
+}
+
+describe('the trade center', () => {
+  async function openApp() {
+    const league = await open();
+    const app = await renderMainStack({
+      ...tradeScreens.GlobalFullscreenModals,
+      ...tradeScreens.GlobalBottomOverlayModals,
+    });
+    const choosePlayer = (rosterId: number) => press(getShortName(league.playerOf(rosterId)));
+    return { ...league, choosePlayer, route: () => app.getCurrentRoute()?.name };
+  }
+
+  it('leads from a partner over players, a pick and budget to one offer', async () => {
+    const {
+      leagueId,
+      myRosterId: me,
+      partner,
+      ownerOf,
+      choosePlayer,
+      move,
+      made,
+      route,
+    } = await openApp();
+    await go(() => startTrade(leagueId));
+    await press(ownerOf(partner).display_name);
+    await press('START TRADE PROPOSAL');
+    await screen.findByText('NEXT');
+    await choosePlayer(me);
+    await choosePlayer(partner);
+    await press('3rd Rd');
+    await press(/\$100 left/);
+    const amount = await screen.findByLabelText('FAAB amount to trade');
+    for (const [entry, shown] of [
+      ['-5', ''],
+      ['0', ''],
+      ['250', '100'],
+      ['012.5', '12'],
+    ]) {
+      fireEvent.changeText(amount, entry);
+      expect(amount).toHaveDisplayValue(shown);
+    }
+    await press('ADD FAAB');
+    await screen.findByText('$88 left');
+    await press('NEXT');
+    await press(/OFFER EXPIRES IN/);
+    await press('HOURS');
+
+    await refuse('propose_trade');
+    await press('SEND TRADE PROPOSAL');
+    await sayYes();
+    await screen.findByText('Not now.');
+    await pressLabel('SEND TRADE PROPOSAL');
+    await pressLabel('SEND TRADE PROPOSAL');
+    await sayYes();
+    await waitFor(() => expect(route()).toBe('TradeCenterPlayersScreen'));
+
+    expect(made()).toHaveLength(1);
+    expect(listOfferItems(made()[0])).toEqual(
+      expect.arrayContaining([
+        move(me, partner),
+        move(partner, me),
+        expect.objectContaining({ text: expect.stringMatching(`,3,${partner},${me}$`) }),
+        expect.objectContaining({ text: `${me},${partner},12` }),
+      ]),
+    );
+    expect(made()[0].settings.expires_at - Date.now() / 1000).toBeCloseTo(86_400, -2);
+    expect(await screen.findByLabelText('NEXT')).toBeDisabled();
+  });
+
+  it('asks who gets a player of three teams, and closes and announces after the panel has sent', async () => {
+    const { leagueId, myRosterId, partner, third, ownerOf, choosePlayer, move, made, route } =
+      await openApp();
+    const onClose = jest.fn();
+    const wanted = toTradeSelection([move(partner, myRosterId)]);
+    const params = { leagueId, myRosterId, rosterIds: [partner, third], ...wanted, onClose };
+    await go(() => navigateMain('TradeCenterPlayersScreen', params));
+    await press('NEXT');
+    expect(last('toast').text).toMatch(/^Make sure all selected rosters/);
+
+    await choosePlayer(myRosterId);
+    await go(() => last('global_modal').modalParams.onSelect(third));
+    await press(/YOU GET/);
+    await press('SEND TRADE PROPOSAL');
+    await sayYes();
+    await waitFor(() => expect(route()).toBe('LeaguesDetailScreen:ChatModal'));
+    expect(listOfferItems(made()[0])).toContainEqual(move(myRosterId, third));
+    const { dm } = await dispatch(
+      getDmByMembers([partner, third].map((id) => ownerOf(id).user_id)),
+    );
+    expect(dm?.last_message_text).toBe('@ada has proposed a trade in The Long Haul');
+    expect(onClose).not.toHaveBeenCalled();
+  });
+
+  it('tells its opener when it is closed, and starts no trade after the deadline', async () => {
+    const { leagueId, myRosterId, partner, move, route } = await openApp();
+    const onClose = jest.fn();
+    await go(() =>
+      openTradeFor(move(partner, myRosterId), myRosterId, { leagueId, myRosterId, onClose }),
+    );
+    await pressLabel('Close');
+    await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+
+    const league = findLeague('The Long Haul');
+    const settings = { ...league.settings, trade_deadline: league.settings.last_scored_leg };
+    await go(
+      () => dispatch(onLeagueUpdated({ ...league, settings })),
+      () => startTrade(leagueId, partner),
+    );
+    expect(last('toast').text).toMatch(/^It's past your league's trade deadline/);
+    expect(route()).toBe('LeaguesIndexScreen');
+  });
+});
+
+describe('sending', () => {
+  it('finds an offer whose answer was lost, and does not make it twice', async () => {
+    const { swap, partner, made } = await open();
+    await session.control('lose', { operation: 'propose_trade' });
+    expect(await dispatch(sendProposal(swap(partner)))).toEqual({
+      transactionId: made()[0].transaction_id,
+    });
+    expect((await dispatch(sendProposal(swap(partner)))).errors).toHaveLength(1);
+    expect(made()).toHaveLength(1);
+  });
+
+  it('sends a modified offer only after the old one is withdrawn, and withdraws once', async () => {
+    const { swap, partner, made } = await open();
+    await dispatch(sendProposal(swap(partner)));
+    const [{ transaction_id: transactionId, leg }] = made();
+    const modify = () =>
+      dispatch(sendProposal({ ...swap(partner), modifyTradeData: { transactionId, leg } }));
+    const statuses = () => made().map(({ status }) => status);
+
+    await refuse('reject_trade');
+    expect((await modify()).errors).toEqual(['Not now.']);
+    expect(statuses()).toEqual(['proposed']);
+
+    await refuse('propose_trade');
+    expect((await modify()).errors).toEqual(['Not now.', expect.stringContaining('withdrawn')]);
+
+    await refuse('reject_trade');
+    await modify();
+    expect(statuses()).toEqual(['rejected', 'proposed']);
+  });
+});
+
+describe('the marks of a box', () => {
+  it('puts a player on the block at once, and takes the band away when that is refused', async () => {
+    const { leagueId, myRosterId, playerOf } = await open();
+    const player = playerOf(myRosterId);
+    renderScreen(<TradePlayerBox leagueId={leagueId} player={player} rosterId={myRosterId} />);
+    await refuse('add_league_player_trade_block');
+    await pressLabel(/on the block$/);
+    expect(last('alert').title).toBe(`Add ${getPlayerName(player)} to trade block`);
+    await sayYes();
+    await waitFor(() => expect(last('toast')?.icon).toBe('error'));
+    await waitFor(() => expect(screen.queryByText('TRADE BLOCK')).toBeNull());
+
+    await pressLabel(/on the block$/);
+    await sayYes();
+    screen.getByText('TRADE BLOCK');
+    await waitFor(() =>
+      expect(
+        getState().league.leaguePlayersStatusMap[leagueId][player.player_id].settings?.otb,
+      ).toBe(myRosterId),
+    );
+  });
+
+  it('asks before showing interest, and not before withdrawing it', async () => {
+    const { leagueId, myRosterId, partner, playerOf } = await open();
+    const player = playerOf(partner);
+    const likes = () =>
+      getState().league.leaguePlayersStatusMap[leagueId]?.[player.player_id]?.metadata?.likes;
+    renderScreen(<TradePlayerBox leagueId={leagueId} player={player} rosterId={partner} />);
+    await pressLabel(/^Show interest/);
+    await sayYes();
+    await waitFor(() => expect(likes()).toBe(`${myRosterId}`));
+    await pressLabel(/^Withdraw interest/);
+    await waitFor(() => expect(likes()).toBe(''));
+    expect(posted.filter(({ type }) => type === 'alert')).toHaveLength(1);
+  });
+
+  it('lists the teams that want a player', async () => {
+    const { leagueId, myRosterId, playerOf } = await open();
+    const player = playerOf(myRosterId);
+    await session.followLeague(leagueId);
+    renderScreen(
+      <TradeInterestModal leagueId={leagueId} onClose={jest.fn()} player={player} type="player" />,
+    );
+    screen.getByText(/^Nobody has shown interest/);
+    await session.askAs(
+      'ben',
+      `mutation { like_league_player(league_id: "${leagueId}", player_id: "${player.player_id}") { player_id } }`,
+    );
+    await screen.findByRole('button', { name: 'TRADE: ben' });
+  });
+});
