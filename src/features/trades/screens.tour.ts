@@ -19,7 +19,7 @@ async function compose({ loadLeague, getState }: Demo, partners = 1) {
   const rosters = getState().league.rostersInLeagueMap[leagueId];
   const starterOf = (rosterId: number) => rosters[rosterId].starters![1];
   const [partnerId] = rosterIds;
-  const pick = { roster_id: myRosterId, season: `${Number(league.season) + 1}`, round: 2 };
+  const pick = { roster_id: myRosterId, season: `${Number(league.season) + 1}`, round: 3 };
   const pickTradeFormat = formatPickTrade(pick, partnerId, myRosterId);
   const items: TradeItem[] = [
     ...rosterIds.map(

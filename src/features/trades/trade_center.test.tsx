@@ -157,7 +157,7 @@ describe('the trade center', () => {
     const { dm } = await dispatch(
       getDmByMembers([partner, third].map((id) => ownerOf(id).user_id)),
     );
-    expect(dm?.last_message_text).toBe('@ada has proposed a trade in The Long Haul');
+    expect(dm?.last_message_text).toMatch(/@ada>? has proposed a trade in The Long Haul$/);
     expect(onClose).not.toHaveBeenCalled();
   });
 

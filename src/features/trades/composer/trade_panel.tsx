@@ -84,13 +84,13 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
       <ProposalErrors form={form} />
       {isOpen && (
         <ScrollView style={[styles.terms, { maxHeight }]}>
-          <ProposalTerms form={form} />
           <TitleSwitchRow
             description="Sends the offer as a direct message too"
             onSelectedChange={setShouldAnnounce}
             selected={shouldAnnounce}
             title="Message trade partners"
           />
+          <ProposalTerms form={form} />
         </ScrollView>
       )}
       <TradeFooter>

@@ -43,10 +43,12 @@ interface FormProps {
 }
 
 export const ProposalErrors = ({ form }: FormProps) => (
-  <ValidationMessageBlock
-    messages={form.errors}
-    type={ValidationMessageBlockConstants.MessageType.Warning}
-  />
+  <View style={styles.errors}>
+    <ValidationMessageBlock
+      messages={form.errors}
+      type={ValidationMessageBlockConstants.MessageType.Warning}
+    />
+  </View>
 );
 
 export const ProposalTerms = ({ form }: FormProps) => (
@@ -65,4 +67,7 @@ export const SendButton = ({ form, onPress = form.send }: FormProps & { onPress?
   />
 );
 
-const styles = StyleSheet.create({ terms: { gap: 8, paddingHorizontal: PAGE_MARGIN } });
+const styles = StyleSheet.create({
+  errors: { paddingHorizontal: PAGE_MARGIN },
+  terms: { gap: 8, paddingHorizontal: PAGE_MARGIN },
+});
