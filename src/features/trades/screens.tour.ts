@@ -1,5 +1,4 @@
 import type { Demo, TourSamples } from '@/navigation';
-import { formatPickTrade } from '@/rules/league';
 import { type TradeItem, toFaabItem, toTradeSelection } from '@/rules/trades';
 import {
   filterLeagueIdTransactions,
@@ -10,8 +9,8 @@ import {
 import type { tradeScreens } from './screens';
 
 /** A trade of players, a pick and budget, with so many partners. */
-async function compose({ loadLeague, getState }: Demo, partners = 1) {
-  const { leagueId, league, rosterId: myRosterId } = await loadLeague('The Long Haul');
+async function compose({ loadLeague, dispatch, getState }: Demo, partners = 1) {
+  const { leagueId, rosterId: myRosterId } = await loadLeague('The Long Haul');
   const rosterIds = getTradableRostersData(getState(), leagueId).tradableRosterIds.slice(
     0,
     partners,
@@ -19,8 +18,14 @@ async function compose({ loadLeague, getState }: Demo, partners = 1) {
   const rosters = getState().league.rostersInLeagueMap[leagueId];
   const starterOf = (rosterId: number) => rosters[rosterId].starters![1];
   const [partnerId] = rosterIds;
-  const pick = { roster_id: myRosterId, season: `${Number(league.season) + 1}`, round: 3 };
-  const pickTradeFormat = formatPickTrade(pick, partnerId, myRosterId);
+  await dispatch(getLeagueDraftPicks(leagueId));
+  const [{ picks }] = getPicksAvailableToTradeForRoster(
+    getState(),
+    leagueId,
+    myRosterId,
+    partnerId,
+  );
+  const [{ pickTradeFormat }] = picks;
   const items: TradeItem[] = [
     ...rosterIds.map(
       (from) => ({ kind: 'player', text: starterOf(from), from, to: myRosterId }) as const,

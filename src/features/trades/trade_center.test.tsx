@@ -1,6 +1,5 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getPlayerName, getShortName } from '@/rules/players';
@@ -15,6 +14,7 @@ import {
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { TradeInterestModal } from './block/trade_interest_modal';
 import { TradePlayerBox } from './boxes/trade_player_box';
@@ -27,11 +27,7 @@ jest.setTimeout(40_000);
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
-beforeEach(() => {
-  posted = [];
-});
+const posted = recordBus();
 
 const last = (kind: string) => posted.findLast(({ type }) => type === kind)!;
 const press = async (text: string | RegExp) =>

@@ -4,13 +4,13 @@ import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import { getLeagueDetail, getLeagueOwnedPlayers, onLeagueUpdated } from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { AddDropPlayerSheet } from './add_player/add_drop_player_sheet';
@@ -26,11 +26,7 @@ configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
-beforeEach(() => {
-  posted = [];
-});
+const posted = recordBus();
 
 const toasts = () => posted.filter(({ type }) => type === 'toast').map(({ text }) => text);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });

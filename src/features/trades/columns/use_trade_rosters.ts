@@ -51,7 +51,14 @@ export function useTradeCenterLoad(leagueId: string) {
     dispatch(loadTradeCenter(leagueId)),
   );
   const isHeld = useAppSelector((state) => hasSquads(state, leagueId));
-  return { isReady: hasArrived && (isHeld || !loading), loading, hasFailed, isHeld, retry };
+  // Until then a column would offer picks that its team has given away.
+  const knowsPicks = useAppSelector(
+    ({ league }) =>
+      !league.leaguesMap[leagueId]?.settings.pick_trading ||
+      leagueId in league.draftPickTradesInLeague,
+  );
+  const isReady = hasArrived && ((isHeld && knowsPicks) || !loading);
+  return { isReady, loading, hasFailed, isHeld, retry };
 }
 
 /** The user's team, then those that it can trade with. */

@@ -1,11 +1,11 @@
 import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, type Transaction } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { TradeCenterLists } from '../lists/trade_center_lists';
 import { TradeReviewForCommissioner } from '../lists/trade_review_for_commissioner';
@@ -16,11 +16,7 @@ import { TradeCenterTransactionScreen } from './trade_center_transaction_screen'
 configure({ asyncUtilTimeout: 5000 });
 
 const session = liveSession();
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
-beforeEach(() => {
-  posted = [];
-});
+const posted = recordBus();
 
 const postedAs = (kind: string) => posted.filter(({ type }) => type === kind);
 const toasts = () => postedAs('toast').map(({ text }) => text);

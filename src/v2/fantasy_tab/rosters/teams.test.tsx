@@ -1,6 +1,5 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import {
@@ -11,6 +10,7 @@ import {
 } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { LeagueUserRoster } from './league_user_roster';
 import { LeagueRosterFilterModal } from './pickers/league_roster_filter_modal';
@@ -27,11 +27,7 @@ configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
-beforeEach(() => {
-  posted = [];
-});
+const posted = recordBus();
 
 async function openLeague(name: string) {
   const { league_id: leagueId, settings, sport } = findLeague(name);
