@@ -2,7 +2,9 @@ import type { Demo, TourSamples } from '@/navigation';
 import { type TradeItem, toFaabItem, toTradeSelection } from '@/rules/trades';
 import {
   filterLeagueIdTransactions,
+  getLeagueDraftPicks,
   getLeaguePlayersStatus,
+  getPicksAvailableToTradeForRoster,
   getTradableRostersData,
   type Transaction,
 } from '@/state/league';
