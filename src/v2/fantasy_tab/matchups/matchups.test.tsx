@@ -95,7 +95,7 @@ it('lets only the own lineup be changed, and only in a week that is not over', a
   subscription.dispose();
 
   press('Next matchup');
-  expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Move / })).not.toBeOnTheScreen();
 
   act(() => postWeekSelected('league', 1));
   press('Previous week');
@@ -103,7 +103,7 @@ it('lets only the own lineup be changed, and only in a week that is not over', a
   await screen.findByRole('button', { name: /Gravy Train Express/ });
   expect(screen.getAllByText('Max PF')).toHaveLength(2);
   expect(screen.getAllByLabelText('Winner')).toHaveLength(1);
-  expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Move / })).not.toBeOnTheScreen();
 });
 
 it('fetches the earlier weeks for the averages of a matchup that is still to come', async () => {

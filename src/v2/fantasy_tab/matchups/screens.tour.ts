@@ -13,6 +13,7 @@ export const matchupSamples = {
     live: ownMatchup(),
     past: ownMatchup('Finders Keepers', -1),
     ahead: ownMatchup(undefined, 1),
+    playoffs: ownMatchup('Harvest Sprint'),
     bestBall: ownMatchup('Set and Forget'),
     basketball: ownMatchup('Hardwood Social'),
   },
