@@ -55,10 +55,14 @@ export function RosterMatchup(props: RosterMatchupProps) {
     props.rosterId1 &&
     (firstId || week.status === 'ready')
   ) {
-    return props.isShowWeekSelector ? (
-      <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
-    ) : (
-      <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+    return (
+      <View style={styles.card}>
+        {props.isShowWeekSelector ? (
+          <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
+        ) : (
+          <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+        )}
+      </View>
     );
   }
   if (!sport || !hasLeg) return <MissingWeek {...week} />;
