@@ -8,7 +8,7 @@ import { getAllLeagueTransactions, getLeaguePlayersStatus, type Transaction } fr
 import { Touchable } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppTabView } from '@/ui/tabs';
 import { useAppTheme } from '@/ui/theme';
@@ -94,7 +94,7 @@ export function TradesTab({ leagueId, isMini }: { leagueId: string; isMini?: boo
   );
 }
 
-/** Loads when the tab is first selected. After that the league's events keep it right. */
+/** Loads when the tab is first selected, and at the next time if that failed. Then the league's events keep it right. */
 function useTradesOnceSeen(leagueId: string) {
   const sport = useLeagueSport(leagueId);
   const isFocused = AppTabView.useTabViewContext()?.isFocused ?? true;
@@ -103,7 +103,7 @@ function useTradesOnceSeen(leagueId: string) {
   useEffect(() => {
     if (isSeen) AnalyticsTracker.trackViewRightPanel(`trade_${sport}`);
   }, [isSeen, sport]);
-  return useLoadWhenMissing(
+  const load = useLoadWhenMissing(
     `trades and trade block ${leagueId}`,
     (dispatch) =>
       Promise.all([
@@ -112,6 +112,8 @@ function useTradesOnceSeen(leagueId: string) {
       ]),
     isSeen,
   );
+  useDidUpdateEffect(() => isFocused && load.hasFailed && load.retry(), [isFocused]);
+  return load;
 }
 
 function TradeButton({ leagueId }: { leagueId: string }) {

@@ -48,6 +48,7 @@ async function openOffer(name: string, fits: Fits) {
     <TradeCenterTransactionScreen leagueId={leagueId} transactionId={trade.transaction_id} />,
   );
   await screen.findAllByText('RECEIVES');
+  await waitFor(() => expect(screen.queryByLabelText('Loading the vote')).not.toBeOnTheScreen());
   return trade;
 }
 
@@ -104,7 +105,7 @@ it('ends loading for a trade that does not exist', async () => {
 
 it('counts a veto without the chat, and closes when the trade ends, whatever its message says', async () => {
   const { trade, ...ids } = await open('Sunday Supper Club', isInReview);
-  const { poll_id: pollId } = session.world.polls.get(trade.metadata.poll_id)!;
+  const { poll_id: pollId } = trade.metadata;
   renderScreen(<TradeVetoPoll {...ids} pollId={pollId} transaction={{ ...trade }} />);
   await screen.findByText('2 of 4 votes needed to veto');
   screen.getByText(/^1[89]h \d{1,2}m \d{1,2}s$/);

@@ -7,6 +7,7 @@ import { TradeLink } from '@/features/trades/trade_link';
 import { navigateMain } from '@/navigation';
 import { type FuturePick, formatPickTrade, UNKNOWN_RECEIVER } from '@/rules/league';
 import type { TradeItem } from '@/rules/trades';
+import { type CachedComment, PARENT_TYPE } from '@/state/comment';
 import type { LeagueUser } from '@/state/league';
 import { Row } from '@/ui/layout';
 import { ColorsV2 } from '@/ui/theme';
@@ -49,6 +50,9 @@ function Listing({ leagueId, item, children }: ListingProps) {
   );
 }
 
+const getLeagueId = ({ parent_type, parent_id }: CachedComment) =>
+  parent_type === PARENT_TYPE.LEAGUE ? parent_id : undefined;
+
 interface Listed {
   roster?: { roster_id?: number };
 }
@@ -56,7 +60,8 @@ interface Listed {
 /** Older messages hold the player's fields themselves. */
 type ListedPlayer = CardPlayer & Listed & { player?: CardPlayer };
 
-export function CommentEmbedTradeBlockPlayer({ data, leagueId }: CardProps<ListedPlayer>) {
+export function CommentEmbedTradeBlockPlayer({ data, comment }: CardProps<ListedPlayer>) {
+  const leagueId = getLeagueId(comment);
   const player = data.player ?? data;
   const { player_id: text } = player;
   const from = useAppSelector(
@@ -78,7 +83,7 @@ interface ListedPick extends Listed {
   original_owner?: LeagueUser;
 }
 
-export function CommentEmbedTradeBlockPick({ data, leagueId }: CardProps<ListedPick>) {
+export function CommentEmbedTradeBlockPick({ data, comment }: CardProps<ListedPick>) {
   if (!data.draft_pick?.round) return null;
   const round = getOrdinalFromNumber(data.draft_pick.round);
   const firstOwner = data.original_owner?.display_name;
@@ -86,7 +91,7 @@ export function CommentEmbedTradeBlockPick({ data, leagueId }: CardProps<ListedP
   const from = data.roster?.roster_id ?? 0;
   const text = formatPickTrade(data.draft_pick, UNKNOWN_RECEIVER, from);
   return (
-    <Listing item={from ? { kind: 'pick', text, from } : undefined} leagueId={leagueId}>
+    <Listing item={from ? { kind: 'pick', text, from } : undefined} leagueId={getLeagueId(comment)}>
       <AssetLine
         detail={`DRAFT PICK${via}`}
         emblem={round.toUpperCase()}
