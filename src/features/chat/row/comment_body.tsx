@@ -36,7 +36,8 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
   const replyData = attachment?.type === 'reply' ? (attachment.data as ReplyData) : undefined;
   // The list hands a row from message to message: what holds state starts afresh for each.
   const key = comment.client_id || getCommentKey(comment);
-  const card = { comment, showReactionsOnLongPress: openMenu };
+  const leagueId = chatType === 'league' ? parentId : undefined;
+  const card = { comment, leagueId, showReactionsOnLongPress: openMenu };
 
   function jumpToAnswered() {
     const target = { parentId, messageId: replyData?.messageId };
@@ -68,12 +69,7 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
         />
       )}
       {isSystem ? (
-        <SystemMessage
-          {...card}
-          key={key}
-          leagueId={chatType === 'league' ? parentId : ''}
-          sport={props.sport}
-        />
+        <SystemMessage {...card} key={key} leagueId={leagueId ?? ''} sport={props.sport} />
       ) : (
         <CommentText comment={comment} onOpenProfile={props.onOpenProfile}>
           {isPlain && hasReaders && <ReadersPlaceholder count={readIndicators.length} />}
