@@ -3,12 +3,13 @@ import { logException } from '@/core/crash';
 import { type AppDispatch, useAppDispatch } from '@/core/store';
 import { useSyncedRef } from './use_synced_ref';
 
-/** For each store, the requests under way by their keys. */
-const underWay = new WeakMap<AppDispatch, Map<string, Promise<unknown>>>();
+/** The requests under way by their keys, for each user: one that sign-out gave up is not joined. */
+const underWay = new WeakMap<object, Map<string, Promise<unknown>>>();
 
 function joinOrStart<Result>(dispatch: AppDispatch, key: string, start: () => Promise<Result>) {
-  const requests = underWay.get(dispatch) ?? new Map<string, Promise<unknown>>();
-  underWay.set(dispatch, requests);
+  const asker = dispatch((_, getState) => getState().auth?.user) ?? dispatch;
+  const requests = underWay.get(asker) ?? new Map<string, Promise<unknown>>();
+  underWay.set(asker, requests);
   const request = requests.get(key) ?? start().finally(() => requests.delete(key));
   requests.set(key, request);
   return request as Promise<Result>;
