@@ -1,4 +1,4 @@
-// The players tab with 3,000 available players, against a list of one plain text for each of them.
+// The players tab with 3,000 leaders, against a list of one plain text for each of them.
 import {
   FELT_FRAME,
   leagueCards,
@@ -14,16 +14,16 @@ const COUNT = 3000;
 const POINTS_A_FRAME = 400;
 const ROUNDS = 5;
 
-/** From now on a week's projections are answered with copies of the sandbox's; gives those. */
-async function multiplyProjections(page, platform) {
+/** From now on the season's statistics are answered with copies of the sandbox's; gives those. */
+async function multiplyStats(page, platform) {
   const { urls } = await platform.start();
   const lines = [];
-  await page.route(/\/projections\/nfl\/\d+\/\d+\?.*order_by/, async (route) => {
+  await page.route(/\/stats\/nfl\/\d+\?.*order_by=pts/, async (route) => {
     const { pathname, search } = new URL(route.request().url());
     const response = await route.fetch({ url: `${urls.api}${pathname}${search}` });
     const real = await response.json();
     for (let index = 0; index < COUNT; index++) {
-      lines[index] = { ...real[index % real.length], player_id: String(900_000 + index) };
+      lines[index] = real[index % real.length];
     }
     await route.fulfill({ response, json: lines });
   });
@@ -48,7 +48,7 @@ async function scrollThrough(step) {
 
 /** Runs in the page: presses a text, and gives the milliseconds until the rows in sight are others. */
 async function timePress(text) {
-  const [button] = [...document.querySelectorAll('div')].filter(
+  const [button] = [...document.querySelectorAll('div, span')].filter(
     (element) =>
       !element.firstElementChild && element.textContent === text && !element.closest('[inert]'),
   );
@@ -96,8 +96,8 @@ export async function measure(stage) {
   await leagueCards(page).first().click();
   await page.getByRole('tab', { name: 'PLAYERS' }).click();
   await page.getByText('Rostered').first().waitFor();
-  const lines = await multiplyProjections(page, stage.platform);
-  await page.getByRole('tab', { name: 'Available' }).click();
+  const lines = await multiplyStats(page, stage.platform);
+  await page.getByRole('tab', { name: 'Leaders' }).click();
   await page.getByText('ROST %').first().waitFor();
   const filter = await timePresses(page, ['WR', 'ALL']);
   const order = await timePresses(page, ['RUSH YD', 'ROST %']);

@@ -100,10 +100,22 @@ export function linesByWeek(season: Season, playerId: string, category: Category
   return byWeek;
 }
 
-export function searchPlayers(players: Player[], prefix: string): Player[] {
+const SUGGESTED = 30;
+
+/** Those who are drafted first. */
+function suggestPlayers(season: Season): Player[] {
+  const placeOf = ({ player_id }: Player) => seasonLine(season, player_id, 'proj')?.stats.adp_std ?? season.players.size;
+  return [...season.players.values()]
+    .filter((player) => placeOf(player) <= SUGGESTED)
+    .sort((first, second) => placeOf(first) - placeOf(second));
+}
+
+/** Before anything is typed, some are suggested. */
+export function searchPlayers(world: World, sport: string, prefix: string): Player[] {
   const sought = prefix.trim().toLowerCase();
-  if (!sought) return [];
-  return players.filter(({ first_name: first, last_name: last }) =>
+  const season = seasonOf(world, { sport });
+  if (!sought) return season ? suggestPlayers(season) : [];
+  return findPlayers(world, sport).filter(({ first_name: first, last_name: last }) =>
     [`${first} ${last}`, last].some((name) => name.toLowerCase().startsWith(sought)),
   );
 }

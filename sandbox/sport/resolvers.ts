@@ -19,7 +19,7 @@ export const queries: Record<string, Resolver> = {
     findPlayers(world, sport).filter(({ active }) => active),
 
   search_players: (_parent, { sport, prefix }, { world }) =>
-    searchPlayers(findPlayers(world, sport), prefix ?? ''),
+    searchPlayers(world, sport, prefix ?? ''),
 
   get_player_news: (_parent, { sport, player_id: playerId, limit }, { world }) => {
     const season = seasonOf(world, { sport });

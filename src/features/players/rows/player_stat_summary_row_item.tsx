@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/ui/buttons';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 
@@ -17,36 +16,36 @@ interface PlayerStatSummaryRowItemProps {
   onPress?: (playerId: string, statKey: string) => void;
 }
 
-/** One statistic: its label over its value. */
+/** One statistic: its label over its value. A single text, since a row has ten of them to refill. */
 export function PlayerStatSummaryRowItem(props: PlayerStatSummaryRowItemProps) {
   const { playerId, statKey = '', onPress } = props;
-  const style = props.isSmallScreen ? styles.narrowChip : styles.chip;
-  const texts = (
-    <>
-      <AppText color={props.descColor} numberOfLines={1} style={styles.label}>
+  return (
+    <AppText
+      color={props.statColor}
+      numberOfLines={2}
+      onPress={onPress && (() => onPress(playerId, statKey))}
+      role={onPress && 'button'}
+      style={props.isSmallScreen ? styles.narrowChip : styles.chip}
+    >
+      <AppText color={props.descColor} style={styles.label}>
         {props.statLabel.toUpperCase()}
       </AppText>
-      <AppText color={props.statColor} numberOfLines={1} style={styles.value}>
-        {props.statText || props.stat}
-      </AppText>
-    </>
-  );
-  return onPress ? (
-    <Touchable onPress={() => onPress(playerId, statKey)} style={style}>
-      {texts}
-    </Touchable>
-  ) : (
-    <View style={style}>{texts}</View>
+      {`\n${props.statText || (props.stat ?? '')}`}
+    </AppText>
   );
 }
 
 export const CHIP_WIDTH = 60;
 
-const CHIP = { height: 38, alignItems: 'center', justifyContent: 'center', gap: 2 } as const;
+const CHIP = {
+  ...Fonts.Styles.Body3Bold,
+  paddingVertical: 4,
+  lineHeight: 15,
+  textAlign: 'center',
+} as const;
 
 const styles = StyleSheet.create({
   chip: { ...CHIP, width: CHIP_WIDTH },
   narrowChip: { ...CHIP, width: 50 },
   label: Fonts.Styles.Footnote,
-  value: Fonts.Styles.Body3Bold,
 });

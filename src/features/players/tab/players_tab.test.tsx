@@ -1,5 +1,5 @@
 import '@/test/measured_lists';
-import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
@@ -10,6 +10,7 @@ import { PlayerListTab } from '../list/player_list_tab';
 import { getDefaultSettings, getListScoring } from '../list/ranking/list_inputs';
 import { loadLines } from '../list/ranking/load_lines';
 import { filterLines, valueLines } from '../list/ranking/rank_lines';
+import { PlayersSearchModal } from '../search/players_search_modal';
 import { formatNumber } from '../trending/trending_player_row';
 import { SportPlayersTab } from './sport_players_tab';
 
@@ -33,9 +34,8 @@ const pressLabel = async (label: string) => fireEvent.press(await screen.findByL
 /** The figures of the rows' cells with that label, from the top. */
 const readCells = (label: string) =>
   screen
-    .getAllByRole('button', { name: label })
-    .filter((button) => !button.props.accessibilityLabel)
-    .map((cell) => Number(within(cell).getByText(/^[\d.]+$/).props.children));
+    .getAllByRole('button', { name: new RegExp(`^${label}`) })
+    .map((cell) => Number(cell.props.children.at(-1)));
 
 beforeAll(async () => {
   demo = await startDemoSession();
@@ -180,10 +180,29 @@ describe('the tab', () => {
     expectTabs(['Search', 'Trend', 'Available', 'Leaders'], 'Trend');
   });
 
-  it('opens on the rankings in a mini', async () => {
+  it('opens on the rankings in a mini, whose search bar gives way until the sub-tab changes', async () => {
     show(<SportPlayersTab isMini />);
     await waitFor(() => expect(screen.getAllByText('FPTS')[0]).toBeOnTheScreen());
     expectTabs(['Trending', 'Rankings', 'Watchlist'], 'Rankings');
+
+    const bar = screen.getByTestId('player-search-bar');
+    const scrollTo = (y: number) =>
+      fireEvent.scroll(screen.getByTestId('ranking'), {
+        nativeEvent: { contentOffset: { x: 0, y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } },
+      });
+    scrollTo(26);
+    scrollTo(390);
+    expect(bar).toHaveStyle({ height: 26, opacity: 0.5 });
+    await press('Watchlist');
+    expect(bar).toHaveStyle({ height: 52 });
+  });
+
+  it('suggests players to search for, and then finds them by name', async () => {
+    show(<PlayersSearchModal leagueId={leagueId} />);
+    await screen.findAllByLabelText(/^Watch/);
+    fireEvent.changeText(screen.getByPlaceholderText('Search for a player'), 'wendell whit');
+    await waitFor(() => expect(screen.queryAllByLabelText(/^Watch/).length).toBe(1));
+    screen.getByLabelText('DROP Wendell Whitlock');
   });
 
   it('shortens the counts', () => {

@@ -75,11 +75,12 @@ export function SportPlayerList({
   const Row = isMiniWatchlist && sport === 'nfl' ? WatchedRow : ROWS[sport];
   if (!Row) return null;
 
-  // Rows have no key: a new order fills those that are there, in place of building others.
+  // Rows have no key, and are recycled within a position, whose cells have the same labels.
   const rows = (
     <FlashList
       {...listProps}
       data={players}
+      getItemType={({ player }) => player.position ?? ''}
       ref={list}
       testID="ranking"
       renderItem={({ item, index }) => (
