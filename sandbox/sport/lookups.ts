@@ -104,7 +104,8 @@ const SUGGESTED = 30;
 
 /** Those who are drafted first. */
 function suggestPlayers(season: Season): Player[] {
-  const placeOf = ({ player_id }: Player) => seasonLine(season, player_id, 'proj')?.stats.adp_std ?? season.players.size;
+  const placeOf = ({ player_id }: Player) =>
+    seasonLine(season, player_id, 'proj')?.stats.adp_std ?? season.players.size;
   return [...season.players.values()]
     .filter((player) => placeOf(player) <= SUGGESTED)
     .sort((first, second) => placeOf(first) - placeOf(second));

@@ -35,6 +35,7 @@ const pressLabel = async (label: string) => fireEvent.press(await screen.findByL
 const readCells = (label: string) =>
   screen
     .getAllByRole('button', { name: new RegExp(`^${label}`) })
+    .filter((button) => !button.props.accessibilityLabel)
     .map((cell) => Number(cell.props.children.at(-1)));
 
 beforeAll(async () => {
@@ -188,7 +189,11 @@ describe('the tab', () => {
     const bar = screen.getByTestId('player-search-bar');
     const scrollTo = (y: number) =>
       fireEvent.scroll(screen.getByTestId('ranking'), {
-        nativeEvent: { contentOffset: { x: 0, y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } },
+        nativeEvent: {
+          contentOffset: { x: 0, y },
+          contentSize: { height: 1000 },
+          layoutMeasurement: { height: 600 },
+        },
       });
     scrollTo(26);
     scrollTo(390);

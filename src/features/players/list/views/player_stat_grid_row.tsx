@@ -73,6 +73,9 @@ export function PlayerStatGridRow(props: StatRowProps) {
   );
 }
 
+/** Basketball differs only in its columns, which are a table of the sport. */
+export const NbaPlayerStatRow = PlayerStatGridRow;
+
 const ROW = { flexDirection: 'row', alignItems: 'center', gap: 4 } as const;
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -12,7 +12,7 @@ import { PlayerListRow } from '../../rows/player_list_row';
 import { CHIP_WIDTH } from '../../rows/player_stat_summary_row_item';
 import { useSubTabList } from '../../tab/use_sub_tab_list';
 import { EPlayerListType, type RankedLine } from '../ranking/types';
-import { getIdentityWidth, PlayerStatGridRow } from './player_stat_grid_row';
+import { getIdentityWidth, NbaPlayerStatRow, PlayerStatGridRow } from './player_stat_grid_row';
 import type { RowSettings, StatRowProps } from './row_props';
 
 const LolRow = ({ week, isShowAverageStats, ...row }: StatRowProps) => (
@@ -26,7 +26,7 @@ const LolRow = ({ week, isShowAverageStats, ...row }: StatRowProps) => (
 
 const ROWS: BySport<ComponentType<StatRowProps>> = {
   nfl: PlayerStatGridRow,
-  nba: PlayerStatGridRow,
+  nba: NbaPlayerStatRow,
   ...forEachCompetition(() => LolRow),
 };
 
