@@ -9,6 +9,7 @@ import {
   linesByWeek,
   trendingPlayers,
 } from './lookups';
+import { postseasonLines } from './postseason';
 import { toPlayRecords, toScheduleRecord } from './records';
 import { researchRoutes } from './research/routes';
 import { limitOf, listIn, listOf, seasonNameOf } from './route_frame';
@@ -42,9 +43,12 @@ function statisticRoutes(root: string, category: Category): Record<string, Route
         const team = playerId.slice(TEAM_PREFIX.length);
         return teamLine(season, team, category, request.query.get('game_id')) ?? null;
       }
-      return request.query.get('grouping') === 'week'
-        ? ((season && linesByWeek(season, playerId, category)) ?? {})
-        : ((season && seasonLine(season, playerId, category)) ?? null);
+      if (request.query.get('grouping') !== 'week')
+        return (season && seasonLine(season, playerId, category)) ?? null;
+      if (season) return linesByWeek(season, playerId, category);
+      const { season_type: type, ...name } = seasonNameOf(request);
+      const regular = type === 'post' && category === 'stat' && seasonOf(world, name);
+      return regular ? postseasonLines(regular, playerId) : {};
     },
     [`/${root}/:sport/game/:gameId`]: (request, { world }) =>
       findGameLines(world, request.params.gameId, { ...seasonNameOf(request), category }),

@@ -22,6 +22,8 @@ export interface Sport<Kind extends Moment = Moment> {
   hasSeveralGamesAWeek: boolean;
   /** Whether week 0 has games too, which decide the last places of a tournament. */
   hasPlayInWeek?: boolean;
+  /** How many clubs go on after the regular season, of 16 at most, and how often they meet. */
+  postseason?: { teams: number; gamesARound: number };
   /** The end and the games of a week. In a regular season, one game must be running at `now`. */
   planWeek(request: WeekRequest): WeekPlan;
   /** How many milliseconds a game takes, and how many seconds its own clock runs. */

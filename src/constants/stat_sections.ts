@@ -4,7 +4,7 @@ export interface StatSection {
   stats: readonly { label: string; key: string }[];
 }
 
-const section = (heading: string, labelsByKey: Record<string, string>): StatSection => ({
+export const section = (heading: string, labelsByKey: Record<string, string>): StatSection => ({
   section: heading,
   stats: Object.entries(labelsByKey).map(([key, label]) => ({ label, key })),
 });

@@ -58,3 +58,7 @@ export function humanFileSize(bytes: number): string {
 }
 
 export const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);
+
+/** As shooting is written: ".465", "1.000". */
+export const formatShare = (made: number, tried: number) =>
+  (made / tried).toFixed(3).replace(/^0\./, '.');

@@ -42,6 +42,7 @@ export const basketball: Sport<CourtEvent> = {
   usualWeek: 7,
   playoffWeek: 21,
   hasSeveralGamesAWeek: true,
+  postseason: { teams: 16, gamesARound: 4 },
   planWeek,
   gameDuration: GAME_DURATION,
   gameSeconds: GAME_SECONDS,

@@ -19,6 +19,7 @@ export const football: Sport<Snap> = {
   usualWeek: 9,
   playoffWeek: 15,
   hasSeveralGamesAWeek: false,
+  postseason: { teams: 14, gamesARound: 1 },
   planWeek,
   gameDuration: 3 * HOUR,
   gameSeconds: GAME_SECONDS,

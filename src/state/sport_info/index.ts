@@ -3,6 +3,7 @@ import { type CacheTimes, cachedQuery, field, prepareQuery } from '@/core/api';
 import { type RootState, registerSelectors, storeAction } from '@/core/store';
 import type { SportInfo } from './types';
 
+export { getFiguresSeason } from './figures_season';
 export { getActivePromotion, PROMO_TYPES } from './promotion';
 export type * from './types';
 

@@ -11,6 +11,7 @@ import { FailedView } from '@/ui/feedback';
 import { Center } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
+import { formatMinutesAndSeconds } from '@/utils/duration';
 import { type MediaContext, MediaViewer } from './media_viewer';
 
 interface VideoModalProps extends MediaContext {
@@ -23,9 +24,6 @@ interface VideoModalProps extends MediaContext {
 
 /** Of the file, before the user is asked. */
 const RETRIES = 5;
-
-const formatTimeLeft = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 export function VideoModal({ videoUrl, streamingUrl, onStreamFailed, ...viewer }: VideoModalProps) {
   const dispatch = useAppDispatch();
@@ -67,7 +65,7 @@ export function VideoModal({ videoUrl, streamingUrl, onStreamFailed, ...viewer }
       )}
       {status === 'playing' && secondsLeft !== undefined && (
         <Center role="timer" style={[styles.corner, styles.timer, { top: top + 10 }]}>
-          <AppText style={styles.time}>{formatTimeLeft(secondsLeft)}</AppText>
+          <AppText style={styles.time}>{formatMinutesAndSeconds(secondsLeft)}</AppText>
         </Center>
       )}
       <IconButton

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import type { StatMap } from '@/rules/scoring';
 import { getPlayerScoreAndProjection } from '@/state/player';
-import { getUserPreferencesItem, isDisableDfs } from '@/state/preference';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { CARD_INSET } from '../card_section';
 import { useWeeklyLines } from '../projections/use_weekly_lines';
+import { getIsDailyDraftStatsInLeagueVisible, toPlace } from './places';
 
 interface DailyDraftStatsProps {
   sport: string;
@@ -19,15 +19,7 @@ interface DailyDraftStatsProps {
   week: number;
 }
 
-/** What those who are not drafted are given. */
-const NO_PLACE = 999;
-
-export const getIsDailyDraftStatsInLeagueVisible = (state: RootState) =>
-  !isDisableDfs(state) &&
-  getUserPreferencesItem(state, 'hide_daily_draft_stats_in_league')?.value !== 'on';
-
-const getPlace = ({ pos_adp_dd_ppr: place }: StatMap = {}) =>
-  place && place < NO_PLACE ? place : undefined;
+const getPlace = (projection?: StatMap) => toPlace(projection?.pos_adp_dd_ppr);
 
 const usePosition = ({ sport, playerId }: DailyDraftStatsProps) =>
   useAppSelector(({ player }) => player.playerInfoMap[sport]?.[playerId]?.position ?? '');

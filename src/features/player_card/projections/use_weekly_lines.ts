@@ -1,21 +1,38 @@
 import { useAppSelector } from '@/core/store';
-import { getPlayerSeasonKey, getPlayerStats, type StatCategory } from '@/state/player';
+import {
+  getPlayerSeasonKey,
+  getPlayerStats,
+  type LinesByWeek,
+  type StatCategory,
+} from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
 
 const HELD_IN = { stat: 'playerStats', proj: 'playerProjections' } as const;
 
-/** A football player's regular season by week: what is held at once, the newest when it has come. */
-export function useWeeklyLines(
+/** A player's regular season by week: what is held at once, the newest when it has come. */
+export function useLinesByWeek(
   { sport, playerId, season }: { sport: string; playerId: string; season: string },
   category: StatCategory,
   isWanted = true,
 ) {
   const key = getPlayerSeasonKey(playerId, season);
-  const weeks = useAppSelector(({ player }) => player[HELD_IN[category]][key]);
-  useLoadWhenMissing(
+  const weeks = useAppSelector(
+    ({ player }): LinesByWeek | undefined => player[HELD_IN[category]][key],
+  );
+  const { loading, hasFailed, retry } = useLoadWhenMissing(
     `weekly ${category} ${sport} ${key}`,
     (dispatch) => dispatch(getPlayerStats(playerId, sport, season, category, 'regular')),
     isWanted,
   );
-  return (week: number) => [weeks?.[week] ?? []].flat().at(0)?.stats;
+  return { weeks, loading, hasFailed, retry };
+}
+
+/** Of a sport with one game a week. */
+export const lineOfWeek = (weeks: LinesByWeek | undefined, week: number) =>
+  [weeks?.[week] ?? []].flat().at(0);
+
+/** A football player's statistics, or projections, of any week. */
+export function useWeeklyLines(...wanted: Parameters<typeof useLinesByWeek>) {
+  const { weeks } = useLinesByWeek(...wanted);
+  return (week: number) => lineOfWeek(weeks, week)?.stats;
 }

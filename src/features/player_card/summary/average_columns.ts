@@ -3,6 +3,8 @@ import { getStatNameMapBySport } from '@/constants/stat_names';
 import { getKDAFromStats } from '@/rules/lol';
 import { SCORING_SETTINGS, type StatMap } from '@/rules/scoring';
 import type { PlayerStatLine } from '@/state/player';
+import { formatMinutesAndSeconds } from '@/utils/duration';
+import { formatShare } from '@/utils/numbers';
 
 const LOL_KEYS = ['pts_std', 'wr', 'kda', 'cs', 'cs15', 'fb', 'ft', 'fdk', 'fbk', 'fed', 'sdb'];
 const COURT_KEYS = ['mpg', 'pts', 'reb', 'ast', 'stl', 'blk', 'to', 'fg%', 'ft%', 'tpm'];
@@ -18,11 +20,7 @@ const DESCRIPTIONS: ByKey<string> = {
 };
 
 const share = (made?: number, tried?: number) =>
-  made && tried ? (made / tried).toFixed(3).replace(/^0\./, '.') : undefined;
-
-function toClock(seconds: number): string {
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
-}
+  made && tried ? formatShare(made, tried) : undefined;
 
 /** The columns that are no plain total by the games. */
 const VALUES: ByKey<(stats: StatMap, games: number) => string | undefined> = {
@@ -30,7 +28,7 @@ const VALUES: ByKey<(stats: StatMap, games: number) => string | undefined> = {
   wr: ({ win, gp }) => (win && gp ? (win / gp).toFixed(2) : undefined),
   'fg%': ({ fgm, fga }) => share(fgm, fga),
   'ft%': ({ ftm, fta }) => share(ftm, fta),
-  mpg: ({ sp = 0 }, games) => toClock(Math.round(sp / games)),
+  mpg: ({ sp = 0 }, games) => formatMinutesAndSeconds(sp / games),
 };
 
 /** A season's line per game, in the columns of its sport. */

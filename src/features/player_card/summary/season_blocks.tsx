@@ -18,8 +18,12 @@ export function Block({ title, children }: { title?: string; children: ReactNode
   );
 }
 
+type SeasonBlocksProps = SummaryCalendar &
+  Pick<CardValues, 'player' | 'playerId' | 'sport' | 'currentSeason'> &
+  Partial<CardValues>;
+
 /** His ranks, how widely he is owned, and his points per game. */
-export function SeasonBlocks(props: CardValues & SummaryCalendar) {
+export function SeasonBlocks(props: SeasonBlocksProps) {
   const { player, playerId, sport, team, leagueId, currentSeason, rankSeason, rankLabel } = props;
   const isRookieAhead = rankSeason !== currentSeason && player.years_exp === 0;
   const hasSeason = !!team && !isRookieAhead;

@@ -9,7 +9,11 @@ import { CARD_INSET } from '../card_section';
 import type { CardValues } from '../card_values';
 
 /** What is expected of him in the season that lies ahead. */
-export function SeasonOutlook({ sport, playerId, currentSeason }: CardValues) {
+export function SeasonOutlook({
+  sport,
+  playerId,
+  currentSeason,
+}: Pick<CardValues, 'sport' | 'playerId' | 'currentSeason'>) {
   const styles = themed.useThemedStyles();
   const outlook = useAppSelector(({ player }) => player.playerOutlook[sport]?.[playerId]);
   useLoadWhenMissing(

@@ -1,5 +1,6 @@
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { PlayerNote } from '@/features/players/notes/player_note';
+import { NbaPlayerResearch } from '@/v2/fantasy_tab/basketball/research/nba_player_research';
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { CardSection, SidewaysRow } from '../card_section';
 import type { CardValues } from '../card_values';
@@ -53,6 +54,15 @@ export function TabSummary(card: CardValues) {
           scoringSettings={card.scoringSettings}
           season={leagueSeason ?? currentSeason}
           team={team}
+        />
+      )}
+      {sport === 'nba' && !!team && !usePicksPlayerCard && (
+        <NbaPlayerResearch
+          {...who}
+          {...{ leagueId, player, team }}
+          isPlayerCard
+          season={currentSeason}
+          week={calendar.currentWeek}
         />
       )}
       {sport === 'nfl' && (

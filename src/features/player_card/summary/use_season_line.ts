@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
 import type { StatMap } from '@/rules/scoring';
 import { getPlayerSeasonKey, getSeasonStatsForPlayer, type PlayerStatLine } from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -11,13 +11,16 @@ export interface SeasonRowProps {
   isPicks?: boolean;
 }
 
+export function findSeasonLine({ player }: RootState, { sport, playerId, season }: SeasonRowProps) {
+  const held = player.playerSeasonStats[sport]?.[getPlayerSeasonKey(playerId, season, 'regular')];
+  return held?.stats ? (held as PlayerStatLine) : undefined;
+}
+
 /** A player's totals and ranks of a regular season, asked for if the store lacks them. */
 export function useSeasonLine({ sport, playerId, season }: SeasonRowProps) {
-  const key = getPlayerSeasonKey(playerId, season, 'regular');
-  const held = useAppSelector(({ player }) => player.playerSeasonStats[sport]?.[key]);
-  const line = held?.stats ? (held as PlayerStatLine) : undefined;
+  const line = useAppSelector((state) => findSeasonLine(state, { sport, playerId, season }));
   useLoadWhenMissing(
-    `season line ${sport} ${key}`,
+    `season line ${sport} ${playerId} ${season}`,
     (dispatch) => dispatch(getSeasonStatsForPlayer(sport, playerId, season)),
     !line,
   );

@@ -3,6 +3,7 @@ import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getNbaDefenseRankingColor } from '@/rules/games';
 import { getPairing, type ScheduledGameReference } from '@/state/score';
+import { getFiguresSeason } from '@/state/sport_info';
 import { TeamLogo } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 
@@ -22,11 +23,9 @@ interface ScheduleVsTextProps extends ScheduledGameReference {
   screenShrink?: number;
 }
 
-/** Until a week has been played, last season's ranks are all there is. */
 function getRank(state: RootState, props: ScheduleVsTextProps, opponent: string) {
   const { sport, season = '', position = '' } = props;
-  const { week = 1, season_type, previous_season = '' } = state.sportInfo[sport] ?? {};
-  const rankSeason = week <= 1 || season_type === 'pre' ? previous_season : season;
+  const rankSeason = getFiguresSeason(state, sport, season);
   return state.player.defenseRankMap[sport]?.[rankSeason]?.[opponent]?.[position];
 }
 

@@ -1,6 +1,6 @@
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { useAppSelector } from '@/core/store';
-import { getIsDailyDraftStatsInLeagueVisible } from '@/features/player_card/daily_draft/daily_draft_stats';
+import { getIsDailyDraftStatsInLeagueVisible } from '@/features/player_card/daily_draft/places';
 import { getSeasonLabel } from '@/rules/players';
 import type { Option } from '@/ui/options';
 import type { ListCalendar } from '../ranking/list_inputs';

@@ -1,0 +1,74 @@
+import { section } from '@/constants/stat_sections';
+import { useAppSelector } from '@/core/store';
+import { useDefenseRanks } from '@/features/players/loaders/use_defense_ranks';
+import { toRowColor } from '@/features/scores/row_colors';
+import { getNbaDefenseRankingColor } from '@/rules/games';
+import { defaultLeagueScoringSettings } from '@/rules/scoring';
+import { getDailySections } from '../grid/sections';
+import { StatGrid } from '../grid/stat_grid';
+import { useLinesByWeek } from '../projections/use_weekly_lines';
+import {
+  buildGameDate,
+  buildPlayoffDisplayNames,
+  describeOpponent,
+  getDailyCell,
+  listGames,
+} from './daily_games';
+import { GameLogFrame, type GameLogProps } from './game_log_frame';
+import { usePlayoffWeeks } from './use_playoff_weeks';
+
+const WITH_PLAYOFFS = ['nba', 'mlb'];
+
+const FRONT = section('', { opponent: 'OPP', pts_custom: 'FPTS' });
+const FRONT_OF_PLAYOFFS = section('', { round: 'RD', opponent: 'OPP', pts_custom: 'FPTS' });
+
+const widthOf = (key: string) => (key === 'round' ? 22 : 40);
+
+/** A season game by game, the newest first; every second week lies on a band. */
+export function PlayerDailyGameLog(props: GameLogProps) {
+  const { sport, season, position, leagueId, isPicks } = props;
+  const showPlayoffStatsIfTheyExist = useAppSelector(
+    ({ sportInfo }) =>
+      WITH_PLAYOFFS.includes(sport) &&
+      (sportInfo[sport]?.season_type === 'post' || sportInfo[sport]?.season !== season),
+  );
+  const { weeks, ...load } = useLinesByWeek(props, 'stat');
+  const games = listGames(weeks);
+  const playoffGames = listGames(usePlayoffWeeks(props, showPlayoffStatsIfTheyExist));
+  const ranks = useDefenseRanks(sport, season);
+
+  const scoring =
+    (leagueId && !isPicks && props.scoringSettings) ||
+    defaultLeagueScoringSettings('std', sport, isPicks);
+  const allStats = [...games, ...playoffGames].map(({ game }) => game.stats ?? {});
+  const sections = getDailySections(sport, position, scoring, allStats);
+
+  const renderGrid = (listed: typeof games, rounds?: string[]) =>
+    listed.length > 0 && (
+      <StatGrid
+        corner="DATE"
+        labelWidth={38}
+        rows={listed.toReversed().map(({ game, week }, index) => ({
+          label: buildGameDate(game),
+          isShaded: week % 2 === 0,
+          cellOf: (key) => {
+            if (key === 'round') return { text: rounds?.[index] ?? '' };
+            if (key !== 'opponent') return getDailyCell({ sport, position, scoring }, game, key);
+            const color = getNbaDefenseRankingColor(ranks?.[game.opponent ?? '']?.[position]);
+            return { text: describeOpponent(sport, game), color: toRowColor(color) };
+          },
+        }))}
+        sections={[rounds ? FRONT_OF_PLAYOFFS : FRONT, ...sections]}
+        widthOf={widthOf}
+      />
+    );
+
+  const rounds = buildPlayoffDisplayNames([playoffGames.map(({ game }) => game)]);
+  return (
+    <GameLogFrame
+      load={load}
+      playoffs={renderGrid(playoffGames, rounds)}
+      regularSeason={renderGrid(games)}
+    />
+  );
+}

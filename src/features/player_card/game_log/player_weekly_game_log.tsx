@@ -1,0 +1,95 @@
+import { getFantasyNumWeeksForSport } from '@/constants/seasons';
+import { section } from '@/constants/stat_sections';
+import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { useDefenseRanks } from '@/features/players/loaders/use_defense_ranks';
+import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
+import { toRowColor } from '@/features/scores/row_colors';
+import { getNflDefenseRankingColor } from '@/rules/games';
+import { getIsDailyDraftStatsInLeagueVisible } from '../daily_draft/places';
+import { type GridCell, NO_VALUE } from '../grid/cells';
+import { getWeeklySections } from '../grid/sections';
+import { StatGrid } from '../grid/stat_grid';
+import { lineOfWeek, useLinesByWeek } from '../projections/use_weekly_lines';
+import { BYE, type LoggedWeek, listPlayoffWeeks, listRegularWeeks } from './football_weeks';
+import { GameLogFrame, type GameLogProps } from './game_log_frame';
+import { usePlayoffWeeks } from './use_playoff_weeks';
+import { BYE_CELL, getDailyDraftCell, getWeeklyCell } from './weekly_cells';
+
+const OPPONENT = section('', { opponent: 'OPP' });
+
+/** A league's points may stand alone under their section's title. */
+const WIDTHS: Partial<Record<string, number>> = { opponent: 40, pts_custom: 50 };
+const widthOf = (key: string) => WIDTHS[key] ?? 38;
+
+function getLogValues(state: RootState, { sport, season, team = '' }: GameLogProps) {
+  const { season_type: type, league_season: leagueSeason, ...now } = state.sportInfo[sport] ?? {};
+  const opener = state.score.scoreStatusMap[sport]?.[`${season}_regular_1`]?.[team];
+  const isRunning = sport === 'nfl' && type === 'regular' && season === leagueSeason;
+  return {
+    schedules: state.team.schedulesMap[sport]?.[`${season}_regular`],
+    hasPlayoffs: sport === 'nfl' && (type === 'post' || type === 'star' || season !== leagueSeason),
+    isAhead:
+      type === 'off' || type === 'pre'
+        ? season === leagueSeason
+        : type === 'regular' && opener === 'pre_game',
+    dailyDraftWeek: isRunning && getIsDailyDraftStatsInLeagueVisible(state) ? now.week : undefined,
+  };
+}
+
+/** A football season week by week, each value coloured by how good it is. */
+export function PlayerWeeklyGameLog(props: GameLogProps) {
+  const { sport, season, position, team, scoringSettings: scoring } = props;
+  const { schedules, hasPlayoffs, isAhead, dailyDraftWeek } = useAppSelectorShallowEqual((state) =>
+    getLogValues(state, props),
+  );
+  const { weeks: lines, ...load } = useLinesByWeek(props, 'stat');
+  const { weeks: projections } = useLinesByWeek(props, 'proj');
+  const playoffWeeks = listPlayoffWeeks(usePlayoffWeeks(props, hasPlayoffs));
+  const ranks = useDefenseRanks(sport, season);
+
+  const count = getFantasyNumWeeksForSport(sport, season) ?? 0;
+  const weeks = listRegularWeeks({ count, lines, projections, schedules, team });
+  const hasStats = weeks.some(({ stats }) => stats);
+  const rules = { sport, position, scoring, ignoreRating: isAhead && !hasStats };
+
+  const getIdleCell = ({ label, opponent }: LoggedWeek, key: string): GridCell => {
+    if (opponent === BYE) return BYE_CELL;
+    return key === 'pos_rank' && Number(label) === dailyDraftWeek
+      ? getDailyDraftCell(position, lineOfWeek(projections, dailyDraftWeek)?.stats)
+      : NO_VALUE;
+  };
+
+  const renderGrid = (listed: LoggedWeek[], isPlayoffs: boolean) => (
+    <StatGrid
+      corner="WK"
+      labelWidth={playoffWeeks.length > 0 ? 30 : 22}
+      rows={listed.map((week) => ({
+        label: week.label,
+        cellOf: (key) => {
+          if (key === 'opponent') {
+            const rank = ranks?.[week.opponent.replace('@', '')]?.[position];
+            return { text: week.opponent, color: toRowColor(getNflDefenseRankingColor(rank)) };
+          }
+          if (week.stats) return getWeeklyCell(rules, week.stats, key);
+          return isPlayoffs ? NO_VALUE : getIdleCell(week, key);
+        },
+      }))}
+      sections={[
+        OPPONENT,
+        ...getWeeklySections(sport, position, scoring, props.isPicks && !isPlayoffs),
+      ]}
+      widthOf={widthOf}
+    />
+  );
+
+  return (
+    <>
+      <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
+      <GameLogFrame
+        load={load}
+        playoffs={playoffWeeks.length > 0 && renderGrid(playoffWeeks, true)}
+        regularSeason={(hasStats || (isAhead && !!lines)) && renderGrid(weeks, false)}
+      />
+    </>
+  );
+}

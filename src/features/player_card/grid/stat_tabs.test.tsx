@@ -1,0 +1,53 @@
+import { seasonOf } from '@sandbox/sport/sports';
+import { standings } from '@sandbox/sport/standings';
+import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { loadPlayerDatabase } from '@/state/player';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { PlayerModal } from '../player_modal';
+
+configure({ asyncUtilTimeout: 10_000 });
+
+const session = liveSession();
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const row = (label: string) => within(screen.getAllByLabelText(label)[0]);
+
+/** Outside any league, somebody in his second year who played for last season's best club. */
+async function showSecondYear() {
+  const season = seasonOf(session.world, { sport: 'nfl', season: '2025' })!;
+  const [{ team }] = standings(season);
+  const { player_id: playerId } = [...season.players.values()].find(
+    (one) => one.team === team && one.position === 'WR',
+  )!;
+  seasonOf(session.world, { sport: 'nfl' })!.players.get(playerId)!.years_exp = 1;
+  await appStore.dispatch(loadPlayerDatabase('nfl'));
+  renderScreen(<PlayerModal onClose={jest.fn()} playerId={playerId} sport="nfl" />);
+  return { playerId, team };
+}
+
+it('opens an earlier season with its playoffs, after a failure too', async () => {
+  const { playerId } = await showSecondYear();
+  await press('Game Log', 'tab');
+  await screen.findByText('SNP%');
+  expect(screen.queryByText('PLAYOFFS')).not.toBeOnTheScreen();
+
+  await session.control('refuse', { operation: `/stats/nfl/player/${playerId}`, times: 1 });
+  await press('2025 (VIEW)');
+  await press(/try again/i);
+  await screen.findByText('REGULAR SEASON');
+  row('WK WC').getByText('BYE');
+  row('WK DIV').getAllByText(/^\d+$/);
+  expect(screen.queryByText(/VIEW/)).not.toBeOnTheScreen();
+});
+
+it('has a career outside a league, under one header', async () => {
+  const { team } = await showSecondYear();
+  await press('Career', 'tab');
+  await waitFor(() => row('2025').getByText(team));
+  row('2025').getAllByText('16');
+  expect(screen.getAllByText('GM')).toHaveLength(1);
+  expect(screen.queryByText('TRANSACTION HISTORY')).not.toBeOnTheScreen();
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
+import { RecentNews } from '@/features/player_card/summary/recent_news';
+import { SeasonBlocks } from '@/features/player_card/summary/season_blocks';
+import { SeasonOutlook } from '@/features/player_card/summary/season_outlook';
+import { getSummaryCalendar } from '@/features/player_card/summary/summary_calendar';
+import { getScheduleBySeason, type Player } from '@/state/player';
+import { getFiguresSeason } from '@/state/sport_info';
+import { FailedView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { NbaHomeAwayAverageResearch } from './nba_home_away_average_research';
+import { NbaOpponentDefenseResearch } from './nba_opponent_defense_research';
+import { NbaRecentGamesChart } from './nba_recent_games_chart';
+import { NbaWeekProjectionResearch } from './nba_week_projection_research';
+import { NbaWeeklyStatsChart } from './nba_weekly_stats_chart';
+import { type ClubSeason, getOpponent, getScheduledGames } from './week_games';
+
+interface NbaPlayerResearchProps extends ClubSeason {
+  leagueId?: string;
+  playerId: string;
+  player: Player;
+  week: number;
+  selectedGameId?: string;
+  /** A card has his ranks, outlook and news already. */
+  isPlayerCard?: boolean;
+}
+
+function useSchedule(sport: string, season: string) {
+  const isHeld = useAppSelector(({ player }) => !!player.scheduleByTeam[sport]?.[season]?.regular);
+  return useLoadWhenMissing(
+    `schedule ${sport} ${season}`,
+    (dispatch) => dispatch(getScheduleBySeason(season, sport)),
+    !isHeld,
+  );
+}
+
+/** All that helps to choose among a player's games. A plain stack: its host scrolls. */
+export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
+  const { sport, season, team, leagueId, playerId, player, week } = props;
+  const displaySeason = useAppSelector((state) => getFiguresSeason(state, sport, season));
+  const games = useAppSelector((state) => getScheduledGames(state, props, week));
+  const calendar = useAppSelectorShallowEqual(({ sportInfo, league }) =>
+    getSummaryCalendar(sport, sportInfo[sport], league.leaguesMap[leagueId ?? '']?.status),
+  );
+
+  const schedule = useSchedule(sport, season);
+  const projections = useLinesByWeek(props, 'proj');
+  const stats = useLinesByWeek(props, 'stat');
+  const shownStats = useLinesByWeek({ sport, playerId, season: displaySeason }, 'stat');
+  const shownSchedule = useSchedule(sport, displaySeason);
+  const failed = [schedule, projections, stats, shownStats, shownSchedule].filter(
+    ({ hasFailed }) => hasFailed,
+  );
+  const isWaiting = shownStats.loading && !shownStats.weeks;
+
+  const panel = { sport, playerId, leagueId, displaySeason };
+  const summary = { sport, playerId, currentSeason: season };
+  return (
+    <View style={styles.stack}>
+      {failed.length > 0 ? (
+        <FailedView
+          onRetry={() => {
+            for (const { retry } of failed) retry();
+          }}
+        />
+      ) : (
+        <>
+          <NbaWeekProjectionResearch
+            {...props}
+            showPlaceholder={schedule.loading || (projections.loading && !projections.weeks)}
+          />
+          <NbaHomeAwayAverageResearch {...panel} />
+          <NbaOpponentDefenseResearch
+            {...{ sport, season, week, team }}
+            opponents={games.length > 0 ? games.map((game) => getOpponent(game, team)) : undefined}
+            positions={player.fantasy_positions ?? []}
+          />
+          <NbaRecentGamesChart
+            {...panel}
+            season={season}
+            selectedGameId={props.selectedGameId}
+            showPlaceholder={isWaiting}
+          />
+          <NbaWeeklyStatsChart {...panel} showPlaceholder={isWaiting} />
+        </>
+      )}
+      {!props.isPlayerCard && (
+        <>
+          <SeasonBlocks {...summary} {...calendar} {...{ player, team, leagueId }} />
+          {calendar.hasOutlook && <SeasonOutlook {...summary} />}
+          <RecentNews playerId={playerId} sport={sport} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ stack: { gap: 24 } });
