@@ -9,6 +9,7 @@ import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
 import { announceLeg, announceRoster } from './announcements';
+import { checkChoices, hasFixedChoice } from './game_choices';
 import { scoreLeg } from './scoring';
 import { admits, bestLineup, EMPTY, startingSlots } from './slots';
 import { updateTable } from './standings';
@@ -65,12 +66,20 @@ const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
   (change) => (change.isForced ? undefined : objectToPlayed(change)),
 ];
 
-/** Whoever has played stays where he is: in the lineup or out of it. */
-function objectToPlayed({ world, state, week, before, after }: Omit<LineupChange, 'isForced'>) {
-  const moved = [
-    ...after.filter((id) => !before.includes(id)),
-    ...before.filter((id) => !after.includes(id)),
-  ].find((id) => seasonOf(world, state.league)?.hasPlayed(id, week));
+/**
+ * Whoever has played stays where he is: in the lineup or out of it. A starter with several games may
+ * leave for as long as none of them is settled as the one that counts.
+ */
+function objectToPlayed({ world, state, roster, week, before, after }: LineupChange) {
+  const season = seasonOf(world, state.league);
+  if (!season) return undefined;
+  const leg = state.legs.get(week)?.get(roster.roster_id);
+  const entering = after.filter((id) => !before.includes(id));
+  const leaving = before.filter((id) => !after.includes(id));
+  const isHeldByGames = (id: string) => entering.includes(id) || !season.sport.hasSeveralGamesAWeek;
+  const moved = [...entering, ...leaving].find(
+    (id) => hasFixedChoice(season, leg, id) || (isHeldByGames(id) && season.hasPlayed(id, week)),
+  );
   return moved && `${playerName(world, moved)} has already played this week.`;
 }
 
@@ -105,8 +114,11 @@ export function changeLineup(
   if (!leg && !isPresent) throw new Refusal(`There is no matchup in week ${week}.`, 'not_found');
   const before = leg?.starters ?? roster.starters;
   checkLineup({ world, state, roster, week, before, after, isForced });
+  if (leg && games) checkChoices(world, state, leg, games, isForced);
 
   if (isPresent) {
+    const playerIds = after.filter((id) => id !== EMPTY && !before.includes(id));
+    world.tell('starters_entered', { state, playerIds });
     roster.starters = stillOnTeam(roster, after);
     roster.reserve = roster.reserve.filter((id) => !after.includes(id));
     roster.taxi = roster.taxi.filter((id) => !after.includes(id));
@@ -116,9 +128,10 @@ export function changeLineup(
     state.plannedLegs.add(leg);
     leg.players = [...roster.players];
   }
-  if (leg && games) leg.starters_games = games;
+  if (leg && games) leg.starters_games = { ...leg.starters_games, ...games };
   if (leg) saveLeg(world, state, leg, after);
   if (!isPresent) updateTable(world, state);
+  if (leg && games && isForced) world.tell('games_overridden', { state, leg, choices: games });
 }
 
 const stillOnTeam = ({ players }: Roster, starters: string[]) =>
@@ -137,7 +150,9 @@ export function followPlayers(world: World, state: LeagueState, roster: Roster):
   if (!leg || week <= lastScored) return;
   const season = seasonOf(world, state.league);
   const starters = leg.starters.map((id) =>
-    isOnTeam(id) || season?.hasPlayed(id, week) ? id : EMPTY,
+    isOnTeam(id) || season?.hasPlayed(id, week) || (season && hasFixedChoice(season, leg, id))
+      ? id
+      : EMPTY,
   );
   leg.players = [...new Set([...roster.players, ...starters])].filter((id) => id !== EMPTY);
   saveLeg(world, state, leg, starters);

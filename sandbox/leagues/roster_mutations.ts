@@ -95,7 +95,11 @@ const updateLeg = (isForced: boolean): Resolver =>
       );
       return legRecord(world, leg);
     },
-    () => (isForced ? 'commissioner' : 'owner'),
+    ({ starters_games: games }) => {
+      if (isForced) return 'commissioner';
+      // In his editor of lineups, a commissioner picks games the way their owner does.
+      return games ? 'either' : 'owner';
+    },
   );
 
 const chooseChampion = (list: 'picks' | 'bans'): Resolver =>

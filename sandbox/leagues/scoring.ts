@@ -8,6 +8,7 @@ import type { Season } from '../sport/season';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { fantasyPoints, roundToHundredths } from '../sport/stats';
 import type { Category } from '../sport/types';
+import { asPlayerGame, findChoice } from './game_choices';
 import { bestLineup } from './slots';
 import type { LeagueState, MatchupLeg } from './types';
 
@@ -23,14 +24,12 @@ function countedGame(
 ) {
   const all = season.gamesOf(playerId, week);
   if (all.length < 2) return all.at(0);
-  const games = all.map((game) => ({
-    gameId: game.fixture.gameId,
-    status: game.status,
-    hasPlayed: !!season.statsIn(game, playerId, 'stat'),
-  }));
-  const picked = games.find(({ gameId }) => gameId === picks?.[playerId]);
-  const countedId = findCountedGameId({ games, picked, isLockIn: !!league.settings.game_mode });
-  return all.find(({ fixture }) => fixture.gameId === countedId);
+  const countedId = findCountedGameId({
+    games: all.map((game) => asPlayerGame(season, game, playerId)),
+    picked: findChoice(season, picks, playerId),
+    isLockIn: !!league.settings.game_mode,
+  });
+  return all.find(({ fixture }) => fixture.gameId === countedId) ?? season.findGame(countedId);
 }
 
 /** Gives players' points in a week by the league's own scoring. */
@@ -64,7 +63,8 @@ function outlookIn(
   if (season?.week !== week) return expected;
   return (id: string): number => {
     const game = countedGame(season, state, week, id, picks);
-    if (game?.status !== 'in_game') return game?.status === 'complete' ? scored(id) : expected(id);
+    if (!game || game.status === 'pre_game') return expected(id);
+    if (game.status !== 'in_game') return scored(id);
     const isDefense = season.players.get(id)?.position === 'DEF';
     return dynamicProjection(
       scored(id),

@@ -1,3 +1,4 @@
+import { hasStarted } from '@/rules/games/game_data';
 import { createRandom } from '../random';
 import { dateOf } from './dates';
 import type { Box, Fixture, Moment, Side, Sport } from './sport';
@@ -21,7 +22,7 @@ const RESULTS = new Map<string, Standing>();
 
 /** A game that goes as its script says, and is only played out when somebody looks at it. */
 export class SeasonGame {
-  status: GameStatus = 'pre_game';
+  status: GameStatus;
   lastUpdated: number;
   /** Seconds of playing time gone. */
   private elapsed = 0;
@@ -35,6 +36,7 @@ export class SeasonGame {
     readonly fixture: Fixture,
     private readonly script: Script,
   ) {
+    this.status = fixture.isPostponed ? 'postponed' : 'pre_game';
     this.lastUpdated = fixture.startTime;
   }
 
@@ -49,7 +51,7 @@ export class SeasonGame {
 
   /** What has happened so far. */
   get moments(): Moment[] {
-    if (this.status === 'pre_game') return [];
+    if (!hasStarted(this)) return [];
     this.allMoments ??= this.play();
     return this.allMoments.filter(({ elapsed }) => elapsed <= this.elapsed);
   }
@@ -71,12 +73,13 @@ export class SeasonGame {
   /** Brings the game to a time, and says whether that has changed anything. */
   catchUp(time: number): boolean {
     const { gameDuration, gameSeconds } = this.sport;
-    if (this.status === 'complete' || time < this.fixture.startTime) return false;
+    const { isPostponed, startTime } = this.fixture;
+    if (this.status === 'complete' || isPostponed || time < startTime) return false;
     const status = time >= this.endTime ? 'complete' : 'in_game';
     const isGoingOn = status === this.status;
     const before = isGoingOn && this.moments.length;
     this.status = status;
-    this.elapsed = Math.min(1, (time - this.fixture.startTime) / gameDuration) * gameSeconds;
+    this.elapsed = Math.min(1, (time - startTime) / gameDuration) * gameSeconds;
     if (isGoingOn && this.moments.length === before) return false;
     this.running = undefined;
     this.lastUpdated = Math.min(time, this.endTime);

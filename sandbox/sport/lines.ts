@@ -30,7 +30,8 @@ function plainGameLine(
   const player = season.players.get(playerId);
   const stats = season.statsIn(game, playerId, category);
   if (!player || !stats) return undefined;
-  return { ...lineOf(season, player, category, stats), ...placeOfGame(game, player.team) };
+  const team = season.teamIn(game, player);
+  return { ...lineOf(season, player, category, stats), ...placeOfGame(game, team), team };
 }
 
 export const placeOfGame = ({ week, date, fixture }: SeasonGame, team: string | null) => ({

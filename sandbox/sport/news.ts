@@ -55,7 +55,7 @@ export function newsAbout(world: World, season: Season, player: Player, limit: n
       if (!stats) continue;
       const { gameId, home, away } = game.fixture;
       const summary = season.sport.summarise(player, stats);
-      const description = `${name} ${summary} against ${home === player.team ? away : home} in week ${week}.`;
+      const description = `${name} ${summary} against ${home === season.teamIn(game, player) ? away : home} in week ${week}.`;
       news.push(
         item(
           game.endTime,

@@ -1,3 +1,4 @@
+import { hasStarted } from '@/rules/games/game_data';
 import type { SeasonGame } from './game';
 import type { Season } from './season';
 import type { Game, GameStatus } from './types';
@@ -11,7 +12,7 @@ const placeOf = ({ sport, name }: Season, { fixture, week }: SeasonGame) => ({
 });
 
 const describeStatus = (status: GameStatus) => ({
-  has_started: status !== 'pre_game',
+  has_started: hasStarted({ status }),
   is_in_progress: status === 'in_game',
   is_over: status === 'complete',
 });

@@ -1,5 +1,6 @@
 import { createRandom } from '../random';
 import { type Phase, shiftSeason, weekOfPhase } from './calendar';
+import { type ClubTrade, planTrade, teamAt } from './club_trade';
 import { type Script, SeasonGame } from './game';
 import { isAvailable, playersOf } from './players';
 import type { Box, Fixture, Side, Sport } from './sport';
@@ -25,10 +26,12 @@ export class Season {
   week = 0;
   /** Counts the changes of statistics, for those who keep what they have worked out. */
   version = 0;
+  readonly trade?: ClubTrade;
 
   private time = Number.NEGATIVE_INFINITY;
   /** By week, from week 0 on. */
   private readonly weekEnds: number[] = [];
+  private readonly gamesById = new Map<string, SeasonGame>();
   private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
   /** Projections, and statistics of games that are over: by game and player. */
   private readonly settled: Record<Category, Map<SeasonGame, Map<string, Stats | undefined>>> = {
@@ -54,6 +57,7 @@ export class Season {
     for (let week = 0; week <= sport.weeks; week += 1) {
       const plan = sport.planWeek({ season: this.name, week, now, weeksAway: week - presentWeek });
       this.weekEnds.push(plan.end);
+      if (plan.trade) this.trade = planTrade(plan.trade, known);
       if (week > 0 || sport.hasPlayInWeek) this.addWeek(week, plan.fixtures);
     }
   }
@@ -77,13 +81,17 @@ export class Season {
     if (time <= this.time) return [];
     this.time = time;
     this.week = this.weekEnds.filter((end) => end <= time).length;
+    for (const playerId of this.trade?.moves.keys() ?? []) {
+      const player = this.players.get(playerId)!;
+      player.team = teamAt(this.trade, player, time);
+    }
     const changed = this.games.filter((game) => game.catchUp(time));
     if (changed.length > 0) this.version += 1;
     return changed;
   }
 
   findGame(gameId: string | null | undefined): SeasonGame | undefined {
-    return this.games.find(({ fixture }) => fixture.gameId === gameId);
+    return this.gamesById.get(gameId ?? '');
   }
 
   /** The sides of a game that earlier games have still to decide. */
@@ -93,9 +101,20 @@ export class Season {
     );
   }
 
-  /** The games of a player's club in a week, in their order. */
+  /** A player's games of a week, in their order: his club's, and before a trade his former club's. */
   gamesOf(playerId: string, week: number): SeasonGame[] {
-    return this.gamesByTeamAndWeek.get(`${this.players.get(playerId)?.team}:${week}`) ?? [];
+    const ofClub = (team?: string | null) => this.gamesByTeamAndWeek.get(`${team}:${week}`) ?? [];
+    const player = this.players.get(playerId);
+    const move = this.trade?.moves.get(playerId);
+    if (!player || !move) return ofClub(player?.team);
+    return [move.from, move.to].flatMap((team) =>
+      ofClub(team).filter((game) => this.teamIn(game, player) === team),
+    );
+  }
+
+  /** The club for which he plays a game, as far as anybody knows yet. */
+  teamIn({ fixture }: SeasonGame, player: Player): string | null {
+    return teamAt(this.trade, player, Math.min(fixture.startTime, this.time));
   }
 
   /** Whether the last of a player's games of the week has begun. */
@@ -172,6 +191,7 @@ export class Season {
       .sort((first, second) => first.fixture.startTime - second.fixture.startTime);
     for (const game of games) {
       this.games.push(game);
+      this.gamesById.set(game.fixture.gameId, game);
       for (const team of [game.fixture.home, game.fixture.away]) {
         const key = `${team}:${week}`;
         this.gamesByTeamAndWeek.set(key, [...(this.gamesByTeamAndWeek.get(key) ?? []), game]);
@@ -179,10 +199,12 @@ export class Season {
     }
   }
 
-  private scriptOf(week: number, index: number, { home, away }: Fixture): Script {
+  private scriptOf(week: number, index: number, { home, away, startTime }: Fixture): Script {
     const side = (team: string): Side => ({
       team,
-      players: playersOf(this.sport).filter((one) => one.team === team && this.isFit(one, week)),
+      players: playersOf(this.sport).filter(
+        (one) => teamAt(this.trade, one, startTime) === team && this.isFit(one, week),
+      ),
     });
     const luck = `${this.sport.key}:${this.name}:${week}:${index}`;
     return {

@@ -95,6 +95,8 @@ export interface WeekPlan {
   /** When the next week begins; no game lasts beyond it. */
   end: number;
   fixtures: Fixture[];
+  /** At that time two clubs exchange the first of their fit players. A season has one at most. */
+  trade?: { time: number; teams: [string, string] };
 }
 
 export interface Fixture {
@@ -102,6 +104,8 @@ export interface Fixture {
   home: string;
   away: string;
   startTime: number;
+  /** It stays in the schedule, and is never played. */
+  isPostponed?: boolean;
   /** Where later games are drawn from this one: the game is played so that this team wins. */
   winner?: string;
   /** The games that decide its sides. A side is kept secret until its game is over. */

@@ -17,7 +17,7 @@ function statsOfGame(season: Season, game: SeasonGame, team: string, category: C
     const player = season.players.get(playerId);
     const stats = season.statsIn(game, playerId, category);
     if (!player || !stats) continue;
-    if (player.team === team) {
+    if (season.teamIn(game, player) === team) {
       addStats(total, stats);
       continue;
     }

@@ -24,7 +24,7 @@ export interface Player {
   metadata: Record<string, string>;
 }
 
-export type GameStatus = 'pre_game' | 'in_game' | 'complete';
+export type GameStatus = 'pre_game' | 'in_game' | 'complete' | 'postponed';
 
 export interface Game {
   game_id: string;

@@ -3,7 +3,7 @@ import type { Domain } from '../domain';
 import { findLeague } from '../leagues/state';
 import { pickMutations } from './draft_picks';
 import { freeAgentMutations } from './free_agents';
-import { statusMutations } from './player_statuses';
+import { noteNewStarters, statusMutations } from './player_statuses';
 import { queries } from './queries';
 import { moveTrades } from './trades/command';
 import { countVetoes } from './trades/course';
@@ -16,6 +16,7 @@ export const transactionsDomain: Domain = {
   directory: __dirname,
   hears: {
     poll_voted: countVetoes,
+    starters_entered: noteNewStarters,
     league_week_ended: runWaiversAfterWeek,
     player_status_changed(world, { state, status: { settings }, before }) {
       const { waiver_clears_at: clearsAt } = settings;

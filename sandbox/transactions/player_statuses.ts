@@ -33,6 +33,19 @@ export function changeStatus(world: World, state: LeagueState, id: string, chang
   return status;
 }
 
+/** In Lock-In, a game that began before a player came into the lineup can't be locked. */
+export function noteNewStarters(
+  world: World,
+  { state, playerIds }: { state: LeagueState; playerIds: string[] },
+) {
+  if (!state.league.settings.game_mode) return;
+  for (const id of playerIds) {
+    changeStatus(world, state, id, ({ settings }) => ({
+      settings: { ...settings, last_substituted_as_starter: world.now() },
+    }));
+  }
+}
+
 interface Marking {
   player_id: string;
   note?: string;

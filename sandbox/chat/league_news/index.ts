@@ -1,5 +1,7 @@
 import type { Domain } from '../../domain';
+import { seasonOf } from '../../sport/sports';
 import {
+  chosenGameNews,
   joinNews,
   leaveNews,
   managerOf,
@@ -43,6 +45,13 @@ export const leagueNews: Domain['hears'] = {
   },
 
   score_overridden: (world, { state, leg }) => postNews(world, state, scoreNews(state, leg)),
+
+  games_overridden(world, { state, leg, choices }) {
+    for (const [playerId, gameId] of Object.entries(choices)) {
+      const game = seasonOf(world, state.league)?.findGame(gameId);
+      if (game) postNews(world, state, chosenGameNews(world, leg, playerId, game));
+    }
+  },
 
   scoring_changed: (world, { state, before }) =>
     postNews(world, state, scoringNews(before, state.league.scoring_settings)),

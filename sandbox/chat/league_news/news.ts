@@ -1,7 +1,9 @@
 import { parsePickKey } from '@/rules/league';
+import { dayjs } from '@/utils/dates';
 import type { World } from '../../domain';
-import { matchupOf, rostersOf, snapshotsOf } from '../../leagues/state';
+import { matchupOf, playerName, rostersOf, snapshotsOf } from '../../leagues/state';
 import type { LeagueState, LeagueUser, MatchupLeg } from '../../leagues/types';
+import type { SeasonGame } from '../../sport/game';
 import type { Stats } from '../../sport/types';
 import type { Attachment } from '../types';
 
@@ -64,6 +66,17 @@ export function scoreNews(state: LeagueState, leg: MatchupLeg) {
   const name = managerOf(state, leg.roster_id)?.display_name ?? `Team ${leg.roster_id}`;
   const score = (leg.custom_points ?? leg.points).toFixed(2);
   return { text: `The commissioner set ${name}'s score for week ${leg.round} to ${score}.` };
+}
+
+export function chosenGameNews(
+  world: World,
+  leg: MatchupLeg,
+  playerId: string,
+  { date, fixture }: SeasonGame,
+) {
+  const game = `${fixture.away} @ ${fixture.home} on ${dayjs(date).format('ddd, MMM D')}`;
+  const name = playerName(world, playerId);
+  return { text: `The commissioner set ${name}'s game for week ${leg.round} to ${game}.` };
 }
 
 export const noteNews = (world: World, playerId: string, note: string, op: 'add' | 'update') =>

@@ -140,4 +140,5 @@ export const CHAT_SEEDS: Record<
   'Finders Keepers': { talks: 3, unread: 0 },
   'Set and Forget': { talks: 2, unread: 0 },
   'Harvest Sprint': { talks: 2, unread: 0 },
+  'Paint Job': { talks: 2, unread: 0 },
 };

@@ -8,6 +8,7 @@ import { addMember, createLeague } from '../create';
 import { BENCH } from '../slots';
 import type { LeagueState, Roster } from '../types';
 import { draftPlayers, fillReserve } from './draft';
+import { seedGameChoices } from './game_choices';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
@@ -76,7 +77,9 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
     latest_league_winner_roster_id: `${ben.roster_id}`,
   };
   const rosters = [...state.rosters.values()];
-  const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? [];
+  // Where a player changes clubs this week, he is ada's.
+  const traded = [...(season.trade?.moves.keys() ?? [])].slice(0, 1);
+  const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? traded;
   ada.players = [...known];
   draftPlayers(season, state.league, rosters, seed.bench);
   state.seededDraft.playersByRoster = rosters.map(({ players }) => [...players]);
@@ -85,7 +88,10 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   playWeeks(world, state, season);
   if (state.league.status === 'complete' || state.league.settings.best_ball) return;
   for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
-  if (known.length > 0) setLineup(world, state, ada, ada.starters.with(0, known[0]));
+  if (known.length > 0 && !ada.starters.includes(known[0])) {
+    setLineup(world, state, ada, ada.starters.with(0, known[0]));
+  }
+  if (sport.hasSeveralGamesAWeek) seedGameChoices(world, state, season, ada);
   ada.metadata[`p_nick_${ada.starters[2]}`] = 'Wheels';
   seedTransactions(world, state, season, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });

@@ -295,4 +295,20 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       ],
     },
   },
+  {
+    name: 'Paint Job',
+    sport: basketball,
+    status: 'in_season',
+    slots: ['PG', 'SG', 'SF', 'PF', 'C', 'UTIL'],
+    bench: ['G', 'F', 'UTIL'],
+    scoring: 'std',
+    settings: { type: 0, num_teams: 6, playoff_teams: 4, game_mode: 1, waiver_type: 0 },
+    commissioner: 'ben',
+    matchups: { ada: 0, ben: 0 },
+    teamNames: {
+      ada: 'Lock, Stock & Dribble',
+      ben: 'Key Holders',
+      others: ['Second Coat', 'Primer Time', 'The Deadbolts', 'Glass Cleaners'],
+    },
+  },
 ];

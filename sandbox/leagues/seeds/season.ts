@@ -25,21 +25,6 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
     endWeek(world, state, season);
     setLineups();
   }
-  pickGames(world, state, season);
-}
-
-/** Where a player has several games a week, his manager has chosen the running one, or the first. */
-function pickGames(world: World, state: LeagueState, season: Season): void {
-  for (const leg of state.legs.get(state.league.settings.leg)?.values() ?? []) {
-    const picks = leg.starters.flatMap((id) => {
-      const games = season.gamesOf(id, leg.round);
-      const chosen = games.find(({ status }) => status === 'in_game') ?? games[0];
-      return games.length > 1 ? [[id, chosen.fixture.gameId]] : [];
-    });
-    if (picks.length === 0) continue;
-    leg.starters_games = Object.fromEntries(picks);
-    scoreLeg(world, state, leg);
-  }
 }
 
 export function setLineup(world: World, state: LeagueState, roster: Roster, starters: string[]) {

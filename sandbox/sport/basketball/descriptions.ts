@@ -1,3 +1,4 @@
+import { hasStarted } from '@/rules/games/game_data';
 import { readGameClock } from '../game_clock';
 import { counted } from '../news';
 import { fullName } from '../players';
@@ -5,7 +6,12 @@ import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';
 import { type CourtEvent, GAME_SECONDS } from './simulate_game';
 
-const STATUS_WORDS = { pre_game: 'scheduled', in_game: 'inprogress', complete: 'closed' };
+const STATUS_WORDS = {
+  pre_game: 'scheduled',
+  in_game: 'inprogress',
+  complete: 'closed',
+  postponed: 'postponed',
+};
 
 export function describeGame({ fixture, status }: GameView, latest: CourtEvent | undefined) {
   const { homePoints = 0, awayPoints = 0, elapsed = 0, possession } = latest ?? {};
@@ -17,7 +23,7 @@ export function describeGame({ fixture, status }: GameView, latest: CourtEvent |
     away_team: { team: fixture.away, points: awayPoints, on_court: awayFive },
     home_points: homePoints,
     away_points: awayPoints,
-    ...(status !== 'pre_game' && { quarter: String(quarter), quarter_num: quarter, clock: text }),
+    ...(hasStarted({ status }) && { quarter: String(quarter), quarter_num: quarter, clock: text }),
     ...(status === 'in_game' && { possession }),
   };
 }

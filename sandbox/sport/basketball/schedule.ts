@@ -10,6 +10,8 @@ export const GAME_DURATION = 2.5 * HOUR;
 const TIP_OFFS = [19, 19, 19.5, 20, 21];
 /** On the day on which the world begins, the first games began so long before that. */
 const RUNNING_SINCE = [80 * MINUTE, 35 * MINUTE];
+/** In the world's first week, that day's last game is postponed, and a trade comes before it. */
+const WEDNESDAY = 2;
 
 /** Monday to Sunday. A round of the clubs' round robin takes two days; Sunday has half of one. */
 export function planWeek({ week, now, weeksAway }: WeekRequest): WeekPlan {
@@ -29,11 +31,20 @@ export function planWeek({ week, now, weeksAway }: WeekRequest): WeekPlan {
           day === today && index < RUNNING_SINCE.length
             ? Math.max(timeOn(day, 0), now - (now % (5 * MINUTE)) - RUNNING_SINCE[index])
             : evening + (TIP_OFFS[index] - TIP_OFFS[0]) * HOUR;
-        return { gameId: `${date}_${home}_${away}`, home, away, startTime };
+        const isPostponed =
+          weeksAway === 0 && weekday === WEDNESDAY && index === TIP_OFFS.length - 1;
+        return { gameId: `${date}_${home}_${away}`, home, away, startTime, isPostponed };
       });
   };
 
   const fixtures = [0, 1, 2, 3, 4, 5, 6].flatMap(fixturesOn);
   const ends = fixtures.map(({ startTime }) => startTime + GAME_DURATION);
-  return { end: Math.max(timeOn(monday + 7, 0), ...ends), fixtures };
+  const plan = { end: Math.max(timeOn(monday + 7, 0), ...ends), fixtures };
+  if (weeksAway !== 0) return plan;
+  // Both clubs play on the day before, so that either player has one game for his old one.
+  const [first, second] = fixturesOn(WEDNESDAY - 1);
+  return {
+    ...plan,
+    trade: { time: timeOn(monday + WEDNESDAY, 0), teams: [first.home, second.home] },
+  };
 }

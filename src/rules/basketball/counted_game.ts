@@ -2,25 +2,26 @@
 export interface PlayerGame {
   gameId: string;
   status?: string;
+  startTime?: number;
   /** He has been on the court in it. */
   hasPlayed: boolean;
 }
 
-export interface PlayerGames {
+export interface PlayerGames<Game extends PlayerGame = PlayerGame> {
   /** In the order of play; after a trade, those for his former team first. */
-  games: readonly PlayerGame[];
+  games: readonly Game[];
   /** The one that his manager has chosen. */
-  picked?: PlayerGame;
+  picked?: Game;
   isLockIn: boolean;
 }
 
 const isOver = ({ status }: PlayerGame) => status === 'complete' || status === 'postponed';
 
-const findLastPlayed = (games: readonly PlayerGame[]) =>
+export const findLastPlayed = <Game extends PlayerGame>(games: readonly Game[]) =>
   games.findLast((game) => isOver(game) && game.hasPlayed);
 
 /** A choice lapses when its game has ended without him. */
-const keepPick = (picked?: PlayerGame) =>
+export const keepPick = <Game extends PlayerGame>(picked?: Game) =>
   picked && (!isOver(picked) || picked.hasPlayed) ? picked : undefined;
 
 function findForPoints({ games, picked, isLockIn }: PlayerGames) {

@@ -8,7 +8,7 @@ import { getSideRecord, getSideTeam } from './sides';
 const RED_ZONE_FROM = 80;
 
 /** From here on the players of a game stay where they are: in the lineup or out of it. */
-export const hasStarted = (game: Pick<Score, 'status'> | undefined): boolean =>
+export const hasStarted = (game: Partial<Pick<Score, 'status'>> | undefined): boolean =>
   game?.status === 'in_game' || game?.status === 'complete';
 
 /** "1st" to "4th", "HALF", "OT", "FINAL" or "F/OT"; other sports have periods and innings. */

@@ -58,13 +58,22 @@ function pick(record: Lineup, fields: Lineup): Lineup {
   return Object.fromEntries(known.map((field) => [field, record[field]]));
 }
 
+/** A change names only the players whose game it chooses: the others keep theirs. */
+const applyChange = <Value extends Lineup>(lineup: Value, change: Lineup): Value => ({
+  ...lineup,
+  ...change,
+  ...(change.starters_games && {
+    starters_games: { ...lineup.starters_games, ...change.starters_games },
+  }),
+});
+
 /** The server's lineup with the manager's unanswered changes on top. */
 function show<Value extends Lineup>(
   held: Value | undefined,
   record: Value,
   { saved, changes }: PendingLineup,
 ): Value {
-  return keepEqual(held, Object.assign({}, record, saved, ...changes));
+  return keepEqual(held, changes.reduce<Value>(applyChange, { ...record, ...saved }));
 }
 
 /** Merges what the server says about a record; unanswered changes of its lineup stay visible. */
@@ -130,7 +139,7 @@ export const acceptChange: LineupStep = (state, change, held, answer) => {
   const isOpen = (lineup: Lineup, index: number) =>
     index > place || Object.keys(lineup).some((field) => !(field in change.lineup));
   const left = {
-    saved: { ...pending.saved, ...change.lineup },
+    saved: applyChange(pending.saved, change.lineup),
     changes: pending.changes.filter(isOpen),
   };
   return mergeAnswer(

@@ -1,11 +1,6 @@
 import type { RootState } from '@/core/store';
-import {
-  getDateOfGameId,
-  getWeekdayIndex,
-  hasStarted,
-  layGamesOnWeek,
-  type WeekDayGame,
-} from '@/rules/games';
+import { scanForLockIn } from '@/rules/basketball/game_choice';
+import { getDateOfGameId, getWeekdayIndex, layGamesOnWeek, type WeekDayGame } from '@/rules/games';
 import { createSelectorCustomCache } from '@/utils/selectors';
 
 /** Callers build their lists anew at each reading; this keeps the results of two screens of rows. */
@@ -75,45 +70,17 @@ export function getNbaPlayerScoreIdsByWeekForTeam(
   return hasMoved ? joinWeeks(state, week, season, playerId, currentWeek) : currentWeek;
 }
 
-export interface LockInData {
-  /** The finished game whose points may still be kept; empty when there is none. */
-  canLockInGameId: string;
-  canLockInGameIdIndex?: number;
-  /** Games that began before the player was put into the lineup. */
-  gamesIneligibleForLockIn: readonly string[];
-  inProgressGameId: string;
-}
-
-function getLockInGames(
-  { score, league }: RootState,
+/** Which of his games of the week, given in the order of their days, a player can be locked in for. */
+export function getNbaLockInModeDataForPlayer(
+  state: RootState,
   leagueId: string,
   playerId: string,
   gameIds: readonly string[],
 ) {
-  const status = league.leaguePlayersStatusMap[leagueId]?.[playerId];
-  const startsSince = status?.settings?.last_substituted_as_starter ?? 0;
-  return gameIds.map((id) => {
-    const { status, start_time: start } = score.scoresMap[id] ?? {};
-    return { id, status, isEligible: (start ?? 0) >= startsSince };
+  const games = gameIds.map((gameId) => {
+    const { status, start_time } = state.score.scoresMap[gameId] ?? {};
+    return { gameId, status, startTime: start_time ?? undefined };
   });
+  const status = state.league.leaguePlayersStatusMap[leagueId]?.[playerId];
+  return scanForLockIn(games, status?.settings?.last_substituted_as_starter);
 }
-
-/** Which of his games of the week, given in the order of their days, a player can be locked in for. */
-export const getNbaLockInModeDataForPlayer = createRowSelector([getLockInGames], (games) => {
-  const data: LockInData = {
-    canLockInGameId: '',
-    gamesIneligibleForLockIn: NONE,
-    inProgressGameId: '',
-  };
-  if (games[0]?.status === 'pre_game') return data;
-  games.forEach(({ id, status, isEligible }, index) => {
-    if (!hasStarted({ status })) return;
-    // Once his next game runs, the one before can no longer be kept.
-    if (status === 'in_game')
-      Object.assign(data, { canLockInGameId: '', canLockInGameIdIndex: undefined });
-    if (!isEligible) data.gamesIneligibleForLockIn = [...data.gamesIneligibleForLockIn, id];
-    else if (status === 'in_game') data.inProgressGameId = id;
-    else Object.assign(data, { canLockInGameId: id, canLockInGameIdIndex: index });
-  });
-  return data;
-});

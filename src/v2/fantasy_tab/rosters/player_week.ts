@@ -4,9 +4,9 @@ import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_li
 import { type CountedFor, findCountedGameId } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
-import { getNbaAllMatchupStartersGames } from '@/state/league';
-import { getNbaPlayerScoreIdsForTeam, type Player } from '@/state/player';
+import type { Player } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
+import { getGameWeek } from '../basketball/game_week';
 
 export interface PlayerWeek {
   leagueId: string;
@@ -15,20 +15,12 @@ export interface PlayerWeek {
 }
 
 /** Of a basketball player's games of a week, the one that counts; nothing in other sports. */
-function getCountedGameId(state: RootState, asked: PlayerWeek, purpose?: CountedFor) {
-  const { leagueId, week, player } = asked;
-  const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
-  if (sport !== 'nba' || !player?.team) return undefined;
-  const { player_id: playerId, team } = player;
-  const describe = (gameId: string) => {
-    const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
-    return { gameId, status: state.score.scoresMap[gameId]?.status, hasPlayed: !!line?.stats?.sp };
-  };
-  const ofTeam = state.score.nbaScoreIdsForTeam[week]?.[team];
-  const games = getNbaPlayerScoreIdsForTeam(state, week, season, playerId, ofTeam).map(describe);
-  const pickedId = getNbaAllMatchupStartersGames(state, leagueId, week)[playerId];
-  const picked = pickedId ? describe(pickedId) : undefined;
-  return findCountedGameId({ games, picked, isLockIn: !!settings.game_mode }, purpose);
+function getCountedGameId(
+  state: RootState,
+  { player, ...place }: PlayerWeek,
+  purpose?: CountedFor,
+) {
+  return player && findCountedGameId(getGameWeek(state, { ...place, player }), purpose);
 }
 
 /** The game that a player's points of a week come from, with his statistics and projection in it. */

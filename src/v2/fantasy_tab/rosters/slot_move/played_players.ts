@@ -1,10 +1,10 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
-import { findLine } from '@/features/scores/player_points/player_lines';
+import { keepPick } from '@/rules/basketball/counted_game';
 import { hasGamePlayed, hasTeamPlayed } from '@/rules/games';
 import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
-import { getNbaAllMatchupStartersGames } from '@/state/league';
 import { getScoresForRound } from '@/state/score';
+import { getGameWeek, type PlayerInWeek } from '../../basketball/game_week';
 import {
   getLeague,
   getRoster,
@@ -20,14 +20,13 @@ const getStartedTeams = weakMapMemoize(hasTeamPlayed);
 const getStartedGames = weakMapMemoize(hasGamePlayed);
 
 /** A basketball player has played once his chosen game has begun, unless he sat it out. */
-function getChosenGameStatus(state: RootState, team: TeamView, playerId: string) {
+function getChosenGameStatus(state: RootState, team: TeamView, player: PlayerInWeek['player']) {
+  const { leagueId, round: week } = team;
   const { sport, season } = getLeague(state, team);
-  const gameId = getNbaAllMatchupStartersGames(state, team.leagueId, team.round)[playerId];
-  if (!gameId) return undefined;
-  const games = getScoresForRound(state, { sport, season, week: team.round });
-  const isOver = ['complete', 'postponed'].includes(state.score.scoresMap[gameId]?.status);
-  const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
-  return isOver && !line?.stats?.sp ? undefined : getStartedGames(games)[gameId];
+  const choice = keepPick(getGameWeek(state, { leagueId, week, player }).picked);
+  return (
+    choice && getStartedGames(getScoresForRound(state, { sport, season, week }))[choice.gameId]
+  );
 }
 
 /** Player → the status of his game, for those of a team who have played in the week, or are playing. */
@@ -45,7 +44,7 @@ export function getPlayedPlayers(
   const teams = sport === 'nba' ? undefined : startedTeams();
   return Object.fromEntries(
     Object.entries(players).flatMap(([id, player]) => {
-      const status = teams ? teams[player.team ?? ''] : getChosenGameStatus(state, team, id);
+      const status = teams ? teams[player.team ?? ''] : getChosenGameStatus(state, team, player);
       return status ? [[id, status]] : [];
     }),
   );

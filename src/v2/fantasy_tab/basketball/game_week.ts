@@ -1,0 +1,50 @@
+import type { RootState } from '@/core/store';
+import { findLine } from '@/features/scores/player_points/player_lines';
+import type { PlayerGame, PlayerGames } from '@/rules/basketball/counted_game';
+import { getNbaAllMatchupStartersGames } from '@/state/league';
+import { getNbaPlayerScoreIdsForTeam, type Player } from '@/state/player';
+
+export interface PlayerInWeek {
+  leagueId: string;
+  week: number;
+  player: Pick<Player, 'player_id' | 'team'>;
+  /** Whose choice is meant; without it, that of whichever team has made one. */
+  rosterId?: number;
+}
+
+export interface WeekGame extends PlayerGame {
+  /** The club that he played it for, which a trade may have changed since. */
+  team: string;
+}
+
+/** A basketball player's games of a league's week, and the one that his manager has chosen. */
+export function getGameWeek(state: RootState, asked: PlayerInWeek): PlayerGames<WeekGame> {
+  const { leagueId, week, rosterId } = asked;
+  const { player_id: playerId, team } = asked.player;
+  const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
+  const isLockIn = !!settings?.game_mode;
+  if (sport !== 'nba' || !team) return { games: [], isLockIn };
+
+  const formerTeams = state.player.nbaPlayerStatsForPreviousTeamMap[week]?.[playerId];
+  const describe = (gameId: string): WeekGame => {
+    const { status, start_time } = state.score.scoresMap[gameId] ?? {};
+    const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
+    return {
+      gameId,
+      status,
+      startTime: start_time ?? undefined,
+      hasPlayed: !!line?.stats?.sp,
+      team: formerTeams?.[gameId] ?? team,
+    };
+  };
+  const ofTeam = state.score.nbaScoreIdsForTeam[week]?.[team];
+  const choices = rosterId
+    ? state.league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId]?.starters_games
+    : getNbaAllMatchupStartersGames(state, leagueId, week);
+  const pickedId = choices?.[playerId];
+  return {
+    games: getNbaPlayerScoreIdsForTeam(state, week, season, playerId, ofTeam).map(describe),
+    picked: pickedId ? describe(pickedId) : undefined,
+    isLockIn,
+  };
+}
