@@ -13,6 +13,7 @@ import {
 } from './state';
 import type { League, LeagueState, MatchupLeg } from './types';
 import { findVisitedLeague, listedLeaguesOf } from './visitors';
+import { reportOf } from './weekly_report';
 import { legsOf, upToDate } from './weeks';
 
 /** A query about one league, for its members. */
@@ -41,6 +42,17 @@ function withTeam(world: World, { members, rosters }: LeagueState, leg: MatchupL
     team_avatar: owner?.metadata.avatar ?? owner?.avatar ?? null,
   };
 }
+
+/** What the `metadata` query answers, by type. */
+const KEPT_RECORDS: Record<string, (key: string, context: Context) => object | undefined> = {
+  // Nobody has corrected anything yet.
+  stat_corrections: () => ({}),
+  league_report(key, context) {
+    const [leagueId, week] = key.split('_');
+    const state = findOwnLeague(context.world, leagueId, requireUser(context));
+    return reportOf(context.world, state, Number(week));
+  },
+};
 
 export const queries: Record<string, Resolver> = {
   my_leagues: (_parent, _args, context) => {
@@ -140,9 +152,9 @@ export const queries: Record<string, Resolver> = {
       );
   },
 
-  /** Nobody has corrected anything yet, and reports are written by nobody here. */
-  metadata: (_parent, { type, key }, { world }) =>
-    type === 'stat_corrections'
-      ? { type, key, data: {}, created: world.now(), last_updated: world.now() }
-      : null,
+  metadata(_parent, { type, key }, context) {
+    const data = Object.hasOwn(KEPT_RECORDS, type) ? KEPT_RECORDS[type](key, context) : undefined;
+    const now = context.world.now();
+    return data ? { type, key, data, created: now, last_updated: now } : null;
+  },
 };

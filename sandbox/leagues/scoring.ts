@@ -15,7 +15,7 @@ import type { LeagueState, MatchupLeg } from './types';
 type Picks = MatchupLeg['starters_games'];
 
 /** Of a player's games of a week, the one whose points are his. */
-function countedGame(
+export function countedGame(
   season: Season,
   { league }: LeagueState,
   week: number,

@@ -54,6 +54,12 @@ export function standingsAfter(state: LeagueState, round: number) {
     .map((row, index) => ({ ...row, rank: index + 1 }));
 }
 
+/** "3W" of a record that ends with three wins. */
+export function streakOf(record: string): string {
+  const streak = record.match(/(.)\1*$/)?.[0];
+  return streak ? `${streak.length}${streak[0]}` : '';
+}
+
 const splitPoints = (name: string, points: number) => ({
   [name]: Math.floor(points),
   [`${name}_decimal`]: Math.round((points % 1) * 100),
@@ -72,9 +78,8 @@ function updateRecords(state: LeagueState): void {
       ...splitPoints('fpts_against', row.points_against),
       ...splitPoints('ppts', row.max_points),
     });
-    const streak = row.record.match(/(.)\1*$/)?.[0] ?? '';
     roster.metadata.record = row.record;
-    roster.metadata.streak = streak && `${streak.length}${streak[0]}`;
+    roster.metadata.streak = streakOf(row.record);
   }
 }
 

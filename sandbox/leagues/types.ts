@@ -1,4 +1,5 @@
 import type { RosterDraftPick } from '@/rules/league';
+import type { WeeklyReport } from '@/rules/reports';
 import type { Stats } from '../sport/types';
 
 export interface League {
@@ -115,6 +116,8 @@ export interface LeagueState {
   seededDraft?: { draftId: string; playersByRoster: string[][] };
   players: LeaguePlayerStatus[];
   history: ManualLeagueHistory[];
+  /** Week → its report, as it was first written. */
+  reports?: Map<number, WeeklyReport>;
   /** User id → the place of the league in that person's list; below 0 it is archived. */
   displayOrder: Map<string, number>;
   /** Who has accepted the official rules, where the league is a contest. */

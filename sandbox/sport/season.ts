@@ -30,7 +30,7 @@ export class Season {
 
   private time = Number.NEGATIVE_INFINITY;
   /** By week, from week 0 on. */
-  private readonly weekEnds: number[] = [];
+  readonly weekEnds: number[] = [];
   private readonly gamesById = new Map<string, SeasonGame>();
   private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
   /** Projections, and statistics of games that are over: by game and player. */

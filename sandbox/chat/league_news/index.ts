@@ -7,6 +7,7 @@ import {
   managerOf,
   nicknameNews,
   noteNews,
+  reportNews,
   scoreNews,
   scoringNews,
   tauntNews,
@@ -43,6 +44,9 @@ export const leagueNews: Domain['hears'] = {
     if (nicknames.length === 0) return;
     postNews(world, state, nicknameNews(world, managerOf(state, roster.roster_id), nicknames));
   },
+
+  league_week_ended: (world, { state, week }) =>
+    postNews(world, state, reportNews(world, state, week)),
 
   score_overridden: (world, { state, leg }) => postNews(world, state, scoreNews(state, leg)),
 

@@ -3,6 +3,7 @@ import { dayjs } from '@/utils/dates';
 import type { World } from '../../domain';
 import { matchupOf, playerName, rostersOf, snapshotsOf } from '../../leagues/state';
 import type { LeagueState, LeagueUser, MatchupLeg } from '../../leagues/types';
+import { reportOf } from '../../leagues/weekly_report';
 import type { SeasonGame } from '../../sport/game';
 import type { Stats } from '../../sport/types';
 import type { Attachment } from '../types';
@@ -77,6 +78,11 @@ export function chosenGameNews(
   const game = `${fixture.away} @ ${fixture.home} on ${dayjs(date).format('ddd, MMM D')}`;
   const name = playerName(world, playerId);
   return { text: `The commissioner set ${name}'s game for week ${leg.round} to ${game}.` };
+}
+
+export function reportNews(world: World, state: LeagueState, week: number): News | undefined {
+  const report = reportOf(world, state, week);
+  return report && news('league_report', `The report of week ${week} is in.`, report);
 }
 
 export const noteNews = (world: World, playerId: string, note: string, op: 'add' | 'update') =>

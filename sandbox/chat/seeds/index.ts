@@ -3,8 +3,9 @@ import type { World } from '../../domain';
 import { leagueChat } from '../../leagues/chat';
 import type { LeagueState } from '../../leagues/types';
 import { createRandom } from '../../random';
+import { seasonOf } from '../../sport/sports';
 import { tradesIn } from '../../transactions/trades/objections';
-import { joinNews } from '../league_news/news';
+import { joinNews, reportNews } from '../league_news/news';
 import { postNews } from '../league_news/post_news';
 import { announceReview } from '../league_news/trade_review';
 import { transactionNews } from '../league_news/transactions';
@@ -80,6 +81,7 @@ function seedChat(world: World, state: LeagueState): void {
     );
   }
   seedReviews(world, state);
+  seedReport(world, state);
   time = now - ENDING;
   ending?.(scene);
 
@@ -100,4 +102,12 @@ function seedReviews(world: World, state: LeagueState): void {
     const [, , ...voters] = state.members.keys();
     poll.ballots = [veto, allow, veto].map((choice_id, at) => ({ user_id: voters[at], choice_id }));
   }
+}
+
+/** Of the last week that was over when the world began; earlier reports wait until they are asked for. */
+function seedReport(world: World, state: LeagueState): void {
+  const season = seasonOf(world, state.league);
+  const ends = season?.weekEnds.slice(0, state.league.settings.last_scored_leg + 1) ?? [];
+  const week = ends.findLastIndex((end) => end <= world.setup.now);
+  if (week > 0) postNews(world, state, reportNews(world, state, week), ends[week]);
 }

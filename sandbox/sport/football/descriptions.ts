@@ -44,6 +44,7 @@ export const describePlay = (snap: Snap) => ({
   team: snap.offense,
   ...fieldPosition(snap),
   yards_gained: snap.yardsGained,
+  play_stats: snap.credits.map(([playerId, stats]) => ({ player_id: playerId, stats })),
 });
 
 const describeCatches = ({ rec = 0, rec_yd = 0 }) =>

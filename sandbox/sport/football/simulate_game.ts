@@ -151,7 +151,7 @@ function pass(situation: Situation): Play {
   const receiving: Stats = { rec_tgt: 1, rec: 1, rec_yd: yards };
   const description = `${fullName(passer)} to ${fullName(receiver)} for ${yards} yards`;
   return {
-    type: 'PassComplete',
+    type: 'PassCompleted',
     description: isTouchdown ? `${description}, TOUCHDOWN` : description,
     yardsGained: yards,
     points: isTouchdown ? 6 : 0,

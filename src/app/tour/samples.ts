@@ -18,6 +18,7 @@ import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
+import { reportSamples } from '@/v2/fantasy_tab/reports/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
 import { standingsSamples } from '@/v2/fantasy_tab/standings/screens.tour';
 import { swipeTutorialSamples } from '@/v2/fantasy_tab/swipe_tutorials/screens.tour';
@@ -36,6 +37,7 @@ export const SAMPLES = {
   ...messageMenuSamples,
   ...profileSamples,
   ...matchupSamples,
+  ...reportSamples,
   ...rosterSamples,
   ...shareSamples,
   ...scoreSamples,

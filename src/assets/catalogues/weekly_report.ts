@@ -1,4 +1,4 @@
-import { medal } from '../art/prizes';
+import { crown, medal } from '../art/prizes';
 
 /** The awards of the weekly report. */
 export const weeklyReportImages = {
@@ -8,6 +8,7 @@ export const weeklyReportImages = {
   narrow_winner: medal('contract', 'aqua'),
   worst_manager: medal('thumbs-down', 'orange'),
   worst_team: medal('trash', 'red'),
+  podium_winner: crown(40),
   top_pick_dark: medal('trending-up', 'mint'),
   top_pick_light: medal('trending-up', 'mint', 'light'),
   worst_pick_dark: medal('trending-down', 'salmon'),

@@ -27,6 +27,8 @@ export interface PlayDetails extends FieldPosition {
   quarter_name?: string;
   time_remaining_minutes?: number;
   time_remaining_seconds?: number;
+  /** What each of those involved did. A football play may come without. */
+  play_stats?: readonly { player_id?: string; player?: Player; stats: Record<string, number> }[];
 
   /** Football. The short text "Team Safety" marks a safety. */
   short_description?: string;
@@ -34,9 +36,8 @@ export interface PlayDetails extends FieldPosition {
   opponent?: string;
   yards_gained?: number;
 
-  /** Basketball: the clock as it is shown, and what each of those involved did. */
+  /** Basketball: the clock as it is shown. */
   clock?: string;
-  play_stats?: readonly { player_id?: string; player?: Player; stats: Record<string, number> }[];
 
   /** Baseball. The half is "T", "M" or "B": top, middle or bottom. */
   inning_number?: number;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ToastModal } from '@/ui/feedback';
-import { useMessageBus, useSyncedRef } from '@/ui/hooks';
+import { useCloseWithSheets } from '@/ui/hooks';
 import { closeThen } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
@@ -53,14 +53,7 @@ function CardAsSheet({ onClose, ...params }: PlayerModalProps) {
 /** Goes from player to player in place, and leaves with whatever closes the sheet beneath it. */
 function CardAboveSheet(props: PlayerModalProps) {
   const [other, setOther] = useState<PlayerCardParams>();
-  const close = useSyncedRef(props.onClose);
-  useMessageBus(
-    (stream) =>
-      stream
-        .filter(({ type, action }) => type === 'global_modal' && action === 'close')
-        .subscribe(() => close.current()),
-    [],
-  );
+  useCloseWithSheets(props.onClose);
   const show = (playerId: string, team: string) =>
     setOther({ playerId, team, playerInjuryStatus: undefined });
   return <CardFrame {...props} {...other} onPressNewPlayerCard={show} />;

@@ -1,6 +1,9 @@
 import type { Demo, TourSamples } from '@/navigation';
 import type { playerScreens } from './screens';
 
+const inLeague = async (demo: Demo) => ({ leagueId: (await demo.loadLeague()).leagueId });
+
 export const playerSamples = {
-  PlayersSearchModal: async (demo: Demo) => ({ leagueId: (await demo.loadLeague()).leagueId }),
+  PlayerNewsModal: inLeague,
+  PlayersSearchModal: inLeague,
 } satisfies TourSamples<typeof playerScreens>;

@@ -1,22 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { useScrollOffset } from '@/ui/hooks';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export const PAGE_MARGIN = 16;
-
-/** How far a view has scrolled, for what follows it without being drawn again. */
-export function useScrollOffset(axis: 'x' | 'y') {
-  const [scroll] = useState(() => {
-    const offset = new Animated.Value(0);
-    const mapping = [{ nativeEvent: { contentOffset: { [axis]: offset } } }];
-    return { offset, onScroll: Animated.event(mapping, { useNativeDriver: HAS_NATIVE_DRIVER }) };
-  });
-  return scroll;
-}
 
 export interface TradePageProps {
   title: string;

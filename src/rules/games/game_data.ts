@@ -1,5 +1,6 @@
 import type { Score } from '@/core/services';
 import { getOrdinalFromNumber } from '@/utils/numbers';
+import { getFieldProgress } from './field_position';
 import { getForecastFromScore } from './forecast';
 import { getGameTimeFromDateString } from './game_time';
 import { formatInningText, getNhlPeriodLabel } from './period_labels';
@@ -31,7 +32,7 @@ function readField({ status, metadata }: Score) {
   const { down, distance, yard_line: yardLine, yard_line_territory: territory } = field;
   const possession: string | undefined = field.possession || undefined;
   const isPlaced = !!possession && typeof yardLine === 'number';
-  const percentToEndZone = isPlaced ? (territory === possession ? yardLine : 100 - yardLine) : 0;
+  const percentToEndZone = getFieldProgress(field) ?? 0;
   const downAndDistance: string =
     down && typeof distance === 'number'
       ? `${getOrdinalFromNumber(down)} & ${distance}`

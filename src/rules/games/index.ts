@@ -1,5 +1,6 @@
 export * from './basketball_week';
 export * from './defense_ranks';
+export { formatDownAndDistance, getFieldProgress } from './field_position';
 export * from './forecast';
 export * from './game_data';
 export * from './game_line';

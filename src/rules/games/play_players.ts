@@ -6,7 +6,7 @@ export interface NamedInPlay {
   name: string;
 }
 
-/** Those of the players whom a play tells of. A football play has no ids, only names and teams. */
+/** Those of the players whom a play tells of. A football play is sure to have only names and teams. */
 export function findPlayersInPlay({ metadata }: Play, players: readonly Player[]): NamedInPlay[] {
   const { description, possession, opponent, team } = metadata ?? {};
   const teams = [possession, opponent, team];

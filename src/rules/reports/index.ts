@@ -1,2 +1,3 @@
 export { getWeeklyReportAwardsByRoster, getWeeklyReportHeaderFromKey } from './awards';
 export { getResearchPanelParameters, type ResearchPanelParameters } from './research';
+export type * from './weekly_report';

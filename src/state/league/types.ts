@@ -185,31 +185,6 @@ export interface MetadataRecord<Data = unknown> {
   created?: number | null;
 }
 
-type WeeklyAward =
-  | 'best_manager'
-  | 'worst_manager'
-  | 'highest_scorer'
-  | 'lowest_scorer'
-  | 'highest_loser'
-  | 'lowest_winner'
-  | 'blowout'
-  | 'nailbiter'
-  | 'overachiever'
-  | 'underachiever';
-
-type AboutRoster = Pick<Roster, 'roster_id'>;
-
-export interface WeeklyReport extends Partial<Record<WeeklyAward, AboutRoster>> {
-  week: number;
-  roster_user_map: ById<Partial<LeagueUser>>;
-  /** By position: the best starter, and the best player left on a bench. */
-  stars?: ById<AboutRoster>;
-  bench?: ById<AboutRoster>;
-  top_scorers?: unknown;
-  top_free_agents?: unknown;
-  standings?: unknown;
-}
-
 export interface ManualLeagueHistory {
   season: string;
   top_standings?: unknown;

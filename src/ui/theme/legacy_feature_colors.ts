@@ -12,6 +12,8 @@ const text: Pair<string> = ['#FBFBFB', '#022047'];
 const muted: Pair<string> = ['#A3BBD3', '#677897'];
 const onAccent: Pair<string> = ['#FFFFFF', '#FFFFFF'];
 const mint: Pair<string> = ['#00CEB8', '#00B7A4'];
+const deepMint: Pair<string> = ['#0F5558', '#CCF5F1'];
+const slate: Pair<string> = ['#3A465B', '#EEF2F7'];
 const blue: Pair<string> = ['#01BAFF', '#056AE0'];
 const purple: Pair<string> = ['#6E7DF5', '#6E7DF5'];
 const orange: Pair<string> = ['#FFAE58', '#FE5D01'];
@@ -95,8 +97,8 @@ export const featureColors = {
   transHistoryViewAllDivider: border,
 
   // weekly reports
-  weeklyReportActiveColor: mint,
-  weeklyReportDefaultColor: muted,
+  weeklyReportActiveColor: deepMint,
+  weeklyReportDefaultColor: slate,
   weeklyReportTitleColor: text,
 
   // brackets

@@ -1,5 +1,6 @@
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
+import { reportScreens } from './reports/screens';
 import { rosterScreens } from './rosters/screens';
 import { standingsScreens } from './standings/screens';
 import { swipeTutorialScreens } from './swipe_tutorials/screens';
@@ -10,6 +11,7 @@ export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   leagueHomeScreens,
   matchupScreens,
+  reportScreens,
   rosterScreens,
   standingsScreens,
   swipeTutorialScreens,

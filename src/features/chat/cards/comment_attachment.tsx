@@ -10,6 +10,7 @@ import {
 import { CommentEmbedDraftOrder, CommentEmbedDraftTime } from './league/draft_cards';
 import { CommentEmbedGift } from './league/gift_card';
 import { CommentEmbedMascotMessage, CommentEmbedSticker } from './league/mascot_cards';
+import { CommentEmbedLeagueReport } from './league/report_card';
 import {
   CommentEmbedTradeBlockPick,
   CommentEmbedTradeBlockPlayer,
@@ -38,6 +39,7 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   gift: CommentEmbedGift,
   giphy: CommentEmbedGif,
   lcs_share: CommentEmbedLcsShare,
+  league_report: CommentEmbedLeagueReport,
   mascot: CommentEmbedSticker,
   mascot_message: CommentEmbedMascotMessage,
   photo: CommentEmbedPhoto,

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { PAGE_MARGIN, TradePage, type TradePageProps, useScrollOffset } from '../trade_page';
+import { useScrollOffset } from '@/ui/hooks';
+import { PAGE_MARGIN, TradePage, type TradePageProps } from '../trade_page';
 import type { PartnerChoice } from './column_head';
 import { COLUMN_GAP, TradeCenterStickyHeader } from './trade_center_sticky_header';
 import { useTradeCenterLoad } from './use_trade_rosters';

@@ -14,7 +14,7 @@ import { renderScreen } from '@/test/render_screen';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { LeagueMatchups } from './league_matchups';
 import { MatchTab } from './match_tab';
-import { MatchupOverviewTeamLeaders } from './matchup_overview_team_leaders';
+import { MatchupOverviewTeamLeaders } from './overview/matchup_overview_team_leaders';
 import { RosterMatchup } from './roster_matchup';
 import { MatchupScheduleList } from './schedule/matchup_schedule_list';
 import { ScheduleWeekPicker } from './weeks/schedule_week_picker';

@@ -1,4 +1,6 @@
 import type { Demo, TourSamples } from '@/navigation';
+import { getMatchupLegs, getRosterMatchup } from '@/state/league';
+import { getPlayByPlayParams } from './play_by_play/matchup_params';
 import type { matchupScreens } from './screens';
 
 const ownMatchup =
@@ -8,6 +10,13 @@ const ownMatchup =
     return { leagueId, rosterId1: rosterId, round: (league.settings.leg ?? 1) + weeksAhead };
   };
 
+async function loadPairing(demo: Demo) {
+  const own = await ownMatchup()(demo);
+  await demo.dispatch(getMatchupLegs(own.leagueId, own.round));
+  const { opponentLeg } = getRosterMatchup(demo.getState(), own.leagueId, own.round, own.rosterId1);
+  return { ...own, rosterId2: opponentLeg?.roster_id ?? own.rosterId1 };
+}
+
 export const matchupSamples = {
   LeagueMatchupScreen: {
     live: ownMatchup(),
@@ -16,6 +25,14 @@ export const matchupSamples = {
     playoffs: ownMatchup('Harvest Sprint'),
     bestBall: ownMatchup('Set and Forget'),
     basketball: ownMatchup('Hardwood Social'),
+  },
+  MatchupOverviewModal: async (demo) => {
+    const { leagueId, round, rosterId1, rosterId2 } = await loadPairing(demo);
+    return { leagueId, round, rosterId1, rosterId2 };
+  },
+  PlayByPlayMatchupModal: async (demo) => {
+    const pairing = await loadPairing(demo);
+    return getPlayByPlayParams(demo.getState(), pairing);
   },
   select_week_with_schedule: async ({ loadLeague }) => {
     const { league, leagueId } = await loadLeague();

@@ -26,7 +26,7 @@ function Card({ league }: { league: League }) {
   const { league_id: leagueId, settings } = league;
   const [wantsPlayoffs, setWantsPlayoffs] = useState(isInPlayoffs(settings));
   const { rosters } = useAppSelector((state) => getLeagueStandings(state, leagueId));
-  const lastWeekRankMap = useLastWeekRanks(league);
+  const lastWeekRankMap = useLastWeekRanks(league.league_id, league.settings.last_scored_leg);
   const hasPlayoffs = !!settings.playoff_week_start;
   const showsPlayoffs = hasPlayoffs && wantsPlayoffs;
   const [shown, other] = showsPlayoffs ? [PLAYOFFS, STANDINGS] : [STANDINGS, PLAYOFFS];

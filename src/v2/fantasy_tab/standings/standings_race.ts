@@ -19,9 +19,9 @@ export function findClinched({ settings }: League, rosters: readonly Roster[], p
   return getClinchedPlayoffsMap(records, places, getGamesRemainingUntilPlayoffs(week, settings));
 }
 
-/** Roster id → its place in the league before the last scored week; empty until that is known. */
-export function useLastWeekRanks({ league_id: leagueId, settings }: League): ById<number> {
-  const weekBefore = (settings.last_scored_leg ?? 0) - 1;
+/** Roster id → its place in the league before that week; empty until that is known. */
+export function useLastWeekRanks(leagueId: string, week = 0): ById<number> {
+  const weekBefore = week - 1;
   const { result } = useLoadWhenMissing(
     `standings/${leagueId}/${weekBefore}`,
     (dispatch) => dispatch(getRosterStandings(leagueId, weekBefore)),

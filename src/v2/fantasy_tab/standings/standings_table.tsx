@@ -9,6 +9,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { useMyRosterId } from '../hooks';
 import { LeagueRosterTeamHeader } from '../rosters/league_roster_team_header';
+import { RankChange } from './rank_change';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
 
 export interface StandingsTableProps {
@@ -77,11 +78,7 @@ function StandingsRow(props: StandingsTableProps & { roster: Roster; place: numb
     >
       <View style={styles.rank}>
         <AppText style={styles.place}>{`${place}${props.clinched?.[rosterId] ? '*' : ''}`}</AppText>
-        {change !== 0 && (
-          <AppText color={change > 0 ? theme.mint : theme.salmon} style={Fonts.Styles.Caption1Bold}>
-            {change > 0 ? `+${change}` : change}
-          </AppText>
-        )}
+        <RankChange change={change} />
       </View>
       <View style={styles.team}>
         <LeagueRosterTeamHeader

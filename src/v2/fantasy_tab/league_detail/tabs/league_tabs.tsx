@@ -1,7 +1,10 @@
+import { useAppSelector } from '@/core/store';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
+import { getIsWeekComplete } from '@/state/league';
 import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
+import { LeagueWeeklyReportCard } from '../../reports/cards/league_weekly_report_card';
 import { LeagueStandingsCard } from '../../standings/league_standings_card';
 import { WeekMatchupsList } from '../../standings/week_matchups_list';
 import { ActivityCard, LeagueActivitySection } from '../../transactions/league_activity_section';
@@ -22,12 +25,14 @@ export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
 export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
   const sport = useLeagueSport(leagueId) ?? '';
   const round = useSelectedWeek('league', useLeagueRound(leagueId));
+  const isPast = useAppSelector((state) => getIsWeekComplete(state, leagueId, round));
   useReviewPrompt();
   const isCommish = useIsCommish(leagueId);
   return (
     <TabScroll hasCards>
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
+      {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={round} />}
       <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
       <LeagueStandingsCard leagueId={leagueId} />
       <LeagueActivitySection leagueId={leagueId} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { Touchable } from '@/ui/buttons';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
 export interface MatchupFooterProps {
@@ -15,15 +16,18 @@ const GROUND = '#3B3F5E';
 /** The panel that continues a matchup's card, with a notch that points at each team. */
 export function FooterPanel({
   isLoading,
+  onPress,
   children,
 }: {
   isLoading?: boolean;
+  onPress?: () => void;
   children?: ReactNode;
 }) {
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
+  const Frame = onPress ? Touchable : View;
   return (
-    <View style={styles.panel}>
+    <Frame {...(onPress && { onPress })} style={styles.panel}>
       <View style={[styles.notch, styles.leftNotch]} />
       <View style={[styles.notch, styles.rightNotch]} />
       {isLoading ? (
@@ -34,7 +38,7 @@ export function FooterPanel({
       ) : (
         children
       )}
-    </View>
+    </Frame>
   );
 }
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { navigateMain } from '@/navigation';
 import { getAvgFPTS, getAvgStartSitAccuracy } from '@/rules/matchups';
 import { getMultipleMatchupLegs } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
@@ -25,11 +26,8 @@ export function useScoredWeeks(leagueId: string) {
 }
 
 /** How two teams have done so far: their average score, and how near they came to their best. */
-export function MatchupSummaryStartSitPointsAvg({
-  leagueId,
-  rosterId1,
-  rosterId2,
-}: MatchupFooterProps) {
+export function MatchupSummaryStartSitPointsAvg(matchup: MatchupFooterProps) {
+  const { leagueId, rosterId1, rosterId2 } = matchup;
   const styles = themed.useThemedStyles();
   const { legsByWeek, lastWeek, loading, hasFailed, retry } = useScoredWeeks(leagueId);
   if (hasFailed) {
@@ -60,7 +58,7 @@ export function MatchupSummaryStartSitPointsAvg({
   );
 
   return (
-    <FooterPanel isLoading={loading}>
+    <FooterPanel isLoading={loading} onPress={() => navigateMain('MatchupOverviewModal', matchup)}>
       {renderAccuracy(rosterId1, false)}
       <View style={styles.middle}>
         <AppText style={styles.tab}>AVG. FPTS</AppText>

@@ -102,6 +102,13 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
           />
         )}
         <TeamAction count={claims} icon="list" onPress={openTransactions} text="Transactions" />
+        {isFirstOwn && (
+          <TeamAction
+            icon="newspaper"
+            onPress={() => navigateMain('PlayerNewsModal', { leagueId })}
+            text="News"
+          />
+        )}
         {recipient && (
           <TeamAction
             icon="chatbubble"

@@ -1,0 +1,46 @@
+import type { WeeklyReport } from '@/rules/reports';
+import { chatOf } from '../chat/state';
+import { DAY } from '../clock';
+import { createTestWorld } from '../fixtures/world';
+
+const QUERY = 'query ($key: String!) { metadata(type: "league_report", key: $key) { data } }';
+
+test.each([
+  ['Sunday Supper Club', ['DEF', 'K', 'QB', 'RB', 'TE', 'WR'], 'bench'],
+  ['Hardwood Social', ['C', 'PF', 'PG', 'SF', 'SG'], 'top_free_agents'],
+] as const)('%s gets a week’s report when the week is over', async (name, positions, extra) => {
+  const { world, ada, ask, league, moveClock, stop } = createTestWorld();
+  const state = league(name);
+  const { league_id: leagueId, settings } = state.league;
+  const week = settings.leg;
+  const fetchReport = async (asked: number, viewer = ada): Promise<WeeklyReport | undefined> =>
+    (await ask(viewer, QUERY, { key: `${leagueId}_${asked}` })).data?.metadata?.data;
+  const listPosted = () =>
+    chatOf(world, leagueId).messages.flatMap(({ attachment }) =>
+      attachment?.type === 'league_report' ? (attachment.data as WeeklyReport) : [],
+    );
+  expect(await fetchReport(1)).toMatchObject({ week: 1 });
+  expect(await fetchReport(week)).toBeUndefined();
+  const stranger = [...world.people.values()].find(({ user_id }) => !state.members.has(user_id));
+  expect(await fetchReport(1, stranger)).toBeUndefined();
+
+  moveClock(world.now() + 7 * DAY);
+  stop();
+
+  const report = (await fetchReport(week))!;
+  expect(listPosted().map((posted) => posted.week)).toEqual([week - 1, week]);
+  expect(listPosted()[1]).toEqual(report);
+  const legs = state.legs.get(week)!;
+  const scores = [...legs.values()].map(({ points }) => points);
+  expect(report.highest_scorer?.points).toBe(Math.max(...scores));
+  expect(report.lowest_scorer?.points).toBe(Math.min(...scores));
+  expect(report.highest_loser?.points_1).toBeLessThan(report.highest_loser!.points_2!);
+  expect(Object.keys(report.stars!).sort()).toEqual(positions);
+  for (const { roster_id, player } of Object.values(report.stars!)) {
+    expect(legs.get(roster_id)?.starters).toContain(player?.player_id);
+  }
+  expect(Object.keys(report[extra]!).length).toBeGreaterThan(2);
+  const [leader] = report.standings!;
+  const { settings: record, metadata } = state.rosters.get(leader.roster_id)!;
+  expect(leader).toMatchObject({ wins: record.wins, streak: metadata.streak });
+});

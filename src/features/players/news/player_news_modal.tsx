@@ -1,0 +1,23 @@
+import { useAppSelector } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { FlexFill } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
+import { PlayerNewsList } from './player_news_list';
+
+/** The latest about the players of the user's team, the newest first. */
+export function PlayerNewsModal({ leagueId }: { leagueId: string }) {
+  const navigation = useAppNavigation();
+  const { backgroundDark } = useAppTheme();
+  const sport = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.sport ?? '');
+  return (
+    <FlexFill style={{ backgroundColor: backgroundDark }}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundDark}
+        leftContent={<DefaultHeader.CircleCloseButton onPress={() => navigation.goBack()} />}
+        rightContent={<DefaultHeader.ContentPlaceholder />}
+        title="Player News"
+      />
+      <PlayerNewsList leagueId={leagueId} sort="new" sport={sport} />
+    </FlexFill>
+  );
+}

@@ -1,0 +1,82 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/ui/avatars';
+import { AppText } from '@/ui/text';
+import { Fonts, useGetTheme } from '@/ui/theme';
+import type { ReportTeam } from './report_record';
+
+export const GOLD = '#FEAE58';
+
+const GROUNDS = {
+  dark: { card: '#2C3748', box: '#334054', track: '#505E70', cover: '#344153', badge: '#404449' },
+  light: { card: '#FFFFFF', box: '#EEF2F7', track: '#D8E0EA', cover: '#FBFBFB', badge: '#FFF7EE' },
+};
+
+export function useReportTheme() {
+  const theme = useGetTheme();
+  return { theme, grounds: GROUNDS[theme.name] };
+}
+
+const LOOKS = StyleSheet.create({
+  title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 12, letterSpacing: 0.5 },
+  label: Fonts.Styles.Overline,
+  name: Fonts.Styles.Body2Bold,
+  strong: Fonts.Styles.Body3Bold,
+  plain: Fonts.Styles.Body3,
+  small: Fonts.Styles.Caption1,
+  smallStrong: Fonts.Styles.Caption1Bold,
+  score: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 20 },
+});
+
+interface ReportTextProps extends ComponentProps<typeof AppText> {
+  look?: keyof typeof LOOKS;
+  isQuiet?: boolean;
+}
+
+/** One line, unless it is told otherwise. */
+export function ReportText({ look = 'plain', isQuiet, style, ...props }: ReportTextProps) {
+  const { primaryTextColor, secondaryTextColor } = useGetTheme();
+  const color = isQuiet ? secondaryTextColor : primaryTextColor;
+  return <AppText color={color} numberOfLines={1} {...props} style={[LOOKS[look], style]} />;
+}
+
+interface ReportAvatarProps {
+  team: ReportTeam;
+  width: number;
+  /** The owner's own picture in place of his team's. */
+  isPersonal?: boolean;
+  hasRing?: boolean;
+}
+
+export function ReportAvatar({ team, width, isPersonal, hasRing }: ReportAvatarProps) {
+  const theme = useGetTheme();
+  const isLight = theme.name === 'light';
+  return (
+    <View aria-hidden style={[styles.avatar, { width, height: width }]}>
+      <Avatar
+        avatar={isPersonal ? team.ownAvatar : team.teamAvatar}
+        backgroundColor={isLight ? theme.avatarBackgroundColor : theme.secondaryBackgroundColor}
+        borderColors={[GOLD, GOLD]}
+        displayName={team.ownerName}
+        useGradient={hasRing}
+        width={width}
+      />
+    </View>
+  );
+}
+
+export function ReportSection({ title, children }: { title: string; children?: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <ReportText accessibilityRole="header" isQuiet look="title">
+        {title}
+      </ReportText>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { alignItems: 'center', justifyContent: 'center' },
+  section: { gap: 8 },
+});
