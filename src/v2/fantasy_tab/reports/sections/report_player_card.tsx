@@ -33,10 +33,11 @@ export function ReportPlayerCard(props: ReportPlayerCardProps) {
   return (
     <Touchable onPress={props.onPress} style={styles.place}>
       <GradientBox
-        end={{ x: 0.5, y: 0.5 }}
-        gradient={[color, grounds.card]}
-        start={{ x: 0.5, y: -0.6 }}
-        style={styles.card}
+        end={{ x: 0.5, y: 1 }}
+        locations={[0, 0.5]}
+        gradient={[`${color}74`, `${color}00`]}
+        start={{ x: 0.5, y: 0 }}
+        style={[styles.card, { backgroundColor: grounds.card }]}
       >
         <ReportText color={toLegible(color, grounds.track)} look="label">
           {position}
