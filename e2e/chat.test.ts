@@ -9,6 +9,7 @@ const button = (page: Page, name: string | RegExp) =>
 const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatting' });
 const list = (page: Page) => page.getByTestId('chat_messages');
 const message = (page: Page, text: string) => list(page).getByText(text, { exact: true });
+const box = (page: Page, name: string) => list(page).getByRole('checkbox', { name, exact: true });
 
 async function say(page: Page, text: string) {
   await composer(page).fill(text);
@@ -41,7 +42,10 @@ for (const [place, open] of [
   ['a league’s chat', openLeagueChat],
   ['a conversation', openConversation],
 ] as const) {
-  test(`two people type, send, reply and read in ${place}`, async ({ page: ada, openAs }) => {
+  test(`two people type, send, reply, react, mention, vote and read in ${place}`, async ({
+    page: ada,
+    openAs,
+  }) => {
     test.slow();
     const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
     await Promise.all([open(ada), open(ben)]);
@@ -65,6 +69,26 @@ for (const [place, open] of [
     await button(ben, 'Send').click();
     await expect(message(ada, '@ada see you there')).toBeInViewport();
     await expect(list(ada).getByText('Kickoff at noon')).toHaveCount(2);
+
+    await message(ada, '@ada see you there').click({ position: { x: 90, y: 10 } });
+    await button(ada, 'goat').click();
+    await box(ben, 'goat 1').last().click();
+    await expect(box(ada, 'goat 2').and(list(ada).locator('[aria-checked=true]'))).toBeInViewport();
+
+    await composer(ada).pressSequentially('Your turn @b');
+    await ada.getByTestId('mentions').getByRole('button', { name: 'ben' }).click();
+    await composer(ada).press('Enter');
+    await expect(message(ben, 'Your turn @ben').getByRole('link')).toBeInViewport();
+
+    await button(ada, 'Attach').click();
+    await button(ada, /poll/i).click();
+    await ada.getByPlaceholder('Ask something').fill('Grill or oven?');
+    await ada.getByPlaceholder('Option 1').fill('Grill');
+    await ada.getByPlaceholder('Option 2').fill('Oven');
+    await button(ada, 'Create').click();
+    await box(ben, 'Oven').click();
+    const poll = message(ada, 'Grill or oven?').locator('..');
+    await expect(poll.getByRole('button', { name: /1 vote/ })).toBeInViewport();
 
     await button(ada, 'Attach').click();
     const chooser = ada.waitForEvent('filechooser');
@@ -140,9 +164,34 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await button(page, 'Chat').click();
   chat.postAsBen('While you were away');
   await expect(page.getByText('@ben • While you were away')).toBeVisible();
-  await expect(page.getByRole('img', { name: 'Unread' })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Unread', exact: true })).toBeVisible();
   await button(page, 'Chat').click();
-  await expect(page.getByRole('img', { name: 'Unread' })).toBeHidden();
+  await expect(page.getByRole('img', { name: 'Unread', exact: true })).toBeHidden();
   await page.goBack();
   await expect(page.getByText('@ben • While you were away')).toBeVisible();
+});
+
+test('a voice note outlasts a failed upload, and a refused message can be deleted', async ({
+  page,
+  platform,
+  context,
+}) => {
+  await context.grantPermissions(['microphone']);
+  await signIn(page, ADA);
+  await openConversation(page);
+  await button(page, 'Record a voice note').click();
+  await expect(page.getByRole('timer')).toHaveText(/0:0[1-9]/);
+  await platform.control('refuse', { operation: '/upload' });
+  await button(page, 'Send').click();
+  await expect(page.getByText('Error uploading voice note')).toBeVisible();
+  await button(page, 'Send').click();
+  await button(page, /^Play voice note/).click();
+  await expect(button(page, /^Stop voice note/)).toBeVisible();
+
+  await platform.control('refuse', { operation: 'create_message' });
+  await say(page, 'Never mind');
+  await button(page, 'Resend?').waitFor();
+  await message(page, 'Never mind').click();
+  await button(page, 'Delete').click();
+  await expect(message(page, 'Never mind')).toBeHidden();
 });

@@ -37,6 +37,6 @@ export class Platform {
     const rules = SERVERS.map(
       (server) => `MAP localhost:${usualPorts[server]} 127.0.0.1:${this.ports[server]}`,
     );
-    return [`--host-resolver-rules=${rules.join(',')}`];
+    return [`--host-resolver-rules=${rules.join(',')}`, '--use-fake-device-for-media-stream'];
   }
 }

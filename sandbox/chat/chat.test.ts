@@ -44,6 +44,14 @@ it('stores a client id once, and lets nobody else use it', async () => {
   expect(messages.at(-1)?.message_id).toBe(first.message_id);
 });
 
+it.each(['transactions', 'join_league', 'trophy', 'gift', 'trade_dm'])(
+  'lets no member of a league speak for the platform with %s',
+  async (type) => {
+    const { error } = await say(ben, 'A trade has been completed.', `attachment_type: "${type}"`);
+    expect(error).toMatch(/kind of attachment/);
+  },
+);
+
 it("keeps strangers out, and leaves others' messages to the commissioner", async () => {
   const refusalOf = async (person: Person, text: string) =>
     (await ask(person, text)).errors?.[0].message;

@@ -1,13 +1,21 @@
-import { type Context, Refusal, type Resolver } from '../domain';
+import { type Context, Refusal, type Resolver, refuseIf } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { enterChat } from './kinds';
 import { postMessage } from './post';
 import { chatOf, countBefore, findMessage, messageRecord, topicOf } from './state';
 import { writeText } from './tokens';
-import type { Attachment, ChatRight, Message } from './types';
+import type { Attachment, ChatParent, ChatRight, Message } from './types';
 
 const PAGE_SIZE = 50;
 const LONGEST_TEXT = 10_000;
+
+/** With any other type a member could pass for the platform: a forged trade, a forged trophy. */
+const SENT_BY_MEMBERS = new Set(
+  'file gif giphy mascot photo poll reply share video voice'.split(' '),
+);
+
+const maySend = (type: string, parent: ChatParent) =>
+  SENT_BY_MEMBERS.has(type) || (type === 'trade_dm' && parent.type === 'dm');
 
 interface Sending {
   parent_id: string;
@@ -29,6 +37,7 @@ function readAttachment(args: Sending, context: Context): Attachment | null {
   // A reply is no more than a quotation.
   const rights: ChatRight[] = type === 'reply' ? [] : ['attach'];
   const { world, person, parent } = enterChat(context, args.parent_id, ...rights);
+  refuseIf(!maySend(type, parent) && 'You may not send this kind of attachment.', 'forbidden');
   if (type === 'poll') {
     const poll = world.polls.get(id ?? '');
     if (poll?.creatorId !== person.user_id || (poll.chat && poll.chat.id !== parent.id)) {
@@ -115,6 +124,7 @@ export const messageMutations: Record<string, Resolver> = {
 
   edit_message: (_root, args, context) => {
     const { world, person, parent, message } = takeMessage(args, context, 'edit_any');
+    enterChat(context, parent.id, 'write');
     checkText(args.text);
     Object.assign(message, writeText(world, parent, args.text), { edited: true });
     world.publish(topicOf(parent), 'message_updated', messageRecord(world, message));

@@ -5,7 +5,8 @@ import { Refusal } from '../domain';
 import { readBody } from './http';
 
 /** What a browser shows and never runs. */
-const ACCEPTED_TYPES = /^(image\/(jpeg|png|gif|webp|heic)|video\/(mp4|quicktime|webm))$/;
+const ACCEPTED_TYPES =
+  /^(image\/(jpeg|png|gif|webp|heic)|video\/(mp4|quicktime|webm)|audio\/(mp4|webm))$/;
 
 export interface StoredFile {
   content: Buffer;
@@ -20,7 +21,11 @@ export async function storeUpload(request: IncomingMessage, files: FileStore, co
   const file = form.get('file');
   if (!(file instanceof Blob)) throw new Refusal('There is no file in the upload.', 'no_file');
   if (!ACCEPTED_TYPES.test(file.type)) {
-    throw new Refusal('Only pictures and videos can be uploaded.', 'unsupported_type', 415);
+    throw new Refusal(
+      'Only pictures, videos and voice notes can be uploaded.',
+      'unsupported_type',
+      415,
+    );
   }
   const id = randomUUID();
   files.set(id, { content: Buffer.from(await file.arrayBuffer()), type: file.type });

@@ -22,6 +22,7 @@ declare module '@/core/store/types' {
     'comment/LOAD_PINNED_COMMENTS_COMPLETED': { messages: readonly Comment[] };
 
     'comment/CACHE_TEMPORARY_COMMENT': { parentId: string; message: UnsentComment };
+    'comment/DISCARD_TEMPORARY_COMMENT': { parentId: string; clientId: string };
     'comment/CREATE_COMMENT': object;
     'comment/CREATE_COMMENT_COMPLETED': MessageInChat;
     'comment/REPORT_COMMENT_COMPLETED': object;

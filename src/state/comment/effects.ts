@@ -1,5 +1,11 @@
 import type { Effects } from '@/core/store';
-import { mergeDeletion, mergeMessage, mergeReaction, mergeUnsent } from './cache/merge_message';
+import {
+  discardUnsent,
+  mergeDeletion,
+  mergeMessage,
+  mergeReaction,
+  mergeUnsent,
+} from './cache/merge_message';
 import { mergePage } from './cache/merge_page';
 import { changeChat, forgetChats } from './cache/sync_storage';
 import type { Comment } from './types';
@@ -27,6 +33,8 @@ export const commentEffects: Effects = {
     changeChat(parentId, (edit) => mergeDeletion(edit, message)),
   'comment/CACHE_TEMPORARY_COMMENT': ({ parentId, message }) =>
     changeChat(parentId, (edit) => mergeUnsent(edit, parentId, message)),
+  'comment/DISCARD_TEMPORARY_COMMENT': ({ parentId, clientId }) =>
+    changeChat(parentId, (edit) => discardUnsent(edit, clientId)),
   'comment/NEW_REACTION_RECEIVED': ({ parentId, reaction }) =>
     changeChat(parentId, (edit) => mergeReaction(edit, reaction, 1)),
   'comment/REACTION_DELETION_RECEIVED': ({ parentId, reaction }) =>

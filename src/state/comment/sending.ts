@@ -64,6 +64,9 @@ export function createMessage(message: NewMessage) {
 export const cacheTemporaryComment = (parentId: string, message: UnsentComment) =>
   storeAction({ type: 'comment/CACHE_TEMPORARY_COMMENT', parentId, message });
 
+export const discardTemporaryComment = (parentId: string, clientId: string) =>
+  storeAction({ type: 'comment/DISCARD_TEMPORARY_COMMENT', parentId, clientId });
+
 export const uploadFileWithMessage = (
   file: Blob & { progressCallback?: (percentage: number) => void },
 ) => uploadFile({ file }, file.progressCallback);

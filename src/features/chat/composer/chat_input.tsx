@@ -21,6 +21,7 @@ import { ChatTextField } from './chat_text_field';
 import { replaceLastWord } from './typed_text';
 import { useComposerPanel } from './use_composer_panel';
 import { useComposerText } from './use_composer_text';
+import { askForMicrophone, VoiceNoteBar } from './voice_note_bar';
 
 interface Props extends ChatPlace {
   isFocused: boolean;
@@ -76,7 +77,10 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
 
   const offersGif = canAttach && !panel.isShowKeyboard && text === '';
   const offersFloatie = chatType === 'topic' && text === '';
-  const endsInButton = offersGif || offersFloatie || text !== '';
+  const offersMicrophone = chatType !== 'topic' && text === '';
+  const [isRecording, setIsRecording] = useState(false);
+  // Nobody is recorded by a chat that they have left.
+  if (isRecording && !host.isFocused) setIsRecording(false);
 
   const triggerOnFocus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ triggerOnFocus }));
@@ -103,6 +107,11 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
     host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
   }
 
+  async function record() {
+    panel.dismissPanel();
+    setIsRecording(await askForMicrophone());
+  }
+
   function onFocus() {
     panel.closePanel();
     if (chatType !== 'draft') return;
@@ -114,7 +123,14 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
       {replyData && (
         <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
       )}
-      <View style={[styles.bar, canAttach && styles.withButton, endsInButton && styles.withSend]}>
+      {isRecording && (
+        <VoiceNoteBar
+          fieldColor={palette.field}
+          onClose={() => setIsRecording(false)}
+          onSubmit={host.triggerSubmit}
+        />
+      )}
+      <View style={[styles.bar, canAttach && styles.withButton, isRecording && styles.away]}>
         {canAttach && (
           <Touchable
             accessibilityLabel="Attach"
@@ -155,6 +171,16 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
             style={styles.button}
           />
         )}
+        {offersMicrophone && (
+          <IconButton
+            color={theme.gray300}
+            label="Record a voice note"
+            name="mic"
+            onPress={record}
+            size={24}
+            style={styles.button}
+          />
+        )}
         {text !== '' && (
           <IconButton
             color={theme.mint}
@@ -187,9 +213,15 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: 8, paddingHorizontal: 12 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingVertical: 8,
+    paddingLeft: 12,
+    paddingRight: 2,
+  },
   withButton: { paddingLeft: 2 },
-  withSend: { paddingRight: 2 },
+  away: { display: 'none' },
   button: { width: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 24,

@@ -56,7 +56,8 @@ it('lands on the next message when the target is gone, and says so', async () =>
 
 it('ends the first load when a jump fails, without calling the message deleted', async () => {
   const [target] = postLines(80);
-  await session.control('refuse', { operation: 'messages' });
+  // The chat asks again as soon as it has joined its topic, which would mend the failure.
+  await session.control('refuse', { operation: 'messages', times: 2 });
   await openFeed(target).shows({ isInitialLoading: false, hasFailed: true });
   expect(toasts).toEqual([expect.stringContaining('something went wrong')]);
 });
@@ -85,6 +86,41 @@ it('goes to the latest messages when one is sent from far up', async () => {
   feed.submit({ text: 'Late to this' });
   await shows({ isScrolledToBottom: true, canPaginateNewer: false });
   await endsWith('Late to this');
+});
+
+it('misses no message that is written while its first page is on the way', async () => {
+  await session.followLeague(getParentId(), () => undefined);
+  const { feed, endsWith } = openFeed();
+  const stop = feed.subscribe(() => {
+    if (feed.getState().comments.length === 0) return;
+    stop();
+    // Stored without an event, as for a chat that is not listening yet.
+    const publish = jest.spyOn(session.world, 'publish').mockImplementationOnce(() => undefined);
+    post('Meanwhile');
+    publish.mockRestore();
+  });
+  await endsWith('Meanwhile');
+});
+
+it('shows a message at once, even while the first page does not come', async () => {
+  await session.control('delay', { operation: 'messages', milliseconds: 300 });
+  const { feed } = openFeed();
+  feed.submit({ text: 'Anybody?' });
+  expect(feed.getState()).toMatchObject({
+    isInitialLoading: false,
+    comments: [{ text: 'Anybody?' }],
+  });
+  await waitFor(() => expect(feed.getState().comments.length).toBeGreaterThan(1));
+});
+
+it('stays where it is, and says so, when the latest messages cannot be had', async () => {
+  const [target] = postLines(120);
+  const { feed, shows } = openFeed(target);
+  await shows({ scrollRequest: { messageId: target } });
+  await session.control('refuse', { operation: 'messages' });
+  await feed.jumpToLatest();
+  expect(feed.getState().isScrolledToBottom).toBe(false);
+  expect(toasts).toHaveLength(1);
 });
 
 it('offers to resend a message that failed after its chat was left', async () => {

@@ -109,14 +109,15 @@ export class ChatFeed {
     const { errors } = await appStore.dispatch(getMessages(this.place.parentId));
     this.change({ isRefreshing: false, hasFailed: Boolean(errors) });
     this.finishFirstLoad();
+    return { errors };
   };
 
   /** Fetches what came while nobody listened, without taking away what is being read. */
   readonly catchUp = () => {
     const { isScrolledToBottom, canPaginateNewer, isInitialLoading } = this.state;
-    if (isInitialLoading || canPaginateNewer) return;
+    if (isInitialLoading) return;
     if (isScrolledToBottom) this.refresh();
-    else this.paginate('newer');
+    else if (!canPaginateNewer) this.paginate('newer');
   };
 
   readonly paginate = async (end: 'older' | 'newer') => {
@@ -130,6 +131,7 @@ export class ChatFeed {
   /** The parent's own id stands for the start of the chat. */
   readonly jumpTo = async (targetId: string) => {
     const { parentId } = this.place;
+    if (this.isChangingWindow) return;
     if (this.shows(targetId)) return this.scrollTo(targetId);
     const wasAtBottom = this.state.isScrolledToBottom;
     this.change({ isScrolledToBottom: false, isRefreshing: !this.state.isInitialLoading });
@@ -159,8 +161,8 @@ export class ChatFeed {
   };
 
   readonly jumpToLatest = async () => {
-    if (this.state.canPaginateNewer) await this.refresh();
-    this.scrollTo();
+    const outcome = this.state.canPaginateNewer ? await this.refresh() : {};
+    if (!showNetworkActionFailureToastIfNeeded(outcome)) this.scrollTo();
   };
 
   /** Ends the first load of a chat that was opened at a message. */
@@ -177,9 +179,14 @@ export class ChatFeed {
     if (isScrolledToBottom) this.change({ commentsWaitingToRenderCount: 0 });
   };
 
-  readonly submit = (draft: Draft) => {
+  /** The message shows at once, however long the pages around it take. */
+  readonly submit = async (draft: Draft) => {
     appStore.dispatch(submitMessage(this.place, draft));
-    if (!this.state.isScrolledToBottom) this.jumpToLatest();
+    this.finishFirstLoad();
+    if (!this.state.isScrolledToBottom) this.scrollTo();
+    if (!this.state.canPaginateNewer) return;
+    await this.refresh();
+    this.scrollTo();
   };
 
   /** What comes while the chat is out of view is marked as new when it is back. */
@@ -201,7 +208,10 @@ export class ChatFeed {
     this.change(mirror(entry));
     if (target) return this.jumpTo(target);
     if (entry.ids.length > 0) this.finishFirstLoad();
-    return this.refresh();
+    const wasListening = this.isJoined;
+    const { errors } = await this.refresh();
+    // A league's topic is joined already, so no answer to a join will ask for what came meanwhile.
+    if (!wasListening && !errors && this.isJoined) this.paginate('newer');
   }
 
   private finishFirstLoad(): void {

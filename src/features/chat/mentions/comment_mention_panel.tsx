@@ -55,6 +55,7 @@ export function CommentMentionPanel(props: CommentMentionPanelProps) {
       contentContainerStyle={styles.rows}
       keyboardShouldPersistTaps="always"
       style={[styles.panel, { maxHeight, backgroundColor: theme.chatEmbedBackgroundColor }]}
+      testID="mentions"
     >
       {people.map(({ user_id, avatar, display_name }) => (
         <Touchable key={user_id} onPress={() => choose(display_name)} style={styles.row}>

@@ -11,6 +11,7 @@ import type { Channel } from '@/state/channel';
 import {
   type Comment,
   deleteMessage,
+  discardTemporaryComment,
   pinMessage,
   reportMessage,
   unpinMessage,
@@ -41,6 +42,8 @@ export interface MenuEntry {
   onPress: (dispatch: AppDispatch) => unknown;
 }
 
+const DELETE = { title: 'Delete', icon: 'trash-outline' } as const;
+
 async function togglePin(dispatch: AppDispatch, comment: Comment, sport?: string) {
   const { message_id: messageId, parent_id: parentId, pinned } = comment;
   if (!pinned && sport === 'lounge' && comment.attachment?.type === 'parlay_created') {
@@ -65,7 +68,7 @@ async function report(dispatch: AppDispatch, { message_id, parent_id }: Comment)
   showToast({ text: 'Comment has been reported!' });
 }
 
-/** What the viewer may do with a message. One that is not sent yet can only be quoted or copied. */
+/** What the viewer may do with a message. An unsent one can be deleted once it has failed. */
 export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEntry[] {
   const { comment, chatType, parentId, channelId, sport } = subject;
   const { currentUserId, isCommish, permissions, topic, channel } = viewer;
@@ -84,7 +87,11 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
       onPress: () => copy(getPlainText(comment)),
     },
   ];
-  if (comment.message_id === undefined) return quoting;
+  if (comment.message_id === undefined) {
+    const discard = discardTemporaryComment(parentId, comment.client_id);
+    const onPress = (dispatch: AppDispatch) => dispatch(discard);
+    return comment.resubmit ? [...quoting, { ...DELETE, hasPermission: true, onPress }] : quoting;
+  }
   const isAuthor = comment.author_id === currentUserId;
   const isLeagueOrDraft = chatType === 'league' || chatType === 'draft';
   const entries: MenuEntry[] = [
@@ -103,8 +110,7 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
       onPress: () => openGlobalModal({ modal: 'edit_comment', modalParams: { comment } }),
     },
     {
-      title: 'Delete',
-      icon: 'trash-outline',
+      ...DELETE,
       hasPermission:
         isAuthor || !!permissions.topic_delete || (isCommish && !comment.author_is_bot),
       onPress: (dispatch) =>

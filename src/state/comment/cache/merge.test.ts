@@ -77,6 +77,9 @@ const CASES: [string, Step[], ids: string, more: string][] = [
   ['an edit from before the run waits for its page', [LATEST, live(20)], '90 100 110', 'older'],
   ['an unsent message follows the newest, once', [LATEST, unsent, unsent], '90 100 110 111', 'older'],
   ['no page drops it', [LATEST, unsent, LATEST, MIDDLE], '50 60 111', BOTH],
+  ['a page of later messages does not bury it', [MIDDLE, unsent, LATEST], '90 100 110 111', 'older'],
+  ['nor does the first page', [unsent, LATEST], '90 100 110 111', 'older'],
+  ['a live message leaves it in its place', [LATEST, unsent, live(120), page([110, 120], 'older')], '90 100 110 111 120', 'older'],
   ['it may be the first of its chat', [page([], ''), unsent], '2', ''],
   ['the sent copy takes its place for good', [LATEST, unsent, live(150, { client_id: 'mine' }), unsent], '90 100 110 150', 'older'],
 ];

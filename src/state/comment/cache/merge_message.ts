@@ -1,7 +1,7 @@
 import { adjustId, isLessThan } from '@/utils/ids';
 import type { ReactionInChat } from '../action_types';
 import type { Comment, UnsentComment } from '../types';
-import { type ChatEdit, getOldestSentId } from './entry';
+import { type ChatEdit, getCommentKey, getOldestSentId } from './entry';
 
 export function mergeMessage(edit: ChatEdit, message: Comment): void {
   const { entry } = edit;
@@ -22,6 +22,11 @@ export function mergeUnsent(edit: ChatEdit, parentId: string, message: UnsentCom
   const temporaryMessageId =
     twin?.temporaryMessageId ?? adjustId(edit.entry.ids.at(-1) ?? parentId, 1);
   edit.put({ ...message, temporaryMessageId });
+}
+
+export function discardUnsent(edit: ChatEdit, clientId: string): void {
+  const message = edit.findByClientId(clientId);
+  if (message && !message.message_id) edit.remove(getCommentKey(message));
 }
 
 export function mergeReaction(

@@ -1,6 +1,6 @@
-import { isGreaterThan, isLessThan, isLessThanEqualTo } from '@/utils/ids';
+import { adjustId, isGreaterThan, isLessThan, isLessThanEqualTo } from '@/utils/ids';
 import type { Comment, PageFacts } from '../types';
-import { type ChatCacheEntry, type ChatEdit, getOldestSentId } from './entry';
+import { type ChatCacheEntry, type ChatEdit, getNewestSentId, getOldestSentId } from './entry';
 
 export interface Page extends PageFacts {
   /** The oldest first. */
@@ -78,11 +78,22 @@ function replaceRun(edit: ChatEdit, page: Page): void {
   edit.entry.pagedUntilId = page.messages.at(-1)?.message_id;
 }
 
+/** Left where they were written, they would lie a whole page up, out of their author's sight. */
+function moveUnsentToEnd(edit: ChatEdit): void {
+  const { ids, comments } = edit.entry;
+  for (const comment of ids.map((id) => comments[id])) {
+    if (comment.message_id !== undefined) continue;
+    edit.put({ ...comment, temporaryMessageId: adjustId(ids[ids.length - 1], 1) });
+  }
+}
+
 /** Keeps the cached messages one unbroken run of the chat's history. */
 export function mergePage(edit: ChatEdit, page: Page): void {
+  const newestBefore = getNewestSentId(edit.entry);
   const isEmpty = page.messages.length === 0;
   if (page.replaceCache && !isEmpty) replaceRun(edit, page);
   else if (joinsRun(edit.entry, page)) extendRun(edit, page);
   // What is left was asked for from a message of a run that a jump has replaced since.
   else if (!isEmpty && !(page.cursor && edit.entry.pagedUntilId)) replaceRun(edit, page);
+  if (isGreaterThan(getNewestSentId(edit.entry), newestBefore)) moveUnsentToEnd(edit);
 }

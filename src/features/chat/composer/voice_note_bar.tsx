@@ -1,0 +1,84 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { requestPermissionsAndroid } from '@/core/prompts';
+import { getAndroidVersion, requestPermission } from '@/platform/permissions';
+import { IconButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
+import { formatTimer } from '@/utils/text';
+import { ChatText } from '../row/chat_text';
+import type { SubmitMessage } from '../types';
+import { useVoiceNote } from './use_voice_note';
+
+const BARS = 60;
+const BAR_HEIGHT = 24;
+
+/** Android explains a microphone that is blocked; elsewhere the recording fails, and says so. */
+export async function askForMicrophone(): Promise<boolean> {
+  if (!getAndroidVersion()) return (await requestPermission('RECORD_AUDIO')) !== 'denied';
+  const neverAskAgainMessage = 'Allow Microphone permissions to send voice notes';
+  const { RECORD_AUDIO: status } = await requestPermissionsAndroid([
+    { permission: 'RECORD_AUDIO', neverAskAgainMessage },
+  ]);
+  return status !== 'blocked';
+}
+
+interface Props {
+  fieldColor: string;
+  onSubmit: SubmitMessage;
+  onClose: () => void;
+}
+
+/** Stands in the place of the text field while a voice note is spoken. */
+export function VoiceNoteBar({ fieldColor, onSubmit, onClose }: Props) {
+  const { mint, salmon, gray300 } = useAppTheme();
+  const { phase, seconds, levels, send } = useVoiceNote(onSubmit, onClose);
+  return (
+    <Row style={styles.bar}>
+      <IconButton
+        color={gray300}
+        disabled={phase === 'sending'}
+        label="Discard voice note"
+        name="trash-outline"
+        onPress={onClose}
+        size={22}
+        style={styles.button}
+      />
+      <Row style={[styles.field, { backgroundColor: fieldColor }]}>
+        <Icon color={phase === 'recording' ? salmon : gray300} name="mic" size={18} />
+        <ChatText look="detail" role="timer" style={styles.time}>
+          {formatTimer(Math.floor(seconds))}
+        </ChatText>
+        <Row style={styles.levels}>
+          {levels.slice(-BARS).map((level, place) => (
+            <View
+              key={place}
+              style={[styles.level, { height: 3 + level * BAR_HEIGHT, backgroundColor: mint }]}
+            />
+          ))}
+        </Row>
+      </Row>
+      {phase === 'starting' || phase === 'sending' ? (
+        <ActivityIndicator accessibilityLabel="Please wait" color={mint} style={styles.button} />
+      ) : (
+        <IconButton
+          color={mint}
+          label="Send"
+          name="send"
+          onPress={send}
+          size={24}
+          style={styles.button}
+        />
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: 8, paddingHorizontal: 2 },
+  button: { width: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  field: { flex: 1, height: 40, gap: 8, paddingHorizontal: 14, borderRadius: 20 },
+  time: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+  levels: { flex: 1, justifyContent: 'flex-end', gap: 2, overflow: 'hidden' },
+  level: { width: 3, borderRadius: 2 },
+});
