@@ -86,6 +86,8 @@ for (const [place, open] of [
     await ada.getByPlaceholder('Option 1').fill('Grill');
     await ada.getByPlaceholder('Option 2').fill('Oven');
     await button(ada, 'Create').click();
+    // A click that has to try again scrolls the list away from its end.
+    await expect(box(ben, 'Oven')).toBeInViewport({ ratio: 1 });
     await box(ben, 'Oven').click();
     const poll = message(ada, 'Grill or oven?').locator('..');
     await expect(poll.getByRole('button', { name: /1 vote/ })).toBeInViewport();

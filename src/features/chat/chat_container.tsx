@@ -4,6 +4,7 @@ import { messageStream } from '@/core/message_bus';
 import { traceFromStartUp } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { FloatieOverlay } from '@/features/floaties';
+import { CHAT_KEY, SyncStorage } from '@/state/comment';
 import { sendTypingIndicator } from '@/state/ui';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
@@ -51,6 +52,10 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
     shouldLogTTFI ? traceFromStartUp('chat_first_load', 'time_to_first_interaction') : undefined,
   );
 
+  // The device's copy is there sooner than a skeleton could fade.
+  const [isCached] = useState(
+    () => isReadyForChatList && !chat.deepLinkMessageId && SyncStorage.has(CHAT_KEY(parentId)),
+  );
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'shown'>('loading');
   useTimeout(
     () => {
@@ -85,7 +90,7 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
         )}
         <ChatLoadingView
           backgroundColor={theme.backgroundDark}
-          triggerFadeOut={phase !== 'loading'}
+          triggerFadeOut={isCached || phase !== 'loading'}
         />
         {chatType === 'topic' && <FloatieOverlay topicId={parentId} />}
       </View>
