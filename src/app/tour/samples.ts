@@ -16,6 +16,7 @@ import { waiverSamples } from '@/features/waivers/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
+import { commissionerSamples } from '@/v2/fantasy_tab/commissioner/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
 import { reportSamples } from '@/v2/fantasy_tab/reports/screens.tour';
@@ -29,6 +30,7 @@ import type { Feature } from '../routes';
 export const SAMPLES = {
   ...captchaSamples,
   ...chatSamples,
+  ...commissionerSamples,
   ...conversationSamples,
   ...kitSamples,
   ...leagueHomeSamples,

@@ -119,6 +119,7 @@ export {
   resetBracket,
   saveTournamentPick,
 } from './operations/pool_entries';
+export { reloadTeams } from './operations/reloads';
 export {
   configureDivisionsForRosters,
   getLeaguePlayoffBracket,

@@ -1,3 +1,4 @@
+import { commissionerScreens } from './commissioner/screens';
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
 import { reportScreens } from './reports/screens';
@@ -9,6 +10,7 @@ import { transactionScreens } from './transactions/screens';
 /** The fantasy tab's subsystems, each with the table of screens that it keeps in its own folder. */
 export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
+  commissionerScreens,
   leagueHomeScreens,
   matchupScreens,
   reportScreens,

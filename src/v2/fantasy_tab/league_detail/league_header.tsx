@@ -8,6 +8,7 @@ import { CountBadge } from '@/ui/indicators';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { FantasyTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
+import { useIsCommish } from '../hooks';
 
 interface LeagueHeaderProps {
   leagueId: string;
@@ -53,6 +54,20 @@ function ConversationsButton({ leagueId, mayHint }: LeagueHeaderProps) {
   );
 }
 
+function CommissionerToolsButton({ leagueId }: { leagueId: string }) {
+  const theme = useAppTheme();
+  const navigation = useAppNavigation();
+  if (!useIsCommish(leagueId)) return null;
+  return (
+    <DefaultHeader.Button
+      label="Commissioner tools"
+      onPress={() => navigation.navigate('CommissionerToolsScreen', { leagueId })}
+    >
+      <Icon color={theme.primaryText} name="settings-outline" size={22} />
+    </DefaultHeader.Button>
+  );
+}
+
 /** A league's picture and name, between the way back and the user's conversations. */
 export function LeagueHeader(props: LeagueHeaderProps) {
   const styles = themed.useThemedStyles();
@@ -79,7 +94,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
       }
       leftContent={<DefaultHeader.BackButton navigation={navigation} />}
       rightContent={
-        league ? <ConversationsButton {...props} /> : <DefaultHeader.ContentPlaceholder />
+        league ? <><CommissionerToolsButton leagueId={props.leagueId} /><ConversationsButton {...props} /></> : <DefaultHeader.ContentPlaceholder />
       }
     />
   );

@@ -6,6 +6,7 @@ import { LeagueCard } from '@/ui/cards';
 import { useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
+import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { TabScroll } from '../tabs/tab_scroll';
 import { DraftCountDown } from './draft_count_down';
 import { JoinedTeamsCard } from './joined_teams_card';
@@ -45,6 +46,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       ) : (
         <DraftTimeCard leagueId={leagueId} />
       )}
+      <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
       {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
       {!!league.settings.best_ball && <BestballTutorialCard />}

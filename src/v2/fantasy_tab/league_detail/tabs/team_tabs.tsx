@@ -9,6 +9,7 @@ import { useIsScreenAndTabFocused, useScreenshot } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { useLeagueSport, useLeagueValue, useMyRosterId } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
+import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { RosterValidationWarning } from '../../rosters/roster_validation_warning';
 import { TeamRoster } from '../../rosters/team/team_roster';
 import { UserTeamActionCard } from '../../rosters/team/user_team_action_card';
@@ -55,6 +56,7 @@ function OwnTeam({ leagueId, children, ...roster }: OwnTeamProps) {
   const team = { leagueId, rosterId };
   return (
     <TabScroll>
+      <CoOwnerNotice leagueId={leagueId} />
       <RosterValidationWarning {...team} containerStyle={styles.note} />
       <UserTeamActionCard {...team} hasChatPanel />
       {children}

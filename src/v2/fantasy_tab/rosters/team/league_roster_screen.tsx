@@ -1,10 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { checkIsBeforeSeason } from '@/rules/league';
 import { getOwnerLabel } from '@/rules/teams';
 import {
-  checkIsAllowSeasonEndTransitionPickupPlayers,
   getLeagueRosters,
   getUserRosterId,
   getUsersInLeague,
@@ -15,10 +13,10 @@ import { LeagueRosterLoadingView } from '@/ui/loading';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
-import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { RosterValidationWarning } from '../roster_validation_warning';
 import { useTeam } from '../use_team';
 import { TeamRoster } from './team_roster';
+import { useTeamWeek } from './use_team_week';
 import { UserTeamActionCard } from './user_team_action_card';
 
 interface LeagueRosterScreenProps {
@@ -58,22 +56,12 @@ function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?
   const { leagueId } = team;
   const styles = themed.useThemedStyles();
   const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
-  const leg = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
-  const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
-  const isBetweenSeasons = useAppSelector((state) =>
-    checkIsAllowSeasonEndTransitionPickupPlayers(state, leagueId),
-  );
-  const round = useSelectedWeek('team', week ?? leg);
+  const shownWeek = useTeamWeek(leagueId, week);
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}>
       <UserTeamActionCard {...team} hasChatPanel />
       <RosterValidationWarning {...team} containerStyle={styles.warning} />
-      <TeamRoster
-        {...team}
-        round={round}
-        showWeekSelector={!isBeforeSeason}
-        useRoster={isBeforeSeason || (isBetweenSeasons && round === leg)}
-      />
+      <TeamRoster {...team} {...shownWeek} />
     </ScrollView>
   );
 }

@@ -1,0 +1,107 @@
+import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getLeagueDetail, getMyRosterId, getTeamOwner, reloadTeams } from '@/state/league';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { CoOwnerNotice } from '../rosters/co_owner_notice';
+import { CommissionerToolsScreen } from './commissioner_tools_screen';
+import { getOfferedGames } from './selected_games/offered_games';
+import { EditNbaLeagueSelectedGamePickScreen } from './selected_games/pick_screen';
+
+configure({ asyncUtilTimeout: 4000 });
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+const posted = recordBus();
+
+const toasts = () => posted.filter(({ type }) => type === 'toast').map(({ text }) => text);
+const lastAlert = () => posted.findLast(({ type }) => type === 'alert')!;
+
+async function open(name: string) {
+  const { league_id: leagueId, settings, sport } = findLeague(name);
+  await dispatch(getLeagueDetail(leagueId, [settings.leg!], false, sport));
+  return { leagueId, week: settings.leg!, myRosterId: getMyRosterId(getState(), leagueId)! };
+}
+
+it.each([
+  ['Sunday Supper Club', ['Edit rosters', 'Edit Matchup Scores', 'Edit lineups']],
+  ['Finders Keepers', ['Rosters and draft picks', 'Edit Matchup Scores', 'Edit lineups']],
+  ['Hardwood Social', ['Edit rosters', 'Edit Selected Games', 'Edit Matchup Scores', 'Edit lineups']],
+  ['The Long Haul', []],
+])('offers the tools that ada has in %s', async (name, titles) => {
+  renderScreen(<CommissionerToolsScreen {...(await open(name))} />);
+  const rows = screen.queryAllByText(/^(Edit \w+|Edit [A-Z]\w+ \w+|Rosters and draft picks)$/);
+  expect(rows.map(({ children }) => children[0])).toEqual(titles);
+});
+
+describe('a starter’s games', () => {
+  async function showGames() {
+    const { leagueId, week, myRosterId } = await open('Hardwood Social');
+    const rosterId = myRosterId === 1 ? 2 : 1;
+    const leg = () => getState().league.matchupsInLeagueMap[leagueId][week][rosterId];
+    const [playerId] = leg().starters!;
+    const player = leg().player_map![playerId];
+    const props = { leagueId, rosterId, playerId, player };
+    renderScreen(<EditNbaLeagueSelectedGamePickScreen {...props} />);
+    const rows = await screen.findAllByText(/^\w+ (vs|@) \w+ \(\d\d\/\d\d\)$/);
+    return { week, leg, player, rows };
+  }
+
+  it('saves any of them for another’s team, once it is confirmed and allowed', async () => {
+    const { week, leg, player, rows } = await showGames();
+    const { starters, starters_games: before } = leg();
+    const { current } = getOfferedGames(getState(), week, player);
+    const place = current.findIndex(({ gameId }) => gameId !== before?.[player.player_id]);
+    const answer = (button: number) => {
+      fireEvent.press(rows[place]);
+      return act(async () => lastAlert().resolve(button));
+    };
+
+    await answer(0);
+    expect(lastAlert().message).toBe(
+      `${current[place].label}.  This will generate a message in your league chat.`,
+    );
+    await session.control('refuse', { operation: 'force_update_matchup_leg', message: 'Not now.' });
+    await answer(1);
+    await waitFor(() => expect(toasts()).toEqual(['Not now.']));
+    expect(leg().starters_games).toEqual(before);
+
+    await answer(1);
+    await waitFor(() => expect(toasts()).toEqual(['Not now.', 'Saved!']));
+    expect(leg()).toMatchObject({
+      starters,
+      starters_games: { ...before, [player.player_id]: current[place].gameId },
+    });
+  });
+
+  it('are followed by all those of a club that he has left', async () => {
+    const { week, player } = await showGames();
+    const state = getState();
+    const [club, gameIds] = Object.entries(state.score.nbaScoreIdsForTeam[week]).find(
+      ([team, ids]) => team !== player.team && ids.length > 1,
+    )!;
+    const nbaPlayerStatsForPreviousTeamMap = {
+      [week]: { [player.player_id]: { [gameIds[0]]: club } },
+    };
+    const traded = { ...state, player: { ...state.player, nbaPlayerStatsForPreviousTeamMap } };
+    const { earlier } = getOfferedGames(traded, week, player);
+    expect(earlier.map(({ gameId }) => gameId)).toEqual(gameIds);
+  });
+});
+
+it('tells a co-owner, and no owner, whose team it is', async () => {
+  const { leagueId, myRosterId } = await open('Sunday Supper Club');
+  renderScreen(<CoOwnerNotice leagueId={leagueId} />);
+  expect(screen.queryByText(/co-owner/)).not.toBeOnTheScreen();
+
+  const { rosters } = findSandboxLeague(session.world, leagueId);
+  const otherId = myRosterId === 1 ? 2 : 1;
+  rosters.get(myRosterId)!.owner_id = null;
+  rosters.get(otherId)!.co_owners.push(session.idOf('ada'));
+  await act(() => dispatch(reloadTeams(leagueId)));
+  const owner = getTeamOwner(getState(), leagueId, otherId)!.display_name;
+  expect(await screen.findByText(`You are the co-owner for ${owner}'s team.`)).toBeOnTheScreen();
+});

@@ -1,0 +1,22 @@
+import { openGlobalModal } from '@/core/message_bus';
+import { useLeagueValue } from '../../hooks';
+import { TeamRows } from '../team_rows';
+import { ToolPage } from '../tool_page';
+
+export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
+  const round = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+  return (
+    <ToolPage title="Edit Rosters">
+      <TeamRows
+        leagueId={leagueId}
+        onPress={(roster, rosterUser) =>
+          openGlobalModal({
+            modal: 'commissioner_edit_roster',
+            modalPosition: 'bottom',
+            modalParams: { leagueId, round, roster, rosterUser },
+          })
+        }
+      />
+    </ToolPage>
+  );
+}

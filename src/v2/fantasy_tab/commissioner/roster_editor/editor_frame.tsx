@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+import { Avatar } from '@/ui/avatars';
+import { GradientButton, OutlineButton } from '@/ui/buttons';
+import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
+import { Row } from '@/ui/layout';
+import { SheetCard } from '@/ui/sheets';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+const SPACE_ABOVE = 70;
+const BUTTON_HEIGHT = 44;
+
+interface EditorFrameProps {
+  name: string;
+  avatar?: string | null;
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The sheet around every step, headed by whose team is edited. */
+export function EditorFrame({ name, avatar, footer, children }: EditorFrameProps) {
+  const styles = themed.useThemedStyles();
+  const height = useAppWindowDimensions().height - SPACE_ABOVE;
+  const { keyboardHeight } = useKeyboardHeight();
+  // Android lifts the whole sheet above the keyboard; iOS lays the keyboard over it.
+  const [lifted, covered] = Platform.OS === 'android' ? [keyboardHeight, 0] : [0, keyboardHeight];
+  return (
+    <SheetCard style={[styles.sheet, { height: height - lifted }]}>
+      <Row style={styles.owner}>
+        <Avatar avatar={avatar} displayName={name} width={26} />
+        <AppText numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+      </Row>
+      <View style={styles.content}>{children}</View>
+      <View style={{ paddingBottom: covered }}>{footer}</View>
+    </SheetCard>
+  );
+}
+
+interface EditorFooterProps {
+  isLast: boolean;
+  canContinue: boolean;
+  isSending: boolean;
+  onBack: () => void;
+  onContinue: () => void;
+}
+
+export function EditorFooter({ isLast, canContinue, isSending, ...props }: EditorFooterProps) {
+  const styles = themed.useThemedStyles();
+  const half = (useAppWindowDimensions().width - 16) / 2;
+  return (
+    <Row style={styles.footer}>
+      <OutlineButton
+        height={BUTTON_HEIGHT}
+        onPress={props.onBack}
+        style={[styles.narrow, { width: half - 90 }]}
+        text="BACK"
+      />
+      <GradientButton
+        buttonStyles={styles.narrow}
+        disable={!canContinue}
+        height={BUTTON_HEIGHT}
+        loading={isLast && isSending}
+        onPress={props.onContinue}
+        shadowHeight={0}
+        showDisableGrayBackground
+        style={{ width: isLast ? 100 : half + 60 }}
+        text={isLast ? 'CONFIRM' : 'CONTINUE'}
+      />
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  sheet: { backgroundColor: theme.backgroundCard },
+  owner: { justifyContent: 'center', gap: 8, padding: 12 },
+  name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, color: theme.primaryText },
+  content: { flex: 1, backgroundColor: theme.backgroundDark },
+  footer: { justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12 },
+  narrow: { paddingHorizontal: 0 },
+}));

@@ -1,0 +1,53 @@
+import type { Operation, RootState } from '@/core/store';
+import {
+  addAndDropPlayers,
+  assignRosterDraftPick,
+  getLeagueDraftPicks,
+  reloadTeams,
+} from '@/state/league';
+import type { Transfer } from './flows';
+import { getLabel } from './holdings';
+
+interface Sent {
+  errors?: string[];
+}
+
+/** Player → the roster at that end of his transfer. */
+const mapTo = (transfers: readonly Transfer[], end: 'from' | 'to') =>
+  Object.fromEntries(
+    transfers.flatMap(({ chosen, [end]: team }) =>
+      team ? chosen.map((playerId) => [playerId, team.rosterId]) : [],
+    ),
+  );
+
+/** All players go in one transaction, or none does. */
+export const sendPlayers =
+  (leagueId: string, round: number, transfers: readonly Transfer[]): Operation<Promise<Sent>> =>
+  async (dispatch) => {
+    const [adds, drops] = [mapTo(transfers, 'to'), mapTo(transfers, 'from')];
+    const { errors } = await dispatch(
+      addAndDropPlayers(leagueId, 'commissioner', adds, drops, round),
+    );
+    if (!errors) dispatch(reloadTeams(leagueId, round));
+    return { errors };
+  };
+
+/** Each pick goes by itself, so some may have `moved` although another was refused. */
+export const sendPicks =
+  (leagueId: string, picks: readonly string[]): Operation<Promise<Sent & { moved: string[] }>> =>
+  async (dispatch) => {
+    const answers = await Promise.all(
+      picks.map((pick) => dispatch(assignRosterDraftPick(leagueId, pick))),
+    );
+    dispatch(getLeagueDraftPicks(leagueId, { staleTime: 0 }));
+    return {
+      errors: answers.find(({ errors }) => errors)?.errors,
+      moved: picks.filter((_pick, index) => !answers[index].errors),
+    };
+  };
+
+export function getSuccessText(state: RootState, leagueId: string, transfer: Transfer): string {
+  if (transfer.from && transfer.to) return 'Done!';
+  const name = getLabel(state, leagueId, transfer, transfer.chosen[0]);
+  return `${name} ${transfer.to ? 'added' : 'dropped'}!`;
+}

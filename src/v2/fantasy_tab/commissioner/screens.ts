@@ -1,0 +1,22 @@
+import { declareScreens, modal, screen, stack } from '@/navigation';
+
+export const commissionerScreens = declareScreens({
+  GlobalFullscreenModals: {
+    LeagueSettingsScreenStack: stack('CommissionerToolsScreen', {
+      CommissionerToolsScreen: screen(() => import('./commissioner_tools_screen')),
+      EditLeagueRostersScreen: screen(() => import('./roster_editor/edit_league_rosters_screen')),
+      EditLeagueLineupsScreen: screen(() => import('./lineups/edit_league_lineups_screen')),
+      EditTeamLineupScreen: screen(() => import('./lineups/edit_team_lineup_screen')),
+      EditNbaLeagueSelectedGameRosterScreen: screen(() => import('./selected_games/roster_screen')),
+      EditNbaLeagueSelectedGamePlayerScreen: screen(() => import('./selected_games/player_screen')),
+      EditNbaLeagueSelectedGamePickScreen: screen(() => import('./selected_games/pick_screen')),
+    }),
+  },
+  sheets: {
+    commissioner_edit_roster: modal(
+      () => import('./roster_editor/commissioner_edit_roster_modal'),
+      'CommissionerEditRosterModal',
+      { label: 'Edit roster' },
+    ),
+  },
+});

@@ -1,0 +1,39 @@
+import { useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
+import { useLeagueRound } from '../../hooks';
+import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
+import { ToolPage } from '../tool_page';
+import { EmptyWeek } from './empty_week';
+import { StarterRow } from './starter_row';
+
+export function EditNbaLeagueSelectedGamePlayerScreen(props: { leagueId: string; rosterId: number }) {
+  const { leagueId, rosterId } = props;
+  const navigation = useAppNavigation();
+  const week = useLeagueRound(leagueId);
+  const load = useLeagueWeek(leagueId, week);
+  const leg = useAppSelector(
+    ({ league }) => league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId],
+  );
+  const starters = leg?.starters?.flatMap((id) => leg.player_map?.[id] ?? []) ?? [];
+
+  return (
+    <ToolPage subtitle={`Week ${week}`} title="Select Player">
+      {starters.map((player, index) => (
+        <StarterRow
+          index={index}
+          key={player.player_id}
+          onPress={() =>
+            navigation.navigate('EditNbaLeagueSelectedGamePickScreen', {
+              leagueId,
+              rosterId,
+              playerId: player.player_id,
+              player,
+            })
+          }
+          player={player}
+        />
+      ))}
+      {starters.length === 0 && <EmptyWeek {...load} title="This team has no starters this week" />}
+    </ToolPage>
+  );
+}

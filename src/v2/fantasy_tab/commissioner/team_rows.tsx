@@ -1,0 +1,32 @@
+import { useAppSelector } from '@/core/store';
+import { getOwnerLabel } from '@/rules/teams';
+import { getRostersInLeague, type LeagueUser, type Roster } from '@/state/league';
+import { RosterOwnersAvatar } from '@/ui/avatars';
+import { EmptyView } from '@/ui/feedback';
+import { ToolRow } from './tool_row';
+
+interface TeamRowsProps {
+  leagueId: string;
+  onPress: (roster: Roster, owner: LeagueUser | undefined) => void;
+}
+
+/** All teams of a league by their owners: where the work on one of them begins. */
+export function TeamRows({ leagueId, onPress }: TeamRowsProps) {
+  const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
+  const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
+  if (rosters.length === 0) return <EmptyView icon="people" title="No teams to show" />;
+  return rosters.map((roster, index) => {
+    const { roster_id: rosterId } = roster;
+    const owner = members?.[roster.owner_id ?? ''];
+    return (
+      <ToolRow
+        description={owner?.metadata?.team_name}
+        index={index}
+        key={rosterId}
+        onPress={() => onPress(roster, owner)}
+        picture={<RosterOwnersAvatar avatarSize={38} leagueId={leagueId} rosterId={rosterId} />}
+        title={getOwnerLabel(owner, rosterId)}
+      />
+    );
+  });
+}
