@@ -29,7 +29,10 @@ async function open(name: string) {
 it.each([
   ['Sunday Supper Club', ['Edit rosters', 'Edit Matchup Scores', 'Edit lineups']],
   ['Finders Keepers', ['Rosters and draft picks', 'Edit Matchup Scores', 'Edit lineups']],
-  ['Hardwood Social', ['Edit rosters', 'Edit Selected Games', 'Edit Matchup Scores', 'Edit lineups']],
+  [
+    'Hardwood Social',
+    ['Edit rosters', 'Edit Selected Games', 'Edit Matchup Scores', 'Edit lineups'],
+  ],
   ['The Long Haul', []],
 ])('offers the tools that ada has in %s', async (name, titles) => {
   renderScreen(<CommissionerToolsScreen {...(await open(name))} />);

@@ -94,7 +94,14 @@ export function LeagueHeader(props: LeagueHeaderProps) {
       }
       leftContent={<DefaultHeader.BackButton navigation={navigation} />}
       rightContent={
-        league ? <><CommissionerToolsButton leagueId={props.leagueId} /><ConversationsButton {...props} /></> : <DefaultHeader.ContentPlaceholder />
+        league ? (
+          <>
+            <CommissionerToolsButton leagueId={props.leagueId} />
+            <ConversationsButton {...props} />
+          </>
+        ) : (
+          <DefaultHeader.ContentPlaceholder />
+        )
       }
     />
   );

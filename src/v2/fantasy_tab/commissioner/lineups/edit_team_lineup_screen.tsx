@@ -5,7 +5,13 @@ import { useTeam } from '../../rosters/use_team';
 import { ToolPage } from '../tool_page';
 
 /** Any team's lineup of any week, open also where it is closed to its owner. */
-export function EditTeamLineupScreen({ leagueId, rosterId }: { leagueId: string; rosterId: number }) {
+export function EditTeamLineupScreen({
+  leagueId,
+  rosterId,
+}: {
+  leagueId: string;
+  rosterId: number;
+}) {
   const { owner } = useTeam(leagueId, rosterId);
   const week = useTeamWeek(leagueId);
   return (

@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import {
-  useAppSelector,
-  useAppSelectorDeepEqual,
-  useAppSelectorShallowEqual,
-} from '@/core/store';
+import { useAppSelector, useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
 import { SelectablePlayerSearchList } from '@/features/players/search/selectable_player_search_list';
 import { getLeagueDraftPicks, getRostersInLeague } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';

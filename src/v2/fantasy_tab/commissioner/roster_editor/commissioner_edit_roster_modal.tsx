@@ -58,7 +58,9 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState<Progress>();
   const { loading, send } = useSending();
-  const load = useLoadWhenMissing(`ranked players/${leagueId}`, (run) => run(loadPlayers(leagueId)));
+  const load = useLoadWhenMissing(`ranked players/${leagueId}`, (run) =>
+    run(loadPlayers(leagueId)),
+  );
 
   const edited = { rosterId: roster.roster_id, name: getOwnerLabel(rosterUser, roster.roster_id) };
   const owner = { name: edited.name, avatar: rosterUser?.avatar };
@@ -110,7 +112,11 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
     const onToggle = (item: string) => setProgress((held) => held && toggle(held, item));
     const list = { leagueId, transfer: transfers[step], onToggle };
     // Each list begins at its top, without the search of the one before.
-    return movesPicks(flow) ? <PicksStep {...list} /> : <PlayersStep key={step} {...list} load={load} />;
+    return movesPicks(flow) ? (
+      <PicksStep {...list} />
+    ) : (
+      <PlayersStep key={step} {...list} load={load} />
+    );
   };
 
   return (

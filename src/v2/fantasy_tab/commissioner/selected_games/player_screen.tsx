@@ -6,7 +6,10 @@ import { ToolPage } from '../tool_page';
 import { EmptyWeek } from './empty_week';
 import { StarterRow } from './starter_row';
 
-export function EditNbaLeagueSelectedGamePlayerScreen(props: { leagueId: string; rosterId: number }) {
+export function EditNbaLeagueSelectedGamePlayerScreen(props: {
+  leagueId: string;
+  rosterId: number;
+}) {
   const { leagueId, rosterId } = props;
   const navigation = useAppNavigation();
   const week = useLeagueRound(leagueId);

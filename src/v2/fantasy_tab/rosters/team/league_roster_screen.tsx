@@ -2,11 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getOwnerLabel } from '@/rules/teams';
-import {
-  getLeagueRosters,
-  getUserRosterId,
-  getUsersInLeague,
-} from '@/state/league';
+import { getLeagueRosters, getUserRosterId, getUsersInLeague } from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { LeagueRosterLoadingView } from '@/ui/loading';
