@@ -145,16 +145,13 @@ it('gives picks to the team named last, and after a refusal sends only what is l
 
   await confirm();
   expect(made().map(({ roster_ids }) => roster_ids.join())).toEqual(['1,3', '1,3']);
-  const handedOver = () =>
-    getState().league.draftPickTradesInLeague[leagueId].filter(
-      ({ roster_id, owner_id }) => roster_id === 1 && owner_id === 3,
-    );
-  await waitFor(() => expect(handedOver()).toHaveLength(2));
+  const { draftPicks } = findSandboxLeague(session.world, leagueId);
+  expect(getState().league.draftPickTradesInLeague[leagueId]).toEqual(draftPicks);
 });
 
 it('offers another try when the players did not come', async () => {
-  const refuse = session.control('refuse', { path: '/projections', message: 'Not now.' });
-  await refuse;
+  const { season } = findLeague('Sunday Supper Club');
+  await session.control('refuse', { operation: `/projections/nfl/${season}`, status: 400 });
   await openEditor();
   press('Drop Player');
   fireEvent.press(await screen.findByRole('button', { name: /try again/i }));

@@ -39,7 +39,7 @@ export const sendPicks =
     const answers = await Promise.all(
       picks.map((pick) => dispatch(assignRosterDraftPick(leagueId, pick))),
     );
-    await dispatch(getLeagueDraftPicks(leagueId, { staleTime: 0 }));
+    await dispatch(getLeagueDraftPicks(leagueId));
     return {
       errors: answers.find(({ errors }) => errors)?.errors,
       moved: picks.filter((_pick, index) => !answers[index].errors),
