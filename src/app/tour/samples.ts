@@ -16,6 +16,7 @@ import { waiverSamples } from '@/features/waivers/screens.tour';
 import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
+import { basketballSamples } from '@/v2/fantasy_tab/basketball/screens.tour';
 import { commissionerSamples } from '@/v2/fantasy_tab/commissioner/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
@@ -41,6 +42,7 @@ export const SAMPLES = {
   ...matchupSamples,
   ...reportSamples,
   ...rosterSamples,
+  ...basketballSamples,
   ...shareSamples,
   ...scoreSamples,
   ...signInSamples,

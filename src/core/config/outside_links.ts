@@ -10,6 +10,9 @@ export const NBA_LOCK_IN_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_LOCK_IN_VIDEO_URL ?? page('videos/lock-in');
 export const NBA_GAME_PICK_YOUTUBE_VIDEO =
   process.env.EXPO_PUBLIC_GAME_PICK_VIDEO_URL ?? page('videos/game-pick');
+const HELP_CENTER_URL =
+  process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `https://${buildSettings.domains.mainWeb}`;
+export const POSTPONED_GAMES_ARTICLE = `${HELP_CENTER_URL}/help/postponed-games-in-game-pick-mode`;
 export const BESTBALL_VIDEO =
   process.env.EXPO_PUBLIC_BEST_BALL_VIDEO_URL ?? page('videos/best-ball');
 export const DRAFT_VIDEO = process.env.EXPO_PUBLIC_DRAFT_VIDEO_URL ?? page('videos/draft-room');

@@ -1,3 +1,4 @@
+import { basketballScreens } from './basketball/screens';
 import { commissionerScreens } from './commissioner/screens';
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
@@ -11,6 +12,7 @@ import { transactionScreens } from './transactions/screens';
 export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   commissionerScreens,
+  basketballScreens,
   leagueHomeScreens,
   matchupScreens,
   reportScreens,

@@ -10,6 +10,7 @@ import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { NbaPlayerWeekGames } from '@/v2/fantasy_tab/basketball/roster/nba_player_week_games';
 import { LeagueSelectableRosterDrop } from '@/v2/fantasy_tab/rosters/pickers/league_selectable_roster_drop';
 import { BidField } from '../bid_field';
 import { useOwnTeam } from '../own_team';
@@ -19,7 +20,6 @@ import { AddPlayerHeader } from './add_player_header';
 import { describeRoom } from './roster_room';
 import { SlidingSteps } from './sliding_steps';
 import { usePickupForm } from './use_pickup_form';
-import { WeekGamesStrip } from './week_games_strip';
 
 export interface AddDropPlayerSheetProps {
   leagueId: string;
@@ -68,7 +68,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
       <SlidingSteps confirmation={confirmation} step={form.step}>
         <AddPlayerHeader league={league} onClose={onClose} player={player} />
         {sport === 'nba' && !!player.team && (
-          <WeekGamesStrip leagueId={leagueId} team={player.team} week={form.week} />
+          <NbaPlayerWeekGames leagueId={leagueId} player={player} week={form.week} />
         )}
         {form.bid !== undefined && (
           <View style={styles.bid}>

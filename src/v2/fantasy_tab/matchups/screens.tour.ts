@@ -25,6 +25,7 @@ export const matchupSamples = {
     playoffs: ownMatchup('Harvest Sprint'),
     bestBall: ownMatchup('Set and Forget'),
     basketball: ownMatchup('Hardwood Social'),
+    lockIn: ownMatchup('Paint Job'),
   },
   MatchupOverviewModal: async (demo) => {
     const { leagueId, round, rosterId1, rosterId2 } = await loadPairing(demo);

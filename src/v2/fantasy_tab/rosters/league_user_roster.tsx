@@ -5,6 +5,7 @@ import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { getRosterPlayersSentAndReceived } from '@/state/league';
 import { FailedView } from '@/ui/feedback';
+import { NbaRosterPlayerItem } from '../basketball/roster/nba_roster_player_item';
 import { useLeagueSport } from '../hooks';
 import { useLeagueWeek } from '../matchups/weeks/use_league_week';
 import { RetryNotice } from './retry_notice';
@@ -29,7 +30,10 @@ export interface LeagueUserRosterProps extends LineupEditing {
   showWeekSelector?: boolean;
 }
 
-const ROWS_BY_SPORT: Partial<Record<string, typeof RosterListItem>> = { nfl: RosterListItem };
+const ROWS_BY_SPORT: Partial<Record<string, typeof RosterListItem>> = {
+  nfl: RosterListItem,
+  nba: NbaRosterPlayerItem,
+};
 
 /** A team in one week, and for whoever may edit it the way to every change. Its host scrolls. */
 export function LeagueUserRoster(props: LeagueUserRosterProps) {

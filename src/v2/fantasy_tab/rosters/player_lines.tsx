@@ -18,8 +18,16 @@ interface PlayerInWeek extends PlayerWeek {
   player: Player;
 }
 
+/** Where a player has several games a week: the one that his row is about, and what it says of it. */
+export interface CountedGame {
+  gameId?: string;
+  hasStarted: boolean;
+  lines: ReactNode;
+}
+
 interface PlayerLinesProps extends PlayerInWeek {
   name: string;
+  countedGame?: CountedGame;
   /** After the name and the injury. */
   marks?: ReactNode;
   /** After the position and the team. */
@@ -29,7 +37,8 @@ interface PlayerLinesProps extends PlayerInWeek {
 }
 
 /** Who a player is, and whom his team plays this week. */
-export function PlayerLines({ name, marks, details, children, ...playerWeek }: PlayerLinesProps) {
+export function PlayerLines(props: PlayerLinesProps) {
+  const { name, marks, details, countedGame, children, ...playerWeek } = props;
   const { player } = playerWeek;
   const { sport, gameId } = usePlayerWeek(playerWeek);
   const styles = themed.useThemedStyles();
@@ -53,7 +62,7 @@ export function PlayerLines({ name, marks, details, children, ...playerWeek }: P
         <AppText style={styles.detail}>{`${position} - ${player.team ?? 'FA'}`}</AppText>
         {details}
       </Row>
-      <GameLine {...playerWeek} />
+      {countedGame ? countedGame.lines : <GameLine {...playerWeek} />}
       {children}
     </View>
   );

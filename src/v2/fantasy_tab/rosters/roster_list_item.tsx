@@ -18,7 +18,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OffRosterMark } from './off_roster_mark';
 import { OwnershipLine } from './ownership_line';
-import { PlayerLines } from './player_lines';
+import { type CountedGame, PlayerLines } from './player_lines';
 import { PlayerNicknameText } from './player_nickname_text';
 import { PlayerPicture } from './player_picture';
 import { usePlayerWeek } from './player_week';
@@ -49,6 +49,9 @@ export interface RosterListItemProps {
   /** Nothing in the row is a button, so that the row can stand in one. */
   isDisablePlayerCard?: boolean;
   isDisableDailyDraftStats?: boolean;
+  /** In place of the name and the game that the row would choose. */
+  name?: string;
+  countedGame?: CountedGame;
 }
 
 /** One place of a team and what its player does this week. */
@@ -91,7 +94,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
 });
 
 function PlayerInRow(props: RosterListItemProps & { player: Player }) {
-  const { leagueId, rosterId, week, player, isShowPoints = true } = props;
+  const { leagueId, rosterId, week, player, countedGame, isShowPoints = true } = props;
   const { player_id: playerId } = player;
   const styles = themed.useThemedStyles();
   const { sport, season, gameId, hasPlayed } = usePlayerWeek({ leagueId, week, player });
@@ -100,6 +103,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
     <>
       <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />
       <PlayerLines
+        countedGame={countedGame}
         details={
           <>
             {/* Once his game has begun, his statistics need the room. */}
@@ -118,18 +122,20 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           </>
         }
-        name={isNarrow ? getLineupName(player) : getPlayerName(player)}
+        name={props.name ?? (isNarrow ? getLineupName(player) : getPlayerName(player))}
         player={player}
         week={week}
       >
-        <PlayerStatText
-          gameId={gameId}
-          leagueId={leagueId}
-          playerId={playerId}
-          round={week}
-          season={season}
-          sport={sport}
-        />
+        {!countedGame && (
+          <PlayerStatText
+            gameId={gameId}
+            leagueId={leagueId}
+            playerId={playerId}
+            round={week}
+            season={season}
+            sport={sport}
+          />
+        )}
         {props.isOffRoster && <OffRosterMark />}
       </PlayerLines>
     </>
@@ -151,11 +157,13 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
       {isShowPoints && (
         <PlayerScoreText
           enableDynamicProj
-          gameId={gameId}
+          gameId={countedGame ? countedGame.gameId : gameId}
+          hasGameStarted={countedGame?.hasStarted}
           interactable={!props.isDisablePlayerCard}
           leagueId={leagueId}
           playerId={playerId}
           rightAligned
+          showPickText={!!countedGame}
           week={week}
         />
       )}

@@ -16,6 +16,7 @@ export const rosterSamples = {
     dynasty: ownTeam('The Long Haul'),
     bestball: ownTeam('Set and Forget'),
     basketball: ownTeam('Hardwood Social'),
+    lockIn: ownTeam('Paint Job'),
     opponent: async ({ loadLeague }) => {
       const { leagueId, rosterId } = await loadLeague();
       return { leagueId, rosterId: rosterId + 1, week: 1 };

@@ -6,7 +6,8 @@ import { checkIsAllowSeasonEndPickups } from '@/rules/league';
 import { groupByPosition } from '@/rules/lineup';
 import { getRosterMatchup } from '@/state/league';
 import { useAppWindowDimensions } from '@/ui/hooks';
-import { useLeagueValue } from '../../hooks';
+import { NbaStarterCard } from '../../basketball/matchup/nba_starter_card';
+import { useLeagueSport, useLeagueValue } from '../../hooks';
 import { createRosterSectionsSelector } from '../../rosters/roster_sections';
 import { useLineupEditing } from '../../rosters/use_lineup_editing';
 import { MatchupPositionRow } from './matchup_position_row';
@@ -17,6 +18,8 @@ export interface MatchupRowsProps extends MatchupRowPlace {
   weekSelector?: ReactNode;
   hideTooltips?: boolean;
 }
+
+const ROWS_BY_SPORT: Partial<Record<string, typeof MatchupPositionRow>> = { nba: NbaStarterCard };
 
 function useSections(leagueId: string, round: number, rosterId = 0) {
   const [getSections] = useState(createRosterSectionsSelector);
@@ -35,6 +38,7 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
     round,
     useRoster,
   });
+  const Row = ROWS_BY_SPORT[useLeagueSport(leagueId) ?? ''] ?? MatchupPositionRow;
   if (!left) return null;
 
   const bench = groupByPosition(
@@ -46,9 +50,10 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
       hint={!hideTooltips && <BreakdownHint {...place} />}
       left={{ ...left, bench }}
       renderRow={(pair, section) => (
-        <MatchupPositionRow
+        <Row
           {...place}
           {...pair}
+          hideTooltips={hideTooltips}
           isStarter={section === 'starters'}
           onMove={permission[section] ? openSlotMove : undefined}
         />

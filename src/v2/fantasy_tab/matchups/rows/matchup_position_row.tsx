@@ -8,13 +8,14 @@ import { MatchupPlayerRow } from './matchup_player_row';
 import { FacingRow } from './matchup_sections';
 import { type MatchupRowPlace, useIsOffRoster } from './row_place';
 
-interface MatchupPositionRowProps extends MatchupRowPlace {
+export interface MatchupPositionRowProps extends MatchupRowPlace {
   /** The entries of the two teams; one may have fewer. */
   item1?: RosterSlotItem;
   item2?: RosterSlotItem;
   slotPosition: string;
   index: number;
   isStarter: boolean;
+  hideTooltips?: boolean;
   /** Given where the player on the left may be moved. */
   onMove?: (item: RosterSlotItem, index: number) => void;
 }
@@ -23,17 +24,7 @@ const BADGE_WIDTH = 36;
 
 /** The two players who fill the same slot, with its badge between them. */
 export function MatchupPositionRow(props: MatchupPositionRowProps) {
-  const {
-    leagueId,
-    round: week,
-    rosterId1,
-    rosterId2,
-    item1,
-    item2,
-    slotPosition,
-    isStarter,
-    onMove,
-  } = props;
+  const { leagueId, round: week, rosterId1, rosterId2, item1, item2, isStarter, onMove } = props;
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
   const isLocked = useAppSelector(
     (state) =>
@@ -65,17 +56,23 @@ export function MatchupPositionRow(props: MatchupPositionRowProps) {
         )
       }
     >
-      {onMove && item1 ? (
-        <RosterSlotButton
-          isLocked={isLocked}
-          label={describeMove(item1)}
-          onPress={() => onMove(item1, props.index)}
-          slotPosition={slotPosition}
-          width={BADGE_WIDTH}
-        />
-      ) : (
-        <RosterSlotBadge disabled slotPosition={slotPosition} width={BADGE_WIDTH} />
-      )}
+      <SlotBetween {...props} isLocked={isLocked} />
     </FacingRow>
+  );
+}
+
+/** A button where the player on the left may be moved. */
+export function SlotBetween(props: MatchupPositionRowProps & { isLocked: boolean }) {
+  const { item1, slotPosition, onMove } = props;
+  return onMove && item1 ? (
+    <RosterSlotButton
+      isLocked={props.isLocked}
+      label={describeMove(item1)}
+      onPress={() => onMove(item1, props.index)}
+      slotPosition={slotPosition}
+      width={BADGE_WIDTH}
+    />
+  ) : (
+    <RosterSlotBadge disabled slotPosition={slotPosition} width={BADGE_WIDTH} />
   );
 }

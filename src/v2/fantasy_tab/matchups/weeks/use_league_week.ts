@@ -3,7 +3,7 @@ import { type Operation, useAppDispatch } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
-import { getMatchupLegs } from '@/state/league';
+import { getLeaguePlayersStatus, getMatchupLegs } from '@/state/league';
 import {
   getMatchupPicks,
   getWeeklyProjectionsByPositions,
@@ -23,6 +23,8 @@ const loadWeek =
     const positions = convertLeagueRosterPositionsToPositionList(roster_positions, sport);
 
     if (sport === 'nba') dispatch(getMatchupPicks(sport, season, SEASON_TYPE, week));
+    // They tell since when each starter has been one, and so which games can be locked in.
+    if (league.settings.game_mode) dispatch(getLeaguePlayersStatus(leagueId));
     const load = (round: number) => {
       dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, round));
       return [

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { appStore, useAppSelector } from '@/core/store';
-import { WeekGamesStrip } from '@/features/waivers/add_player/week_games_strip';
-import { EMPTY_SLOT } from '@/rules/league';
+import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
 import { getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { DragScrollView } from '@/ui/drag';
 import { getSlotName } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { NbaPlayerWeekGames } from '../../basketball/roster/nba_player_week_games';
 import { PlayerPicture } from '../player_picture';
 import { confirmGivingUpLockIn, givesUpLockIn } from './lock_in';
 import type { TargetSlot } from './move_targets';
@@ -104,7 +104,12 @@ function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: b
         </View>
       )}
       {sport === 'nba' && !!player?.team && (
-        <WeekGamesStrip leagueId={leagueId} team={player.team} week={round} />
+        <NbaPlayerWeekGames
+          isStarter={isStartingSlot(slotPosition)}
+          leagueId={leagueId}
+          player={player}
+          week={round}
+        />
       )}
       <View style={styles.person}>
         {isUpdating && <ActivityIndicator size="small" color={mint} />}

@@ -2,13 +2,14 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
-import { WeekGamesStrip } from '@/features/waivers/add_player/week_games_strip';
+import { isStartingSlot } from '@/rules/league';
 import { getLineupName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { RosterSlotBadge } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { NbaPlayerWeekGames } from '../../basketball/roster/nba_player_week_games';
 import { PlayerLines } from '../player_lines';
 import { isOutOfGames } from './lock_in';
 import type { TargetSlot } from './move_targets';
@@ -64,7 +65,12 @@ export function TargetRow(props: TargetRowProps) {
         )}
       </Row>
       {sport === 'nba' && !!player?.team && (
-        <WeekGamesStrip leagueId={leagueId} team={player.team} week={round} />
+        <NbaPlayerWeekGames
+          isStarter={isStartingSlot(slotPosition)}
+          leagueId={leagueId}
+          player={player}
+          week={round}
+        />
       )}
     </Touchable>
   );

@@ -1,0 +1,106 @@
+import type { Score } from '@/core/services';
+import { canPickGame, getPickShares, scanForLockIn } from './game_choice';
+import { describeGameStatus } from './game_status';
+import { findMatchupGames, findOpeningGame, findRosterGame, isWeekOver } from './shown_game';
+
+const KINDS: Record<string, { status: string; hasPlayed: boolean }> = {
+  played: { status: 'complete', hasPlayed: true },
+  satOut: { status: 'complete', hasPlayed: false },
+  live: { status: 'in_game', hasPlayed: true },
+  postponed: { status: 'postponed', hasPlayed: false },
+  ahead: { status: 'pre_game', hasPlayed: false },
+};
+
+/** Games on Monday, Wednesday and so on; a star marks the chosen one. */
+function weekOf(kinds: string, how = '') {
+  const words = kinds.split(' ');
+  const games = words.map((word, index) => ({
+    gameId: `2024030${4 + 2 * index}`,
+    startTime: index,
+    ...KINDS[word.replace('*', '')],
+  }));
+  return {
+    games,
+    picked: games[words.findIndex((word) => word.includes('*'))],
+    isLockIn: how.includes('lock'),
+    isOver: how.includes('over'),
+    lockIn: scanForLockIn(games),
+  };
+}
+
+const NONE = -1;
+
+test.each([
+  // games, league, the roster's game, the own and the opponent's in a matchup
+  ['played ahead* ahead', '', 1, 1, 1],
+  ['played ahead ahead', '', NONE, NONE, 2],
+  ['played postponed* ahead', '', NONE, NONE, 2],
+  ['played played live', '', 2, NONE, 2],
+  ['played satOut* satOut', '', 0, 0, 0],
+  ['satOut satOut', 'over', 1, 1, 1],
+  ['played ahead', 'lock', 0, NONE, NONE],
+  ['played live ahead', 'lock', NONE, NONE, NONE],
+  ['satOut* played ahead', 'lock', NONE, 0, 0],
+  ['played satOut', 'lock over', 0, 1, 1],
+])('of %s (%s) the views show %d, %d and %d', (kinds, how, ...expected) => {
+  const week = weekOf(kinds, how);
+  const inMatchup = (isMyRoster: boolean) =>
+    findMatchupGames(week, { isStarter: true, isMyRoster }).counting;
+  const shown = [findRosterGame(week).game, inMatchup(true), inMatchup(false)];
+  expect(shown.map((game) => week.games.indexOf(game!))).toEqual(expected);
+});
+
+test.each([
+  ['played ahead* ahead', [false, true, true]],
+  ['live* ahead ahead', [false, false, false]],
+  ['satOut* postponed ahead', [false, false, true]],
+])('of %s can be picked: %j', (kinds, open) => {
+  const { games, picked } = weekOf(kinds);
+  expect(games.map((game) => canPickGame(game, picked))).toEqual(open);
+});
+
+test('on the bench no game that has begun can be locked, and a matchup opens on the next game', () => {
+  const week = weekOf('played live ahead', 'lock');
+  const { candidate, ineligibleIds } = findMatchupGames(week, {
+    isStarter: false,
+    isMyRoster: true,
+  });
+  expect([candidate, ineligibleIds]).toEqual([undefined, ['20240304', '20240306']]);
+  expect([0, 3, 6].map((today) => findOpeningGame(week, undefined, today))).toEqual(
+    [0, 2, 2].map((index) => week.games[index]),
+  );
+});
+
+test('a pre-season ends a week on the roster, but not in a matchup', () => {
+  const calendar = { season: '2026', season_type: 'pre', week: 3 };
+  const first = { season: '2026', week: 1 };
+  expect([isWeekOver(calendar, first), isWeekOver(calendar, first, true)]).toEqual([true, false]);
+});
+
+test('shares count only games that somebody has picked', () => {
+  expect(getPickShares({ a: 3, b: 1, c: -4 })).toEqual({ a: 75, b: 25 });
+  expect(getPickShares({ a: 0 })).toBeUndefined();
+});
+
+test.each([
+  ['pre_game', '', 'BOS', 'SAT 7:30PM vs NYK', 'Yet to play'],
+  ['in_game', '3', 'BOS', 'Q3 5:32 / 88-90 vs NYK', 'Q3 5:32'],
+  ['in_game', '6', 'NYK', '2OT 5:32 / 88-90 @BOS', '2OT 5:32'],
+  ['in_game', '9', 'NYK', ' 5:32 / 88-90 @BOS', ' 5:32'],
+  ['complete', '4', 'BOS', 'Final W 90-88 vs NYK', 'W 90-88 '],
+  ['complete', '4', 'NYK', 'Final L 88-90 @BOS', 'L 88-90 '],
+  ['postponed', '', 'BOS', 'Postponed', 'Postponed'],
+])('a game %s in period "%s" reads for %s: %s', (status, quarter, team, ...texts) => {
+  const metadata = {
+    quarter,
+    clock: '5:32',
+    home_team: { team: 'BOS', points: 90 },
+    away_team: { team: 'NYK', points: 88 },
+  };
+  const game = { status, metadata, start_time: new Date(2024, 2, 9, 19, 30).getTime() } as Score;
+  const read = (isMinimal: boolean) =>
+    describeGameStatus(game, team, isMinimal)
+      .map(([text]) => text)
+      .join('');
+  expect([read(false), read(true)]).toEqual(texts);
+});

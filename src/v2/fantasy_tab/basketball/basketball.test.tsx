@@ -1,0 +1,161 @@
+import { nextThursday } from '@sandbox/fixtures/thursday';
+import { seasonOf } from '@sandbox/sport/sports';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
+import { login } from '@/state/auth';
+import { initializeApp } from '@/state/bootstrap';
+import { getLeagueDetail, getMyRosterId } from '@/state/league';
+import { endSession } from '@/state/session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { RosterMatchup } from '../matchups/roster_matchup';
+import { LeagueUserRoster } from '../rosters/league_user_roster';
+import { getGameWeek } from './game_week';
+import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
+import { saveGameChoice } from './save_game_choice';
+import { NbaGamePickTutorial } from './tutorial/nba_game_pick_tutorial';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(40_000);
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+let posted: MessageBusEvent[] = [];
+messageStream.filter(() => true).subscribe((event) => posted.push(event));
+
+beforeEach(async () => {
+  await endSession(dispatch);
+  await session.control('reset', { now: nextThursday() });
+  await dispatch(login('ada', 'touchdown1'));
+  await dispatch(initializeApp());
+  posted = [];
+});
+
+const toasts = () =>
+  posted
+    .filter(({ type, action }) => type.startsWith('toast') && action === 'show')
+    .map(({ text }) => text);
+const press = (name: string | RegExp, role = 'button') =>
+  fireEvent.press(screen.getAllByRole(role as 'button', { name })[0]);
+
+async function open(name: string) {
+  const { league_id: leagueId, settings } = findLeague(name);
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, 'nba'));
+  const rosterId = getMyRosterId(getState(), leagueId)!;
+  const shown = (round = week) =>
+    getState().league.matchupsInLeagueMap[leagueId][round]?.[rosterId];
+  const saved = (round = week) =>
+    session.world.leagues.get(leagueId)!.legs.get(round)!.get(rosterId)!;
+  return { leagueId, week, rosterId, shown, saved };
+}
+
+it('shows picks at once beside the others, saves two quick ones, and takes a refused one back', async () => {
+  const { leagueId, week, rosterId, shown, saved } = await open('Hardwood Social');
+  renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={week} />);
+  await screen.findAllByText(/^Final [WL] /);
+  const before = shown();
+  const countChoices = () => Object.keys(shown().starters_games!).length;
+  const pick = (index: number) => fireEvent.press(screen.getAllByTestId('open-game').at(index)!);
+
+  await session.control('refuse', { operation: 'update_matchup_leg', message: 'Not now' });
+  pick(0);
+  expect(shown().starters_games).not.toEqual(before.starters_games);
+  expect(countChoices()).toBeGreaterThanOrEqual(Object.keys(before.starters_games!).length);
+  await waitFor(() => expect(toasts()).toEqual(['Not now']));
+  expect(shown()).toEqual(before);
+
+  pick(0);
+  pick(-1);
+  const wanted = shown().starters_games;
+  await waitFor(() => expect(toasts()).toEqual(['Not now', 'Pick Saved!', 'Pick Saved!']));
+  expect([shown().starters_games, saved().starters_games]).toEqual([wanted, wanted]);
+  expect(saved().starters).toEqual(before.starters);
+
+  const player = shown().player_map![before.starters![0]];
+  const clubs = getGameWeek(getState(), { leagueId, week, player }).games.map(({ team }) => team);
+  expect(clubs.map((club) => club === player.team).slice(0, 2)).toEqual([false, true]);
+});
+
+it('never touches the lineup with a pick that comes before it, or whose answer is lost', async () => {
+  const { leagueId, week, rosterId, shown, saved } = await open('Hardwood Social');
+  const { starters } = shown();
+  const playerId = starters![1];
+  const ahead = week + 2;
+  const place = { leagueId, rosterId, week: ahead, playerId };
+  const season = seasonOf(session.world, findLeague('Hardwood Social'))!;
+  const [first, second] = season.gamesOf(playerId, ahead).map(({ fixture }) => fixture.gameId);
+  expect(shown(ahead)).toBeUndefined();
+
+  await session.control('refuse', { operation: 'matchup_legs' });
+  expect(await dispatch(saveGameChoice(place, first))).toBe(false);
+  expect(saved(ahead).starters_games).toEqual({});
+
+  expect(await dispatch(saveGameChoice(place, first))).toBe(true);
+  await session.control('lose', { operation: 'update_matchup_leg' });
+  await dispatch(saveGameChoice(place, second));
+  for (const leg of [shown(ahead), saved(ahead)]) {
+    expect(leg).toMatchObject({ starters, starters_games: { [playerId]: second } });
+  }
+});
+
+it('saves a pick of the sheet, unless the sheet closes first', async () => {
+  const { leagueId, week, shown, saved } = await open('Hardwood Social');
+  const { starters, starters_games: before, player_map } = shown();
+  const playerId = starters!.find((id) => !before![id])!;
+  const show = async () => {
+    const player = player_map![playerId];
+    renderScreen(<NbaPlayerPickGameModal {...{ leagueId, week, player }} onClose={jest.fn()} />);
+    return screen.findAllByRole('radio', { disabled: false });
+  };
+
+  fireEvent.press((await show())[0]);
+  screen.getByRole('radio', { checked: true });
+  screen.unmount();
+  fireEvent.press((await show()).at(-1)!);
+  await waitFor(() => expect(toasts()).toEqual(['Pick Saved!']));
+  const { games } = getGameWeek(getState(), { leagueId, week, player: player_map![playerId] });
+  expect(saved().starters_games).toEqual({ ...before, [playerId]: games.at(-1)!.gameId });
+});
+
+it('locks a played game in a matchup after asking, and explains one that can’t be', async () => {
+  const { leagueId, week, rosterId, saved } = await open('Paint Job');
+  const locks = Object.keys(saved().starters_games).length;
+  renderScreen(
+    <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId} round={week} />,
+  );
+  await screen.findAllByLabelText(/ineligible/);
+
+  for (const button of screen.getAllByRole('button', { name: 'LOCK-IN' })) fireEvent.press(button);
+  expect(toasts()).toContain('Lock-in after a game is played');
+  press('LOCK');
+  await waitFor(() => expect(toasts()).toContain('Points Locked!'));
+  expect(Object.keys(saved().starters_games)).toHaveLength(locks + 1);
+  press('Locked in');
+  expect(toasts().at(-1)).toBe('Locked-in games cannot be changed');
+
+  for (const cancel of screen.queryAllByRole('button', { name: 'CANCEL' })) fireEvent.press(cancel);
+  press(/ineligible/, 'tab');
+  press('Lock-in ineligible');
+  const { modalParams } = posted.findLast(({ type }) => type === 'global_modal')!;
+  screen.unmount();
+  renderScreen(<ScoreBreakdown {...modalParams} onClose={jest.fn()} />);
+  screen.getByText('GAME IS INELIGIBLE FOR LOCK-IN');
+});
+
+it('opens the tutorial by itself until it has been gone through', async () => {
+  renderScreen(<NbaGamePickTutorial leagueId={findLeague('Paint Job').league_id} />);
+  await screen.findByText('First, schedule a draft');
+  for (let step = 0; step < 7; step += 1) press('Next');
+  screen.getByText('for each of your starters');
+  press('Next');
+  press('Back');
+  press('Back');
+  screen.getByText('important thing...');
+  for (let step = 0; step < 6; step += 1) press('Next');
+  await act(async () => press('Done'));
+  expect(getState().onboarding.hasViewedNbaOnboarding).toBe(true);
+});

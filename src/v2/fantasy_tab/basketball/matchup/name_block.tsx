@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indicator';
+import { TrendArrow } from '@/features/players/marks/trend_arrow';
+import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
+import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
+import { getPlayerPositionFullText, getShortName } from '@/rules/players';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { PlayerNicknameText } from '../../rosters/player_nickname_text';
+import { PlayerPicture } from '../../rosters/player_picture';
+import { SPORT } from '../use_game_week';
+import { type MatchupSide, useSideStyles } from './side';
+
+const PICTURE = 32;
+
+interface NameBlockProps extends MatchupSide {
+  height: number;
+  /** The game that counts. */
+  gameId?: string;
+}
+
+/** Who he is; it opens his card. */
+export function NameBlock({ player, leagueId, rosterId, flip, height, gameId }: NameBlockProps) {
+  const { player_id: playerId, team, injury_status: playerInjuryStatus } = player;
+  const side = useSideStyles(flip);
+  const styles = themed.useThemedStyles();
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const who = { playerId, sport: SPORT };
+  const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
+  return (
+    <Touchable
+      onPress={() => openPlayerCard({ ...who, team, leagueId, playerInjuryStatus })}
+      style={[side.line, styles.block, { height }]}
+    >
+      <PlayerPicture player={player} sport={SPORT} width={PICTURE} />
+      <View style={side.texts}>
+        <View style={[side.line, styles.fitting]}>
+          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+            {getShortName(player)}
+          </AppText>
+          {gameId && <NbaOnCourtIndicator {...who} gameId={gameId} />}
+        </View>
+        <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
+        <View style={[side.line, styles.fitting, styles.tight]}>
+          <AppText numberOfLines={1} screenShrink={1} style={[side.detail, styles.shrinking]}>
+            {`${positions} - ${team ?? 'FA'}`}
+          </AppText>
+          <InjuryStatusBadge
+            injuryStatus={playerInjuryStatus}
+            minMode={isSmallScreen}
+            playerStatus={player.status}
+          />
+          <PlayerRecentNewsIndicator {...who} style={styles.news} />
+          <TrendArrow {...who} />
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+export function EmptyNameBlock({ flip, height }: Pick<NameBlockProps, 'flip' | 'height'>) {
+  const side = useSideStyles(flip);
+  const styles = themed.useThemedStyles();
+  const { gray500, secondaryText } = useAppTheme();
+  return (
+    <View style={[side.line, styles.block, { height }]}>
+      <Icon color={gray500} name="person-circle" size={PICTURE} />
+      <AppText color={secondaryText} style={styles.name}>
+        {localize(KEYS.common.Empty)}
+      </AppText>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  block: { gap: 8, paddingHorizontal: 4 },
+  fitting: { maxWidth: '100%' },
+  tight: { gap: 2 },
+  shrinking: { flexShrink: 1 },
+  name: {
+    ...Fonts.Styles.Body3Bold,
+    flexShrink: 1,
+    fontSize: 13,
+    lineHeight: 17,
+    color: theme.primaryText,
+  },
+  news: { marginHorizontal: 0 },
+}));

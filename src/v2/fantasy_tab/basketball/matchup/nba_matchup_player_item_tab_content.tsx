@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
+import { getSidePoints, hasStarted } from '@/rules/games';
+import { useAppTheme } from '@/ui/theme';
+import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
+import type { ShownGame } from '../use_game_week';
+import { OpponentText, StatusText, TipOffText } from './game_texts';
+import { type MatchupSide, useSideStyles } from './side';
+
+interface TabContentProps extends MatchupSide {
+  game: ShownGame;
+  /** The game that counts. */
+  selectedGameId?: string;
+  isLockIn: boolean;
+  isIneligibleForLockIn: boolean;
+}
+
+/** What a player did in one of his games, or when it begins. */
+export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
+  const { game, selectedGameId, isLockIn, isIneligibleForLockIn, ...side } = props;
+  const { leagueId, week, season, flip } = side;
+  const { gameId, status } = game;
+  const playerId = side.player.player_id;
+  const { line, texts } = useSideStyles(flip);
+  const { yellow, gray200 } = useAppTheme();
+  const live = useAppSelector(({ score }) =>
+    status === 'in_game' ? score.scoresMap[gameId] : undefined,
+  );
+  const pointsOf = (isHome: boolean) => live && `${getSidePoints(live, isHome ? 'home' : 'away')}`;
+  const counts = gameId === selectedGameId;
+  const isTinted = !!live && !counts;
+  const onTint = isTinted ? gray200 : undefined;
+
+  return (
+    <View style={[styles.content, isTinted && styles.notCounting]}>
+      {(isLockIn ? hasStarted(game) : !!selectedGameId) && (
+        <View style={[line, styles.pairing]}>
+          <OpponentText
+            {...side}
+            appendedText={pointsOf(!game.isHome)}
+            color={onTint}
+            game={game}
+            lead={[game.team, pointsOf(game.isHome)].filter(Boolean).join(' ')}
+          />
+          <StatusText {...side} color={onTint} game={game} />
+        </View>
+      )}
+      <View style={line}>
+        <View style={texts}>
+          {status === 'pre_game' ? (
+            <TipOffText {...side} color={counts ? yellow : undefined} game={game} />
+          ) : (
+            <NbaPlayerGameStatText {...{ leagueId, playerId, season, game }} flip={!flip} />
+          )}
+        </View>
+        <PlayerScoreText
+          {...{ leagueId, playerId, week, gameId, isIneligibleForLockIn }}
+          enableDynamicProj
+          isFluidWidth
+          rightAligned={flip}
+          scoreTextStyle={styles.points}
+          showPickText
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { minHeight: 56, justifyContent: 'center', marginTop: 2, padding: 4, borderRadius: 8 },
+  notCounting: { backgroundColor: '#55464A' },
+  pairing: { flexWrap: 'wrap', rowGap: 0 },
+  points: { fontSize: 12 },
+});

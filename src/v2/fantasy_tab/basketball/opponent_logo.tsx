@@ -1,0 +1,17 @@
+import { TeamLogo } from '@/ui/player_image';
+import { type ShownGame, SPORT } from './use_game_week';
+
+interface OpponentLogoProps {
+  game: ShownGame;
+  size: number;
+  opacity?: number;
+}
+
+export const OpponentLogo = ({ game, size, opacity }: OpponentLogoProps) => (
+  <TeamLogo
+    sport={SPORT}
+    style={{ width: size, height: size, opacity }}
+    team={game.opponent}
+    useInitials={false}
+  />
+);

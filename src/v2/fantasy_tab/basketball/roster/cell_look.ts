@@ -1,0 +1,55 @@
+import { hasStarted } from '@/rules/games';
+import type { Theme } from '@/ui/theme';
+import type { ShownGame } from '../use_game_week';
+
+export interface CellState {
+  game: ShownGame;
+  isLockIn: boolean;
+  isSelected: boolean;
+  isStarter: boolean;
+  /** The user may change this starter's game. */
+  isAllowSelect: boolean;
+  hasSelectedGameStarted: boolean;
+  canLockInGame: boolean;
+}
+
+interface Look {
+  text: string;
+  border: string;
+  fill: string;
+}
+
+/** The card's colour with a tenth of lavender, and with a little more. */
+export const FAINT_TINT = '#343855';
+const STRONG_TINT = '#3b405e';
+
+export const hasBegun = (game: ShownGame) =>
+  hasStarted(game) || (game.isDue && game.status !== 'postponed');
+
+const isOpen = (game: ShownGame) => !hasBegun(game) && game.status !== 'postponed';
+
+export const canTapCell = (cell: CellState) =>
+  cell.isAllowSelect &&
+  !cell.isSelected &&
+  (cell.isLockIn ? cell.canLockInGame : isOpen(cell.game) && !cell.hasSelectedGameStarted);
+
+function getRestingLook(cell: CellState, theme: Theme): Look {
+  const { game, isLockIn, isAllowSelect } = cell;
+  if (cell.isSelected && (isLockIn || cell.isStarter)) {
+    const fill = isLockIn || isAllowSelect ? theme.yellow : theme.gray300;
+    return { text: theme.backgroundBase, border: fill, fill };
+  }
+  if (canTapCell(cell)) return { text: theme.yellow, border: theme.yellow, fill: STRONG_TINT };
+  if (isLockIn) {
+    const isAhead = game.status === 'pre_game' || cell.canLockInGame;
+    const text = isAhead ? theme.gray100 : theme.secondaryText;
+    return { text, border: theme.gray400, fill: FAINT_TINT };
+  }
+  const text = isAllowSelect && isOpen(game) ? theme.yellow : theme.secondaryText;
+  return { text, border: FAINT_TINT, fill: FAINT_TINT };
+}
+
+export function getCellLook(cell: CellState, theme: Theme): Look {
+  const look = getRestingLook(cell, theme);
+  return cell.game.status === 'in_game' ? { ...look, border: `${theme.salmon}80` } : look;
+}

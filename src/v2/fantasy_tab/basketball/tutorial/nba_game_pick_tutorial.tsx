@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { completeNbaOnboarding } from '@/state/onboarding';
+import { RoundIconButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { Picture } from '@/ui/images';
+import { Row, SafeAreaBottomContainer } from '@/ui/layout';
+import { PageDots } from '@/ui/onboarding';
+import { GestureModal } from '@/ui/sheets';
+import { AppText } from '@/ui/text';
+import { Fonts } from '@/ui/theme';
+import { SPORT } from '../use_game_week';
+import { SLIDES, turn } from './slides';
+
+interface NbaGamePickTutorialProps {
+  leagueId: string;
+  /** Its host asks for it; until it has been seen once, it also opens by itself. */
+  show?: boolean;
+  /** It was asked for, and the user is done. */
+  onClose?: () => void;
+}
+
+const [ORANGE, GREY, WHITE] = ['#ff5c00', '#637391', '#ffffff'];
+const FIRST = [0, 0] as const;
+
+/** How a basketball league runs, in five slides. "Done" on the last is the only way out. */
+export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGamePickTutorialProps) {
+  const dispatch = useAppDispatch();
+  const showOnboarding = useAppSelector(
+    ({ league, onboarding }) =>
+      league.leaguesMap[leagueId]?.sport === SPORT && !onboarding.hasViewedNbaOnboarding,
+  );
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const height = useWindowDimensions().height - (isSmallScreen ? 100 : 180);
+  const [place, setPlace] = useState<readonly [number, number]>(FIRST);
+  const [slide, step] = place;
+  const { lines, pictures } = SLIDES[slide];
+  const isLast = slide === SLIDES.length - 1;
+  const button = { height: 48, isForSmallScreen: isSmallScreen, hideShadow: true };
+
+  const finish = () => {
+    dispatch(completeNbaOnboarding());
+    if (show) onClose?.();
+  };
+  return (
+    <GestureModal
+      backdropOpacity={0.1}
+      duration={400}
+      label="How a basketball league runs"
+      onClose={finish}
+      onModalHide={() => setPlace(FIRST)}
+      preventClose
+      visible={show || showOnboarding}
+    >
+      <SafeAreaBottomContainer style={[styles.sheet, { height }]}>
+        <View aria-live="polite" style={styles.words}>
+          {lines.map((words) => (
+            <AppText key={words[0][0]} style={styles.line}>
+              {words.map(([text, look]) => (
+                <AppText key={text} style={styles[look]}>
+                  {text}
+                </AppText>
+              ))}
+            </AppText>
+          ))}
+        </View>
+        <View style={styles.stage}>
+          {pictures[step] && <Picture source={pictures[step]} style={styles.picture} />}
+        </View>
+        <PageDots color={GREY} fillColor={ORANGE} index={slide} numItems={SLIDES.length} />
+        <Row style={styles.buttons}>
+          {slide > 0 && (
+            <RoundIconButton
+              {...button}
+              accessibilityLabel="Back"
+              backgroundColor={GREY}
+              iconColor={WHITE}
+              onPress={() => setPlace(turn(place, -1))}
+              showBackArrow
+            />
+          )}
+          <RoundIconButton
+            {...button}
+            accessibilityLabel={isLast ? 'Done' : 'Next'}
+            backgroundColor={ORANGE}
+            iconColor={WHITE}
+            onPress={isLast ? finish : () => setPlace(turn(place, 1))}
+            renderIcon={
+              isLast ? () => <Icon color={WHITE} name="checkmark" size={24} /> : undefined
+            }
+          />
+        </Row>
+      </SafeAreaBottomContainer>
+    </GestureModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    alignItems: 'center',
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: 'rgba(2,32,71,0.85)',
+  },
+  words: { minHeight: 140, paddingTop: 32, paddingHorizontal: 20 },
+  line: { textAlign: 'center' },
+  heading: { ...Fonts.Styles.Title, color: WHITE },
+  emphasis: { ...Fonts.Styles.H3, color: WHITE },
+  accent: { ...Fonts.Styles.H3, color: ORANGE },
+  stage: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  buttons: { gap: 24, paddingVertical: 24 },
+});

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { type RootState, useAppDispatch, useAppSelectorDeepEqual } from '@/core/store';
+import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { getPickShares } from '@/rules/basketball/game_choice';
+import { isWeekOver } from '@/rules/basketball/shown_game';
+import { getGameStart, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
+import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
+import { batchGetScoresByWeek } from '@/state/score';
+import { getGameWeek, type PlayerInWeek, type WeekGame } from './game_week';
+
+export const SPORT = 'nba';
+
+export interface ShownGame extends WeekGame {
+  /** Missing until the game's record is here. */
+  opponent?: string;
+  isHome: boolean;
+  /** Its time has come; the scoreboard may lag behind that. */
+  isDue: boolean;
+}
+
+export interface WeekDay {
+  day: string;
+  game?: ShownGame;
+}
+
+function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boolean) {
+  const { leagueId, week } = asked;
+  const { player_id: playerId, team } = asked.player;
+  const { season = '' } = state.league.leaguesMap[leagueId] ?? {};
+  const show = (game: WeekGame): ShownGame => {
+    const record = state.score.scoresMap[game.gameId];
+    const { opponent, side } = record ? seeGameFrom(record, game.team) : NO_PAIRING;
+    const isDue = !!record && getGameStart(record) < Date.now();
+    return { ...game, opponent, isHome: side === 'home', isDue };
+  };
+  const held = getGameWeek(state, asked);
+  const games = held.games.map(show);
+  const gameIds = games.map(({ gameId }) => gameId);
+  const ofTeam = state.score.nbaScoreIdsByWeekForTeam[week]?.[team ?? ''] ?? NBA_DEFAULT_WEEK_GAMES;
+  const days = getNbaPlayerScoreIdsByWeekForTeam(state, week, season, playerId, ofTeam).map(
+    ({ day, game_id }): WeekDay => ({ day, game: games[gameIds.indexOf(game_id)] }),
+  );
+  const counts = state.player.playerMatchupPicks[SPORT]?.[week]?.[playerId];
+  return {
+    season,
+    games,
+    days,
+    picked: held.picked && show(held.picked),
+    isLockIn: held.isLockIn,
+    isOver: isWeekOver(state.sportInfo[SPORT], { season, week }, ignoresPreseason),
+    lockIn: getNbaLockInModeDataForPlayer(state, leagueId, playerId, gameIds),
+    shares: held.isLockIn ? undefined : getPickShares(counts),
+    /** Monday is 0. Read here, the first change after midnight brings the new day. */
+    todayIndex: (new Date().getDay() + 6) % 7,
+  };
+}
+
+const NO_PAIRING = { opponent: undefined, side: undefined };
+
+export type GameWeekView = ReturnType<typeof readWeek>;
+
+/** All that a view shows of a basketball player's week. It asks for the games if it finds none. */
+export function useGameWeek(asked: PlayerInWeek, { ignoresPreseason = false } = {}): GameWeekView {
+  const { week } = asked;
+  const dispatch = useAppDispatch();
+  const view = useAppSelectorDeepEqual((state) => readWeek(state, asked, ignoresPreseason));
+  const { season } = view;
+  const hasGames = view.games.length > 0;
+  useEffect(() => {
+    if (season && !hasGames) dispatch(batchGetScoresByWeek(SPORT, SEASON_TYPE, season, week));
+  }, [dispatch, hasGames, season, week]);
+  return view;
+}
+
+/** "vs BOS" or "@BOS". */
+export const describeOpponent = ({ isHome, opponent = '' }: ShownGame) =>
+  `${isHome ? 'vs ' : '@'}${opponent}`;
