@@ -305,6 +305,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     settings: { type: 0, num_teams: 6, playoff_teams: 4, game_mode: 1, waiver_type: 0 },
     commissioner: 'ben',
     matchups: { ada: 0, ben: 0 },
+    lacksPicture: true,
     teamNames: {
       ada: 'Lock, Stock & Dribble',
       ben: 'Key Holders',

@@ -110,8 +110,8 @@ export function seedTradeBlock(world: World, state: LeagueState, teams: Teams): 
   const others = othersOf(state, teams).slice(0, 3);
   const list = ({ roster_id: otb }: Roster, id: string, admirers: Roster[] = []) => {
     const likes = admirers.map(({ roster_id }) => roster_id).join(',');
-    changeStatus(world, state, id, ({ metadata }) => ({
-      settings: { otb },
+    changeStatus(world, state, id, ({ settings, metadata }) => ({
+      settings: { ...settings, otb },
       metadata: likes ? { ...metadata, likes } : metadata,
     }));
   };

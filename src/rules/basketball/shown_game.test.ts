@@ -97,7 +97,8 @@ test.each([
     home_team: { team: 'BOS', points: 90 },
     away_team: { team: 'NYK', points: 88 },
   };
-  const game = { status, metadata, start_time: new Date(2024, 2, 9, 19, 30).getTime() } as Score;
+  const start_time = new Date(2024, 2, 9, 19, 30).getTime();
+  const game = { status, metadata, start_time } as Partial<Score> as Score;
   const read = (isMinimal: boolean) =>
     describeGameStatus(game, team, isMinimal)
       .map(([text]) => text)

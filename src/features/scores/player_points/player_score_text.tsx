@@ -30,6 +30,8 @@ export interface PlayerScoreTextProps {
   projTextColor?: string;
   /** While the game runs, the projection follows the player's pace. */
   enableDynamicProj?: boolean;
+  /** On a coloured ground, where the green and red of that pace can't be read. */
+  isHideTrend?: boolean;
   /** An empty line of statistics then counts as no points, not as none yet. */
   hasGameStarted?: boolean;
   /** Without a projection, a dash in place of "0.00". */
@@ -37,6 +39,8 @@ export interface PlayerScoreTextProps {
   interactable?: boolean;
   disableOnPress?: boolean;
   isIneligibleForLockIn?: boolean;
+  /** Of the points. */
+  testID?: string;
 }
 
 const TREND_COLORS = { over: 'green', under: 'red' } as const;
@@ -89,6 +93,7 @@ export function PlayerScoreText(props: PlayerScoreTextProps) {
   const pace = props.enableDynamicProj ? game : undefined;
   const estimate =
     projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
+  const trend = props.isHideTrend ? undefined : estimate?.trend;
   const open = () =>
     openScoreBreakdown({
       playerId,
@@ -107,15 +112,17 @@ export function PlayerScoreText(props: PlayerScoreTextProps) {
       style={!props.isFluidWidth && styles.fixed}
     >
       {!props.isHideScore && (
-        <AppText color={props.scoreTextColor} style={[styles.points, props.scoreTextStyle]}>
+        <AppText
+          color={props.scoreTextColor}
+          style={[styles.points, props.scoreTextStyle]}
+          testID={props.testID}
+        >
           {hasPoints ? points.toFixed(2) : '-'}
         </AppText>
       )}
       {!props.isHideProjection && (
         <AppText
-          color={
-            estimate?.trend ? toRowColor(theme[TREND_COLORS[estimate.trend]]) : props.projTextColor
-          }
+          color={trend ? toRowColor(theme[TREND_COLORS[trend]]) : props.projTextColor}
           style={[styles.projection, props.projTextStyle]}
         >
           {estimate?.value.toFixed(2) ?? (props.showPickText ? '-' : '0.00')}

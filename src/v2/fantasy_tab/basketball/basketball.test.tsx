@@ -1,7 +1,6 @@
 import { nextThursday } from '@sandbox/fixtures/thursday';
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
 import { login } from '@/state/auth';
@@ -10,6 +9,7 @@ import { getLeagueDetail, getMyRosterId } from '@/state/league';
 import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { RosterMatchup } from '../matchups/roster_matchup';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
@@ -23,15 +23,13 @@ jest.setTimeout(40_000);
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
+const posted = recordBus();
 
 beforeEach(async () => {
   await endSession(dispatch);
   await session.control('reset', { now: nextThursday() });
   await dispatch(login('ada', 'touchdown1'));
   await dispatch(initializeApp());
-  posted = [];
 });
 
 const toasts = () =>

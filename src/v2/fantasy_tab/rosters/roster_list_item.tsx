@@ -164,6 +164,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
           playerId={playerId}
           rightAligned
           showPickText={!!countedGame}
+          testID="counted-points"
           week={week}
         />
       )}

@@ -63,6 +63,7 @@ export function ChoiceHeader(props: ChoiceHeaderProps) {
         enableDynamicProj={!!game}
         gameId={game?.gameId}
         isFluidWidth
+        isHideTrend={isLive}
         playerId={player.player_id}
         projTextColor={onLive}
         rightAligned={flip}

@@ -58,6 +58,7 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
           {...{ leagueId, playerId, week, gameId, isIneligibleForLockIn }}
           enableDynamicProj
           isFluidWidth
+          isHideTrend={isTinted}
           rightAligned={flip}
           scoreTextStyle={styles.points}
           showPickText

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NBA_LOCK_IN_YOUTUBE_VIDEO } from '@/core/config/outside_links';
+import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { TapHint } from '@/features/scores/breakdown/tap_hint';
 import { keepPick } from '@/rules/basketball/counted_game';
@@ -34,11 +36,12 @@ export function ScoreTutorialHint({ top, ...asked }: HintProps) {
   const advance = () => dispatch(increaseNbaStepScoreTutorial());
 
   const gameMode = isMyRoster && {
-    subject: isLockIn ? 'his Lock-In button' : 'the games you can pick',
+    subject: isLockIn ? 'how Lock-In works' : 'the games you can pick',
     left: 3,
     onPress() {
       advance();
-      if (!isLockIn) openPickSheet({ player, leagueId, week });
+      if (isLockIn) openExternalLink(NBA_LOCK_IN_YOUTUBE_VIDEO);
+      else openPickSheet({ player, leagueId, week });
     },
   };
   // The breakdown moves the tutorial on by itself.

@@ -11,8 +11,9 @@ import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId } from '../../hooks';
+import { NbaPlayerResearch } from '../research/nba_player_research';
 import { NbaGamePickTutorial } from '../tutorial/nba_game_pick_tutorial';
-import { SPORT } from '../use_game_week';
+import { SPORT, useGameWeek } from '../use_game_week';
 import { NbaWeekGamesSelection } from './nba_week_games_selection';
 import type { PickGameParams } from './open_pick_sheet';
 
@@ -26,6 +27,8 @@ export function NbaPlayerPickGameModal({
   const { player, leagueId, week } = asked;
   const styles = themed.useThemedStyles();
   const rosterId = useMyRosterId(leagueId);
+  const { season, picked } = useGameWeek({ ...asked, rosterId });
+  const selectedGameId = picked?.gameId;
   const insets = useSafeAreaInsets();
   const height = useWindowDimensions().height - insets.top - 10;
   const bottom = insets.bottom + CLOSE_BUTTON.above;
@@ -51,6 +54,14 @@ export function NbaPlayerPickGameModal({
         contentContainerStyle={[styles.content, { paddingBottom: bottom + CLOSE_BUTTON.size }]}
       >
         <BreakdownHeader player={player} sport={SPORT} />
+        {!!player.team && (
+          <NbaPlayerResearch
+            {...{ leagueId, week, player, season, selectedGameId }}
+            playerId={player.player_id}
+            sport={SPORT}
+            team={player.team}
+          />
+        )}
       </DragScrollView>
       <View style={[styles.close, { bottom }]}>
         <IconButton label={localize(KEYS.common.Close)} name="close" onPress={onClose} />

@@ -1,5 +1,5 @@
 import { hasStarted } from '@/rules/games';
-import type { Theme } from '@/ui/theme';
+import { blendColors, redesignDarkTheme, type Theme } from '@/ui/theme';
 import type { ShownGame } from '../use_game_week';
 
 export interface CellState {
@@ -19,9 +19,10 @@ interface Look {
   fill: string;
 }
 
-/** The card's colour with a tenth of lavender, and with a little more. */
-export const FAINT_TINT = '#343855';
-const STRONG_TINT = '#3b405e';
+const tint = (share: number) =>
+  blendColors(redesignDarkTheme.backgroundCard, redesignDarkTheme.lavender, share);
+export const FAINT_TINT = tint(0.1);
+const STRONG_TINT = tint(0.15);
 
 export const hasBegun = (game: ShownGame) =>
   hasStarted(game) || (game.isDue && game.status !== 'postponed');

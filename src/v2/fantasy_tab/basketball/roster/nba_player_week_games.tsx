@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { keepPick } from '@/rules/basketball/counted_game';
@@ -19,7 +19,6 @@ interface NbaPlayerWeekGamesProps extends PlayerInWeek {
   isAllowSelect?: boolean;
   isRenderTodayMarker?: boolean;
   enableDynamicProj?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A lock stands whether he played or not; a week that is over has made the choice for a starter. */
@@ -71,7 +70,7 @@ export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {
     );
 
   return (
-    <View style={[styles.strip, props.style]}>
+    <View style={styles.strip}>
       {asked && place ? (
         <NbaTeamTabLockInConfirmation
           {...place}
@@ -116,7 +115,7 @@ function TodayMarker({ isLive }: { isLive: boolean }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  strip: { alignSelf: 'stretch', paddingHorizontal: 12, paddingBottom: 4 },
+  strip: { alignSelf: 'stretch', paddingHorizontal: 12, paddingTop: 2, paddingBottom: 4 },
   days: { flexDirection: 'row', gap: 3 },
   day: { flex: 1, minWidth: 0 },
   under: { alignItems: 'center', paddingBottom: 8 },

@@ -33,7 +33,7 @@ export function NbaPlayerWeekGamesItem(props: NbaPlayerWeekGamesItemProps) {
   const styles = themed.useThemedStyles();
   const { text, border, fill } = getCellLook(props, useAppTheme());
   const marker = getMarker(props);
-  const isStarted = hasBegun(game);
+  const isSettled = hasBegun(game) || game.status === 'postponed';
   const box = [styles.box, { borderColor: border, backgroundColor: fill }];
 
   const content = (
@@ -51,8 +51,8 @@ export function NbaPlayerWeekGamesItem(props: NbaPlayerWeekGamesItemProps) {
           gameId={game.gameId}
           interactable={false}
           isFluidWidth
-          isHideProjection={isStarted}
-          isHideScore={!isStarted}
+          isHideProjection={isSettled}
+          isHideScore={!isSettled}
           projTextColor={text}
           projTextStyle={styles.points}
           rightAligned

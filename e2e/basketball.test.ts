@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { DAY, HOUR } from '../sandbox/clock';
+import { nextThursday } from '../sandbox/fixtures/thursday';
+import { ADA, BEN, expect, leagueCard, openTeam, signIn, test } from './fixtures';
+
+const GAME_PICK = { name: 'Hardwood Social', starters: 9, mark: 'Chosen game' };
+const LOCK_IN = { name: 'Paint Job', starters: 6, mark: 'Locked game' };
+
+/** The league list draws only the rows that are near the screen. */
+async function showInList(page: Page, name: string) {
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 300);
+    await leagueCard(page, name).scrollIntoViewIfNeeded({ timeout: 300 });
+  }).toPass();
+}
+
+async function sumOfStarters(page: Page, count: number) {
+  const rows = await page.getByTestId('counted-points').allInnerTexts();
+  return rows
+    .slice(0, count)
+    .reduce((sum, text) => sum + (Number.parseFloat(text) || 0), 0)
+    .toFixed(2);
+}
+
+test('a picked and a locked game give the same points everywhere', async ({
+  page,
+  platform,
+  openAs,
+}) => {
+  // Two browsers follow three days of games.
+  test.slow();
+  const thursday = nextThursday();
+  await platform.control('reset', { now: thursday });
+  await signIn(page, ADA);
+  const mate = await openAs(BEN);
+  await showInList(mate, LOCK_IN.name);
+  const back = () => page.getByRole('button', { name: 'Back' }).click();
+
+  for (const league of [GAME_PICK, LOCK_IN]) {
+    await showInList(page, league.name);
+    await openTeam(page, league.name);
+    const cell = page.getByTestId('open-game').first();
+    const [opponent] = (await cell.innerText()).match(/(vs |@)\w+/)!;
+    await cell.click();
+    if (league === LOCK_IN) await page.getByRole('button', { name: 'LOCK', exact: true }).click();
+    await expect(page.getByText('Pick Saved!')).toBeVisible();
+    await expect(
+      page.getByRole('group', { name: league.mark }).getByText(opponent).first(),
+    ).toBeVisible();
+    if (league === GAME_PICK) await back();
+  }
+
+  // Late on Sunday every game is over, and the week is not yet.
+  await platform.control('clock', { now: thursday + 3 * DAY + 11.75 * HOUR });
+  for (const league of [LOCK_IN, GAME_PICK]) {
+    if (league === GAME_PICK) await openTeam(page, league.name);
+    await expect(page.getByRole('button', { name: /Final [WL]/ }).first()).toBeVisible();
+    let points = '';
+    await expect(async () => {
+      points = await sumOfStarters(page, league.starters);
+      await expect(leagueCard(mate, league.name)).toContainText(points, { timeout: 300 });
+    }).toPass();
+
+    await page.getByRole('tab', { name: 'MATCH' }).click();
+    await expect(page.getByTestId('team-score').first()).toHaveText(points);
+    await back();
+    await expect(leagueCard(page, league.name)).toContainText(points);
+  }
+});
