@@ -81,6 +81,8 @@ export interface World extends WorldRecords {
   ): void;
   /** Tells every domain that `hears` of it, at once and in the order of their list. */
   tell<Name extends keyof Happenings>(name: Name, details: Happenings[Name]): void;
+  /** The same for a seed that is too costly for the start: what the hearers do, nobody learns of. */
+  seedLate: World['tell'];
   /** Where the content host answers, for records that hold whole addresses. */
   contentUrl: string;
   /** What the content host needs to draw a picture: by avatar id. */

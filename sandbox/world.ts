@@ -39,9 +39,13 @@ export function createWorld(domains: Domain[], publish: World['publish']): World
       if (!nextSeededId) publish(...event);
     },
     tell(name, details) {
-      if (nextSeededId) return;
-      for (const { hears } of domains) hears?.[name]?.(world, details);
+      if (!nextSeededId) tellAll(name, details);
     },
+    seedLate: (name, details) =>
+      asSeed(
+        () => idAt(clock.now()),
+        () => tellAll(name, details),
+      ),
     contentUrl: 'http://localhost',
     pictures: new Map(),
   };
@@ -51,20 +55,30 @@ export function createWorld(domains: Domain[], publish: World['publish']): World
   const define = (name: string, descriptor: PropertyDescriptor) =>
     Object.defineProperty(world, name, { ...descriptor, configurable: true });
 
+  const tellAll: World['tell'] = (name, details) => {
+    for (const { hears } of domains) hears?.[name]?.(world, details);
+  };
+
+  function asSeed(nextId: () => string, task: () => void) {
+    // One seed may set off another, by reading its records.
+    const outer = nextSeededId;
+    nextSeededId = nextId;
+    try {
+      task();
+    } finally {
+      nextSeededId = outer;
+    }
+  }
+
   function seed(domain: Domain) {
     if (seeded.has(domain)) return;
     seeded.add(domain);
-    // One seed may set off another, by reading its records.
-    const outer = nextSeededId;
-    nextSeededId = createSeededIds(basename(domain.directory));
-    try {
+    asSeed(createSeededIds(basename(domain.directory)), () => {
       for (const [name, create] of Object.entries(domain.records ?? {})) {
         define(name, { value: create(world), writable: true });
       }
       domain.seed?.(world);
-    } finally {
-      nextSeededId = outer;
-    }
+    });
   }
 
   function seedOnFirstUse(domain: Domain) {

@@ -9,7 +9,7 @@ import { messageMutations, messageQueries } from './messages';
 import { pollMutations, pollQueries } from './polls';
 import { reactionMutations, reactionQueries } from './reactions';
 import { receiptMutations, receiptQueries } from './receipts';
-import { seedChats } from './seeds';
+import { seedChats, seedEarlierChat } from './seeds';
 import { signalMutations } from './signals';
 import { leagueSummaryResolvers } from './state';
 
@@ -22,7 +22,7 @@ export const chatDomain: Domain = {
     messageReports: () => new Map(),
   },
   seed: seedChats,
-  hears: leagueNews,
+  hears: { ...leagueNews, earlier_season_wanted: seedEarlierChat },
   resolvers: {
     Query: { ...messageQueries, ...reactionQueries, ...receiptQueries, ...pollQueries },
     Mutation: {

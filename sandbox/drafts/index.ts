@@ -8,7 +8,7 @@ import { choiceMutations, choiceQueries } from './own_choices';
 import { pickMutations } from './picks';
 import { draftQueries } from './queries';
 import { seatMutations } from './seats';
-import { seedDrafts } from './seeds';
+import { seedDrafts, seedLeagueDraft } from './seeds';
 import { setupMutations } from './setup';
 import { maySee } from './state';
 
@@ -24,6 +24,7 @@ export const draftsDomain: Domain = {
   hears: {
     league_created: followNewLeague,
     draft_wanted: followRedraft,
+    earlier_season_wanted: (world, { state }) => seedLeagueDraft(world, state),
     member_changed: followMember,
     transaction_changed: followPickTrades,
   },

@@ -6,6 +6,7 @@ import { DAY, HOUR } from '../clock';
 import type { Person, World } from '../domain';
 import type { LeagueState } from '../leagues/types';
 import { football } from '../sport/football';
+import { yearsBackOf } from '../sport/sports';
 import { addPick } from './course';
 import { planFor } from './league_drafts';
 import { choosePlayer, rankPlayers } from './players';
@@ -61,10 +62,10 @@ function seedMock(world: World, host: Person, age: number, details: Partial<Draf
 }
 
 /** A demo league's draft is to come, or has given each team its players, the best first. */
-function seedLeagueDraft(world: World, { league, rosters, seededDraft }: LeagueState): void {
+export function seedLeagueDraft(world: World, { league, rosters, seededDraft }: LeagueState): void {
   if (!seededDraft) return;
   const { draftId, playersByRoster } = seededDraft;
-  const { now } = world.setup;
+  const now = world.setup.now - yearsBackOf(league) * 365 * DAY;
   const state = addDraft(world, { ...planFor(league), draft_id: draftId, created: now - 80 * DAY });
   const { draft } = state;
   if (playersByRoster.length === 0) {

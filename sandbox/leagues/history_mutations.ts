@@ -1,6 +1,7 @@
+import type { ManualLeagueHistory } from '@/rules/history';
 import { type Resolver, requireUser, type World } from '../domain';
 import { findManagedLeague } from './state';
-import type { LeagueState, ManualLeagueHistory } from './types';
+import type { LeagueState } from './types';
 
 const parse = (text: string | null | undefined) => (text ? JSON.parse(text) : null);
 

@@ -8,6 +8,7 @@ import { redraftMutations } from './redraft_mutations';
 import { rosterMutations } from './roster_mutations';
 import { scheduleMutations } from './schedule_mutations';
 import { seedLeagues } from './seeds';
+import { playEarlierSeason } from './seeds/earlier_seasons';
 import { findOwnLeague, rosterRecord } from './state';
 import { followGames, followWeeks } from './weeks';
 
@@ -15,7 +16,12 @@ export const leaguesDomain: Domain = {
   directory: __dirname,
   records: { leagues: () => new Map() },
   seed: seedLeagues,
-  hears: { profile_changed: followProfile, games_changed: followGames, week_turned: followWeeks },
+  hears: {
+    profile_changed: followProfile,
+    games_changed: followGames,
+    week_turned: followWeeks,
+    earlier_season_wanted: playEarlierSeason,
+  },
   publicFields: ['get_league', 'league_users'],
   resolvers: {
     Query: queries,

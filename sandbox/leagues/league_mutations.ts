@@ -145,7 +145,7 @@ export const leagueMutations: Record<string, Resolver> = {
   continue_league: (_parent, args, context) => {
     const { world } = context;
     const creator = requireUser(context);
-    const { league, members, rosters, draftPicks } = findManagedLeague(
+    const { league, members, rosters, draftPicks, history } = findManagedLeague(
       world,
       args.league_id,
       creator,
@@ -157,6 +157,7 @@ export const leagueMutations: Record<string, Resolver> = {
     refuseIf(isRenewed && 'This league has already been renewed.');
     const state = createLeague(world, {
       ...rules,
+      metadata: { ...league.metadata },
       previous_league_id: previousId,
       draft_id: null,
       season: shiftSeason(league.season, 1),
@@ -175,6 +176,7 @@ export const leagueMutations: Record<string, Resolver> = {
       if (roster.owner_id) roster.co_owners = co_owners.filter((id) => state.members.has(id));
       if (checkIsKeeperOrDynastyLeague(state.league)) roster.players = [...players];
     }
+    state.history = history;
     state.draftPicks = draftPicks.filter(({ season }) => season > league.season);
     world.tell('league_created', { state });
     for (const userId of state.members.keys()) {

@@ -2,6 +2,7 @@ import {
   drawPlayoffBrackets,
   getRoundWeeks,
   getSortedPlayoffSeedRostersInDivisions,
+  getTopThreeBracketWinner,
   getTotalWeeksForLeague,
   isInPlayoffs,
   isPlacementMatch,
@@ -122,4 +123,13 @@ export function playoffPairs(state: LeagueState, week: number): Roster[][] {
   return [...bracket, ...loserBracket]
     .filter(({ r }) => getRoundWeeks(state.league.settings, r).includes(week))
     .map(({ t1, t2 }) => [t1, t2].flatMap((id) => state.rosters.get(id ?? 0) ?? []));
+}
+
+export const championOf = (state: LeagueState) =>
+  getTopThreeBracketWinner(playoffBrackets(state).bracket).firstPlaceRosterId;
+
+/** The winner of the final wears the crown, in the league's next season too. */
+export function crownChampion(state: LeagueState): void {
+  const champion = championOf(state);
+  if (champion) state.league.metadata.latest_league_winner_roster_id = `${champion}`;
 }

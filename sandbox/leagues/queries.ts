@@ -1,5 +1,6 @@
 import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
+import { historyOf } from './history';
 import { playoffBrackets } from './playoffs';
 import { standingsAfter } from './standings';
 import {
@@ -47,6 +48,8 @@ function withTeam(world: World, { members, rosters }: LeagueState, leg: MatchupL
 const KEPT_RECORDS: Record<string, (key: string, context: Context) => object | undefined> = {
   // Nobody has corrected anything yet.
   stat_corrections: () => ({}),
+  league_history: (leagueId, context) =>
+    historyOf(context.world, findOwnLeague(context.world, leagueId, requireUser(context))),
   league_report(key, context) {
     const [leagueId, week] = key.split('_');
     const state = findOwnLeague(context.world, leagueId, requireUser(context));
@@ -69,7 +72,7 @@ export const queries: Record<string, Resolver> = {
 
   search_leagues: (_parent, { term }, context) => {
     const viewer = requireUser(context);
-    return leaguesOf(context.world, viewer.user_id)
+    return listedLeaguesOf(context.world, viewer.user_id)
       .filter(({ league }) => league.name.toLowerCase().includes(term.toLowerCase()))
       .map((state) => leagueRecord(state, viewer));
   },

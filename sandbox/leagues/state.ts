@@ -8,11 +8,19 @@ declare module '../domain' {
   interface WorldRecords {
     leagues: Map<string, LeagueState>;
   }
+  interface Happenings {
+    /** A demo league's earlier season is first asked for: the moment to seed what belongs to it. */
+    earlier_season_wanted: { state: LeagueState };
+  }
 }
 
 export function findLeague(world: World, leagueId: string): LeagueState {
   const state = world.leagues.get(leagueId);
   if (!state) throw new Refusal('There is no such league.', 'not_found');
+  if (state.isUnplayed) {
+    state.isUnplayed = false;
+    world.seedLate('earlier_season_wanted', { state });
+  }
   return state;
 }
 

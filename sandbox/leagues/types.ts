@@ -1,3 +1,4 @@
+import type { ManualLeagueHistory } from '@/rules/history';
 import type { RosterDraftPick } from '@/rules/league';
 import type { WeeklyReport } from '@/rules/reports';
 import type { Stats } from '../sport/types';
@@ -91,14 +92,6 @@ export interface LeaguePlayerStatus {
   metadata: Record<string, string>;
 }
 
-/** A season from before the league came here. */
-export interface ManualLeagueHistory {
-  season: string;
-  top_standings: unknown;
-  season_standings: unknown;
-  league_notes: unknown;
-}
-
 /** A league with everything that belongs to it. */
 export interface LeagueState {
   league: League;
@@ -114,6 +107,8 @@ export interface LeagueState {
   draftPicks: RosterDraftPick[];
   /** Of a demo league: what its draft is made from when somebody first asks. Empty if to come. */
   seededDraft?: { draftId: string; playersByRoster: string[][] };
+  /** Of a demo league's earlier season that nobody has asked for yet: it has only its people. */
+  isUnplayed?: boolean;
   players: LeaguePlayerStatus[];
   history: ManualLeagueHistory[];
   /** Week → its report, as it was first written. */

@@ -1,7 +1,7 @@
 import { type Context, type Person, requireUser, type World } from '../domain';
 import { isValid } from '../invites/state';
 import { isAskedInto } from '../requests/state';
-import { findOwnLeague, leaguesOf } from './state';
+import { findLeague, findOwnLeague, leaguesOf } from './state';
 import type { LeagueState } from './types';
 
 /** An invitation's landing screen knows only the league's id, and shows before sign-in too. */
@@ -27,7 +27,7 @@ export function findVisitedLeague(context: Context, leagueId: string): LeagueSta
   const { world, person } = context;
   const state = world.leagues.get(leagueId);
   return state && mayVisit(world, state, person)
-    ? state
+    ? findLeague(world, leagueId)
     : findOwnLeague(world, leagueId, requireUser(context));
 }
 

@@ -4,7 +4,7 @@ import { pairingsOfRound } from '../sport/round_robin';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import { announceLeague, announceLeg, announceRoster } from './announcements';
-import { lastWeekOf, playoffPairs, seedTeams } from './playoffs';
+import { crownChampion, lastWeekOf, playoffPairs, seedTeams } from './playoffs';
 import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
 import { updateTable } from './standings';
@@ -112,8 +112,12 @@ export function endWeek(world: World, state: LeagueState, { sport }: Season): vo
   league.settings.last_scored_leg = week;
   updateTable(world, state);
 
-  if (week >= Math.min(lastWeekOf(league) ?? sport.weeks, sport.weeks)) league.status = 'complete';
-  else openWeek(world, state, week + 1);
+  if (week >= Math.min(lastWeekOf(league) ?? sport.weeks, sport.weeks)) {
+    league.status = 'complete';
+    crownChampion(state);
+  } else {
+    openWeek(world, state, week + 1);
+  }
   announceLeague(world, state, 'league_updated');
   world.tell('league_week_ended', { state, week });
 }

@@ -43,6 +43,10 @@ export function seasonOf(world: World, name: SeasonName): Season | undefined {
   return undefined;
 }
 
+/** How many years a season lies before its sport's present one. */
+export const yearsBackOf = ({ sport, season }: SeasonName) =>
+  Number.parseInt(findSport(sport)?.season ?? '', 10) - Number.parseInt(season ?? '', 10) || 0;
+
 export const presentSeason = (world: World, sport: Sport) => openSeason(world, sport, 0);
 
 function openSeason(world: World, sport: Sport, yearsBack: number): Season {

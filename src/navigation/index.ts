@@ -12,6 +12,7 @@ export * from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary, ErrorBoundaryWithReporting } from './crash/error_boundary';
 export { ChatHeader } from './headers/chat_header';
+export { CollapsingTitleScreen } from './headers/collapsing_title_screen';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export * from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';

@@ -13,6 +13,7 @@ import {
   tauntNews,
   teamNameNews,
   tradeBlockNews,
+  trophyNews,
 } from './news';
 import { postNews } from './post_news';
 import { followTrade } from './trade_review';
@@ -73,6 +74,10 @@ export const leagueNews: Domain['hears'] = {
   transaction_changed(world, { state, transaction }) {
     if (transaction.type === 'waiver' || transaction.status !== 'complete') return;
     postNews(world, state, transactionNews(world, state, [transaction]));
+  },
+
+  league_week_ended(world, { state }) {
+    if (state.league.status === 'complete') postNews(world, state, trophyNews(state));
   },
 
   trade_moved: followTrade,

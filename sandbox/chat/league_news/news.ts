@@ -1,6 +1,7 @@
 import { parsePickKey } from '@/rules/league';
 import { dayjs } from '@/utils/dates';
 import type { World } from '../../domain';
+import { championOf, playoffBrackets } from '../../leagues/playoffs';
 import { matchupOf, playerName, rostersOf, snapshotsOf } from '../../leagues/state';
 import type { LeagueState, LeagueUser, MatchupLeg } from '../../leagues/types';
 import { reportOf } from '../../leagues/weekly_report';
@@ -106,4 +107,18 @@ export function tradeBlockNews(world: World, state: LeagueState, rosterId: numbe
     roster,
   };
   return news('trade_block_pick', text, data);
+}
+
+/** Nothing for a league that has no champion. */
+export function trophyNews(state: LeagueState) {
+  const champion = championOf(state);
+  if (!champion) return undefined;
+  const { bracket, loserBracket } = playoffBrackets(state);
+  return news('trophy', `${nameOf(managerOf(state, champion))} has won the league!`, {
+    metadata: state.league.metadata,
+    bracket,
+    loser_bracket: loserBracket,
+    rosters: [...state.rosters.values()],
+    league_users: [...state.members.values()],
+  });
 }

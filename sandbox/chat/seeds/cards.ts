@@ -11,6 +11,7 @@ import {
   tauntNews,
   teamNameNews,
   tradeBlockNews,
+  trophyNews,
 } from '../league_news/news';
 import { addPoll } from '../post';
 import type { Attachment, Message } from '../types';
@@ -127,6 +128,11 @@ function draftPlans(scene: Scene): void {
   say(people[1], 'We still have empty seats. Invite your friends!');
 }
 
+export function ceremony({ state, tell }: Scene): void {
+  const trophies = trophyNews(state);
+  if (trophies) tell(trophies);
+}
+
 /** By league: how often the talk has gone round, how it ends, and how much ada has not read. */
 export const CHAT_SEEDS: Record<
   string,
@@ -139,6 +145,6 @@ export const CHAT_SEEDS: Record<
   'Hardwood Social': { talks: 7, unread: 0 },
   'Finders Keepers': { talks: 3, unread: 0 },
   'Set and Forget': { talks: 2, unread: 0 },
-  'Harvest Sprint': { talks: 2, unread: 0 },
+  'Harvest Sprint': { talks: 2, ending: ceremony, unread: 0 },
   'Paint Job': { talks: 2, unread: 0 },
 };

@@ -3,7 +3,7 @@ import type { World } from '../../domain';
 import { leagueChat } from '../../leagues/chat';
 import type { LeagueState } from '../../leagues/types';
 import { createRandom } from '../../random';
-import { seasonOf } from '../../sport/sports';
+import { seasonOf, yearsBackOf } from '../../sport/sports';
 import { tradesIn } from '../../transactions/trades/objections';
 import { joinNews, reportNews } from '../league_news/news';
 import { postNews } from '../league_news/post_news';
@@ -12,7 +12,7 @@ import { transactionNews } from '../league_news/transactions';
 import { postMessage } from '../post';
 import { chatOf } from '../state';
 import { BANTER } from './banter';
-import { CHAT_SEEDS, type Scene } from './cards';
+import { CHAT_SEEDS, ceremony, type Scene } from './cards';
 
 const FIRST_TALK = 40 * DAY;
 const ENDING = 2 * HOUR;
@@ -22,14 +22,23 @@ export function seedChats(world: World): void {
   for (const name of Object.keys(CHAT_SEEDS)) {
     // The first of that name: a renewed league may have come since the start.
     const state = [...world.leagues.values()].find(({ league }) => league.name === name);
-    if (state) seedChat(world, state);
+    if (state) seedChat(world, state, CHAT_SEEDS[name], world.setup.now);
   }
 }
 
-function seedChat(world: World, state: LeagueState): void {
+export function seedEarlierChat(world: World, { state }: { state: LeagueState }): void {
+  const yearsBack = yearsBackOf(state.league);
+  const end = world.setup.now - (yearsBack * 365 - 45) * DAY;
+  seedChat(world, state, { talks: 10 + 4 * yearsBack, ending: ceremony, unread: 0 }, end);
+}
+
+function seedChat(
+  world: World,
+  state: LeagueState,
+  { talks, ending, unread }: (typeof CHAT_SEEDS)[string],
+  now: number,
+): void {
   const { league_id: leagueId, name } = state.league;
-  const { talks, ending, unread } = CHAT_SEEDS[name];
-  const { now } = world.setup;
   const random = createRandom(name);
   const draw = (count: number) => Math.floor(random() * count);
   const parent = leagueChat(world, leagueId)!;

@@ -1,7 +1,7 @@
 import { createTestWorld, teamOf } from '../../fixtures/world';
 import { findPlayer, seasonOf } from '../../sport/sports';
 import { admits, EMPTY, startingSlots } from '../slots';
-import { leaguesOf } from '../state';
+import { listedLeaguesOf } from '../visitors';
 
 const { world, ada, ben, ask, stop } = createTestWorld();
 afterAll(stop);
@@ -55,7 +55,7 @@ test('the list of leagues carries this week’s matchup, the viewer’s team fir
   const matchups = data.my_leagues.map((league: { matchup_legs: { team_name: string }[] }) =>
     league.matchup_legs.map(({ team_name }) => team_name),
   );
-  expect(matchups).toHaveLength(leaguesOf(world, ada.user_id).length);
+  expect(matchups).toHaveLength(listedLeaguesOf(world, ada.user_id).length);
   expect(matchups[0]).toEqual(['Gravy Train Express', 'Second Helpings']);
   expect(matchups[3]).toEqual([]);
   expect(teamOf(leagues[0], ben).metadata.record).toHaveLength(8);

@@ -8,6 +8,7 @@ import { addMember, createLeague } from '../create';
 import { BENCH } from '../slots';
 import type { LeagueState, Roster } from '../types';
 import { draftPlayers, fillReserve } from './draft';
+import { seedEarlierSeasons } from './earlier_seasons';
 import { seedGameChoices } from './game_choices';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 import { seedOpenLeagues } from './neighbours';
@@ -36,6 +37,7 @@ export function seedLeagues(world: World): void {
     seedLeague(world, seed, { ada, ben, others: neighbours });
   }
   seedOpenLeagues(world, others);
+  seedEarlierSeasons(world);
 }
 
 interface People {

@@ -18,6 +18,7 @@ import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { basketballSamples } from '@/v2/fantasy_tab/basketball/screens.tour';
 import { commissionerSamples } from '@/v2/fantasy_tab/commissioner/screens.tour';
+import { historySamples } from '@/v2/fantasy_tab/history/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
 import { reportSamples } from '@/v2/fantasy_tab/reports/screens.tour';
@@ -33,6 +34,7 @@ export const SAMPLES = {
   ...chatSamples,
   ...commissionerSamples,
   ...conversationSamples,
+  ...historySamples,
   ...kitSamples,
   ...leagueHomeSamples,
   ...legalSamples,

@@ -185,12 +185,7 @@ export interface MetadataRecord<Data = unknown> {
   created?: number | null;
 }
 
-export interface ManualLeagueHistory {
-  season: string;
-  top_standings?: unknown;
-  season_standings?: unknown;
-  league_notes?: unknown;
-}
+export type { ManualLeagueHistory } from '@/rules/history';
 
 export interface OnboardingRewards {
   mock_draft?: unknown;

@@ -14,7 +14,7 @@ interface Closable {
 }
 
 /** A veil over the whole screen, on which one thing is shown large. */
-function Showcase({ onClose, children }: Closable & { children: ReactNode }) {
+export function Showcase({ onClose, children }: Closable & { children: ReactNode }) {
   const paddingTop = useAppSelector((state) => state.device.statusBarHeightIncludingNotch);
   return (
     <View style={[styles.layer, { paddingTop }]}>

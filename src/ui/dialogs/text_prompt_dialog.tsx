@@ -14,6 +14,9 @@ interface TextPromptDialogProps {
   /** Its owner hides it, after either answer. */
   visible: boolean;
   textInputProps?: Pick<TextInputProps, 'keyboardType' | 'autoCorrect'>;
+  submitText?: string;
+  /** For an owner who keeps what was typed beyond a cancelling. */
+  onChangeText?: (text: string) => void;
   onCancel: () => void;
   onSubmit: (text: string) => void;
 }
@@ -49,7 +52,10 @@ function Form({
         {...props.textInputProps}
         accessibilityLabel={placeholder ?? title}
         ref={input}
-        onChangeText={setText}
+        onChangeText={(typed) => {
+          setText(typed);
+          props.onChangeText?.(typed);
+        }}
         onSubmitEditing={() => onSubmit(text)}
         placeholder={placeholder}
         placeholderTextColor={secondaryText}
@@ -57,7 +63,11 @@ function Form({
         style={styles.input}
         value={text}
       />
-      <GradientButton height={48} onPress={() => onSubmit(text)} text="SUBMIT" />
+      <GradientButton
+        height={48}
+        onPress={() => onSubmit(text)}
+        text={props.submitText ?? 'SUBMIT'}
+      />
     </>
   );
 }

@@ -23,6 +23,7 @@ import { matchmakingImages } from '@/assets/catalogues/matchmaking';
 import { picksImages } from '@/assets/catalogues/picks';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { stickerImages } from '@/assets/catalogues/stickers';
+import { trophyBackgrounds, trophyImages } from '@/assets/catalogues/trophies';
 import { tutorialImages, videoStills, videoThumbnails } from '@/assets/catalogues/tutorials';
 import { voiceChatImages } from '@/assets/catalogues/voice_chat';
 import { walletImages } from '@/assets/catalogues/wallet';
@@ -87,6 +88,8 @@ const catalogues = {
   picksImages,
   playerActionImages,
   stickerImages,
+  trophyBackgrounds,
+  trophyImages,
   tutorialImages,
   videoStills,
   videoThumbnails,

@@ -1,5 +1,6 @@
 import { basketballScreens } from './basketball/screens';
 import { commissionerScreens } from './commissioner/screens';
+import { historyScreens } from './history/screens';
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
 import { reportScreens } from './reports/screens';
@@ -13,6 +14,7 @@ export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   commissionerScreens,
   basketballScreens,
+  historyScreens,
   leagueHomeScreens,
   matchupScreens,
   reportScreens,

@@ -15,6 +15,7 @@ import {
   CommentEmbedTradeBlockPick,
   CommentEmbedTradeBlockPlayer,
 } from './league/trade_block_cards';
+import { CommentEmbedTrophy } from './league/trophy_card';
 import { EmbedUpload } from './media/file_card';
 import {
   CommentEmbedGif,
@@ -53,6 +54,7 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   trade_block_player: CommentEmbedTradeBlockPlayer,
   trade_dm: CommentEmbedTradeDm,
   transactions: CommentEmbedLeagueTransaction,
+  trophy: CommentEmbedTrophy,
   video: CommentEmbedUploadedVideo,
   voice: CommentEmbedVoice,
 };

@@ -1,9 +1,7 @@
+import { isSameSeason } from '@/rules/history';
 import { withEntry } from '@/utils/records';
 import type { LeagueState } from '../state';
 import type { ManualLeagueHistory } from '../types';
-
-const isSameSeason = (first: ManualLeagueHistory, second: ManualLeagueHistory) =>
-  Number.parseInt(first.season, 10) === Number.parseInt(second.season, 10);
 
 export function setHistory(
   state: LeagueState,
@@ -19,12 +17,12 @@ export function saveSeason(
   saved: ManualLeagueHistory,
 ): Partial<LeagueState> {
   const seasons = state.manualLeagueHistoryMap[leagueId] ?? [];
-  const isKnown = seasons.some((season) => isSameSeason(season, saved));
+  const isKnown = seasons.some((held) => isSameSeason(held.season, saved.season));
   return setHistory(
     state,
     leagueId,
     isKnown
-      ? seasons.map((season) => (isSameSeason(season, saved) ? saved : season))
+      ? seasons.map((held) => (isSameSeason(held.season, saved.season) ? saved : held))
       : [...seasons, saved],
   );
 }
@@ -38,6 +36,6 @@ export function removeSeason(
   return setHistory(
     state,
     leagueId,
-    seasons.filter((season) => !isSameSeason(season, removed)),
+    seasons.filter((held) => !isSameSeason(held.season, removed.season)),
   );
 }

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
 import { getIsWeekComplete } from '@/state/league';
+import { LeagueTrophyCard } from '../../history/trophy/league_trophy_card';
 import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
@@ -8,6 +9,7 @@ import { LeagueWeeklyReportCard } from '../../reports/cards/league_weekly_report
 import { LeagueStandingsCard } from '../../standings/league_standings_card';
 import { WeekMatchupsList } from '../../standings/week_matchups_list';
 import { ActivityCard, LeagueActivitySection } from '../../transactions/league_activity_section';
+import { LeagueLinksCard } from './league_links_card';
 import { TabScroll } from './tab_scroll';
 import { useReviewPrompt } from './use_review_prompt';
 
@@ -18,6 +20,7 @@ export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <LeagueStandingsCard leagueId={leagueId} />
       <ActivityCard leagueId={leagueId} />
+      <LeagueLinksCard leagueId={leagueId} />
     </TabScroll>
   );
 }
@@ -32,10 +35,12 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
     <TabScroll hasCards>
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
+      <LeagueTrophyCard isCommish={isCommish} leagueId={leagueId} />
       {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={round} />}
       <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
       <LeagueStandingsCard leagueId={leagueId} />
       <LeagueActivitySection leagueId={leagueId} />
+      <LeagueLinksCard leagueId={leagueId} />
     </TabScroll>
   );
 }

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { Animated, Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { BackButton, ContentPlaceholder } from './header_buttons';
+import { PlainHeader } from './plain_header';
+
+/** How far the page has scrolled when its large title is out of sight. */
+const TITLE_GONE = 40;
+
+/** A page under a large title, which the top bar takes over once it has scrolled away. */
+export function CollapsingTitleScreen({ title, children }: { title: string; children: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(0));
+  const opacity = offset.interpolate({
+    inputRange: [TITLE_GONE - 1, TITLE_GONE],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.screen}>
+      <PlainHeader
+        backgroundColor={useAppTheme().backgroundDark}
+        centerContent={
+          <Animated.View aria-hidden style={{ opacity }}>
+            <AppText numberOfLines={1} style={styles.small}>
+              {title}
+            </AppText>
+          </Animated.View>
+        }
+        leftContent={<BackButton navigation={navigation} />}
+        rightContent={<ContentPlaceholder />}
+      />
+      <Animated.ScrollView
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: Platform.OS !== 'web',
+        })}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        tabIndex={0}
+      >
+        <AppText accessibilityRole="header" style={styles.large}>
+          {title}
+        </AppText>
+        {children}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
+  large: { ...Fonts.Styles.H2, margin: 16, marginTop: 0, color: theme.primaryText },
+}));

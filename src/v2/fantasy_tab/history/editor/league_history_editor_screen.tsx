@@ -1,0 +1,116 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { showAlert } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { findSeason, type ManualLeagueHistory } from '@/rules/history';
+import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
+import { FailedView, LoadingView } from '@/ui/feedback';
+import { useSending } from '@/ui/hooks';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { useManualHistory } from '../use_history';
+import { EditorContainer } from './editor_container';
+
+interface LeagueHistoryEditorScreenProps {
+  leagueId: string;
+  year: string;
+  /** The season is from before the league came here. */
+  isManual?: boolean;
+  /** Its record exists already. */
+  isEdit?: boolean;
+}
+
+/** Saving replaces a season whole, so nothing is typed before what it holds is known. */
+export function LeagueHistoryEditorScreen(props: LeagueHistoryEditorScreenProps) {
+  const { records, hasFailed, retry } = useManualHistory(props.leagueId);
+  if (!records) return <Page>{hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />}</Page>;
+  return <Editor {...props} key={props.year} stored={findSeason(records, props.year)} />;
+}
+
+function Editor({
+  leagueId,
+  year,
+  stored,
+  ...kind
+}: LeagueHistoryEditorScreenProps & { stored?: ManualLeagueHistory }) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { mint } = useAppTheme();
+  const { loading, errors, setErrors, send } = useSending();
+  const [record, setRecord] = useState(stored ?? { season: year });
+  // The user may have left while the answer was on its way.
+  const onSuccess = () => navigation.isFocused() && navigation.goBack();
+
+  const remove = () =>
+    send({
+      request: () => dispatch(deleteManualLeagueHistory(leagueId, record.season)),
+      onSuccess,
+      onErrors() {
+        setErrors([]);
+        showAlert({ title: "This season's history cannot be deleted." });
+      },
+    });
+
+  const askToRemove = async () => {
+    const pressed = await showAlert({
+      title: 'Delete Season',
+      message: 'Confirm to delete. Cannot be undone!',
+      buttons: [
+        { text: 'CONFIRM', style: 'destructive' },
+        { text: 'CANCEL', style: 'cancel' },
+      ],
+    });
+    if (pressed === 0) remove();
+  };
+
+  const save = () => {
+    Keyboard.dismiss();
+    // The record of a season that was played here is nothing but its notes.
+    if (!kind.isManual && stored && !record.league_notes?.length) remove();
+    else send({ request: () => dispatch(saveManualLeagueHistory(leagueId, record)), onSuccess });
+  };
+
+  return (
+    <Page
+      action={
+        loading ? (
+          <DefaultHeader.LoadingIcon color={mint} />
+        ) : (
+          <DefaultHeader.TextButton onPress={save} text="SAVE" />
+        )
+      }
+    >
+      <ValidationMessageBlock
+        messages={errors}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      <EditorContainer
+        {...kind}
+        onChange={(part) => setRecord({ ...record, ...part })}
+        onDelete={askToRemove}
+        record={record}
+      />
+    </Page>
+  );
+}
+
+function Page({ action, children }: { action?: ReactNode; children: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        centerContent={<View />}
+        leftContent={<DefaultHeader.BackButton navigation={useAppNavigation()} />}
+        rightContent={action}
+        style={styles.header}
+      />
+      {children}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  header: { paddingRight: 16, backgroundColor: theme.backgroundDark },
+}));
