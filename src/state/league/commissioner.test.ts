@@ -81,9 +81,9 @@ const ANSWERED: Record<string, Change> = {
   history: ({ id }) =>
     league.saveManualLeagueHistory(id, {
       season: '2020',
-      top_standings: [],
+      top_standings: {},
       season_standings: [],
-      league_notes: 'Rain',
+      league_notes: [{ description: 'Rain' }],
     }),
   'team name': ({ id }) => league.updateLeaguePreferences(id, { team_name: 'Stewards' }),
   commissioners: ({ id, ada, ben }) => league.updateOwners(id, [ada.userId, ben.userId]),
@@ -187,11 +187,11 @@ it('takes divisions and a co-owner away again', async () => {
 
 it('saves, replaces and deletes a season of the league’s history', async () => {
   const { league_id: id } = findLeague(SUPPER);
-  const season = (year: string, league_notes: string) => ({
+  const season = (year: string, description: string) => ({
     season: year,
-    top_standings: [{ place: 1 }],
+    top_standings: { first_place: 'Stewards' },
     season_standings: [],
-    league_notes,
+    league_notes: [{ description }],
   });
   await dispatch(league.saveManualLeagueHistory(id, season('2020', 'Rain')));
   await dispatch(league.saveManualLeagueHistory(id, season('2021', 'Rain')));

@@ -31,7 +31,7 @@ export const updateLeagueAvatar = (leagueId: string, avatarUrl: string) =>
 /** Replaces the whole map: keys that it leaves out are gone afterwards. */
 export const updateLeagueMetadata = (
   leagueId: string,
-  metadata: Readonly<Record<string, string>>,
+  metadata: Readonly<Partial<Record<string, string>>>,
 ) =>
   serverOperation({
     request: () =>

@@ -48,7 +48,7 @@ export function LeagueHistoryView({
       leagueId,
       year: season,
       isManual: !sources.played,
-      isEdit: !!sources.typed,
+      isEdit: !!(sources.played ?? sources.typed),
     });
   const add = (bound: string) =>
     openSeasonYearPicker([...(report.lineage ?? []), ...records], bound, (season) => {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
@@ -10,11 +11,23 @@ interface SeasonStripProps {
   onSelect: (season: string) => void;
 }
 
+const YEAR_WIDTH = 68;
+const GAP = 8;
+
 export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
+  const strip = useRef<ScrollView>(null);
+  const index = seasons.findIndex(({ season }) => season === selected);
+
+  // A season may be chosen from elsewhere, far down the strip.
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(0, index - 1) * (YEAR_WIDTH + GAP) });
+  }, [index]);
+
   return (
     <ScrollView
+      ref={strip}
       contentContainerStyle={styles.seasons}
       horizontal
       role="tablist"
@@ -44,9 +57,11 @@ export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   strip: { flexGrow: 0, flexShrink: 0 },
-  seasons: { gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
+  seasons: { gap: GAP, paddingHorizontal: 12, paddingBottom: 12 },
   season: {
+    minWidth: YEAR_WIDTH,
     height: 36,
+    alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 18,

@@ -17,7 +17,7 @@ interface LeagueHistoryEditorScreenProps {
   year: string;
   /** The season is from before the league came here. */
   isManual?: boolean;
-  /** Its record exists already. */
+  /** The season is in the history already. */
   isEdit?: boolean;
 }
 
