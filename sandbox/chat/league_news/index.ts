@@ -46,8 +46,10 @@ export const leagueNews: Domain['hears'] = {
     postNews(world, state, nicknameNews(world, managerOf(state, roster.roster_id), nicknames));
   },
 
-  league_week_ended: (world, { state, week }) =>
-    postNews(world, state, reportNews(world, state, week)),
+  league_week_ended(world, { state, week }) {
+    postNews(world, state, reportNews(world, state, week));
+    if (state.league.status === 'complete') postNews(world, state, trophyNews(state));
+  },
 
   score_overridden: (world, { state, leg }) => postNews(world, state, scoreNews(state, leg)),
 
@@ -74,10 +76,6 @@ export const leagueNews: Domain['hears'] = {
   transaction_changed(world, { state, transaction }) {
     if (transaction.type === 'waiver' || transaction.status !== 'complete') return;
     postNews(world, state, transactionNews(world, state, [transaction]));
-  },
-
-  league_week_ended(world, { state }) {
-    if (state.league.status === 'complete') postNews(world, state, trophyNews(state));
   },
 
   trade_moved: followTrade,
