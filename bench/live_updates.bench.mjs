@@ -1,7 +1,7 @@
 // A Sunday's burst on an open matchup, against a page that hears the same events and drops them.
 import { join } from 'node:path';
 import { ports, root } from '../scripts/machine.mjs';
-import { leagueCards, median, meterWork, openContext, signIn } from './pages.mjs';
+import { leagueCards, median, meterWork, openContext, signIn, slowDown } from './pages.mjs';
 
 const TIMES = 3;
 const BURST = { games: 16, players: 300, events: 1000, seconds: 10 };
@@ -76,6 +76,7 @@ export async function measure(stage) {
     watched.token,
   );
 
+  await Promise.all([page, dropping].map((one) => slowDown(one)));
   const readApp = await meterWork(page);
   const readDropping = await meterWork(dropping);
 

@@ -52,3 +52,9 @@ export function watchFrames() {
   requestAnimationFrame(note);
   return frames;
 }
+
+/** About what a phone is to a developer's machine. */
+export async function slowDown(page, rate = 4) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
