@@ -6,3 +6,4 @@ export { joinChat } from './join_chat';
 export * from './pages';
 export * from './sending';
 export * from './types';
+export { countUnreadMessages } from './unread';

@@ -4,11 +4,14 @@ import { type Operation, type Outcome, serverOperation, storeAction } from '@/co
 import { compareIds } from '@/utils/ids';
 import { type ChatCacheEntry, getNewestSentId, getOldestSentId } from './cache/entry';
 import { CHAT_KEY, SyncStorage } from './cache/sync_storage';
-import { messagesByReactionRequest, messagesField, pinnedMessagesRequest } from './requests';
+import {
+  messagesByReactionRequest,
+  messagesField,
+  PAGE_SIZE,
+  pinnedMessagesRequest,
+} from './requests';
 import type { Comment } from './types';
 
-/** The server's own; a page that is full may have another behind it. */
-const PAGE_SIZE = 50;
 const MOST_REACTED_COUNT = 35;
 
 type PageOperation = Operation<Promise<Outcome<'comment/LOAD_COMMENTS_COMPLETED'>>>;

@@ -14,6 +14,9 @@ export interface MessageArgs {
   parent_id: string;
 }
 
+/** The server's own; a page that is full may have another behind it. */
+export const PAGE_SIZE = 50;
+
 /** The cursor always travels as `before`; in ascending order the page runs from there on. */
 export const messagesField = (parentId: string, before?: string, after?: string) =>
   field<Comment[]>(
@@ -24,6 +27,14 @@ export const messagesField = (parentId: string, before?: string, after?: string)
       order_by: ['String', after && 'asc'],
     },
     MESSAGE_FIELDS,
+  );
+
+/** The newest first. */
+export const messageIdsField = (parentId: string, before?: string) =>
+  field<{ message_id: string }[]>(
+    'messages',
+    { parent_id: ['String!', parentId], before: ['String', before] },
+    'message_id',
   );
 
 export const pinnedMessagesRequest = query<{ parent_id: string }, Comment[]>(

@@ -8,6 +8,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { createLeagueRowSelector } from './league_row';
 import { MatchupPreview } from './matchup_preview';
+import { UnreadCount } from './unread_count';
 
 /** League states that are named on the card; in season the matchup speaks for itself. */
 const STATUS_NAMES: Partial<Record<string, (typeof KEYS.leagueNav.status)['drafting']>> =
@@ -36,12 +37,15 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.heading}>
-        <AvatarLeague
-          avatar={row.leagueAvatar}
-          name={row.leagueName}
-          sport={row.sport}
-          width={40}
-        />
+        <View>
+          <AvatarLeague
+            avatar={row.leagueAvatar}
+            name={row.leagueName}
+            sport={row.sport}
+            width={40}
+          />
+          {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
+        </View>
         <View style={styles.texts}>
           <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
             {row.leagueName}
@@ -63,9 +67,6 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
       ) : (
         row.matchup.length > 0 && <MatchupPreview row={row} />
       )}
-      {row.isUnread && (
-        <View aria-label={localize(KEYS.leagueNav.unread)} role="img" style={styles.unread} />
-      )}
     </Pressable>
   );
 });
@@ -79,16 +80,6 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   pressed: { opacity: 0.8 },
-  unread: {
-    position: 'absolute',
-    left: 0,
-    top: 34,
-    width: 5,
-    height: 11,
-    borderTopRightRadius: 5,
-    borderBottomRightRadius: 5,
-    backgroundColor: theme.mint,
-  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0 },
   name: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
