@@ -59,14 +59,15 @@ function addWeek({ league, legs }: LeagueState, week: number, pairs: Roster[][])
   legs.set(week, new Map(weekLegs.map((leg) => [leg.roster_id, leg])));
 }
 
-/** Gives a leg the team as it is now, and its lineup unless one that still fits was set ahead. */
+/** Gives a leg the team as it is now, and its lineup unless one was set ahead. */
 function openLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
   const { players, starters, reserve, taxi } = state.rosters.get(leg.roster_id)!;
   const isActive = (id: string) => players.includes(id) && ![...reserve, ...taxi].includes(id);
-  const fits =
-    state.plannedLegs.has(leg) && leg.starters.every((id) => id === EMPTY || isActive(id));
+  const planned = state.plannedLegs.has(leg) ? leg.starters : starters;
+  // Only the place of somebody who can't play any more goes to its present starter, if he is free.
+  const standIn = (index: number) => (planned.includes(starters[index]) ? EMPTY : starters[index]);
   leg.players = [...players];
-  if (!fits) leg.starters = starters;
+  leg.starters = planned.map((id, index) => (id === EMPTY || isActive(id) ? id : standIn(index)));
   scoreLeg(world, state, leg);
 }
 

@@ -156,7 +156,7 @@ export {
 export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './operations/waivers';
 export { getTournamentKey } from './pool_changes';
 export * from './selectors';
-export type { LeagueState, LiveUpdates, TransactionCounts, TrendingPlayer } from './state';
+export type { LeagueState, TransactionCounts, TrendingPlayer } from './state';
 export type * from './types';
 
 registerSelectors(selectors);

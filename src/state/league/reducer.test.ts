@@ -266,22 +266,3 @@ it('counts transactions by roster, type and status, lapsed offers apart', () => 
   const counts = { trade: { expired: 1, proposed: 1, complete: 1, pending: 1 } };
   expect(state.transactionsCountInLeague['1']).toEqual({ all: counts, 1: counts, 2: counts });
 });
-
-it('marks only the rosters that hold the player of a live statistic', () => {
-  const holding = (roster_id: number, ...ids: string[]) => ({
-    roster_id,
-    player_map: Object.fromEntries(ids.map((player_id) => [player_id, { player_id }])),
-  });
-  const line = { player_id: 'traded', stats: { rush_yd: 4 } };
-  const before = stateAfter(
-    rostersOf(holding(1, 'traded'), holding(2, 'other'), holding(3)),
-    onLeagueRosterUpdated('1', holding(3, 'traded')),
-    onLeagueRosterUpdated('1', holding(1)),
-  );
-  const state = reducer(before, {
-    type: 'score/ON_STAT_UPDATED_RECEIVED',
-    stats: [{ stat: line }],
-  });
-  expect(state.statAndScoreUpdatesInLeagueMap).toEqual({ 1: { 3: { stats: { traded: line } } } });
-  expect(state.rostersInLeague).toBe(before.rostersInLeague);
-});

@@ -14,7 +14,6 @@ import {
   setLeagues,
 } from './merge/leagues';
 import { acceptChange, beginChange, refuseChange } from './merge/lineups';
-import { fileLiveScores, fileLiveStats } from './merge/live_updates';
 import { changeLegLineup, mergeWeekLegs, setWeekLegs } from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
@@ -253,16 +252,6 @@ export const reducer = createReducer(initialState, {
     trendingUpPlayersMap: withEntry(state.trendingUpPlayersMap, sport, byPlayer(adds)),
     trendingDownPlayersMap: withEntry(state.trendingDownPlayersMap, sport, byPlayer(drops)),
   }),
-  'score/ON_STAT_UPDATED_RECEIVED': (state, { stats }) =>
-    fileLiveStats(
-      state,
-      stats.map(({ stat }) => stat),
-    ),
-  'score/ON_SCORES_UPDATED': (state, { scores }) =>
-    fileLiveScores(
-      state,
-      scores.map(({ score }) => score),
-    ),
 
   'league/SET_LEAGUE_CHAT_EXPANDED': (_, { isExpanded }) => ({ chatExpanded: isExpanded }),
   'league/SET_MASCOT_MESSAGE_EMOTION': (_, { emotion }) => ({ mascotEmotionSelector: emotion }),

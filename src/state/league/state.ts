@@ -1,6 +1,5 @@
 import type { Draft } from '@/rules/draft';
 import type { PlayerNews, PlayerStatLine } from '@/state/player';
-import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 import type { PendingLineups } from './merge/lineups';
 import type {
@@ -21,12 +20,6 @@ import type {
 
 /** Per roster id (or "all"): type → status → number of transactions. */
 export type TransactionCounts = ById<ById<ById<number>>>;
-
-/** Statistics by player, and games by their id. */
-export interface LiveUpdates {
-  stats?: ById<PlayerStatLine>;
-  score?: ById<Game>;
-}
 
 export interface LeagueState {
   chatExpanded: boolean;
@@ -51,12 +44,6 @@ export interface LeagueState {
   rostersInLeagueMap: ById<ById<Roster>>;
   /** League → user → his roster, or all of them. Read it through `getUserRosterId`. */
   userRosterInLeagueMap: ById<ById<number | readonly number[]>>;
-  /** Player → league → the rosters that hold him: where a live statistic belongs. */
-  curPlayerRosterInLeagueMap: ById<ById<readonly number[]>>;
-  /** Club → league → the rosters that hold one of its players: where a live score belongs. */
-  curGameRosterInLeagueMap: ById<ById<readonly number[]>>;
-  /** League → roster → the latest live changes; rows compare them to know when to redraw. */
-  statAndScoreUpdatesInLeagueMap: ById<ById<LiveUpdates>>;
 
   /** League → week → roster → leg. */
   matchupsInLeagueMap: ById<ById<ById<Matchup>>>;
@@ -127,8 +114,6 @@ export const initialState: LeagueState = {
   rosterIdsInLeague: {},
   rostersInLeagueMap: {},
   userRosterInLeagueMap: {},
-  curPlayerRosterInLeagueMap: {},
-  statAndScoreUpdatesInLeagueMap: {},
   matchupsInLeagueMap: {},
   rosterMatchupInLeagueMap: {},
   rosterMatchupsInLeague: {},
@@ -141,7 +126,6 @@ export const initialState: LeagueState = {
   manualLeagueHistoryMap: {},
   onboardingRewards: {},
   statCorrections: {},
-  curGameRosterInLeagueMap: {},
   endingTransactions: {},
   draftPickTradesInLeague: {},
   draftsInLeague: {},

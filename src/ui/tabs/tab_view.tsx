@@ -62,6 +62,8 @@ export function TabView({
   useImperativeHandle(ref, () => ({ jumpTo: select }));
 
   const placeholderOf = (route: TabRoute) => {
+    // A swipe shows no more than the next tab.
+    if (Math.abs(route.index - index) > 1) return null;
     const placeholder = route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route);
     const isAside = route.index !== index;
     return placeholder ? (

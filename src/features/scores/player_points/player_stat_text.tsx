@@ -73,6 +73,7 @@ export function PlayerStatText(props: PlayerStatTextProps) {
   const listed = known.length === 0 && props.showRawStats ? getRawStatsList(stats) : known;
   const chips = highlighted ? putFirst(listed, stats, highlighted) : listed;
   if (chips.length === 0) return null;
+  const labelStyle = { fontSize: fontSize - 2 };
 
   return (
     <View style={props.containerStyles}>
@@ -84,16 +85,22 @@ export function PlayerStatText(props: PlayerStatTextProps) {
         {chips.map(({ keys, type, stat }, index) => {
           const isHighlighted = !!highlighted && keys.includes(highlighted);
           const label = (isHighlighted && props.highlightStatLabel?.toUpperCase()) || type;
+          const chip = (
+            <>
+              {stat}
+              <AppText inheritStyles style={labelStyle}>{`\u00a0${label}`}</AppText>
+            </>
+          );
           return (
             <Fragment key={keys.join()}>
               {index > 0 && ', '}
-              <AppText inheritStyles style={isHighlighted && styles.bold}>
-                {stat}
-                <AppText
-                  inheritStyles
-                  style={{ fontSize: fontSize - 2 }}
-                >{`\u00a0${label}`}</AppText>
-              </AppText>
+              {isHighlighted ? (
+                <AppText inheritStyles style={styles.bold}>
+                  {chip}
+                </AppText>
+              ) : (
+                chip
+              )}
             </Fragment>
           );
         })}

@@ -19,7 +19,6 @@ const MAPS_BY_LEAGUE = [
   'rosterIdsInLeague',
   'rostersInLeagueMap',
   'userRosterInLeagueMap',
-  'statAndScoreUpdatesInLeagueMap',
   'matchupsInLeagueMap',
   'rosterMatchupInLeagueMap',
   'rosterMatchupsInLeague',

@@ -8,7 +8,6 @@ import {
   mergeAnswers,
   type Pending,
 } from './lineups';
-import { indexHolders } from './live_updates';
 
 export type RosterAnswer = Partial<Roster> & Pick<Roster, 'roster_id'>;
 
@@ -104,7 +103,6 @@ function withRosters(
       list.map((roster) => roster.roster_id),
     ),
     userRosterInLeagueMap: follow(state.userRosterInLeagueMap, indexOwners(list)),
-    ...indexHolders(state, leagueId, before ?? [], list),
   };
 }
 

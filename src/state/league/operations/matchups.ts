@@ -6,11 +6,11 @@ import * as requests from '../requests/matchups';
 import { reloadTeams } from './reloads';
 import { readRounds, roundFields } from './rounds';
 
-export const getMatchupLegs = (leagueId: string, round: number) =>
+export const getMatchupLegs = (leagueId: string, round: number, isForced = false) =>
   cachedQuery({
     query: prepareQuery('matchup_legs', { matchups: requests.matchupLegsField(leagueId, round) }),
     queryKey: ['matchup_legs', leagueId, round],
-    staleTime: Duration.minutes(5),
+    staleTime: isForced ? 0 : Duration.minutes(5),
     cacheTime: Duration.minutes(5),
     watch: watchLineups,
     completed: ({ matchups = [] }) => ({

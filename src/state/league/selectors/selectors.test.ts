@@ -61,28 +61,6 @@ it('counts a co-owner neither as a team nor as somebody without one', async () =
   expect(league.getIsShowLeagueTrade(getState(), id)).toBe(false);
 });
 
-it('marks for a live score only the teams with a player in that game', () => {
-  const { league_id: id, season } = findLeague('Sunday Supper Club');
-  const rosters = league.getRostersInLeague(getState(), id);
-  const club = Object.values(rosters[0].player_map!)[0].team!;
-  const score = {
-    game_id: '1',
-    sport: 'nfl',
-    season,
-    season_type: 'regular',
-    week: 1,
-    metadata: { home_team: club },
-  };
-  dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score: score as never }] });
-  const concerned = rosters.filter(({ player_map }) =>
-    Object.values(player_map!).some(({ team }) => team === club),
-  );
-  expect(concerned.length).toBeLessThan(rosters.length);
-  expect(Object.keys(getState().league.statAndScoreUpdatesInLeagueMap[id])).toEqual(
-    concerned.map(({ roster_id }) => `${roster_id}`),
-  );
-});
-
 it("shows a member's mascot and mood in the week for which he chose them", async () => {
   const { league_id: id } = findLeague('Sunday Supper Club');
   const { itemTypes } = await dispatch(getItemTypes());

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { RetryNotice } from '../rosters/retry_notice';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { openMatchup } from './open_matchup';
 import { LeagueWeekSelector } from './weeks/league_week_selector';
@@ -33,6 +35,9 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
     if (rosterIds.length === 0) return <MissingWeek {...week} />;
     return (
       <View style={styles.cards}>
+        {week.status === 'failed' && (
+          <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
+        )}
         {banner}
         {rosterIds.map((rosterId) => (
           <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>

@@ -21,5 +21,6 @@ export const roster = {
   scoresFailed: 'The latest scores didn’t load. Try again',
   notSaved: 'The lineup was not saved. Check your connection and try again.',
   partlySaved: 'Only part of the move was saved. {reason}',
+  startsNow: '{player} starts in week {week}. Take him out of that lineup first.',
   changedMeanwhile: 'This team has changed meanwhile. Take another look.',
 };

@@ -21,5 +21,6 @@ export const roster = {
   scoresFailed: 'No se cargaron los últimos puntos. Reintentar',
   notSaved: 'No se guardó la alineación. Revisa tu conexión e inténtalo de nuevo.',
   partlySaved: 'Solo se guardó una parte del cambio. {reason}',
+  startsNow: '{player} es titular en la semana {week}. Sácalo primero de esa alineación.',
   changedMeanwhile: 'Este equipo cambió mientras tanto. Vuelve a revisarlo.',
 };

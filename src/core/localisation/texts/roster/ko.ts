@@ -20,5 +20,6 @@ export const roster = {
   scoresFailed: '최신 점수를 불러오지 못했습니다. 다시 시도',
   notSaved: '라인업이 저장되지 않았습니다. 연결을 확인하고 다시 시도하세요.',
   partlySaved: '이동이 일부만 저장되었습니다. {reason}',
+  startsNow: '{player} 선수는 {week}주차 선발입니다. 먼저 해당 라인업에서 제외하세요.',
   changedMeanwhile: '그사이 팀이 변경되었습니다. 다시 확인하세요.',
 };

@@ -21,5 +21,6 @@ export const roster = {
   scoresFailed: 'As últimas pontuações não carregaram. Tentar de novo',
   notSaved: 'A escalação não foi salva. Verifique sua conexão e tente de novo.',
   partlySaved: 'Só parte da mudança foi salva. {reason}',
+  startsNow: '{player} é titular na semana {week}. Tire-o dessa escalação primeiro.',
   changedMeanwhile: 'Este time mudou nesse meio-tempo. Confira de novo.',
 };

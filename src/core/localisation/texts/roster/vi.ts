@@ -21,5 +21,6 @@ export const roster = {
   scoresFailed: 'Không tải được điểm mới nhất. Thử lại',
   notSaved: 'Đội hình chưa được lưu. Hãy kiểm tra kết nối rồi thử lại.',
   partlySaved: 'Chỉ một phần thay đổi được lưu. {reason}',
+  startsNow: '{player} ra sân ở tuần {week}. Hãy đưa cầu thủ này ra khỏi đội hình đó trước.',
   changedMeanwhile: 'Đội này vừa thay đổi. Hãy xem lại.',
 };

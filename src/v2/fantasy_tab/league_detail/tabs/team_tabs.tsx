@@ -91,7 +91,12 @@ export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
   const { last_scored_leg: lastScored, trade_deadline, playoff_week_start } = settings ?? {};
 
   return (
-    <OwnTeam leagueId={leagueId} round={round} showWeekSelector useRoster={isSeasonOver}>
+    <OwnTeam
+      leagueId={leagueId}
+      round={round}
+      showWeekSelector
+      useRoster={isSeasonOver && round === currentWeek}
+    >
       {!!lastScored && trade_deadline === lastScored + 1 && (
         <Note text={DEADLINE_WARNING} type={Warning} />
       )}

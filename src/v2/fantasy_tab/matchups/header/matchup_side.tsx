@@ -108,7 +108,9 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
             {!!record && <View style={styles.dot} />}
           </>
         )}
-        <AppText style={styles.detail}>{record && rank ? `${record} [#${rank}]` : record}</AppText>
+        <AppText style={[styles.detail, styles.record]}>
+          {record && rank ? `${record} [#${rank}]` : record}
+        </AppText>
       </View>
     </>
   );
@@ -159,6 +161,7 @@ const themed = createThemedStyleSheet((theme) => ({
   nameLine: { marginTop: 8 },
   name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, lineHeight: 20, color: theme.primaryText },
   detail: { ...Fonts.Styles.Caption1Bold, lineHeight: 14, color: theme.gray300 },
+  record: { flexShrink: 0 },
   handle: { flexShrink: 1, maxWidth: 80 },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: theme.gray300 },
 }));

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, startTransition, useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
@@ -30,7 +30,9 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
   const styles = themed.useThemedStyles();
   const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
   const [initLoad, setInitLoad] = useState(true);
-  useTimeout(() => setInitLoad(false), INIT_LOAD);
+  useTimeout(() => startTransition(() => setInitLoad(false)), INIT_LOAD);
+  // The press that opens a matchup is answered with its card; the rows follow between frames.
+  const builtRows = useDeferredValue(firstRows, 0);
 
   const renderSection = (section: SectionName) => {
     const isFirst = section === 'starters';
@@ -45,7 +47,7 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
           {isFirst && weekSelector}
         </View>
         <View>
-          {(initLoad ? pairs.slice(0, firstRows) : pairs).map((pair) => (
+          {(initLoad ? pairs.slice(0, builtRows) : pairs).map((pair) => (
             <View key={pair.index}>{renderRow(pair, section)}</View>
           ))}
           {isFirst && !initLoad && hint}

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type Operation, useAppDispatch } from '@/core/store';
+import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
@@ -12,10 +13,11 @@ import {
 import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
+import { useLeagueValue } from '../../hooks';
 
 /** Resolves to whether all of it came. */
 const loadWeek =
-  (leagueId: string, week: number): Operation<Promise<boolean>> =>
+  (leagueId: string, week: number, isRepeated: boolean): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
     if (!league) return false;
@@ -27,8 +29,10 @@ const loadWeek =
     if (league.settings.game_mode) dispatch(getLeaguePlayersStatus(leagueId));
     const load = (round: number) => {
       dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, round));
+      // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
+      const isForced = isRepeated || round > (league.settings.leg ?? 0);
       return [
-        dispatch(getMatchupLegs(leagueId, round)),
+        dispatch(getMatchupLegs(leagueId, round, isForced)),
         // Statistics move on, or are corrected, while nobody listens.
         dispatch(getWeeklyStatsByPositions(sport, season, round, SEASON_TYPE, positions, true)),
         dispatch(
@@ -45,23 +49,29 @@ const RETRY_AFTER = Duration.seconds(5);
 
 /**
  * Loads a league's legs of a week with its games, statistics and projections; of a playoff round
- * that lasts two weeks, both. It does so anew whenever the app comes back to the front, and what
+ * that lasts two weeks, both. It does so anew whenever the app or the network is back, and what
  * failed is tried again by itself until the week changes.
  */
 export function useLeagueWeek(leagueId: string, week: number) {
   const dispatch = useAppDispatch();
   const isInFront = useAppState() !== 'background';
+  const loaded = useRef<string>(undefined);
   const [outcome, setOutcome] = useState<{ shown: string; isComplete: boolean }>();
   const [attempt, setAttempt] = useState(0);
   const reload = () => setAttempt((count) => count + 1);
   const shown = `${leagueId}/${week}`;
+  // A week to come follows the present lineup, and no event tells of that.
+  const isAhead = useLeagueValue(leagueId, (league) => week > (league?.settings.leg ?? 0));
+  useOnReturn((kind) => (kind === 'network' || (kind === 'focus' && isAhead)) && reload());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     if (!isInFront) return;
     let isCurrent = true;
     let retry: ReturnType<typeof setTimeout> | undefined;
-    dispatch(loadWeek(leagueId, week)).then((isComplete) => {
+    const isRepeated = loaded.current === shown;
+    loaded.current = shown;
+    dispatch(loadWeek(leagueId, week, isRepeated)).then((isComplete) => {
       if (!isCurrent) return;
       setOutcome({ shown, isComplete });
       if (!isComplete) retry = setTimeout(reload, RETRY_AFTER);

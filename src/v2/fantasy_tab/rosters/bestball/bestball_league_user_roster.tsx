@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { type RootState, useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
+import { useAppSelectorShallowEqual } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
-import { getSortedBestballRoster } from '@/state/league';
 import { useLeagueSport } from '../../hooks';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
 import type { LeagueUserRosterProps } from '../league_user_roster';
@@ -11,26 +10,11 @@ import { RosterDraftPicks } from '../roster_draft_picks';
 import { RosterListItem, type RosterListItemProps } from '../roster_list_item';
 import { RosterRowsLoading } from '../roster_rows_loading';
 import { hasPlayers, NoPlayers, RosterSection, SECTIONS } from '../roster_section';
-import { getRoster, getShownLeg, type RosterSlotItem, type TeamView } from '../roster_sections';
+import type { TeamView } from '../roster_sections';
 import { getPlayedPlayers } from '../slot_move/played_players';
 import { TeamWeekSelector } from '../week_controls';
 import { BestballRosterSlotPositionSquare } from './bestball_roster_slot_position_square';
-
-/** Without their points, which the rows read themselves: only a new order redraws the team. */
-const toRows = (items: readonly RosterSlotItem[]): RosterSlotItem[] =>
-  items.map(({ playerId, player, slotPosition }) => ({ playerId, player, slotPosition }));
-
-function sortTeam(state: RootState, team: TeamView) {
-  const squad = getShownLeg(state, team) ?? getRoster(state, team);
-  if (!squad) return undefined;
-  const sorted = getSortedBestballRoster(state, team.leagueId, squad, team.round);
-  return {
-    starters: toRows(sorted.starters),
-    bench: toRows(sorted.bench),
-    reserve: toRows(sorted.reserve),
-    taxi: toRows(sorted.taxi),
-  };
-}
+import { useBestballSections } from './use_bestball_sections';
 
 const BestballRosterRow = (props: RosterListItemProps) => (
   <RosterListItem
@@ -45,7 +29,7 @@ type BestballLeagueUserRosterProps = TeamView & Pick<LeagueUserRosterProps, 'sho
 export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
   const { showWeekSelector, ...team } = props;
   const { leagueId, rosterId, round } = team;
-  const sections = useAppSelectorDeepEqual((state) => sortTeam(state, team));
+  const sections = useBestballSections(team);
   const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
   const { status, reload } = useLeagueWeek(leagueId, round);
   useScoreListener(useLeagueSport(leagueId), { dispatchToStore: true });

@@ -1,6 +1,7 @@
 import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import type { Operation, RootState } from '@/core/store';
+import { getPlayerName } from '@/rules/players';
 import { keepLineupOnDevice } from '@/state/bootstrap';
 import {
   forceUpdateMatchupLeg,
@@ -85,6 +86,18 @@ const takeBack =
     return reason;
   };
 
+/** The reserve and the taxi squad know no weeks: whoever enters them leaves the present lineup too. */
+function objectToUnseenGap(state: RootState, team: EditedTeam, changes: readonly ListChange[]) {
+  const week = getLeague(state, team)?.settings.leg || 1;
+  if (team.round === week || !getShownLeg(state, team)) return undefined;
+  const { starters, player_map } = getRoster(state, team) ?? {};
+  const starterId = changes
+    .flatMap(({ list, ids }) => (list === 'starters' ? [] : ids))
+    .find((id) => starters?.includes(id));
+  const player = player_map?.[starterId ?? ''];
+  return player && localize(KEYS.roster.startsNow, { player: getPlayerName(player), week });
+}
+
 /** A move comes about whole or not at all: half of one would leave a starting slot empty. */
 const carryOutMove =
   (team: EditedTeam, from: Place, to: Place): Operation<Promise<string | undefined>> =>
@@ -92,6 +105,8 @@ const carryOutMove =
     const lists = readLists(getState(), team);
     const changes = planMove(lists, from, to);
     if (!changes) return localize(KEYS.roster.changedMeanwhile);
+    const objection = objectToUnseenGap(getState(), team, changes);
+    if (objection) return objection;
 
     const wayBack: Step[] = [];
     for (const { list, ids } of changes) {

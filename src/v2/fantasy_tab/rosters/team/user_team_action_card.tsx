@@ -57,7 +57,10 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   // After the deadline it stays, to say why there are no more trades.
   const hasTrades = useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
-    const isLate = hasPassedTradeDeadline(league) && !league.settings.disable_trades;
+    const isLate =
+      hasPassedTradeDeadline(league) &&
+      !league.settings.disable_trades &&
+      league.status !== 'complete';
     return getIsShowLeagueTrade(state, leagueId) || (isLate && !!getMyRosterId(state, leagueId));
   });
   const { loading, send } = useSending();
