@@ -1,7 +1,13 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { seasonOf } from '@sandbox/sport/sports';
+import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { calcScore } from '@/rules/scoring';
-import { getPlayerSeasonKey, loadPlayerDatabase, type PlayerStatLine } from '@/state/player';
+import {
+  getPlayerSeasonKey,
+  getWeeklyProjectionsByPositions,
+  loadPlayerDatabase,
+  type PlayerStatLine,
+} from '@/state/player';
 import { simulateSportInfo } from '@/state/sport_info';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -34,7 +40,6 @@ it("steps through the weeks, and explains a game's points by the league's scorin
   await screen.findByText('OPPONENT DEFENSIVE RANKINGS');
   await screen.findByLabelText(/^MON \d+\.\d, TUE/);
   screen.getByText('VS. PG');
-  expect(screen.getAllByText(/^\d\d\/\d\d$/)).toHaveLength(5);
 
   await press(/next week/i);
   const weeks = getState().player.playerStats[getPlayerSeasonKey(props.playerId, props.season)];
@@ -42,6 +47,16 @@ it("steps through the weeks, and explains a game's points by the league's scorin
   const points = calcScore('nba', game.stats, findLeague('Hardwood Social').scoring_settings);
   await press(points.toFixed(2));
   await screen.findByText('Breakdown');
+});
+
+it("sets the chosen game's projection beside the last five", async () => {
+  const props = await getProps();
+  await dispatch(getWeeklyProjectionsByPositions('nba', props.season, 9, 'regular', ['PG']));
+  const [game] = seasonOf(session.world, props)!.gamesOf(props.playerId, 9);
+  renderScreen(<NbaPlayerResearch {...props} selectedGameId={game.fixture.gameId} week={9} />);
+  const chart = () => within(screen.getByTestId('recent-games'));
+  await waitFor(() => expect(chart().getAllByText(/^\d\d\/\d\d$/)).toHaveLength(5));
+  chart().getByText('PROJ');
 });
 
 it('goes by last season in the first week, and says so', async () => {

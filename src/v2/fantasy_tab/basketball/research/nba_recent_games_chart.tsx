@@ -81,7 +81,7 @@ export function NbaRecentGamesChart(props: NbaRecentGamesChartProps) {
   const label = { textStyle: texts.label };
   return (
     <ResearchPanel title={TITLE}>
-      <View style={styles.table}>
+      <View style={styles.table} testID="recent-games">
         <AppBasicTable
           columns={[label, ...games.map(() => ({}))].map((column) => ({
             ...column,
