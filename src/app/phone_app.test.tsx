@@ -32,7 +32,10 @@ it('signs in and changes a lineup with what phones use in place of a browser', a
   await press('Move Jalen Vale, BN');
   await screen.findByRole('button', { name: 'W. Whitlock' }, PATIENCE);
   // A screen reader finds nothing behind the sheet.
-  await waitFor(() => expect(screen.queryByRole('tab', { name: 'TEAM' })).toBeNull(), PATIENCE);
+  await waitFor(
+    () => expect(screen.queryByRole('tab', { name: 'TEAM' })).not.toBeOnTheScreen(),
+    PATIENCE,
+  );
   await press('W. Whitlock');
   await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
   screen.unmount();

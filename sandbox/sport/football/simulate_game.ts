@@ -69,6 +69,8 @@ function drawYards(situation: Situation, usual: number, longChance: number): num
   return Math.min(yardsToGoal, Math.round((random() + random()) * usual + long));
 }
 
+const inYards = (yards: number) => `${yards} ${Math.abs(yards) === 1 ? 'yard' : 'yards'}`;
+
 function rush(situation: Situation): Play {
   const { offense, defense, random, yardsToGoal } = situation;
   const quarterback = offense.QB[0];
@@ -79,7 +81,7 @@ function rush(situation: Situation): Play {
   );
   const yards = drawYards(situation, 4, 0.04) - (random() < 0.12 ? 2 : 0);
   const stats: Stats = { rush_att: 1, rush_yd: yards };
-  const description = `${fullName(rusher)} runs for ${yards} yards`;
+  const description = `${fullName(rusher)} runs for ${inYards(yards)}`;
   if (yards < yardsToGoal && random() < 0.01) {
     return {
       type: 'Fumble',
@@ -149,7 +151,7 @@ function pass(situation: Situation): Play {
   const isTouchdown = yards >= yardsToGoal;
   const passing: Stats = { pass_att: 1, pass_cmp: 1, pass_yd: yards };
   const receiving: Stats = { rec_tgt: 1, rec: 1, rec_yd: yards };
-  const description = `${fullName(passer)} to ${fullName(receiver)} for ${yards} yards`;
+  const description = `${fullName(passer)} to ${fullName(receiver)} for ${inYards(yards)}`;
   return {
     type: 'PassCompleted',
     description: isTouchdown ? `${description}, TOUCHDOWN` : description,

@@ -11,7 +11,7 @@ import {
   type Samples,
 } from '@/navigation';
 import { setReferringBranchData } from '@/state/branch';
-import { getRootNavigatorState } from '@/state/native_ui';
+import { closeSlideDownNotification, getRootNavigatorState } from '@/state/native_ui';
 import { chooseRootNavigator } from '../root_choice';
 import { AppNavigationRegistryRouteRenderer as routes } from '../routes';
 import { createDemo } from './demo';
@@ -94,6 +94,7 @@ export const tour = {
     hideGlobalModal();
     closeGlobalFullModal();
     const demo = createDemo();
+    demo.dispatch(closeSlideDownNotification());
     const present = chooseRootNavigator(getRootNavigatorState(demo.getState()), routes);
     if (present !== navigator) await ENTRANCES[navigator].summon?.(demo);
     else if (navigator === 'MainNavigator') navigateMain('LeaguesIndexScreen');

@@ -73,7 +73,7 @@ it('blocks at once, and says "User reported" only when the report has arrived', 
   await pressInMenu('MORE', 'Block');
   await screen.findByText('BLOCKED');
   await pressInMenu('MORE', 'Unblock');
-  await waitFor(() => expect(screen.queryByText('BLOCKED')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('BLOCKED')).not.toBeOnTheScreen());
 
   await session.control('refuse', { operation: 'report_user' });
   await pressInMenu('MORE', 'Report');

@@ -186,7 +186,7 @@ it('leads a newcomer to the breakdown, and then to the game', async () => {
   fireEvent.press(screen.getByText('OK'));
   fireEvent.press(await screen.findByText('live box score'));
   expect(onPress).toHaveBeenCalledWith(player.team);
-  await waitFor(() => expect(screen.queryByText('Tap here to see')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Tap here to see')).not.toBeOnTheScreen());
 });
 
 it('follows running games in the cached lists, and in the store only when asked', async () => {

@@ -219,7 +219,7 @@ describe('the marks of a box', () => {
     expect(last('alert').title).toBe(`Add ${getPlayerName(player)} to trade block`);
     await sayYes();
     await waitFor(() => expect(last('toast')?.icon).toBe('error'));
-    await waitFor(() => expect(screen.queryByText('TRADE BLOCK')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('TRADE BLOCK')).not.toBeOnTheScreen());
 
     await pressLabel(/on the block$/);
     await sayYes();

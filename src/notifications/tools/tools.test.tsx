@@ -13,7 +13,8 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
 const session = liveSession();
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const isGone = (text: RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const isGone = (text: RegExp) =>
+  waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
 
 function show(Tool: () => React.ReactNode) {
   render(

@@ -140,5 +140,5 @@ it('says who is typing until they have sent', async () => {
     screen.getByText('ben is typing...');
   });
   await session.askAs('ben', `mutation { create_message(${chat}, text: "Hi") { text } }`);
-  await waitFor(() => expect(screen.queryByText(/typing/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/typing/)).not.toBeOnTheScreen());
 });

@@ -60,7 +60,7 @@ it('before the draft counts down, says who is in, and keeps a closed tutorial aw
   expect(appStore.getState().search.recentActivitySearch[0]).toBe(`league_${leagueId}`);
 
   fireEvent.press(screen.getByRole('button', { name: 'Close: Ready to draft?' }));
-  await waitFor(() => expect(screen.queryByText('Ready to draft?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Ready to draft?')).not.toBeOnTheScreen());
   expect(appStore.getState().nativePopup).toMatchObject({
     hasSeenDraftVideoTutorial: true,
     hasSeenDraftAuctionVideoTutorial: false,
