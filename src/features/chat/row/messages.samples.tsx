@@ -75,6 +75,13 @@ export const samples: Samples = {
       client_id: 'a',
       resubmit: () => undefined,
     }),
+  'Report of a sport without a card': () =>
+    card('league_report', {
+      week: 5,
+      roster_user_map: { 1: { display_name: 'ada' } },
+      best_manager: { roster_id: 1 },
+      worst_manager: { roster_id: 2 },
+    }),
   Offer: () => card('trade_dm', { transactions_by_roster: JSON.stringify(offer) }, 'An offer.'),
   Waivers: () =>
     card('transactions', [claim('ada', 'complete', 12), claim('ben', 'failed', 9)], 'Waivers.'),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getLeagueWeeklyReport } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { readReport } from '../report_record';
@@ -11,10 +12,13 @@ interface LeagueWeeklyReportCardProps {
 
 /** The way to a past week's report; nothing until it is here, or where there is none. */
 export function LeagueWeeklyReportCard({ leagueId, sport, week }: LeagueWeeklyReportCardProps) {
-  const { result } = useLoadWhenMissing(`report ${leagueId} ${week}`, (dispatch) =>
+  const { result, loading } = useLoadWhenMissing(`report ${leagueId} ${week}`, (dispatch) =>
     dispatch(getLeagueWeeklyReport(leagueId, week)),
   );
-  const report = readReport(result);
+  // The last card stays until the next week's answer: the week strip below it must not jump.
+  const [answer, setAnswer] = useState(result);
+  if (!loading && answer !== result) setAnswer(result);
+  const report = readReport(answer);
   const Card = REPORT_CARDS[sport];
   return report && Card ? <Card leagueId={leagueId} minMode report={report} /> : null;
 }
