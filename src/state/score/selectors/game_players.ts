@@ -3,6 +3,7 @@ import type { Player, PlayerStatLine } from '@/core/services';
 import type { RootState } from '@/core/store';
 import { readSide } from '@/rules/games';
 import { calcScore, getPlayerStatLookUpKey, type StatMap } from '@/rules/scoring';
+import { getPlayerSeasonKey } from '@/state/player/keys';
 import type { ById } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
 import type { Game } from '../types';
@@ -94,8 +95,11 @@ export function getProjectionDataForGameId(
   gameId: string | undefined,
 ) {
   const place = { playerId, sport, season, seasonType: 'regular', gameId };
-  return rateProjection(
-    player.scoreAndProjectionMap[getPlayerStatLookUpKey({ ...place, category: 'proj' })],
-    league.leaguesMap[leagueId ?? '']?.scoring_settings,
-  );
+  // The line came with everybody's of that week, or with all his own of the season.
+  const line =
+    player.scoreAndProjectionMap[getPlayerStatLookUpKey({ ...place, category: 'proj' })] ??
+    Object.values(player.playerProjections[getPlayerSeasonKey(playerId, season)] ?? {})
+      .flatMap((lines) => lines ?? [])
+      .find(({ game_id }) => game_id === gameId);
+  return rateProjection(line, league.leaguesMap[leagueId ?? '']?.scoring_settings);
 }

@@ -2,12 +2,7 @@ import { seasonOf } from '@sandbox/sport/sports';
 import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { calcScore } from '@/rules/scoring';
-import {
-  getPlayerSeasonKey,
-  getWeeklyProjectionsByPositions,
-  loadPlayerDatabase,
-  type PlayerStatLine,
-} from '@/state/player';
+import { getPlayerSeasonKey, loadPlayerDatabase, type PlayerStatLine } from '@/state/player';
 import { simulateSportInfo } from '@/state/sport_info';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -51,12 +46,11 @@ it("steps through the weeks, and explains a game's points by the league's scorin
 
 it("sets the chosen game's projection beside the last five", async () => {
   const props = await getProps();
-  await dispatch(getWeeklyProjectionsByPositions('nba', props.season, 9, 'regular', ['PG']));
   const [game] = seasonOf(session.world, props)!.gamesOf(props.playerId, 9);
   renderScreen(<NbaPlayerResearch {...props} selectedGameId={game.fixture.gameId} week={9} />);
   const chart = () => within(screen.getByTestId('recent-games'));
   await waitFor(() => expect(chart().getAllByText(/^\d\d\/\d\d$/)).toHaveLength(5));
-  chart().getByText('PROJ');
+  await chart().findByText('PROJ');
 });
 
 it('goes by last season in the first week, and says so', async () => {
