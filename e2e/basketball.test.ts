@@ -35,7 +35,7 @@ test('a picked and a locked game give the same points everywhere', async ({
   await signIn(page, ADA);
   const mate = await openAs(BEN);
   await showInList(mate, LOCK_IN.name);
-  const back = () => page.getByRole('button', { name: 'Back' }).click();
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).click();
 
   for (const league of [GAME_PICK, LOCK_IN]) {
     await showInList(page, league.name);

@@ -50,14 +50,15 @@ interface PickButtonProps {
 export function PickButton({ counting, playerName, onPress }: PickButtonProps) {
   const styles = themed.useThemedStyles();
   const { pickCta, emptyPickDark, liveIndicatorDark } = basketballImages;
+  const isLive = counting?.status === 'in_game';
   return (
-    <Frame label={`Choose a game for ${playerName}`} onPress={onPress}>
+    <Frame label={`Choose a game for ${playerName}${isLive ? ', live' : ''}`} onPress={onPress}>
       {counting ? (
         <RingedLogo game={counting} opacity={hasStarted(counting) ? 0.7 : 1} />
       ) : (
         <Picture size={SIZE} source={onPress ? pickCta : emptyPickDark} />
       )}
-      {counting?.status === 'in_game' && <Picture source={liveIndicatorDark} style={styles.live} />}
+      {isLive && <Picture source={liveIndicatorDark} style={styles.live} />}
     </Frame>
   );
 }

@@ -70,7 +70,7 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
 
 const styles = StyleSheet.create({
   content: { minHeight: 56, justifyContent: 'center', marginTop: 2, padding: 4, borderRadius: 8 },
-  notCounting: { backgroundColor: '#55464A' },
+  notCounting: { backgroundColor: '#534448' },
   pairing: { flexWrap: 'wrap', rowGap: 0 },
   points: { fontSize: 12 },
 });

@@ -11,6 +11,7 @@ export interface CellState {
   isAllowSelect: boolean;
   hasSelectedGameStarted: boolean;
   canLockInGame: boolean;
+  isIneligibleForLockIn: boolean;
 }
 
 interface Look {
@@ -43,7 +44,9 @@ function getRestingLook(cell: CellState, theme: Theme): Look {
   if (canTapCell(cell)) return { text: theme.yellow, border: theme.yellow, fill: STRONG_TINT };
   if (isLockIn) {
     const isAhead = game.status === 'pre_game' || cell.canLockInGame;
-    const text = isAhead ? theme.gray100 : theme.secondaryText;
+    // An ineligible game is drawn faded, which a darker text would not bear.
+    const over = cell.isIneligibleForLockIn ? theme.gray200 : theme.secondaryText;
+    const text = isAhead ? theme.gray100 : over;
     return { text, border: theme.gray400, fill: FAINT_TINT };
   }
   const text = isAllowSelect && isOpen(game) ? theme.yellow : theme.secondaryText;

@@ -16,7 +16,6 @@ interface NbaPlayerWeekGamesItemProps extends CellState {
   leagueId: string;
   week: number;
   playerId: string;
-  isIneligibleForLockIn: boolean;
   enableDynamicProj?: boolean;
   onSelectGame: (gameId: string) => void;
 }
