@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScrollOffset } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { BackButton, ContentPlaceholder } from './header_buttons';
@@ -15,7 +16,7 @@ export function CollapsingTitleScreen({ title, children }: { title: string; chil
   const styles = themed.useThemedStyles();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const [offset] = useState(() => new Animated.Value(0));
+  const { offset, onScroll } = useScrollOffset('y');
   const opacity = offset.interpolate({
     inputRange: [TITLE_GONE - 1, TITLE_GONE],
     outputRange: [0, 1],
@@ -37,9 +38,7 @@ export function CollapsingTitleScreen({ title, children }: { title: string; chil
       />
       <Animated.ScrollView
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-        })}
+        onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         tabIndex={0}

@@ -73,6 +73,10 @@ export function LeagueHeader(props: LeagueHeaderProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const league = useAppSelector((state) => state.league.leaguesMap[props.leagueId]);
+  // All seasons of a league share its name.
+  const isEarlier = useAppSelector(
+    ({ sportInfo }) => !!league && league.season < (sportInfo[league.sport]?.season ?? ''),
+  );
   return (
     <DefaultHeader.Component
       centerContent={
@@ -88,6 +92,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
               <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
                 {league.name}
               </AppText>
+              {isEarlier && <AppText style={styles.season}>{league.season}</AppText>}
             </>
           )}
         </View>
@@ -110,5 +115,6 @@ export function LeagueHeader(props: LeagueHeaderProps) {
 const themed = createThemedStyleSheet((theme) => ({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
+  season: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
   badge: { top: 0, right: 0 },
 }));

@@ -11,7 +11,10 @@ const WEEKS_OF_NOTICE = 2;
 /** Counts down through the last two weeks before a league's playoffs; nothing at other times. */
 export function PlayoffCountdown({ leagueId }: { leagueId: string }) {
   const sport = useLeagueSport(leagueId) ?? '';
-  const week = useLeagueValue(leagueId, (league) => league?.settings.playoff_week_start);
+  const week = useLeagueValue(leagueId, (league) =>
+    // An earlier season's weeks are not those of the calendar.
+    league?.status === 'complete' ? undefined : league?.settings.playoff_week_start,
+  );
   const weeksLeft = useWeeksUntilPlayoffs(leagueId) ?? 0;
   const seasonStart = useAppSelector((state) => state.sportInfo[sport]?.season_start_date);
   if (!week || !seasonStart || weeksLeft <= 0 || weeksLeft > WEEKS_OF_NOTICE) return null;

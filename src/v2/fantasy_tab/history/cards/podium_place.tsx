@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { avatarParts } from '@/assets/catalogues/avatar_parts';
 import { Avatar } from '@/ui/avatars';
+import { Icon } from '@/ui/icons';
 import { Picture, type PictureSource } from '@/ui/images';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 export const NOBODY = '???';
 
@@ -23,6 +24,7 @@ interface PodiumPlaceProps {
 /** One who won something, as a column. */
 export function PodiumPlace({ heading, cup, person, name, record, ...look }: PodiumPlaceProps) {
   const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
   const size = look.isLarge ? 56 : 48;
   return (
     <View style={[styles.place, !look.isLarge && styles.lower]}>
@@ -35,12 +37,16 @@ export function PodiumPlace({ heading, cup, person, name, record, ...look }: Pod
         <Picture size={size} source={cup} />
       ) : (
         <View style={[styles.circle, { width: size, height: size }]}>
-          <Avatar
-            avatar={person?.avatar}
-            displayName={person?.display_name}
-            noBorder
-            width={size}
-          />
+          {person?.display_name ? (
+            <Avatar
+              avatar={person?.avatar}
+              displayName={person?.display_name}
+              noBorder
+              width={size}
+            />
+          ) : (
+            <Icon color={secondaryText} name="person" size={size / 2} />
+          )}
           {look.hasCrown && (
             <Picture size={size / 1.75} source={avatarParts.champion_crown} style={styles.crown} />
           )}
@@ -57,7 +63,12 @@ export function PodiumPlace({ heading, cup, person, name, record, ...look }: Pod
 const themed = createThemedStyleSheet((theme) => ({
   place: { width: 100, alignItems: 'center', gap: 4, paddingBottom: 10 },
   lower: { paddingTop: 8 },
-  circle: { borderRadius: 28, backgroundColor: theme.gray600 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: theme.gray600,
+  },
   crown: { position: 'absolute', left: -6, bottom: -4 },
   name: { ...Fonts.Styles.Body2Bold, marginTop: 2, textAlign: 'center', color: theme.primaryText },
   record: { ...Fonts.Styles.Body3, color: theme.secondaryText },
