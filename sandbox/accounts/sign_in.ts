@@ -133,8 +133,11 @@ export const signInResolvers: Domain['resolvers'] = {
 
     delete_user(_, { password = '' }, context) {
       const person = requireUser(context);
-      requirePassword(context.world, person, password);
-      accountOf(context.world, person).isDeleted = true;
+      const account = accountOf(context.world, person);
+      // Without a password, a code that was sent to the account stands for one.
+      if (account.passwordHash) requirePassword(context.world, person, password);
+      else requireRightCode(context.world, person.display_name, password);
+      account.isDeleted = true;
       return person;
     },
   },

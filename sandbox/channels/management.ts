@@ -1,7 +1,15 @@
 import { type Domain, Refusal, requireUser, type World } from '../domain';
 import { addMember } from './membership';
 import { announceInChannel, announceToMember, channelRecord } from './records';
-import { addChannel, type Channel, type ChannelState, findChannelFor, inChannel } from './state';
+import {
+  addChannel,
+  type Channel,
+  type ChannelState,
+  findChannelFor,
+  hasPermission,
+  inChannel,
+  requirePermission,
+} from './state';
 
 const LONGEST_NAME = 60;
 const SORT_ORDERS = ['last_created', 'trending'];
@@ -47,6 +55,11 @@ export const managementResolvers: Domain['resolvers'] = {
       return channelRecord(world, state, person);
     }, 'channel_edit'),
 
-    delete_channel: inChannel(({ world, state }) => removeChannel(world, state), 'channel_edit'),
+    delete_channel: inChannel(({ world, state, person }) => {
+      if (!hasPermission(world, state, person, 'channel_delete')) {
+        requirePermission(world, state, person, 'channel_edit');
+      }
+      return removeChannel(world, state);
+    }),
   },
 };

@@ -9,10 +9,11 @@ import type { Attachment, ChatParent, ChatRight, Message } from './types';
 const PAGE_SIZE = 50;
 const LONGEST_TEXT = 10_000;
 
+/** What members attach to a message or a topic as plain data. */
+export const MEDIA_TYPES = ['gif', 'giphy', 'mascot', 'photo', 'video', 'voice'];
+
 /** With any other type a member could pass for the platform: a forged trade, a forged trophy. */
-const SENT_BY_MEMBERS = new Set(
-  'file gif giphy mascot photo poll reply share video voice'.split(' '),
-);
+const SENT_BY_MEMBERS = new Set([...MEDIA_TYPES, 'file', 'poll', 'reply', 'share']);
 
 const maySend = (type: string, parent: ChatParent) =>
   SENT_BY_MEMBERS.has(type) || (type === 'trade_dm' && parent.type === 'dm');

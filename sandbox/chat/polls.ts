@@ -76,6 +76,7 @@ export const pollMutations: Record<string, Resolver> = {
       throw new Refusal('A poll needs a question and at least two choices.', 'invalid_request');
     }
     const metadata = mapOf<string | null>(args.k_metadata, args.v_metadata);
+    refuseIf(metadata.poll_type === 'veto' && 'Only a trade brings a veto poll.', 'forbidden');
     const poll = addPoll(context.world, prompt, choices, { metadata, creatorId: person.user_id });
     return pollRecord(poll, person);
   },

@@ -2,7 +2,8 @@ import { requirePerson } from '../accounts/people';
 import { announceInChannel } from '../channels/records';
 import { type ChannelState, type Inside, inChannel, requirePermission } from '../channels/state';
 import { findTag } from '../channels/tags';
-import { Refusal, type Resolver, requireUser } from '../domain';
+import { MEDIA_TYPES } from '../chat/messages';
+import { Refusal, type Resolver, refuseIf, requireUser } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { findPlayer } from '../sport/sports';
 import { announceTopic, removeTopic } from './events';
@@ -80,6 +81,7 @@ export const topicMutations: Record<string, Resolver> = {
   create_topic: inChannel<TopicArguments>(({ world, state, person }, args) => {
     const type = args.attachment_type;
     if (type) requirePermission(world, state, person, 'message_attach');
+    refuseIf(!!type && !MEDIA_TYPES.includes(type) && 'A topic cannot carry this.', 'forbidden');
     const topic = addTopic(world, state, person, {
       title: checkedTitle(args.title),
       channel_tags: checkedTags(state, args.channel_tags),

@@ -9,7 +9,7 @@ it('starts phones in production', () => {
   expect(config.app).toMatchObject({
     environment: 'app.tavolen.example',
     base_api_url: 'https://api.app.tavolen.example',
-    invite_url: 'http://tavolen.example/i',
+    invite_url: 'https://tavolen.example/i',
   });
   expect(config.devSettings.defaultEnableCodepush).toBe(true);
 });

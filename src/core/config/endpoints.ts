@@ -51,7 +51,7 @@ function getEndpoints(host: string): Endpoints {
   const separator = host.includes('qa') ? '-' : '.';
   return {
     environment: host,
-    invite_url: `http://${host === domains.app ? domains.mainWeb : host}/i`,
+    invite_url: `https://${host === domains.app ? domains.mainWeb : host}/i`,
     base_url: `https://${host}`,
     base_api_url: `https://api${separator}${host}`,
     socket_url: `https://gateway${separator}${host}/socket`,

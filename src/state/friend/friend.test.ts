@@ -2,9 +2,10 @@ import { addPerson } from '@sandbox/accounts/people';
 import { befriend } from '@sandbox/friends/state';
 import { appStore } from '@/core/store';
 import { listMyContacts } from '@/state/contact';
+import { getProfile } from '@/state/profile';
 import { reportUser } from '@/state/user';
 import { liveSession } from '@/test/live_session';
-import { getFriends, getRandomizeFriends, listMyFriends } from '.';
+import { getFriends, getIsFriend, getRandomizeFriends, listMyFriends } from '.';
 
 const demo = liveSession();
 const { dispatch, getState } = appStore;
@@ -24,6 +25,15 @@ it('pages by name, and shuffles once for each key', async () => {
   await dispatch(listMyFriends(first.friends?.at(-1)?.friend_display_name));
   expect(new Set(getFriends(getState())).size).toBe(58);
   expect(getState().friend.friendsHasMorePagination).toBe(false);
+});
+
+it('learns from the list of friendships that began or ended while the app was closed', async () => {
+  const [ada, ben, edgar] = ['ada', 'ben', 'edgarsollis'].map(demo.idOf);
+  for (const userId of [ben, edgar]) await dispatch(getProfile(userId));
+  await demo.askAs('ben', `mutation { remove_friend(friend_id: "${ada}") }`);
+  befriend(demo.world, ada, edgar);
+  await dispatch(listMyFriends());
+  expect([ben, edgar].map((id) => getIsFriend(getState(), id))).toEqual([false, true]);
 });
 
 it('finds contacts by an address, without giving their other one away', async () => {

@@ -14,7 +14,7 @@ export interface FriendState {
   friends: readonly string[];
   friendsMap: ById<Friend>;
   friendsHasMorePagination: boolean;
-  /** What profiles have said, of friends beyond the fetched pages too. */
+  /** What profiles and pages have last said; it knows of friends beyond the fetched pages too. */
   isFriendMap: ById<boolean>;
 }
 
@@ -59,6 +59,11 @@ export const reducer = createReducer(initialState, {
       friends: isPagination ? [...state.friends, ...ids] : keepEqual(state.friends, ids),
       friendsMap: keepEqual(state.friendsMap, { ...state.friendsMap, ...fetched }),
       friendsHasMorePagination: hasMorePagination,
+      // A friendship may have begun or ended unheard since a profile spoke of it.
+      isFriendMap: keepEqual(state.isFriendMap, {
+        ...((isPagination || hasMorePagination) && state.isFriendMap),
+        ...Object.fromEntries(ids.map((id) => [id, true])),
+      }),
     };
   },
   'request/ACCEPT_REQUEST_COMPLETED': takeAccepted,

@@ -170,4 +170,10 @@ it('lets a commissioner open a lobby, invite people and accept one application o
   const open = findRequests(session.world, { request_type: 'matchmaking_request' });
   expect(open).toMatchObject([{ requester_id: waiting.user_id }]);
   expect(matchmaking.getInboundRequestsForLobbyId(getState(), id)).toMatchObject(open);
+
+  await session.askAs(
+    invited.username ?? '',
+    `mutation { accept_request(request_type: "matchmaking_invite", requester_id: "${session.idOf('ada')}", type_id: "${id}") }`,
+  );
+  expect(findState(session.world, id).members.has(invited.user_id)).toBe(true);
 });

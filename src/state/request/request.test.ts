@@ -1,3 +1,4 @@
+import { SEEDED } from '@sandbox/channels/seeds';
 import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getDms, listDms } from '@/state/dm';
@@ -11,6 +12,8 @@ import {
   getAllRequested,
   getAllRequests,
   getDmRequests,
+  getInboundRequests,
+  getOutboundRequests,
   getPicksInviteRequests,
   getVisibleNotifications,
   newRequestReceived,
@@ -136,6 +139,27 @@ it('shares a team with a co-owner, and lists one target’s requests beside the 
   const { rosters, members } = demo.world.leagues.get(supperClub)!;
   const team = [...rosters.values()].find((roster) => roster.owner_id === demo.idOf('ada'));
   expect([team?.co_owners, members.has(ivo)]).toEqual([[ivo], true]);
+});
+
+it('opens a conversation with a stranger, and a private channel, only by a yes', async () => {
+  await demo.followOwnTopic();
+  const { typeData } = await acceptFirst('dm_single');
+  expect(getDms(getState())[0]).toMatchObject({ dm_type: 'single', ...typeData });
+
+  const { backRoom, trades } = SEEDED;
+  const [ada, june] = ['ada', 'juneapplegarth'].map(demo.idOf);
+  expect((await dispatch(sendRequest('channel', june, backRoom))).errors).toHaveLength(1);
+  await dispatch(sendRequest('channel', june, trades));
+  expect((await dispatch(getOutboundRequests('channel'))).requests).toHaveLength(1);
+
+  await demo.askAs(
+    'ben',
+    `mutation { send_request(request_type: "channel", requestee_id: "${ada}", type_id: "${backRoom}") { created } }`,
+  );
+  const { requests } = await dispatch(getInboundRequests('channel'));
+  expect(requests).toMatchObject([{ type_name: 'The back room' }]);
+  await dispatch(acceptRequest('channel', demo.idOf('ben'), backRoom));
+  await waitFor(() => expect(getState().channel.channels).toContain(backRoom));
 });
 
 it('refuses what may not be asked, and lets nobody answer for another', async () => {

@@ -6,7 +6,11 @@ import { type ChatEdit, getCommentKey, getOldestSentId } from './entry';
 export function mergeMessage(edit: ChatEdit, message: Comment): void {
   const { entry } = edit;
   // One from before the run would hide the messages in between. Its page will bring it.
-  if (entry.canPaginateOlder && isLessThan(message.message_id, getOldestSentId(entry))) return;
+  if (entry.canPaginateOlder && isLessThan(message.message_id, getOldestSentId(entry))) {
+    // An unsent copy may outlive a lost answer by many pages.
+    discardUnsent(edit, message.client_id ?? '');
+    return;
+  }
   const held = entry.comments[message.message_id];
   edit.put({ ...message, user_reactions: message.user_reactions ?? held?.user_reactions ?? [] });
 }

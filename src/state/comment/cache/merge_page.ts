@@ -16,24 +16,28 @@ function getStretch({ messages, cursor, isPagination }: Page) {
     : { from: cursor ?? first, to: last ?? cursor };
 }
 
-/** Whether no message can be missing between the page and the cached run. */
-function joinsRun(entry: ChatCacheEntry, page: Page): boolean {
-  if (!entry.pagedUntilId) return false;
-  const { from, to } = getStretch(page);
-  const reachesDown =
-    !page.canPaginateOlder ||
-    isLessThanEqualTo(from, entry.pagedUntilId) ||
-    (!entry.canPaginateNewer && Object.hasOwn(entry.comments, from ?? ''));
-  const reachesUp = !page.canPaginateNewer || !isLessThan(to, getOldestSentId(entry));
-  return reachesDown && reachesUp;
-}
-
 /** A message that came live while the newest page was on its way is newer than that page. */
 const cameMeanwhile = (page: Page, id: string) =>
   !page.canPaginateNewer &&
   page.newestIdWhenAsked !== undefined &&
   isGreaterThan(id, page.newestIdWhenAsked) &&
   isGreaterThan(id, page.messages.at(-1)?.message_id);
+
+/**
+ * Whether no message can be missing between the page and the cached run. A live message vouches for
+ * nothing: others may have passed unheard before it.
+ */
+function joinsRun(entry: ChatCacheEntry, page: Page): boolean {
+  if (!entry.pagedUntilId) return false;
+  const { from, to } = getStretch(page);
+  const reachesDown = !page.canPaginateOlder || isLessThanEqualTo(from, entry.pagedUntilId);
+  const reachesUp = !page.canPaginateNewer || !isLessThan(to, getOldestSentId(entry));
+  return reachesDown && reachesUp;
+}
+
+/** A later answer has put a run in place that begins beyond what this page takes for the end. */
+const isOvertaken = (entry: ChatCacheEntry, page: Page) =>
+  !!entry.canPaginateOlder && cameMeanwhile(page, getOldestSentId(entry) ?? '');
 
 /** Whether the page would hold that message if the server still had it. */
 function covers(page: Page, id: string): boolean {
@@ -68,7 +72,7 @@ function extendRun(edit: ChatEdit, page: Page): void {
   const leadsOn = !page.isPagination && isGreaterThan(to, entry.pagedUntilId);
   if (!page.canPaginateNewer || leadsOn) entry.canPaginateNewer = page.canPaginateNewer;
   if (leadsOn) entry.pagedUntilId = to;
-  if (page.messages.length > 0) swapMessages(edit, page, (id) => covers(page, id));
+  swapMessages(edit, page, (id) => covers(page, id));
 }
 
 function replaceRun(edit: ChatEdit, page: Page): void {
@@ -89,6 +93,7 @@ function moveUnsentToEnd(edit: ChatEdit): void {
 
 /** Keeps the cached messages one unbroken run of the chat's history. */
 export function mergePage(edit: ChatEdit, page: Page): void {
+  if (!page.replaceCache && isOvertaken(edit.entry, page)) return;
   const newestBefore = getNewestSentId(edit.entry);
   const isEmpty = page.messages.length === 0;
   if (page.replaceCache && !isEmpty) replaceRun(edit, page);
