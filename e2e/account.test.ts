@@ -38,6 +38,9 @@ test('two people part and become friends, and each sees what the other does at o
   await press(ben, 'ACCEPT');
   await expect(button(ada, 'FRIEND')).toBeVisible();
   await expect(button(ben, 'FRIEND')).toBeVisible();
+
+  await press(ada, 'MESSAGE');
+  await expectText(ada, 'Loser brings dessert on Sunday');
 });
 
 test('whoever asked sees at once how the panel of requests answers', async ({
@@ -169,6 +172,13 @@ test('friends are found in the address book, and the link can be copied', async 
   await expect(button(page, 'SENT')).toBeVisible();
   await press(page, 'Back');
   await expectText(page, 'Theo Brandt');
+});
+
+test('the own profile leads to a comment in its chat', async ({ page }) => {
+  await signIn(page, ADA);
+  await press(page, 'Profile', 'Account', 'VIEW PROFILE', 'COMMENTS');
+  await page.getByRole('button', { name: /Same mug, every week/ }).click();
+  await expect(page.getByTestId('route:ChatScreen').getByText(/^Same mug/)).toBeVisible();
 });
 
 test('a photo becomes the avatar', async ({ page }) => {

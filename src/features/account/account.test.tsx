@@ -2,8 +2,10 @@ import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
+  deleteUserAccount,
   login,
   reloadAccount,
+  requestPasswordReset,
   requestVerificationCode,
   verifyContactInfoUpdate,
 } from '@/state/auth';
@@ -73,4 +75,14 @@ it('sends a verification, and says when the account is verified', async () => {
   await screen.findByText('Verification has been sent to: a@example.org');
   await act(() => appStore.dispatch(verifyContactInfoUpdate('1234')));
   await screen.findByText('You da MPV. a@example.org has been verified!');
+});
+
+it('deletes an account that has no password only with a code', async () => {
+  const { dispatch } = appStore;
+  const name = 'carlawinslow';
+  await dispatch(requestVerificationCode(name));
+  await dispatch(login(name, '1234'));
+  await dispatch(requestPasswordReset(name));
+  expect((await dispatch(deleteUserAccount(name, 'anything'))).errors).toHaveLength(1);
+  expect((await dispatch(deleteUserAccount(name, '1234'))).errors).toBeUndefined();
 });

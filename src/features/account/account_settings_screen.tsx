@@ -101,6 +101,15 @@ export function AccountSettingsScreen() {
         />
       </SettingsSection>
       <SettingsSection title="Security">
+        {!!user?.notifications?.account_needs_email_or_phone && (
+          <SettingsItem
+            description="Without an email or a phone, a lost password locks you out"
+            icon="alert-circle-outline"
+            name="Verify Your Account"
+            nameColor={theme.salmon}
+            onPress={() => navigate('AccountConfirmationScreen')}
+          />
+        )}
         <BiometricsItem />
       </SettingsSection>
     </AccountPage>

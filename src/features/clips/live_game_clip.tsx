@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Cue } from '@/ui/clips';
-import { ColorsV2 } from '@/ui/theme';
+import { ColorsV2, redesignDarkTheme } from '@/ui/theme';
 import { Card, Column, Lines, Tag, Words } from './pieces';
 
 const TOUCHDOWN = 0.58;
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     height: 8,
     overflow: 'hidden',
     borderRadius: 4,
-    backgroundColor: ColorsV2.APP_DARK,
+    backgroundColor: redesignDarkTheme.backgroundDark,
   },
   gain: { backgroundColor: ColorsV2.APP_MINT },
   play: { paddingVertical: 8 },

@@ -1,7 +1,9 @@
+import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { appStore } from '@/core/store';
 import { screen as declare } from '@/navigation';
+import { reloadAccount } from '@/state/auth';
 import { getMetadataForChannels, myChannels } from '@/state/channel';
 import { getLeagueMembers, getUsersAndRostersInLeague } from '@/state/league';
 import { getHasBanPermission } from '@/state/role';
@@ -100,6 +102,25 @@ it('opens from an avatar', async () => {
   await go(() => navigation.navigate('Somewhere'));
   await press('ben profile');
   await screen.findByText('MUTUAL FRIENDS');
+});
+
+it('leads an account without an address through its verification', async () => {
+  accountOf(session.world, session.person('ada')).notifications.account_needs_email_or_phone = 1;
+  await appStore.dispatch(reloadAccount());
+  const navigation = await renderMainStack({
+    Somewhere: declare(async () => ({ Somewhere })),
+    ...ProfileScreensInterface.GlobalFullscreenModals,
+  });
+  await go(() => navigation.navigate('ProfileModal'));
+  await press('Account & Settings');
+  await fireEvent.press(await screen.findByText('Verify Your Account'));
+  const address = await screen.findByLabelText('Enter email or phone number');
+  await fireEvent.changeText(address, 'a@example.org');
+  await press('Send');
+  await press('Enter code');
+  await fireEvent.changeText(await screen.findByLabelText('verification code'), '1234');
+  await screen.findByRole('button', { name: 'Change avatar' });
+  expect(session.person('ada').email).toBe('a@example.org');
 });
 
 it("saves a team's avatar in its league, and leaves the user's own", async () => {

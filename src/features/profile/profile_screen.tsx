@@ -58,6 +58,14 @@ export function ProfileScreen() {
         <AppText numberOfLines={1} role="heading" style={styles.name}>
           {user?.display_name}
         </AppText>
+        {user && (
+          <Touchable
+            onPress={() => navigate('UserProfileScreen', { userId: user.user_id })}
+            style={styles.link}
+          >
+            <AppText style={styles.linkText}>VIEW PROFILE</AppText>
+          </Touchable>
+        )}
       </View>
       {entries.map((entry) => (
         <SettingsItem key={entry.name} {...entry} />
@@ -69,14 +77,15 @@ export function ProfileScreen() {
 const themed = createThemedStyleSheet((theme) => ({
   person: {
     alignItems: 'center',
-    gap: 12,
     marginHorizontal: 24,
     marginBottom: 8,
     paddingTop: 48,
-    paddingBottom: 24,
+    paddingBottom: 12,
     borderBottomWidth: 1,
     borderBottomColor: theme.gray600,
   },
   avatar: { borderRadius: 40, backgroundColor: theme.backgroundCard },
-  name: { ...Fonts.Styles.H4, color: theme.primaryText },
+  name: { ...Fonts.Styles.H4, marginTop: 12, color: theme.primaryText },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  linkText: { ...Fonts.Styles.TextCtaSmall, color: theme.mint },
 }));

@@ -62,7 +62,12 @@ export function AccountDeleteScreen() {
     <StepPage
       footer={
         password.length < SHORTEST_PASSWORD ? (
-          <OutlineButton {...button} borderColor={theme.secondaryText} disable />
+          <OutlineButton
+            {...button}
+            borderColor={theme.secondaryText}
+            disable
+            style={styles.waiting}
+          />
         ) : (
           <GradientButton
             {...button}
@@ -113,5 +118,7 @@ const DANGER = ['#e0245e', '#c2183f'] as const;
 const styles = StyleSheet.create({
   bold: { fontFamily: Fonts.INTER_BOLD },
   link: { ...Fonts.Styles.Body2, lineHeight: 20, textDecorationLine: 'underline' },
+  // The only button of the page has to be legible while it waits.
+  waiting: { opacity: 0.75 },
   white: { color: 'white' },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
-import { useFormRequest } from '@/features/sign_in';
+import { StepButton, useFormRequest } from '@/features/sign_in';
+import { useAppNavigation } from '@/navigation';
 import { requestVerification } from '@/state/auth';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -11,12 +12,14 @@ import { Field, FieldGroup } from './field_group';
 /** Sends a verification to an address, and says when the server has taken the account as verified. */
 export function AccountConfirmationScreen() {
   const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
   const captcha = useCaptcha('create_verification_code');
   const pending = useAppSelector(({ auth }) => auth.user?.verification ?? '');
   const isUnverified = useAppSelector(
     ({ auth }) => !!auth.user?.notifications?.account_needs_email_or_phone,
   );
   const [emailOrPhone, setEmailOrPhone] = useState(pending);
+  const [sentTo, setSentTo] = useState(pending);
   const [done, setDone] = useState(false);
   const [confirmation, setConfirmation] = useState(
     pending && `Verification has already been sent to: ${pending}`,
@@ -35,13 +38,20 @@ export function AccountConfirmationScreen() {
       dispatch(requestVerification(emailOrPhone, { captcha: token })),
     );
     if (errors) return errors[0];
+    setSentTo(emailOrPhone);
     setConfirmation(`Verification has been sent to: ${emailOrPhone}`);
   });
+
+  const enterCode = () =>
+    navigate('AccountSettingsPhoneEmailVerifyScreen', {
+      [sentTo.includes('@') ? 'email' : 'phone']: sentTo,
+    });
 
   const { MessageType } = ValidationMessageBlockConstants;
   return (
     <StepPage
       action={{ text: 'Send', loading: form.loading, onPress: form.submit }}
+      footer={!!sentTo && !done && <StepButton form={{ submit: enterCode }} text="Enter code" />}
       title="Send Verification"
     >
       {!!form.error && <ValidationMessageBlock messages={[form.error]} type={MessageType.Error} />}

@@ -4,7 +4,7 @@ import { clearReferringBranchData } from '@/state/branch';
 import { GradientButton } from '@/ui/buttons';
 import { GradientImageTile } from '@/ui/images';
 import { AppText } from '@/ui/text';
-import { ColorsV2, Fonts } from '@/ui/theme';
+import { ColorsV2, Fonts, redesignDarkTheme } from '@/ui/theme';
 import { getErrorMessage } from '@/utils/error_messages';
 
 interface Props {
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 32,
     padding: 24,
-    backgroundColor: ColorsV2.APP_DARK,
+    backgroundColor: redesignDarkTheme.backgroundDark,
   },
   message: { ...Fonts.Styles.Title, textAlign: 'center', color: ColorsV2.LOL_RED },
   button: { width: '100%', maxWidth: 320 },

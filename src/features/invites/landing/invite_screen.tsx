@@ -12,7 +12,7 @@ import { LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
 import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { ColorsV2, getButtonGradientForSport } from '@/ui/theme';
+import { getButtonGradientForSport, redesignDarkTheme } from '@/ui/theme';
 import { ContestOptIn } from './contest_opt_in';
 import { LeagueInviteCard } from './league_invite_card';
 import { openInvitedLeague, settleInvite } from './settle_invite';
@@ -102,7 +102,7 @@ export function InviteScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 16, backgroundColor: ColorsV2.APP_DARK },
+  screen: { flex: 1, paddingBottom: 16, backgroundColor: redesignDarkTheme.backgroundDark },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

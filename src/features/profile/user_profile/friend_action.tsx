@@ -66,5 +66,7 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
       <RoundAction caption="ACCEPT" color={mint} icon="checkmark" isFilled onPress={onPress} />
     );
   }
-  return <RoundAction caption="ADD" icon="person-add" onPress={send} />;
+  return (
+    <RoundAction caption="ADD" icon="person-add" loading={underWay === 'send'} onPress={send} />
+  );
 }

@@ -12,7 +12,7 @@ import {
   OnboardingLayout,
   OnboardingNavButton,
 } from '@/ui/onboarding';
-import { ColorsV2 } from '@/ui/theme';
+import { ColorsV2, redesignDarkTheme } from '@/ui/theme';
 
 /** What the opener of a road hands from step to step, for the place that the road is shown in. */
 export type RoadLayout = Pick<
@@ -40,7 +40,6 @@ export interface StepProps extends RoadLayout {
   /** A word in that one's place, which sends the form. */
   action?: { text: string; loading: boolean; onPress: () => void };
   footer?: ReactNode;
-  backgroundColor?: string;
   testID?: string;
   children?: ReactNode;
 }
@@ -55,11 +54,11 @@ export function Step({
   supportSource,
   action,
   footer,
-  backgroundColor = ColorsV2.APP_DARK,
   children,
   ...road
 }: StepProps) {
   const navigation = useAppNavigation();
+  const { backgroundDark: backgroundColor } = redesignDarkTheme;
   const { width } = useAppWindowDimensions();
   const gap = useAppSelector(({ device }) => (device.isSmallScreen ? 16 : 24));
 

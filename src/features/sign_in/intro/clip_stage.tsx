@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DrawnClip, EdgeFades } from '@/ui/clips';
-import { ColorsV2 } from '@/ui/theme';
+import { redesignDarkTheme } from '@/ui/theme';
 import { FieldBackdrop } from './field_backdrop';
 
 interface ClipStageProps extends Omit<ComponentProps<typeof DrawnClip>, 'size'> {
@@ -22,7 +22,7 @@ export function ClipStage({ fadeHeight, ...clip }: ClipStageProps) {
       style={styles.stage}
     >
       <FieldBackdrop />
-      <EdgeFades color={ColorsV2.APP_DARK} height={fadeHeight} />
+      <EdgeFades color={redesignDarkTheme.backgroundDark} height={fadeHeight} />
       <DrawnClip size={size} {...clip} />
     </View>
   );

@@ -2,7 +2,7 @@ import { LinearGradient as Fill } from 'expo-linear-gradient';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/ui/svg';
-import { ColorsV2, useAppTheme } from '@/ui/theme';
+import { redesignDarkTheme, useAppTheme } from '@/ui/theme';
 
 const WIDTH = 400;
 const HEIGHT = 360;
@@ -35,7 +35,10 @@ export function FieldBackdrop() {
   const fade = useId();
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <Fill colors={[ColorsV2.APP_DARK, '#11344a']} style={StyleSheet.absoluteFill} />
+      <Fill
+        colors={[redesignDarkTheme.backgroundDark, '#11344a']}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.field}>
         <Svg
           height="100%"

@@ -12,7 +12,7 @@ import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { AppText } from '@/ui/text';
-import { ColorsV2, Fonts, ThemeContext } from '@/ui/theme';
+import { ColorsV2, Fonts, redesignDarkTheme, ThemeContext } from '@/ui/theme';
 import { COLUMN } from '../form/step';
 import { TextButton } from '../form/text_link';
 import { ClipStage } from './clip_stage';
@@ -104,7 +104,7 @@ export function IntroScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 16, backgroundColor: ColorsV2.APP_DARK },
+  screen: { flex: 1, paddingBottom: 16, backgroundColor: redesignDarkTheme.backgroundDark },
   header: {
     position: 'absolute',
     left: 24,
@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
   title: { ...Fonts.Styles.H2, textAlign: 'center', color: ColorsV2.APP_GREY_100 },
   text: { ...Fonts.Styles.Body1, lineHeight: 22, textAlign: 'center', color: '#ffffff' },
   footer: { marginTop: 24 },
-  signUp: { textTransform: 'uppercase', color: ColorsV2.APP_DARK },
+  signUp: { textTransform: 'uppercase', color: redesignDarkTheme.backgroundDark },
 });

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation';
 import { GradientButton, IconButton } from '@/ui/buttons';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
-import { ColorsV2, Fonts } from '@/ui/theme';
+import { ColorsV2, Fonts, redesignDarkTheme } from '@/ui/theme';
 import { COLUMN } from '../form/step';
 import { TextButton } from '../form/text_link';
 import { ClipStage } from '../intro/clip_stage';
@@ -63,7 +63,7 @@ export function LoginScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingBottom: 16, backgroundColor: ColorsV2.APP_DARK },
+  screen: { flex: 1, paddingBottom: 16, backgroundColor: redesignDarkTheme.backgroundDark },
   header: {
     height: 56,
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { ColorsV2 } from '@/ui/theme';
+import { ColorsV2, redesignDarkTheme } from '@/ui/theme';
 import { TextLink } from '../form/text_link';
 
 interface AvatarChoiceProps {
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     width: 28,
     height: 28,
     borderWidth: 2,
-    borderColor: ColorsV2.APP_DARK,
+    borderColor: redesignDarkTheme.backgroundDark,
     backgroundColor: ColorsV2.APP_MINT,
   },
   link: { flexShrink: 1 },
