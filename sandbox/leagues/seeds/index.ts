@@ -50,11 +50,12 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   const { sport } = seed;
   const season = presentSeason(world, sport);
   const isInSeason = seed.status === 'in_season';
+  const benchSize = seed.bench.length + (seed.hasFreePlace ? 1 : 0);
   const state = createLeague(world, {
     name: seed.name,
     sport: sport.key,
     status: seed.status,
-    roster_positions: [...seed.slots, ...seed.bench.map(() => BENCH)],
+    roster_positions: [...seed.slots, ...Array<string>(benchSize).fill(BENCH)],
     scoring_settings: { ...sport.scorings[seed.scoring] },
     settings: {
       ...USUAL_SETTINGS,

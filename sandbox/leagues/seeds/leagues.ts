@@ -10,6 +10,8 @@ export interface LeagueSeed {
   slots: string[];
   /** The positions that every team fills its bench with, in this order. */
   bench: string[];
+  /** Every team has one more place than it has filled, so that an uneven trade fits. */
+  hasFreePlace?: boolean;
   /** One of the sport's ways of scoring. */
   scoring: string;
   settings: Record<string, number>;
@@ -100,6 +102,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       veto_votes_needed: 6,
     },
     trades: 'haggling',
+    hasFreePlace: true,
     commissioner: 'ben',
     matchups: { ada: 0, ben: 1 },
     hasCoOwner: true,
@@ -140,6 +143,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       reserve_slots: 1,
     },
     hasClaims: true,
+    hasFreePlace: true,
     commissioner: 'ben',
     matchups: { ada: 2, ben: 4 },
     teamNames: {
@@ -230,6 +234,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
       trade_review_days: 3,
     },
     trades: 'review',
+    hasFreePlace: true,
     commissioner: 'ada',
     matchups: { ada: 0, ben: 2 },
     divisions: ['Attic', 'Cellar'],

@@ -9,20 +9,22 @@ export interface ToastRecord {
   time?: number;
   /** Comes from the top of the screen instead of the bottom. */
   slideTop?: boolean;
+  /** It outlasts the change of screens that comes with it. */
+  stays?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 function postToast(type: 'toast' | 'toast_modal', record: ToastRecord): void {
-  const { icon, text, time, slideTop, style = {}, textStyle = {} } = record;
-  messageStream.onNext({ type, action: 'show', icon, text, time, slideTop, style, textStyle });
+  const { icon, text, time, slideTop, stays, style = {}, textStyle = {} } = record;
+  const toast = { icon, text, time, slideTop, stays, style, textStyle };
+  messageStream.onNext({ type, action: 'show', ...toast });
 }
 
 export const showToast = (record: ToastRecord): void => postToast('toast', record);
 
-/** Every change of screens hides the toast, so one for the screen that comes next has to wait. */
-export const showToastAfterLeaving = (toast: ToastRecord) =>
-  void setTimeout(() => showToast(toast), 150);
+/** Every change of screens hides the toast, except one that is meant for the screen that comes next. */
+export const showToastAfterLeaving = (toast: ToastRecord) => showToast({ ...toast, stays: true });
 
 /** Shows the toast inside the modal that is open. */
 export const showToastModal = (record: ToastRecord): void => postToast('toast_modal', record);

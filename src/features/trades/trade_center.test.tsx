@@ -130,7 +130,10 @@ describe('the trade center', () => {
       ]),
     );
     expect(made()[0].settings.expires_at - Date.now() / 1000).toBeCloseTo(86_400, -2);
-    expect(await screen.findByLabelText('NEXT')).toBeDisabled();
+    screen.getByText('Your offer has been sent');
+    expect(last('toast')).toMatchObject({ icon: 'trade', stays: true });
+    await press('DONE');
+    await waitFor(() => expect(route()).toBe('LeaguesIndexScreen'));
   });
 
   it('asks who gets a player of three teams, and closes and announces after the panel has sent', async () => {
@@ -185,6 +188,18 @@ describe('sending', () => {
       transactionId: made()[0].transaction_id,
     });
     expect((await dispatch(sendProposal(swap(partner)))).errors).toHaveLength(1);
+    expect(made()).toHaveLength(1);
+  });
+
+  it('does not repeat a lost offer while the league’s offers cannot be loaded', async () => {
+    const { swap, partner, made } = await open();
+    await session.control('lose', { operation: 'propose_trade' });
+    await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
+    const send = (isAfterLoss: boolean) =>
+      dispatch(sendProposal(swap(partner), undefined, isAfterLoss));
+    expect(await send(false)).toMatchObject({ isLost: true });
+    expect(await send(true)).toMatchObject({ isLost: true });
+    expect(await send(true)).toEqual({ transactionId: made()[0].transaction_id });
     expect(made()).toHaveLength(1);
   });
 

@@ -12,6 +12,8 @@ export interface TradePageProps {
   title: string;
   /** It has a back arrow in place of the close icon. */
   isAllowGoBack?: boolean;
+  /** In place of one step back. */
+  onLeave?: () => void;
   headerRight?: ReactNode;
   titleRight?: ReactNode;
   /** Stays below the page. */
@@ -42,7 +44,7 @@ export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
             </AppText>
           </Animated.View>
         }
-        leftContent={<Leave navigation={navigation} />}
+        leftContent={<Leave navigation={navigation} onPress={props.onLeave} />}
         rightContent={props.headerRight ?? <DefaultHeader.ContentPlaceholder />}
       />
       <View style={styles.page}>

@@ -144,6 +144,30 @@ describe('the add sheet', () => {
     },
   );
 
+  it('sends no second claim while it cannot find out what became of the first', async () => {
+    const { made, row } = await openSheet('Sunday Supper Club', 'waiver');
+    fireEvent.press(row());
+    await session.control('lose', { operation: 'submit_waiver_claim' });
+    await session.control('refuse', { operation: 'league_transactions_filtered' });
+    await next();
+    press('CONFIRM');
+    await screen.findByRole('alert');
+    await next();
+    press('CONFIRM');
+    // The server would refuse it as made already.
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/to your waivers$/)]));
+    expect(made()).toHaveLength(1);
+  });
+
+  it('tells a refusal that comes after it was closed', async () => {
+    await openSheet('The Long Haul', 'waiver');
+    await refuse('submit_waiver_claim');
+    await next();
+    press('CONFIRM');
+    screen.unmount();
+    await waitFor(() => expect(toasts()).toEqual(['Not now.']));
+  });
+
   it('counts the position limit after the drops, and claims without a bid', async () => {
     const { bench, made, onClose, row } = await openSheet('Third Floor Rivals', 'waiver', 'QB');
     screen.getByText(/^You have reached the position limit for QB\(2\)/);

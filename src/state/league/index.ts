@@ -153,6 +153,7 @@ export {
   getLeagueDraftPicks,
   getTransactionsByPlayer,
 } from './operations/transaction_lists';
+export { makeMoveOnce } from './operations/transaction_steps';
 export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './operations/waivers';
 export { getTournamentKey } from './pool_changes';
 export * from './selectors';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { hideToast, showToast, showToastModal } from '@/core/message_bus';
+import { hideToast, showToast, showToastAfterLeaving, showToastModal } from '@/core/message_bus';
 import { ToastHost } from './toast_host';
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -41,4 +41,13 @@ test('a hidden toast takes nothing from the next one, and other hosts keep their
   act(() => showToast({ text: 'second' }));
   wait(1000);
   expect(screen.getByText('second')).toBeTruthy();
+});
+
+test('a toast for the next screen outlasts the change of screens, and the one after it does not', () => {
+  for (const show of [showToastAfterLeaving, showToast]) {
+    act(() => show({ text: 'sent' }));
+    act(() => hideToast());
+    wait(1000);
+    expect(!!screen.queryByText('sent')).toBe(show === showToastAfterLeaving);
+  }
 });

@@ -8,6 +8,8 @@ import { HAS_NATIVE_DRIVER } from '../native_driver';
 
 const DEFAULT_TIME = 5000;
 const LEAVING_TIME = 100;
+/** Long enough for a slow phone to change screens. A later change is the user's own. */
+const STAYING_TIME = 2000;
 
 interface Toast {
   visible: boolean;
@@ -23,6 +25,7 @@ export function useToast(type: string) {
   const [toast, mergeToast] = useMergeState<Toast>({ visible: false, slideTop: false });
   const [progress] = useState(() => new Animated.Value(0));
   const steps = useRef<Timeline>(undefined);
+  const staysUntil = useRef(0);
 
   const moveTo = (toValue: number, duration: number) =>
     Animated.timing(progress, {
@@ -38,7 +41,8 @@ export function useToast(type: string) {
     mergeToast({ visible: false, icon: undefined, text: undefined });
   };
 
-  function show({ icon, text, time, slideTop = false, style, textStyle }: MessageBusEvent) {
+  function show({ icon, text, time, slideTop = false, stays, style, textStyle }: MessageBusEvent) {
+    staysUntil.current = stays ? Date.now() + STAYING_TIME : 0;
     steps.current?.cancel();
     const enter = () => {
       mergeToast({ visible: true, icon, text, slideTop, style, textStyle });
@@ -62,7 +66,7 @@ export function useToast(type: string) {
         .filter((event) => event.type === type)
         .subscribe((event) => {
           if (event.action === 'show') show(event);
-          if (event.action === 'hide') hide();
+          if (event.action === 'hide' && Date.now() >= staysUntil.current) hide();
         }),
     [type],
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert, showToast, type ToastRecord } from '@/core/message_bus';
@@ -14,8 +14,9 @@ export interface Question {
 export interface Sending {
   /** Asked first; any answer but yes ends it there. */
   ask?: Question;
-  request: () => Promise<Partial<Failure> | undefined>;
-  /** Runs before the toast: the place to close or step back. */
+  /** After a lost answer it may have been done already, and the request can look before it repeats. */
+  request: (isAfterLoss: boolean) => Promise<Partial<Failure> | undefined>;
+  /** The place to close or step back: the toast stays for the screen that comes. */
   onSuccess?: () => void;
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
@@ -42,19 +43,30 @@ export function useSending(firstErrors: string[] = []) {
   const [errors, setErrors] = useState(firstErrors);
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
+  const isAfterLoss = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
 
   const run = async ({ ask, request, onSuccess, toast, onErrors }: Sending) => {
     if (ask && !(await isConfirmed(ask))) return;
     setLoading(true);
     setErrors([]);
-    const result = await request();
+    const result = await request(isAfterLoss.current);
+    isAfterLoss.current = !!result?.isLost;
     if (result?.errors) {
       const reasons = result.errors.length ? result.errors : [NO_REASON];
       setErrors(reasons);
+      // The user has left while it was on its way, and must not take it for done.
+      if (isGone.current && !onErrors) showToast({ icon: 'error', text: reasons.join(' ') });
       return onErrors?.(reasons);
     }
     onSuccess?.();
-    if (toast) showToast(toast);
+    if (toast) showToast({ stays: !!onSuccess, ...toast });
   };
 
   const send = async (sending: Sending) => {

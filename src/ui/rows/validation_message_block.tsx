@@ -15,17 +15,23 @@ interface ValidationMessageBlockProps {
   messages?: readonly string[];
   /** One of `MessageType`; any other counts as an error. */
   type: number;
+  /** For a place without margins of its own. */
+  isInset?: boolean;
 }
 
 /** What the check of a form has to say. */
-export function ValidationMessageBlock({ messages, type }: ValidationMessageBlockProps) {
+export function ValidationMessageBlock({ messages, type, isInset }: ValidationMessageBlockProps) {
   const backgroundColor = useAppTheme().backgroundCard;
   if (!messages?.length) return null;
   const kind = kinds[type] ?? 'error';
   return (
     <View
       accessibilityRole="alert"
-      style={[Styles.validationStyles[`${kind}Container`], { backgroundColor }]}
+      style={[
+        Styles.validationStyles[`${kind}Container`],
+        { backgroundColor },
+        isInset && styles.inset,
+      ]}
     >
       {messages.map((message, index) => (
         <AppText key={index} style={Styles.validationStyles[`${kind}Text`]}>
@@ -65,6 +71,7 @@ export function ValidationMessageBlockV2({
 }
 
 const styles = StyleSheet.create({
+  inset: { marginHorizontal: 16, marginVertical: 4 },
   list: { gap: 5 },
   line: { flexDirection: 'row', gap: 6 },
   icon: { marginTop: 2 },

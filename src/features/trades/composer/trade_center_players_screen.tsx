@@ -15,6 +15,7 @@ import { announceTrade } from '../sending/announce_trade';
 import type { EarlierOffer, Proposal } from '../sending/send_proposal';
 import { PAGE_MARGIN } from '../trade_page';
 import { ComposerColumn } from './composer_column';
+import { OfferSent } from './offer_sent';
 import { TradePanel } from './trade_panel';
 
 interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
@@ -29,6 +30,8 @@ interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
 
 interface Draft extends EarlierOffer {
   items: readonly TradeItem[];
+  /** The offer that the preview has made of it. */
+  sentId?: string;
 }
 
 /** Where a trade is put together: a column a team, and below them what it comes to. */
@@ -45,7 +48,7 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     opened,
     JSON.stringify([leagueId, props.rosterIds, opened]),
   );
-  const { items, ...earlier } = draft;
+  const { items, sentId, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
 
   const onClose = useSyncedRef(props.onClose);
@@ -67,10 +70,11 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const preview = () =>
     navigation.navigate('TradeCenterPreviewScreen', {
       ...proposal,
-      onSent: () => setDraft({ items: [] }),
+      onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
     });
 
   const room = useAppWindowDimensions().width - 2 * PAGE_MARGIN + COLUMN_GAP;
+  if (sentId) return <OfferSent leagueId={leagueId} transactionId={sentId} />;
   return (
     <RosterBoard
       {...{ leagueId, rosterIds, isAllowGoBack }}

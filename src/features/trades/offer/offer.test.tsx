@@ -89,10 +89,12 @@ it('asks once for a double press, tells why it was refused, and accepts at the n
   expect(trade.status).toBe('pending');
 });
 
-it('brings a withdrawn offer back, with the reason, when the server refuses', async () => {
+it('shows an offer as open until it is withdrawn, and the reason when the server refuses', async () => {
   await openOffer('The Long Haul', hasPick);
   await session.control('refuse', { operation: 'reject_trade', message: 'Not now.' });
   press('WITHDRAW');
+  expect(screen.getByRole('button', { name: 'WITHDRAW' })).toBeBusy();
+  expect(screen.queryByText('This trade was rejected.')).not.toBeOnTheScreen();
   await screen.findByText('Not now.');
   expect([actions(), toasts()]).toEqual([['WITHDRAW', 'MODIFY'], []]);
 });

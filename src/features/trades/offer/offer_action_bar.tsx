@@ -31,7 +31,7 @@ export function OfferActionBar({ offer, myRosterId, decisions }: OfferActionBarP
   if (!getIsTransactionActionable(offer, myRosterId, userId, isCommish)) return null;
 
   const rework = (purpose: 'modifyTradeData' | 'counterTradeData') => () => {
-    if (myRosterId === undefined) return;
+    if (myRosterId === undefined || decisions.running) return;
     navigation.navigate('TradeCenterPlayersScreen', {
       ...{ leagueId, myRosterId, isAllowGoBack: true, [purpose]: { transactionId, leg } },
       rosterIds: offer.roster_ids.filter((id) => id !== myRosterId),

@@ -29,10 +29,11 @@ const TITLE = 'Trade Offer';
 /** One trade: how it stands, what each team gets, and what the viewer can do about it. */
 export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreenProps) {
   const { leagueId, transactionId } = props;
-  const { offer, pollId, ...offerLoad } = useOffer(leagueId, transactionId);
+  const { offer: stored, pollId, ...offerLoad } = useOffer(leagueId, transactionId);
   const teamsLoad = useTradeCenterLoad(leagueId);
   const myRosterId = useMyRosterId(leagueId);
-  const decisions = useDecisions(offer);
+  const decisions = useDecisions(stored);
+  const offer = decisions.shown;
 
   if (!offer || !teamsLoad.isHeld) {
     const { loading, hasFailed, retry } = offer ? teamsLoad : offerLoad;
@@ -48,6 +49,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
   const footer = (
     <>
       <ValidationMessageBlock
+        isInset
         messages={decisions.errors}
         type={ValidationMessageBlockConstants.MessageType.Warning}
       />

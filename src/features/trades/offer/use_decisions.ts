@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { Failure } from '@/core/api';
-import { showToastAfterLeaving } from '@/core/message_bus';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
@@ -52,14 +51,14 @@ const DECISIONS: Record<DecisionName, Decision> = {
 export type Decisions = ReturnType<typeof useDecisions>;
 
 /**
- * One decision at a time; a success leaves the screen. The screen holds this, not its buttons: a
- * trade that is being ended shows none, and a refusal must still be told.
+ * One decision at a time; a success leaves the screen. The store ends a trade ahead of the answer,
+ * so until that comes `shown` is the trade as it was, with the button that spins.
  */
 export function useDecisions(offer: Transaction | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { loading, errors, send } = useSending();
-  const [latest, setLatest] = useState<DecisionName>();
+  const [latest, setLatest] = useState<{ name: DecisionName; offer: Transaction }>();
 
   const decide = (name: DecisionName) => {
     if (!offer) return;
@@ -67,16 +66,15 @@ export function useDecisions(offer: Transaction | undefined) {
     send({
       ask,
       request() {
-        setLatest(name);
+        setLatest({ name, offer });
         return dispatch(operation(offer.transaction_id, offer.league_id, offer.leg));
       },
-      onSuccess() {
-        // The user may have left while it was on its way.
-        if (navigation.isFocused()) navigation.goBack();
-        showToastAfterLeaving({ text: done });
-      },
+      // The user may have left while it was on its way.
+      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      toast: { text: done },
     });
   };
 
-  return { decide, errors, running: loading ? latest : undefined };
+  const running = loading ? latest : undefined;
+  return { decide, errors, running: running?.name, shown: running?.offer ?? offer };
 }

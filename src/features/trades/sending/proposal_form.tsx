@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { EXPIRY_CHOICES, getExpiresAt } from '@/rules/trades';
 import { GradientButton } from '@/ui/buttons';
@@ -26,13 +25,12 @@ export function useProposalForm(proposal: Proposal, onSent: (transactionId: stri
   const send = () =>
     sendOnce({
       ask: { title },
-      async request() {
-        const sent = await dispatch(sendProposal(proposal, getExpiresAt(expiry)));
+      async request(isAfterLoss) {
+        const sent = await dispatch(sendProposal(proposal, getExpiresAt(expiry), isAfterLoss));
         if (sent.transactionId) onSent(sent.transactionId);
         return sent;
       },
-      onSuccess: () =>
-        showToastAfterLeaving({ icon: 'trade', text: 'Trade proposal has been sent. Good luck!' }),
+      toast: { icon: 'trade', text: 'Trade proposal has been sent. Good luck!', stays: true },
     });
 
   return { proposal, title, expiry, setExpiry, loading, errors, send };
@@ -43,12 +41,11 @@ interface FormProps {
 }
 
 export const ProposalErrors = ({ form }: FormProps) => (
-  <View style={styles.errors}>
-    <ValidationMessageBlock
-      messages={form.errors}
-      type={ValidationMessageBlockConstants.MessageType.Warning}
-    />
-  </View>
+  <ValidationMessageBlock
+    isInset
+    messages={form.errors}
+    type={ValidationMessageBlockConstants.MessageType.Warning}
+  />
 );
 
 export const ProposalTerms = ({ form }: FormProps) => (
@@ -68,6 +65,5 @@ export const SendButton = ({ form, onPress = form.send }: FormProps & { onPress?
 );
 
 const styles = StyleSheet.create({
-  errors: { paddingHorizontal: PAGE_MARGIN },
   terms: { gap: 8, paddingHorizontal: PAGE_MARGIN },
 });

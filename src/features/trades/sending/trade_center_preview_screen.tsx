@@ -4,15 +4,15 @@ import { ProposalErrors, ProposalTerms, SendButton, useProposalForm } from './pr
 import type { Proposal } from './send_proposal';
 
 interface TradeCenterPreviewScreenProps extends Proposal {
-  /** Lets the screen below forget a trade that has gone out. */
-  onSent?: () => void;
+  /** Tells the screen below that its trade has gone out. */
+  onSent?: (transactionId: string) => void;
 }
 
 /** A last look at a trade before it is sent. */
 export function TradeCenterPreviewScreen({ onSent, ...proposal }: TradeCenterPreviewScreenProps) {
   const navigation = useAppNavigation();
-  const form = useProposalForm(proposal, () => {
-    onSent?.();
+  const form = useProposalForm(proposal, (transactionId) => {
+    onSent?.(transactionId);
     if (navigation.isFocused()) navigation.goBack();
   });
   return (

@@ -1,4 +1,4 @@
-import { Keyboard, Platform, View } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
@@ -65,6 +65,8 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
 
   return (
     <View style={styles.sheet}>
+      {/* Where the form has sunk away, the backdrop shows and must act as one. */}
+      <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
       <SlidingSteps confirmation={confirmation} step={form.step}>
         <AddPlayerHeader league={league} onClose={onClose} player={player} />
         {sport === 'nba' && !!player.team && (
@@ -81,6 +83,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
           </View>
         )}
         <ValidationMessageBlock
+          isInset
           messages={form.errors}
           type={ValidationMessageBlockConstants.MessageType.Error}
         />

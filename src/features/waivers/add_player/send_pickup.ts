@@ -1,6 +1,12 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
-import { addAndDropPlayers, claimWaiver, getLeagueOwnedPlayers } from '@/state/league';
+import {
+  addAndDropPlayers,
+  claimWaiver,
+  getLeagueOwnedPlayers,
+  makeMoveOnce,
+  type Transaction,
+} from '@/state/league';
 import { getOwnClaimsFor } from '../own_team';
 
 export interface Pickup {
@@ -14,22 +20,28 @@ export interface Pickup {
   bid?: number;
 }
 
-/** When the answer is lost, what has been reloaded tells whether the pickup was made all the same. */
+const listIds = (moves: Transaction['drops']) =>
+  Object.keys(moves ?? {})
+    .sort()
+    .join();
+
 export const sendPickup =
-  (pickup: Pickup): Operation<Promise<Partial<Failure> | undefined>> =>
-  async (dispatch, getState) => {
+  (pickup: Pickup, isAfterLoss: boolean): Operation<Promise<Partial<Failure>>> =>
+  (dispatch, getState) => {
     const { leagueId, rosterId, week, playerId, dropIds, isClaim, bid } = pickup;
     const adds = { [playerId]: rosterId };
     const drops = Object.fromEntries(dropIds.map((id) => [id, rosterId]));
     const settings = bid === undefined ? undefined : { waiver_bid: bid };
-    const countClaims = () => getOwnClaimsFor(getState(), leagueId, playerId).length;
-    const claimsBefore = countClaims();
+    const isThisClaim = (claim: Transaction) =>
+      listIds(claim.drops) === listIds(drops) && (!settings || claim.settings?.waiver_bid === bid);
 
-    const result = isClaim
-      ? await dispatch(claimWaiver(leagueId, adds, drops, settings))
-      : await dispatch(addAndDropPlayers(leagueId, 'free_agent', adds, drops, week));
-    const isMade = isClaim
-      ? countClaims() > claimsBefore
-      : getLeagueOwnedPlayers(getState(), leagueId)[playerId]?.roster_id === rosterId;
-    return result.isLost && isMade ? undefined : result;
+    const claim = {
+      make: () => dispatch(claimWaiver(leagueId, adds, drops, settings)),
+      isMade: () => getOwnClaimsFor(getState(), leagueId, playerId).some(isThisClaim),
+    };
+    const add = {
+      make: () => dispatch(addAndDropPlayers(leagueId, 'free_agent', adds, drops, week)),
+      isMade: () => getLeagueOwnedPlayers(getState(), leagueId)[playerId]?.roster_id === rosterId,
+    };
+    return dispatch(makeMoveOnce({ leagueId, isAfterLoss, ...(isClaim ? claim : add) }));
   };

@@ -56,10 +56,13 @@ export function usePickupForm({ league, roster, player, isClaim, onClose }: Pick
     const pickup = { leagueId, rosterId, week, playerId: player.player_id, dropIds, isClaim, bid };
     const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
     send({
-      request: () => dispatch(sendPickup(pickup)),
+      async request(isAfterLoss) {
+        const result = await dispatch(sendPickup(pickup, isAfterLoss));
+        if (result.errors) backToForm();
+        return result;
+      },
       onSuccess: onClose,
       toast: { icon: 'success', text: `${getPlayerName(player)} ${news}` },
-      onErrors: backToForm,
     });
   };
 

@@ -59,6 +59,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
         title={localize(texts.header)}
       />
       <ValidationMessageBlock
+        isInset
         messages={errors}
         type={ValidationMessageBlockConstants.MessageType.Error}
       />

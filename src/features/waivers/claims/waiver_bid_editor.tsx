@@ -57,6 +57,7 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
         />
       </View>
       <ValidationMessageBlock
+        isInset
         messages={errors}
         type={ValidationMessageBlockConstants.MessageType.Error}
       />

@@ -1,5 +1,7 @@
 import { isLeagueOfLegends } from '@/constants/sports';
+import { openGlobalModal } from '@/core/message_bus';
 import { getPlayerName } from '@/rules/players';
+import type { Player } from '@/state/player';
 import { ActionBox } from '@/ui/buttons';
 import { toLegible, useAppTheme } from '@/ui/theme';
 import { ACTION_LOOKS } from './action_looks';
@@ -26,11 +28,16 @@ function getLabel({ action, clearDay }: RosterDecision): string {
 export function LeaguePlayerActionButton(props: LeaguePlayerActionButtonProps) {
   const { leagueId, playerId, sport = 'nfl', rowStyle, isIconOnly, ...options } = props;
   const theme = useAppTheme();
-  const { decision, player, loading, perform, modals } = useRosterAction(
-    leagueId,
-    playerId,
-    options,
-  );
+  // A row leaves its list when somebody else takes the player, and would take its own sheet along.
+  const openAddSheet = (playerData: Player, playerStatus: string) =>
+    openGlobalModal({
+      modal: 'league_add_player',
+      modalParams: { leagueId, sport, playerData, playerStatus },
+    });
+  const { decision, player, loading, perform, modals } = useRosterAction(leagueId, playerId, {
+    ...options,
+    onPressAddPlayer: options.onPressAddPlayer ?? (rowStyle ? openAddSheet : undefined),
+  });
   if (!decision) return null;
 
   const { action, isAllowed } = decision;

@@ -48,7 +48,7 @@ export function useRosterAction(leagueId: string, playerId: string, options: Ros
   );
   const { sport, week } = useAppSelectorShallowEqual((state) => getLeagueWeek(state, leagueId));
   const myRosterId = useAppSelector((state) => getMyRosterId(state, leagueId) ?? 0);
-  // It keeps its player: the row that opened it may be given to another.
+  // It keeps his status, which changes when he is added.
   const [sheet, setSheet] = useState<{
     visible: boolean;
     playerData: Player;
