@@ -194,7 +194,8 @@ describe('sending', () => {
   it('does not repeat a lost offer while the league’s offers cannot be loaded', async () => {
     const { swap, partner, made } = await open();
     await session.control('lose', { operation: 'propose_trade' });
-    await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
+    // Each reload asks for them twice.
+    await session.control('refuse', { operation: 'league_transactions_filtered', times: 4 });
     const send = (isAfterLoss: boolean) =>
       dispatch(sendProposal(swap(partner), undefined, isAfterLoss));
     expect(await send(false)).toMatchObject({ isLost: true });

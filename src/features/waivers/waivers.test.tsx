@@ -148,7 +148,7 @@ describe('the add sheet', () => {
     const { made, row } = await openSheet('Sunday Supper Club', 'waiver');
     fireEvent.press(row());
     await session.control('lose', { operation: 'submit_waiver_claim' });
-    await session.control('refuse', { operation: 'league_transactions_filtered' });
+    await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
     await next();
     press('CONFIRM');
     await screen.findByRole('alert');

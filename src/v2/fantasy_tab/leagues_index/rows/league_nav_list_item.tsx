@@ -37,15 +37,12 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.heading}>
-        <View>
-          <AvatarLeague
-            avatar={row.leagueAvatar}
-            name={row.leagueName}
-            sport={row.sport}
-            width={40}
-          />
-          {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
-        </View>
+        <AvatarLeague
+          avatar={row.leagueAvatar}
+          name={row.leagueName}
+          sport={row.sport}
+          width={40}
+        />
         <View style={styles.texts}>
           <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
             {row.leagueName}
@@ -59,6 +56,8 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
             <AppText style={styles.pillText}>{standing}</AppText>
           </View>
         )}
+        {/* It lies on the picture, and comes last so that the league's name is read out first. */}
+        {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
       </View>
       {row.isBeforeSeason ? (
         <AppText style={styles.joined}>

@@ -35,7 +35,7 @@ export function UnreadCount({ leagueId }: { leagueId: string }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  corner: { position: 'absolute', top: -7, right: -8, width: 20, height: 20 },
+  corner: { position: 'absolute', top: -7, left: 28, width: 20, height: 20 },
   count: { top: 0, right: 0 },
   dot: { flex: 1, margin: 4, borderRadius: 6, backgroundColor: theme.red },
 }));
