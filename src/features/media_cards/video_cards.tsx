@@ -46,12 +46,12 @@ export function VideoPlayerCard(
 }
 
 /** A video that somebody has uploaded. The server makes no still of it, so the device does. */
-export function RawVideoCard(props: VideoProps & { messageId?: string }) {
-  const { messageId, videoUrl, thumbnailUrl, ...card } = props;
+export function RawVideoCard(props: VideoProps) {
+  const { videoUrl, thumbnailUrl, ...card } = props;
   const navigation = useAppNavigation();
   const { data: still } = useQuery(
     {
-      queryKey: ['video_thumbnail', messageId, videoUrl],
+      queryKey: ['video_thumbnail', videoUrl],
       queryFn: () => createThumbnail(videoUrl).catch(() => null),
       enabled: !thumbnailUrl && isWebAddress(videoUrl),
       staleTime: Infinity,

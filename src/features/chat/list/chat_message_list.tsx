@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { type CachedComment, getCommentKey } from '@/state/comment';
@@ -32,7 +32,12 @@ const FROM_THE_BOTTOM = { startRenderingFromBottom: true };
 /** A message keeps its row when the server's record takes the place of the unsent one. */
 const getRowKey = (comment: CachedComment) => comment.client_id || getCommentKey(comment);
 
-const getRowKind = (comment: CachedComment) => comment.attachment?.type ?? 'text';
+/** A row is handed on only to a message of the same build, which then changes just its words. */
+const getRowKind = ({ attachment, text_map: tokens, isFirstOfCommentGroup }: CachedComment) =>
+  `${attachment?.type ?? Object.values(tokens ?? {})[0]?.type} ${isFirstOfCommentGroup}`;
+
+/** The list asks for all its rows again at every message and every page. */
+const MessageRow = memo(CommentItem);
 
 function findFirstUnread({ comments, lastReadId, lastMessageId }: ChatFeedState, ownId?: string) {
   if (!lastReadId || !isGreaterThan(lastMessageId, lastReadId)) return undefined;
@@ -99,7 +104,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
           noteSeen(viewableItems.map(({ item }) => item))
         }
         renderItem={({ item }) => (
-          <CommentItem
+          <MessageRow
             {...chat}
             comment={item}
             isDeepLinkMessage={Boolean(targetId) && item.message_id === targetId}

@@ -60,8 +60,8 @@ function Captioned({ data, card }: { data: EmbedData; card: (title?: string) => 
   );
 }
 
-export function CommentEmbedUploadedVideo(props: CardProps<EmbedData>) {
-  return <RawVideoCard {...useVideo(props)} messageId={props.comment.message_id} />;
+export function CommentEmbedUploadedVideo(props: DataProps<EmbedData>) {
+  return <RawVideoCard {...useVideo(props)} />;
 }
 
 /** Hosted by the platform. */
