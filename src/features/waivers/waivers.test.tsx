@@ -95,7 +95,7 @@ describe('the add sheet', () => {
       [player.player_id, bench[0].player_id].sort(),
     ]);
     expect(toasts()).toEqual([`${getPlayerName(player)} has joined your team!`]);
-    expect(screen.queryByRole('alert')).toBeNull();
+    expect(screen.queryByText(/^You must drop/)).toBeNull();
   });
 
   it('keeps a bid whole and within the budget, and keeps it after a refusal', async () => {
@@ -151,7 +151,7 @@ describe('the add sheet', () => {
     await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
     await next();
     press('CONFIRM');
-    await screen.findByRole('alert');
+    await screen.findByText(/^No answer came/);
     await next();
     press('CONFIRM');
     // The server would refuse it as made already.
