@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { basketballImages } from '@/assets/catalogues/basketball';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from '../opponent_logo';
@@ -62,9 +60,7 @@ export function NbaMatchupPlayerItemTab(props: NbaMatchupPlayerItemTabProps) {
             />
           </View>
         )}
-        {game.status === 'in_game' && (
-          <Picture source={basketballImages.liveIndicatorDark} style={styles.live} />
-        )}
+        {game.status === 'in_game' && <View style={styles.live} />}
       </View>
       {!!shareText && <AppText style={styles.share}>{shareText}</AppText>}
     </Touchable>
@@ -100,6 +96,13 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 14,
   },
   postponed: { backgroundColor: `${POSTPONED_TINT}cc` },
-  live: { position: 'absolute', bottom: -4, width: 20, height: 9 },
+  live: {
+    position: 'absolute',
+    bottom: -4,
+    width: 14,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: theme.red,
+  },
   share: { ...Fonts.Styles.Footnote, marginTop: 2, lineHeight: 11, color: theme.secondaryText },
 }));

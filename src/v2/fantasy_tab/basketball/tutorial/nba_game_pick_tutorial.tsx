@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,
-    backgroundColor: 'rgba(2,32,71,0.85)',
+    backgroundColor: '#022047',
   },
   words: { minHeight: 140, paddingTop: 32, paddingHorizontal: 20 },
   line: { textAlign: 'center' },
