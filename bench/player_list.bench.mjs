@@ -11,7 +11,9 @@ import {
 } from './pages.mjs';
 
 const COUNT = 3000;
-const POINTS_A_FRAME = 400;
+/** From end to end, which shows names only; and a stretch at a pace at which whole rows show. */
+const RUSH = { step: 400, distance: Infinity };
+const GLIDE = { step: 100, distance: 15_000 };
 const ROUNDS = 5;
 
 /** From now on the season's statistics are answered with copies of the sandbox's; gives those. */
@@ -30,8 +32,8 @@ async function multiplyStats(page, platform) {
   return lines;
 }
 
-/** Runs in the page: scrolls the one long list from end to end. */
-async function scrollThrough(step) {
+/** Runs in the page: scrolls the one long list on, by so many points a frame. */
+async function scrollThrough({ step, distance }) {
   const list = [...document.querySelectorAll('div')].find(
     (element) =>
       element.clientHeight > 0 &&
@@ -39,7 +41,7 @@ async function scrollThrough(step) {
       element.scrollHeight > 100_000 &&
       getComputedStyle(element).overflowY !== 'visible',
   );
-  const end = () => list.scrollHeight - list.clientHeight - 1;
+  const end = () => Math.min(distance, list.scrollHeight - list.clientHeight - 1);
   while (list.scrollTop < end()) {
     list.scrollTop += step;
     await new Promise(requestAnimationFrame);
@@ -78,11 +80,13 @@ async function timePresses(page, texts) {
   return median(times);
 }
 
-async function timeScroll(page) {
+async function timeScroll(page, pace) {
   const readWork = await meterWork(page);
   const frames = await page.evaluateHandle(watchFrames);
   const before = await readWork();
-  await page.evaluate(scrollThrough, POINTS_A_FRAME);
+  await page.evaluate(scrollThrough, pace);
+  // What is drawn when the list has come to rest counts too.
+  await page.waitForTimeout(400);
   return {
     work: 1000 * ((await readWork()) - before),
     longest: await frames.evaluate((seen) => seen.longest),
@@ -101,7 +105,8 @@ export async function measure(stage) {
   await page.getByText('ROST %').first().waitFor();
   const filter = await timePresses(page, ['WR', 'ALL']);
   const order = await timePresses(page, ['RUSH YD', 'ROST %']);
-  const scroll = await timeScroll(page);
+  const glide = await timeScroll(page, GLIDE);
+  const scroll = await timeScroll(page, RUSH);
   await page.close();
 
   const plain = await context.newPage();
@@ -109,7 +114,8 @@ export async function measure(stage) {
   await plain.goto(plainAddress);
   await plain.getByText('pass_yd').waitFor();
   const sort = await timePresses(plain, ['pass_yd', 'rec_yd']);
-  const plainScroll = await timeScroll(plain);
+  const plainGlide = await timeScroll(plain, GLIDE);
+  const plainScroll = await timeScroll(plain, RUSH);
 
   const compare = (name, mine, theirs, aim) => ({
     name,
@@ -125,6 +131,7 @@ export async function measure(stage) {
       3,
     ),
     compare('Their longest frame, to one that is felt', scroll.longest, FELT_FRAME, 1),
+    compare('The same while whole rows glide by', glide.work, plainGlide.work),
     compare('A change of filter, to a bare sort shown in plain rows', filter, sort, 3),
     compare('A change of order, to the same', order, sort, 3),
   ];

@@ -32,10 +32,15 @@ export function auctionValues(season: Season, order: string) {
 /** Player id → in how many of a hundred leagues he is on a roster, and in a lineup. */
 export function ownership(season: Season, week: number) {
   const scoring = usualScoring(season.sport);
+  // As drafters value them: by points alone, every free quarterback would be on a roster elsewhere.
+  const worthOf = season.sport.draftOrders.season.std;
   const ids = rankBy(season, (playerId) => {
     const average = season.averages.get(playerId);
+    if (!average) return undefined;
     const mood = 0.9 + 0.2 * createRandom(`${playerId}:${week}`)();
-    return average && mood * fantasyPoints(average, scoring);
+    return (
+      mood * worthOf({ pts_std: fantasyPoints(average, scoring) }, season.players.get(playerId)!)
+    );
   });
   const share = (place: number, taken: number) =>
     Math.round(1000 / (1 + Math.exp((6 * (place - taken)) / taken))) / 10;

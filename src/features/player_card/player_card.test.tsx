@@ -1,17 +1,22 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { closeGlobalModal, type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { LEAGUE_TYPE } from '@/constants/league';
+import { closeGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getOwnRoster } from '@/features/waivers/own_team';
 import { getPlayerName } from '@/rules/players';
+import { getDraft } from '@/state/draft';
 import {
+  getLeague,
   getLeagueDetail,
   getLeagueOwnedPlayers,
+  getLeagueRosters,
   getSortedActiveLeaguesForSport,
 } from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { PlayerModal } from './player_modal';
 
@@ -19,16 +24,17 @@ configure({ asyncUtilTimeout: 6000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-let posted: MessageBusEvent[] = [];
-messageStream.filter(() => true).subscribe((event) => posted.push(event));
-beforeEach(() => {
-  posted = [];
-});
+const posted = recordBus();
 
 const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
+  void fireEvent.press(await screen.findByRole(role, { name }));
 const last = (type: string) => posted.findLast((event) => event.type === type);
 const sayYes = () => act(async () => last('alert')!.resolve(1));
+
+const findQuarterback = (club?: string | null) =>
+  Object.values(getState().player.playerInfoMap.nfl).find(
+    ({ team, position }) => team === club && position === 'QB',
+  )!;
 
 async function openLeague() {
   const { league_id: leagueId } = findLeague('Sunday Supper Club');
@@ -161,9 +167,7 @@ it('tells his history from the draft on, the latest five first', async () => {
 it('goes to a team-mate in place above another sheet, and leaves with that sheet', async () => {
   const { own, show } = await openLeague();
   const onClose = jest.fn();
-  const mate = Object.values(getState().player.playerInfoMap.nfl).find(
-    ({ team, position }) => team === own.team && position === 'QB',
-  )!;
+  const mate = findQuarterback(own.team);
   show(own.player_id, { isAboveSheet: true, onClose });
   await press('Team', 'tab');
   await press(new RegExp(getPlayerName(mate)));
@@ -171,6 +175,39 @@ it('goes to a team-mate in place above another sheet, and leaves with that sheet
   expect(last('global_modal')).toBeUndefined();
   closeGlobalModal();
   expect(onClose).toHaveBeenCalled();
+});
+
+it('makes way for the card of a team-mate, in the same league', async () => {
+  const { own, leagueId, show } = await openLeague();
+  const onClose = jest.fn();
+  const mate = findQuarterback(own.team);
+  show(own.player_id, { onClose, playerInjuryStatus: 'Out' });
+  await press('Team', 'tab');
+  await press(new RegExp(getPlayerName(mate)));
+  expect(onClose).toHaveBeenCalled();
+  expect(last('global_modal')).toBeUndefined();
+  await waitFor(() =>
+    expect(last('global_modal')?.modalParams).toEqual({
+      playerId: mate.player_id,
+      team: own.team,
+      leagueId,
+    }),
+  );
+});
+
+it('keeps a keeper off the block after the deadline', async () => {
+  const { own, stored, leagueId, rosterId, statusOf, show } = await openLeague();
+  stored.league.status = 'pre_draft';
+  stored.league.settings.type = LEAGUE_TYPE.KEEPER;
+  stored.league.metadata = { ...stored.league.metadata, keeper_deadline: '1' };
+  stored.rosters.get(rosterId)!.keepers = [own.player_id];
+  await dispatch(getLeague(leagueId));
+  await dispatch(getLeagueRosters(leagueId));
+  await dispatch(getDraft('nfl', stored.league.draft_id!));
+  show(own.player_id);
+  await press('Place on trade block');
+  expect(last('alert')?.title).toBe('Cannot trade a keeper after the deadline.');
+  expect(statusOf(own.player_id)).toBeUndefined();
 });
 
 it('opens for somebody who is not known', async () => {

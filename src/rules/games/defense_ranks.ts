@@ -1,5 +1,5 @@
-/** Red where a player will have it hard, green where easy. */
-const COLORS = ['#ec5556', '#EB7200', '#67c314', '#00a300'];
+/** Red where a player will have it hard, green where easy: a bright one, as the rows are dark. */
+const COLORS = ['#ec5556', '#EB7200', '#67c314', '#2fe37a'];
 
 const colorOfQuarter = (rank: number | undefined, placesAQuarter: number, colors = COLORS) =>
   rank && rank > 0 ? colors[Math.min(3, Math.floor((rank - 1) / placesAQuarter))] : undefined;

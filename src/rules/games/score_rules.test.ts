@@ -165,6 +165,6 @@ test('what stands out: the loser of a final, the bases, a strong defence', () =>
     undefined,
     '#ec5556',
     '#EB7200',
-    '#00a300',
+    '#2fe37a',
   ]);
 });

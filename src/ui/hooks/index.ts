@@ -25,7 +25,6 @@ export { useLoadWhenMissing } from './use_load_when_missing';
 export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
-export { useNewestAnswer } from './use_newest_answer';
 export { usePersistentState } from './use_persistent_state';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';

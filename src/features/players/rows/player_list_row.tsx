@@ -112,8 +112,7 @@ export function PlayerListRow(props: PlayerListRowProps) {
         </View>
       </Touchable>
       {isInSeason && <ScoreColumns {...props} />}
-      {/* By player, so that a recycled row doesn't spin for the one before. */}
-      <WatchPlayerButton key={playerId} playerId={playerId} sport={sport} />
+      <WatchPlayerButton playerId={playerId} sport={sport} />
     </View>
   );
 }

@@ -14,9 +14,10 @@ import { PlayerRoleLine } from './player_role_line';
 type Entry = Player & { player?: Partial<Player> | null };
 
 /** What the entry says itself wins over the record that it holds. */
-function readPlayer({ player, ...entry }: Entry): Player {
+function readPlayer(entry: Entry): Player {
+  if (!entry.player) return entry;
   const said = Object.entries(entry).filter(([, value]) => value != null);
-  return player ? ({ ...player, ...Object.fromEntries(said) } as Player) : entry;
+  return { ...entry.player, ...Object.fromEntries(said) } as Player;
 }
 
 interface PlayerRowInfoProps {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { isLeagueOfLegends } from '@/constants/sports';
@@ -6,7 +6,6 @@ import { messageStream } from '@/core/message_bus';
 import { type Operation, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { unwatchPlayer, watchPlayer } from '@/state/draft';
 import { Touchable } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { useAppTheme } from '@/ui/theme';
 
@@ -24,7 +23,7 @@ const isWatchedIn = ({ watchlist }: RootState, sport: string, playerId: string) 
   Boolean(watchlist.watchlistPlayerIdsMap[sport]?.[playerId]);
 
 const toggleWatch =
-  (sport: string, playerId: string): Operation<Promise<undefined>> =>
+  (sport: string, playerId: string): Operation<Promise<void>> =>
   async (dispatch, getState) => {
     const isWatched = () => isWatchedIn(getState(), sport, playerId);
     await dispatch((isWatched() ? unwatchPlayer : watchPlayer)(playerId, sport));
@@ -43,9 +42,21 @@ export function WatchPlayerButton(props: WatchPlayerButtonProps) {
   const { sport, playerId, renderButton } = props;
   const dispatch = useAppDispatch();
   const isWatched = useAppSelector((state) => isWatchedIn(state, sport, playerId));
-  const { loading, send } = useSending();
+  // By player: in a list, the button may be somebody else's by the time the answer comes.
+  const underWay = useRef(new Set<string>());
+  const [awaited, setAwaited] = useState<readonly string[]>([]);
   if (!sport || !playerId || isLeagueOfLegends(sport)) return null;
 
+  const toggle = async () => {
+    const ids = underWay.current;
+    if (ids.has(playerId)) return;
+    setAwaited([...ids.add(playerId)]);
+    await dispatch(toggleWatch(sport, playerId));
+    ids.delete(playerId);
+    setAwaited([...ids]);
+  };
+
+  const loading = awaited.includes(playerId);
   const settled = isWatched ? 'on' : 'off';
   const state = loading ? 'loading' : settled;
   return (
@@ -53,7 +64,7 @@ export function WatchPlayerButton(props: WatchPlayerButtonProps) {
       accessibilityLabel={state === 'on' ? 'Watched' : 'Watch'}
       aria-busy={loading}
       hitSlop={6}
-      onPress={() => send({ request: () => dispatch(toggleWatch(sport, playerId)) })}
+      onPress={toggle}
       style={[!renderButton && styles.box, props.containerStyle]}
     >
       {renderButton ? renderButton(state) : <Star state={state} />}

@@ -31,6 +31,24 @@ const show = (view: ReactNode) =>
   );
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]);
 const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+const scrollTo = (y: number, height = 1000) =>
+  fireEvent.scroll(screen.getByTestId('ranking'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { height },
+      layoutMeasurement: { height: 600 },
+    },
+  });
+const failRequests = (path: string) => {
+  const send = globalThis.fetch;
+  return jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((url, init) =>
+      String(url).includes(path)
+        ? Promise.resolve(new Response('', { status: 404 }))
+        : send(url, init),
+    );
+};
 /** The figures of the rows' cells with that label, from the top. */
 const readCells = (label: string) =>
   screen
@@ -107,6 +125,8 @@ describe('a ranking', () => {
     expect(ownersOf({})).toEqual([undefined]);
     expect(ownersOf({ rosterFilter })).toEqual([rosterFilter]);
     expect(ownersOf({ rosterFilter, watched: { [free]: free } })).toEqual([undefined]);
+    const taken = valued.find((line) => ownedPlayers[line.player_id])!.player_id;
+    expect(ownersOf({ watched: { [taken]: taken } })).toEqual([ownedPlayers[taken].roster_id]);
   });
 
   it('is sorted by a pressed statistic, and keeps its filter when the settings change', async () => {
@@ -127,6 +147,19 @@ describe('a ranking', () => {
     expect(screen.queryByLabelText(/Stop sorting/)).not.toBeOnTheScreen();
   });
 
+  it('shows only names while it flies past, and whole rows at a jump or at rest', async () => {
+    show(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
+    await screen.findAllByText('FPTS');
+    scrollTo(1500, 20_000);
+    screen.getAllByText('FPTS');
+    scrollTo(3000, 20_000);
+    expect(screen.queryByText('FPTS')).not.toBeOnTheScreen();
+    const passing = await screen.findByText(/^32 /);
+    const name = passing.props.children.replace(/^\d+ +/, '');
+    await screen.findByLabelText(new RegExp(`^[A-Z].* ${name}`));
+    expect(screen.queryByText(/^32 /)).not.toBeOnTheScreen();
+  });
+
   it('saves its columns only while every position has one', async () => {
     show(<PlayerListTab leagueId={leagueId} listType="available" sport="nfl" />);
     await pressLabel('Stat columns');
@@ -143,14 +176,7 @@ describe('a ranking', () => {
   });
 
   it('offers to try again when its lines don’t come', async () => {
-    const send = globalThis.fetch;
-    const sent = jest
-      .spyOn(globalThis, 'fetch')
-      .mockImplementation((url, init) =>
-        String(url).includes('/stats/nba')
-          ? Promise.resolve(new Response('', { status: 404 }))
-          : send(url, init),
-      );
+    const sent = failRequests('/stats/nba');
     show(<PlayerListTab leagueId={idOf('Hardwood Social')} listType="leaders" sport="nba" />);
     const retry = await screen.findByRole('button', { name: 'Try again' });
     sent.mockRestore();
@@ -175,6 +201,15 @@ describe('the tab', () => {
     expectTabs(['Search', 'Trend', 'Available', 'Leaders', 'Trade'], 'Trend');
   });
 
+  it('doesn’t call trends that failed to come "No Results"', async () => {
+    const sent = failRequests('/trending/');
+    show(<SportPlayersTab leagueId={idOf('Hardwood Social')} />);
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    sent.mockRestore();
+    fireEvent.press(retry);
+    await screen.findAllByText('Rostered');
+  });
+
   it('has no trades before the draft of a league that keeps nobody', async () => {
     show(<SportPlayersTab leagueId={idOf('Back Porch Bowl')} />);
     await screen.findAllByText('Rostered');
@@ -187,14 +222,6 @@ describe('the tab', () => {
     expectTabs(['Trending', 'Rankings', 'Watchlist'], 'Rankings');
 
     const bar = screen.getByTestId('player-search-bar');
-    const scrollTo = (y: number) =>
-      fireEvent.scroll(screen.getByTestId('ranking'), {
-        nativeEvent: {
-          contentOffset: { x: 0, y },
-          contentSize: { height: 1000 },
-          layoutMeasurement: { height: 600 },
-        },
-      });
     scrollTo(26);
     scrollTo(390);
     expect(bar).toHaveStyle({ height: 26, opacity: 0.5 });

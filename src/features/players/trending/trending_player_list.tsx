@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { getLeaguePlayersStatus, getTrendingPlayersData } from '@/state/league';
 import { getTrendingPlayers, loadPlayerDatabase, TRENDING_PLAYERS_SIZE } from '@/state/player';
+import { FailedView } from '@/ui/feedback';
 import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 import { AppTabView, type TabSceneProps } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
@@ -63,7 +64,7 @@ export function TrendingPlayerList({
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const ownedPlayers = useOwnedPlayers(leagueId);
   const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(leagueId);
-  const { loading } = useLoadWhenMissing(`trends ${sport} ${leagueId}`, () =>
+  const { loading, hasFailed, retry } = useLoadWhenMissing(`trends ${sport} ${leagueId}`, () =>
     dispatch(loadTrends(sport, leagueId)),
   );
   useDidUpdateEffect(() => {
@@ -81,9 +82,9 @@ export function TrendingPlayerList({
     setInnerKey(undefined);
   }, [innerKey, loading, isMini, jumpTo, setInnerKey]);
 
-  const items = loading
-    ? listItems(PLACEHOLDERS, PLACEHOLDERS)
-    : listItems(trends.trendingUpPlayers, trends.trendingDownPlayers);
+  const { trendingUpPlayers: up, trendingDownPlayers: down } = trends;
+  if (hasFailed && up.length + down.length === 0) return <FailedView onRetry={retry} />;
+  const items = loading ? listItems(PLACEHOLDERS, PLACEHOLDERS) : listItems(up, down);
 
   const renderItem = ({ item }: { item: Item }) => {
     if (item.type === 'placeholder') {

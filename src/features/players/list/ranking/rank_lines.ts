@@ -95,8 +95,8 @@ export function filterLines(lines: readonly RankedLine[], sieve: Sieve) {
   const { sport, positionFilter, teamFilter, rosterFilter, ownedPlayers, watched } = sieve;
   const hidesOwned = sieve.listType === EPlayerListType.AVAILABLE && !teamFilter && !rosterFilter;
   return lines.filter((line) => {
-    if (hidesOwned && ownedPlayers[line.player_id]) return false;
     if (watched) return watched[line.player_id];
+    if (hidesOwned && ownedPlayers[line.player_id]) return false;
     return (
       positionFilterMatchPlayer(sport, line, positionFilter, sieve.leagueSettings) &&
       teamFilterMatchPlayer(line, teamFilter) &&

@@ -8,6 +8,8 @@ import { PlayerStatRowHeader } from './player_stat_row_header';
 import type { StatRowProps } from './row_props';
 import { TeamRankCells } from './team_rank_cells';
 
+export const ROW_HEIGHTS = { list: 110, table: 70 };
+
 export const getIdentityWidth = (leagueId?: string) => (leagueId ? 190 : 150);
 
 /** A line of a ranking: the player over his statistics, or, in a table, before them. */
@@ -19,10 +21,7 @@ export function PlayerStatGridRow(props: StatRowProps) {
 
   const header = (
     <>
-      {/* By player, so that a recycled row doesn't spin for the one before. */}
-      {props.showWatchlistButton && (
-        <WatchPlayerButton key={playerId} playerId={playerId} sport={sport} />
-      )}
+      {props.showWatchlistButton && <WatchPlayerButton playerId={playerId} sport={sport} />}
       <PlayerStatRowHeader {...props} />
     </>
   );
@@ -79,11 +78,11 @@ export const NbaPlayerStatRow = PlayerStatGridRow;
 const ROW = { flexDirection: 'row', alignItems: 'center', gap: 4 } as const;
 
 const themed = createThemedStyleSheet((theme) => ({
-  listRow: { height: 110, paddingTop: 6 },
+  listRow: { height: ROW_HEIGHTS.list, paddingTop: 6 },
   header: { ...ROW, height: 56, paddingLeft: 8, paddingRight: 16 },
   strip: { height: 38, marginTop: 4, backgroundColor: theme.backgroundCard },
   tableRow: {
-    height: 70,
+    height: ROW_HEIGHTS.table,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.backgroundCard,

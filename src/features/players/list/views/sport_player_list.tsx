@@ -14,6 +14,8 @@ import { useSubTabList } from '../../tab/use_sub_tab_list';
 import { EPlayerListType, type RankedLine } from '../ranking/types';
 import { getIdentityWidth, NbaPlayerStatRow, PlayerStatGridRow } from './player_stat_grid_row';
 import type { RowSettings, StatRowProps } from './row_props';
+import { RushingRow } from './rushing_row';
+import { useIsRushing } from './use_is_rushing';
 
 const LolRow = ({ week, isShowAverageStats, ...row }: StatRowProps) => (
   <LolPlayerScheduleRow
@@ -63,6 +65,7 @@ export function SportPlayerList({
   const { sport, minMode } = row;
   const list = useRef<FlashListRef<RankedLine>>(null);
   const listProps = useSubTabList(isMini);
+  const rush = useIsRushing();
   const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(row.leagueId);
   const [xOffset] = useState(() => new Animated.Value(0));
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
@@ -75,22 +78,30 @@ export function SportPlayerList({
   const Row = isMiniWatchlist && sport === 'nfl' ? WatchedRow : ROWS[sport];
   if (!Row) return null;
 
-  // Rows have no key, and are recycled within a position, whose cells have the same labels.
+  // Only these rows have the fixed heights that their stand-ins need.
+  const isRushing = rush.isRushing && Row === PlayerStatGridRow;
+
+  // Rows have neither key nor kind: the list keeps a stock of each kind, and refills them all.
   const rows = (
     <FlashList
       {...listProps}
       data={players}
-      getItemType={({ player }) => player.position ?? ''}
+      onScroll={(event) => {
+        rush.onScroll(event);
+        listProps.onScroll(event);
+      }}
       ref={list}
       testID="ranking"
       renderItem={({ item, index }) => (
-        <Row
-          {...row}
-          index={index}
-          isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
-          player={item}
-          xOffset={xOffset}
-        />
+        <RushingRow index={index} isRushing={isRushing} line={item} minMode={minMode}>
+          <Row
+            {...row}
+            index={index}
+            isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
+            player={item}
+            xOffset={xOffset}
+          />
+        </RushingRow>
       )}
     />
   );

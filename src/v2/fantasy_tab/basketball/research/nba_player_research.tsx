@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
-import { RecentNews } from '@/features/player_card/summary/recent_news';
 import { SeasonBlocks } from '@/features/player_card/summary/season_blocks';
 import { SeasonOutlook } from '@/features/player_card/summary/season_outlook';
 import { getSummaryCalendar } from '@/features/player_card/summary/summary_calendar';
+import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
 import { getScheduleBySeason, type Player } from '@/state/player';
 import { getFiguresSeason } from '@/state/sport_info';
 import { FailedView } from '@/ui/feedback';
@@ -89,7 +89,7 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
         <>
           <SeasonBlocks {...summary} {...calendar} {...{ player, team, leagueId }} />
           {calendar.hasOutlook && <SeasonOutlook {...summary} />}
-          <RecentNews playerId={playerId} sport={sport} />
+          <PlayerNewsResearch playerId={playerId} sport={sport} />
         </>
       )}
     </View>
