@@ -2,52 +2,56 @@
 import { leagueCards, median, openContext, signIn, slowDown } from './pages.mjs';
 
 const TIMES = 5;
+const LEAGUE = ['[data-testid=team-score]', '[aria-label^="Move "]'];
+const EMPTY = ['[data-testid="route:VideoScreen"] [role=button]'];
 
-/** Runs in the page: the milliseconds until what is opened has been painted. */
-async function timeOpening([card, selector]) {
-  const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
+/** Runs in the page: the milliseconds until each of the things waited for has been painted. */
+function timeOpening([card, selectors]) {
   const start = performance.now();
+  const timePaint = (selector) =>
+    new Promise((painted) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector(selector)) return;
+        observer.disconnect();
+        requestAnimationFrame(() => setTimeout(() => painted(performance.now() - start)));
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    });
+  const times = Promise.all(selectors.map(timePaint));
   if (card) card.click();
   // Without a video, the player's screen stays empty.
   else globalThis.openScreen('VideoScreen', { title: 'Empty' });
-  await new Promise((found) => {
-    const observer = new MutationObserver(() => {
-      if (!document.querySelector(selector)) return;
-      observer.disconnect();
-      found();
-    });
-    observer.observe(document, { childList: true, subtree: true });
-  });
-  await painted();
-  return performance.now() - start;
+  return times;
 }
 
-async function openAndLeave(page, card, selector) {
-  const time = await page.evaluate(timeOpening, [card, selector]);
+async function openAndLeave(page, card, selectors) {
+  const times = await page.evaluate(timeOpening, [card, selectors]);
   await page.waitForTimeout(2500);
   await page.evaluate(() => globalThis.openScreen('LeaguesIndexScreen'));
-  await page.locator(selector).first().waitFor({ state: 'detached' });
+  await page.locator(selectors[0]).first().waitFor({ state: 'detached' });
   await page.waitForTimeout(1000);
-  return time;
+  return times;
 }
 
 export async function measure(stage) {
   const page = await signIn(await openContext(stage), stage.address);
-  const openLeague = async () =>
-    openAndLeave(page, await leagueCards(page).first().elementHandle(), '[data-testid=team-score]');
-  const openEmpty = () =>
-    openAndLeave(page, null, '[data-testid="route:VideoScreen"] [role=button]');
+  const openBoth = async () => [
+    ...(await openAndLeave(page, await leagueCards(page).first().elementHandle(), LEAGUE)),
+    ...(await openAndLeave(page, null, EMPTY)),
+  ];
 
   // Both have their code, and the store its week, before anything counts.
-  await openLeague();
-  await openEmpty();
+  await openBoth();
   await slowDown(page);
-  const [leagues, empties] = [[], []];
-  for (let round = 0; round < TIMES; round++) {
-    leagues.push(await openLeague());
-    empties.push(await openEmpty());
-  }
-  const [league, empty] = [median(leagues), median(empties)];
-  const detail = `${Math.round(league)} ms against ${Math.round(empty)} ms`;
-  return [{ name: 'A league opens on its matchup', ratio: league / empty, aim: 2, detail }];
+  const rounds = [];
+  for (let round = 0; round < TIMES; round++) rounds.push(await openBoth());
+  const [card, starters, empty] = [0, 1, 2].map((at) => median(rounds.map((times) => times[at])));
+  const compare = (time) => ({
+    ratio: time / empty,
+    detail: `${Math.round(time)} ms against ${Math.round(empty)} ms`,
+  });
+  return [
+    { name: 'A league opens on its matchup’s card', ...compare(card), aim: 2 },
+    { name: 'Its first starters follow', ...compare(starters) },
+  ];
 }

@@ -54,8 +54,13 @@ const YARD_BANDS = '0_100 100_199 200_299 300_349 350_399 400_449 450_499 500_54
   .split(' ')
   .map((band) => `yds_allow_${band}`);
 
+const interceptions = count('INT', 'int');
+
+/** Some feeds file a defence's interceptions as thrown ones. */
+const caughtPasses = firstOf(interceptions, count('INT', 'pass_int'));
+
 const TEAM_DEFENSE = [
-  firstOf(count('INT', 'int'), count('INT', 'pass_int')),
+  caughtPasses,
   firstOf(count('PTS ALLOW', 'pts_allow'), shutOut),
   whereScored(count('YDS ALLOW', 'yds_allow'), 'yds_allow', ...YARD_BANDS),
   count('SACK', 'sack'),
@@ -103,6 +108,8 @@ const BLOCKS: [isFor: (position: string) => boolean, pieces: Piece[]][] = [
   [(position) => position === 'K', KICKING],
 ];
 
-/** Without a position, everything that the line has is said. */
+/** Without a position, everything that the line has is said, and said once. */
 export const getFootballPieces = (position?: string | null): Piece[] =>
-  BLOCKS.flatMap(([isFor, pieces]) => (!position || isFor(position) ? pieces : []));
+  BLOCKS.flatMap(([isFor, pieces]) => (!position || isFor(position) ? pieces : [])).map((piece) =>
+    !position && piece === caughtPasses ? interceptions : piece,
+  );

@@ -17,6 +17,18 @@ const gatherNewPlays = gatherFor<NewPlay>(Duration.milliseconds(100), FIXED);
 const gatherUpdatedPlays = gatherFor<{ play: Play }>(Duration.milliseconds(100), FIXED);
 const gatherStats = gatherFor<NewStat>(Duration.seconds(3), FIXED);
 
+const PORTIONS = { smallest: 20, most: 12, apart: Duration.milliseconds(60) };
+
+/** Three seconds of a Sunday change most rows of a matchup: more than a phone can draw in a frame. */
+function inPortions<Item>(items: Item[], take: (portion: Item[]) => void): void {
+  const size = Math.max(PORTIONS.smallest, Math.ceil(items.length / PORTIONS.most));
+  const takeFrom = (start: number) => {
+    take(items.slice(start, start + size));
+    if (start + size < items.length) setTimeout(() => takeFrom(start + size), PORTIONS.apart);
+  };
+  takeFrom(0);
+}
+
 const inWeek = <Item>(item: Item, ...[sport, season, week, seasonType]: Week) => ({
   ...item,
   seasonParams: { sport, season, week, seasonType },
@@ -48,6 +60,6 @@ export const onPlayUpdatedReceived =
 export const onStatUpdatedReceived =
   (stat: PlayerStatLine, ...week: Week): Operation<void> =>
   (dispatch) =>
-    gatherStats({ stat: inWeek(stat, ...week) }, (stats) =>
-      dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats }),
+    gatherStats({ stat: inWeek(stat, ...week) }, (gathered) =>
+      inPortions(gathered, (stats) => dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats })),
     );
