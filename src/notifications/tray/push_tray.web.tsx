@@ -33,7 +33,7 @@ function Tray({ newestFirst }: { newestFirst: ShownNotification[] }) {
   if (isOpen) {
     const groups = Map.groupBy(newestFirst, ({ groupId, id }) => groupId ?? id);
     return (
-      <View style={styles.top}>
+      <View style={plain.top}>
         <View aria-label="Notification tray" role="region" style={styles.panel}>
           <View style={styles.header}>
             <AppText style={styles.title}>Notifications</AppText>
@@ -63,7 +63,7 @@ function Tray({ newestFirst }: { newestFirst: ShownNotification[] }) {
         <AppText style={styles.count}>{newestFirst.length}</AppText>
       </Touchable>
       {headsUp && (
-        <View style={styles.top}>
+        <View style={plain.top}>
           <View role="status" style={styles.headsUp}>
             <TrayGroup notifications={[headsUp]} onOpened={close} />
           </View>
@@ -103,8 +103,12 @@ function useBadgeInTitle() {
 
 const SHADOW = '0 8px 28px rgba(0, 0, 0, 0.55)';
 
-const themed = createThemedStyleSheet((theme) => ({
+/** Only a plain sheet lets touches through to the app in browsers. */
+const plain = StyleSheet.create({
   top: { ...StyleSheet.absoluteFill, alignItems: 'center', padding: 8, pointerEvents: 'box-none' },
+});
+
+const themed = createThemedStyleSheet((theme) => ({
   headsUp: { width: '100%', maxWidth: 420, borderRadius: 16, boxShadow: SHADOW },
   panel: {
     width: '100%',

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { CachedComment } from '@/state/comment';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
@@ -26,7 +26,8 @@ function measure({ nativeEvent: { contentOffset, contentSize, layoutMeasurement 
 }
 
 /** Keeps the list at the newest message or takes it to a target, and pages near both ends. */
-export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: ChatFeedState) {
+export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
+  const { scrollRequest, comments, windowId } = state;
   const list = useRef<FlashListRef<CachedComment>>(null);
   const motion = useRef({ above: 0, below: 0, isJumping: false, pulledFrom: Number.NaN });
 
@@ -54,11 +55,16 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: Ch
     else if (motion.current.below <= BOTTOM_REACH) feed.onChangeScrolledToBottom(true);
   });
 
+  // Until a new list has laid itself out, it returns to its first row whatever it is asked.
+  const [laidOut, setLaidOut] = useState<{ windowId?: string }>();
+  const isLaidOut = !!laidOut && laidOut.windowId === windowId;
+
   const goToBottom = useEffectEvent(followBottom);
   useEffect(() => {
     const messageId = scrollRequest?.messageId;
     motion.current.isJumping = Boolean(messageId);
     if (!messageId) return goToBottom();
+    if (!isLaidOut) return;
     let isWanted = true;
     const jump = setTimeout(async () => {
       const index = findRow(feed.getState().comments, messageId);
@@ -70,7 +76,7 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: Ch
       isWanted = false;
       clearTimeout(jump);
     };
-  }, [feed, scrollRequest]);
+  }, [feed, scrollRequest, isLaidOut]);
 
   /** Browsers take a covered screen out of the layout, and its list forgets where it stood. */
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -111,6 +117,7 @@ export function useListScrolling(feed: ChatFeed, { scrollRequest, comments }: Ch
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
+    onLoad: () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,
     onScrollEndDrag,

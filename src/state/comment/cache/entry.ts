@@ -61,6 +61,8 @@ function findPlace(ids: readonly string[], id: string): number {
 const opensGroup = (comment: CachedComment, previous: CachedComment | undefined) =>
   !previous ||
   previous.author_id !== comment.author_id ||
+  // The platform's kinds of news are headed differently, and some not at all.
+  (!!comment.author_is_bot && previous.attachment?.type !== comment.attachment?.type) ||
   !areDatesWithinMinutes(comment.created, previous.created ?? Date.now(), GROUP_MINUTES);
 
 /** One change of an entry. It keeps order and groups right, and notes what has to be stored. */
