@@ -94,7 +94,7 @@ test('a new username, password and e-mail address hold at the next sign-in', asy
     await expect(button(page, 'Next')).toBeDisabled();
     await page.getByTestId('lr-hide').frameLocator('iframe').getByRole('checkbox').check();
     await press(page, 'Next');
-    if (address !== email) await expect(page.getByRole('alert')).toContainText('already');
+    if (address !== email) await expectText(page, 'There is already an account');
   }
   await field(page, 'verification code').fill('0000');
   await expectText(page, 'That code is not right');

@@ -1,6 +1,7 @@
 import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
+import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { screen as declare } from '@/navigation';
 import { reloadAccount } from '@/state/auth';
@@ -85,10 +86,13 @@ it('blocks at once, and says "User reported" only when the report has arrived', 
   await screen.findByText('User reported');
 });
 
-it('offers to try again when a profile fails to load', async () => {
-  await session.control('refuse', { operation: 'user_profile' });
+it.each(['refuse', 'hang'])('offers to try again when a profile is made to %s', async (fault) => {
+  await session.control(fault, { operation: 'user_profile' });
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 500);
   await showProfile(session.idOf('ben'));
-  await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  const retry = await screen.findByRole('button', { name: /try again/i });
+  limit.restore();
+  await fireEvent.press(retry);
   await screen.findByText('MUTUAL FRIENDS');
 });
 
