@@ -9,10 +9,10 @@ import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
 import { announceLeg, announceRoster } from './announcements';
+import { followCorrection } from './corrections';
 import { checkChoices, hasFixedChoice } from './game_choices';
 import { scoreLeg } from './scoring';
 import { admits, bestLineup, EMPTY, startingSlots } from './slots';
-import { updateTable } from './standings';
 import { playerName, rosterRecord } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
@@ -130,7 +130,7 @@ export function changeLineup(
   }
   if (leg && games) leg.starters_games = { ...leg.starters_games, ...games };
   if (leg) saveLeg(world, state, leg, after);
-  if (!isPresent) updateTable(world, state);
+  if (week <= state.league.settings.last_scored_leg) followCorrection(world, state, week);
   if (leg && games && isForced) world.tell('games_overridden', { state, leg, choices: games });
 }
 

@@ -1,8 +1,8 @@
 import { Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { createRandom } from '../random';
 import { announceLeg } from './announcements';
+import { followCorrection } from './corrections';
 import { scoreLeg } from './scoring';
-import { updateTable } from './standings';
 import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
 import { legsOf, upToDate } from './weeks';
@@ -39,7 +39,7 @@ const changeWeek =
     for (const leg of legs.values()) upToDate(world, state, leg);
     change(legs, args, world, state);
     for (const leg of legs.values()) announceLeg(world, leg);
-    updateTable(world, state);
+    followCorrection(world, state, week);
     return answer([...legs.values()], world);
   };
 

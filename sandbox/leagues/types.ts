@@ -111,7 +111,7 @@ export interface LeagueState {
   isUnplayed?: boolean;
   players: LeaguePlayerStatus[];
   history: ManualLeagueHistory[];
-  /** Week → its report, as it was first written. */
+  /** Week → its report, once somebody has needed it. */
   reports?: Map<number, WeeklyReport>;
   /** User id → the place of the league in that person's list; below 0 it is archived. */
   displayOrder: Map<string, number>;

@@ -44,3 +44,26 @@ test.each([
   const { settings: record, metadata } = state.rosters.get(leader.roster_id)!;
   expect(leader).toMatchObject({ wins: record.wins, streak: metadata.streak });
 });
+
+const OVERRIDE = `mutation ($league_id: String!, $round: Int!, $roster_id: Int!) {
+  update_matchup_leg_custom_points(
+    league_id: $league_id, round: $round, leg: $round, roster_id: $roster_id, custom_points: 999
+  )
+}`;
+
+test('a corrected score shows in its week’s report, and in the table of a later one in the chat', async () => {
+  const { world, ada, ask, league, stop } = createTestWorld();
+  stop();
+  const { league_id } = league('Sunday Supper Club').league;
+  const fetchFirst = async (): Promise<WeeklyReport> =>
+    (await ask(ada, QUERY, { key: `${league_id}_1` })).data?.metadata?.data;
+  const { roster_id } = (await fetchFirst()).lowest_scorer!;
+
+  expect((await ask(ada, OVERRIDE, { league_id, round: 1, roster_id })).errors).toBeUndefined();
+
+  expect((await fetchFirst()).highest_scorer).toEqual({ roster_id, points: 999 });
+  const posted = chatOf(world, league_id).messages.find(
+    ({ attachment }) => attachment?.type === 'league_report',
+  )?.attachment?.data as WeeklyReport;
+  expect(posted.standings?.find((row) => row.roster_id === roster_id)?.points).toBeGreaterThan(999);
+});

@@ -10,6 +10,13 @@ import { shownPoints, standingsAfter, streakOf } from './standings';
 import { matchupOf } from './state';
 import type { LeagueState, MatchupLeg } from './types';
 
+declare module '../domain' {
+  interface Happenings {
+    /** A week's report has been written anew, after a correction of its scores or of earlier ones. */
+    report_revised: { state: LeagueState; report: WeeklyReport };
+  }
+}
+
 interface Week {
   world: World;
   state: LeagueState;
@@ -23,8 +30,10 @@ const ranked = <Item>(items: Item[], measure: (item: Item) => number) =>
 
 function teamAwards({ world, state, week, legs }: Week): WeeklyReport {
   const scoreOf = (leg: MatchupLeg) => ({ roster_id: leg.roster_id, points: shownPoints(leg) });
-  const scorers = ranked(legs, shownPoints).map(scoreOf);
-  const managers = ranked(legs, (leg) => leg.points / (leg.max_points || 1)).map(
+  const byScore = ranked(legs, shownPoints);
+  const scorers = byScore.map(scoreOf);
+  // Of two perfect lineups the one with more points is the better.
+  const managers = ranked(byScore, (leg) => leg.points / (leg.max_points || 1)).map(
     ({ roster_id, points, max_points }) => ({ roster_id, points, max_points }),
   );
   const expectations = legs.map((leg) => {
@@ -90,9 +99,10 @@ function bestPlayers(
     return listIds(leg).flatMap((id): [Player, PlayerEntry & { points: number }][] => {
       const player = season.players.get(id);
       const game = countedGame(season, state, week, id, leg.starters_games);
-      if (!player?.team || !game || !season.statsIn(game, id, 'stat')) return [];
+      if (!player || !game || !season.statsIn(game, id, 'stat')) return [];
       const { home, away } = game.fixture;
-      const sides = { team: player.team, opponent: player.team === home ? away : home };
+      const team = season.teamIn(game, player) ?? undefined;
+      const sides = { team, opponent: team === home ? away : home };
       const { key: sport } = season.sport;
       const place =
         sport === 'nfl'
@@ -162,7 +172,7 @@ function writeReport(week: Week): WeeklyReport {
   };
 }
 
-/** The report of a week that has been scored. It is written when first needed, and then stands. */
+/** The report of a week that has been scored. It is written when first needed. */
 export function reportOf(world: World, state: LeagueState, week: number): WeeklyReport | undefined {
   const season = seasonOf(world, state.league);
   const legs = [...(state.legs.get(week)?.values() ?? [])];
@@ -172,4 +182,16 @@ export function reportOf(world: World, state: LeagueState, week: number): Weekly
   const report = state.reports.get(week) ?? writeReport({ world, state, season, week, legs });
   state.reports.set(week, report);
   return report;
+}
+
+/** A corrected week shows in its own report and in the tables of all later ones. The names stay. */
+export function reviseReports(world: World, state: LeagueState, fromWeek: number): void {
+  for (const [week, { roster_user_map }] of [...(state.reports ?? [])]) {
+    if (week < fromWeek) continue;
+    state.reports?.delete(week);
+    const report = reportOf(world, state, week);
+    if (!report) continue;
+    report.roster_user_map = roster_user_map;
+    world.tell('report_revised', { state, report });
+  }
 }

@@ -15,7 +15,7 @@ import {
   tradeBlockNews,
   trophyNews,
 } from './news';
-import { postNews } from './post_news';
+import { postNews, reviseReportNews } from './post_news';
 import { followTrade } from './trade_review';
 import { transactionNews } from './transactions';
 
@@ -50,6 +50,8 @@ export const leagueNews: Domain['hears'] = {
     postNews(world, state, reportNews(world, state, week));
     if (state.league.status === 'complete') postNews(world, state, trophyNews(state));
   },
+
+  report_revised: (world, { state, report }) => reviseReportNews(world, state, report),
 
   score_overridden: (world, { state, leg }) => postNews(world, state, scoreNews(state, leg)),
 
