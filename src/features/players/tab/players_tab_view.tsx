@@ -83,7 +83,6 @@ function MiniPlayersTabView({ leagueId = '', sport }: PlayersTabProps) {
       renderTabBar={(bar) => (
         <AppTabView.NeonTabBar
           {...bar}
-          activeTextStyle={{ textShadowColor: neonColor, textShadowRadius: 6 }}
           automaticSizing
           neonColor={neonColor}
           tabStyle={styles.miniTab}

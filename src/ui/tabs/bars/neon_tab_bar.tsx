@@ -34,7 +34,11 @@ export function NeonTabBar(bar: NeonTabBarProps) {
         const { meta = {} } = route;
         const isSelected = route.index === navigationState.index;
         const look = isSelected
-          ? [styles.selected, meta.activeTextStyle ?? bar.activeTextStyle]
+          ? [
+              styles.selected,
+              { textShadowColor: neonColor },
+              meta.activeTextStyle ?? bar.activeTextStyle,
+            ]
           : [styles.unselected, meta.inactiveTextStyle ?? bar.inactiveTextStyle];
         const opacity = nearness(bar.position, route.index);
         return (
@@ -97,7 +101,7 @@ const themed = createThemedStyleSheet((theme) => ({
   automatic: { flexGrow: 0, flexBasis: 'auto', width: 'auto' },
   line: { gap: 4, maxWidth: '100%' },
   title: { flexShrink: 1 },
-  selected: { color: theme.primaryText },
+  selected: { color: theme.primaryText, textShadowRadius: 6 },
   unselected: { color: theme.gray300 },
   indicator: { width: 32, height: 3, borderRadius: 2, backgroundColor: theme.white },
 }));

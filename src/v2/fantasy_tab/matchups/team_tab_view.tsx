@@ -27,7 +27,6 @@ export function TeamTabView({ sport, tabs }: { sport?: string; tabs: readonly Te
           renderTabBar={(bar) => (
             <AppTabView.NeonTabBar
               {...bar}
-              activeTextStyle={{ textShadowColor: neonColor, textShadowRadius: 6 }}
               automaticSizing
               neonColor={neonColor}
               tabStyle={{ maxWidth: width / tabs.length }}

@@ -25,7 +25,6 @@ export function leagueTab(
 export function LeagueTabView({ leagueId, tabs }: { leagueId: string; tabs: TabEntry[] }) {
   const { show } = useBottomTabBarControls();
   const neonColor = getMainColorForSport(useLeagueSport(leagueId));
-  const glow = { textShadowColor: neonColor, textShadowRadius: 6 };
   const meta = { hasNotification: useNumTrades(leagueId) > 0 };
 
   return (
@@ -34,9 +33,7 @@ export function LeagueTabView({ leagueId, tabs }: { leagueId: string; tabs: TabE
         <AppTabView.InnerKeyProvider>
           <AppTabViewCustom
             onIndexChange={() => show()}
-            renderTabBar={(bar) => (
-              <AppTabView.NeonTabBar {...bar} activeTextStyle={glow} neonColor={neonColor} />
-            )}
+            renderTabBar={(bar) => <AppTabView.NeonTabBar {...bar} neonColor={neonColor} />}
             routes={tabs.map((tab) => (tab.key === 'team' ? { ...tab, meta } : tab))}
             swipeEnabled
           />

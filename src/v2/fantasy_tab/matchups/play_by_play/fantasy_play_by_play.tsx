@@ -38,8 +38,11 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
   const scoring = useLeagueValue(leagueId, (league) => league?.scoring_settings);
   const players = useAppSelectorShallowEqual((state) => {
     const { leg, opponentLeg } = getRosterMatchup(state, leagueId, week, team1RosterId);
-    return [...team1PlayerIds, ...team2PlayerIds].flatMap(
-      (id) => leg?.player_map?.[id] ?? opponentLeg?.player_map?.[id] ?? [],
+    return (
+      [...team1PlayerIds, ...team2PlayerIds]
+        .flatMap((id) => leg?.player_map?.[id] ?? opponentLeg?.player_map?.[id] ?? [])
+        // Also the defence of a club whose code is new: no play would ever name it.
+        .filter(({ position }) => position !== 'DEF')
     );
   });
   const { plays, recentPlaysFullResult: request } = PlayService.Hooks.useRecentPlayBySportAndWeek(

@@ -39,6 +39,8 @@ it('puts the viewer’s team first, and leaves one player’s plays at a press o
   const { leagueId, week, matchupRoster2: own } = params;
   const { leg } = getRosterMatchup(getState(), leagueId, week, own.roster_id);
   const { first_name, last_name } = leg!.player_map![own.starters![0]];
+  // Each team starts one defence, which has no plays.
+  expect(screen.getAllByRole('checkbox')).toHaveLength(2 * (own.starters!.length - 1));
   fireEvent.press(screen.getAllByRole('checkbox')[0]);
   for (const card of await screen.findAllByTestId('play')) {
     expect(within(card).getByText(`${first_name} ${last_name}`)).toHaveStyle({ color: '#ffae58' });
