@@ -44,6 +44,9 @@ test('the history leads from all time to a season played here, and to a typed on
   await screen.findByText('ALL TIME PLAYER HIGH SCORES');
   expect(screen.queryByText('ADD PAST SEASON')).not.toBeOnTheScreen();
 
+  // The typed season's winner stands among the champions.
+  screen.getByText('Spare Keys');
+
   fireEvent.press(screen.getByText(`${yearsAgo(1)} Season`));
   screen.getByText('THE REMATCH CLAUSE');
   await screen.findByText(/Championship/);
@@ -102,7 +105,7 @@ describe('the season editor', () => {
     expect(stored()).toBeUndefined();
   });
 
-  test('stays open when a deletion is refused', async () => {
+  test('stays open when a deletion is refused, and closes when only its answer is lost', async () => {
     const stored = await edit(3, { isManual: true, isEdit: true });
     await refuse('delete_manual_league_history');
     fireEvent.press(screen.getByText('Delete Season'));
@@ -110,6 +113,12 @@ describe('the season editor', () => {
     await waitFor(() => expect(lastPosted('alert')!.title).toMatch(/cannot be deleted/));
     expect(stored()).toBeDefined();
     expect(mockGoBack).not.toHaveBeenCalled();
+
+    await session.control('lose', { operation: 'delete_manual_league_history' });
+    fireEvent.press(screen.getByText('Delete Season'));
+    await act(async () => lastPosted('alert')!.resolve(0));
+    await waitFor(() => expect(mockGoBack).toHaveBeenCalledTimes(1));
+    expect(stored()).toBeUndefined();
   });
 });
 

@@ -41,7 +41,6 @@ export function LeagueHistoryView({
 
   const seasons = listPastSeasons(report, records);
   const shown = findSeason(seasons, year);
-  const played = seasons.flatMap((season) => season.played ?? []);
 
   const edit = ({ season, ...sources }: PastSeason) =>
     navigateMain('LeagueHistoryEditorScreen', {
@@ -71,8 +70,8 @@ export function LeagueHistoryView({
 
   const renderAllTime = () => (
     <>
-      <OverallTrophyCard currentLeagueId={leagueId} data={played} />
-      {played.length > 0 && (
+      <OverallTrophyCard currentLeagueId={leagueId} data={seasons} />
+      {seasons.some(({ played }) => played) && (
         <>
           <StandingsCard isOverall leagueId={leagueId} standings={report.standings} />
           <WeeklyHighScoresCard highScores={report.weekly_high_scores} leagueId={leagueId} />

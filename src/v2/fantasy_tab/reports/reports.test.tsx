@@ -1,11 +1,20 @@
-import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import type { WeeklyReport } from '@/rules/reports';
-import { getLeagueDetail, getLeagueWeeklyReport, getRosterStandings } from '@/state/league';
+import {
+  getLeagueDetail,
+  getLeagueWeeklyReport,
+  getMultipleMatchupLegs,
+  getRosterStandings,
+  updateMatchupLegCustomPoints,
+} from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
+import { getTeamTotals } from '../matchups/totals/matchup_totals';
+import { useLeagueWeek } from '../matchups/weeks/use_league_week';
+import { calcScoreOnce, getPlayerWeek } from '../rosters/player_week';
 import { LeagueWeeklyReportCard } from './cards/league_weekly_report_card';
 import { LeagueWeeklyReportSummaryCard } from './cards/league_weekly_report_summary_card';
 import { REPORT_CARDS } from './cards/weekly_report_view';
@@ -44,6 +53,20 @@ it('opens a past week’s report from its card', async () => {
   expect(events).toMatchObject([{ modal: 'weekly_report', modalParams: { sport, report } }]);
 });
 
+it('follows a score that is corrected while the card shows', async () => {
+  const { leagueId, sport, report } = await loadReport('Sunday Supper Club', 1);
+  await dispatch(getMultipleMatchupLegs(leagueId, [1]));
+  renderScreen(<LeagueWeeklyReportCard {...{ leagueId, sport }} week={1} />);
+  await screen.findByText('WEEK 1 REPORT');
+  await act(async () => {
+    await dispatch(
+      updateMatchupLegCustomPoints(leagueId, 1, 1, report.lowest_scorer!.roster_id, 999),
+    );
+    await dispatch(getMultipleMatchupLegs(leagueId, [1]));
+  });
+  await screen.findByText('999.00');
+});
+
 const FOOTBALL = ['PLAYERS OF THE WEEK', 'BENCHWARMERS OF THE WEEK', 'LEAGUE AWARDS'];
 const BASKETBALL = ['HIGHEST SCORING PICKS', 'LEAGUE AWARDS', 'TOP FREE AGENTS (AVG FPTS)'];
 
@@ -62,6 +85,33 @@ it.each([
     'STANDINGS',
   ]);
 });
+
+function SecondWeek({ leagueId }: { leagueId: string }) {
+  useLeagueWeek(leagueId, 2);
+  return null;
+}
+
+it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social', 'Paint Job'])(
+  'gives the teams and stars of %s the points that its matchups add up to',
+  async (name) => {
+    const { leagueId, sport, report } = await loadReport(name);
+    renderScreen(<SecondWeek leagueId={leagueId} />);
+    await waitFor(() => {
+      const state = appStore.getState();
+      const { leaguesMap, matchupsInLeagueMap } = state.league;
+      for (const { roster_id, points } of report.top_scorers!) {
+        expect(getTeamTotals(state, leagueId, 2, roster_id).score).toBeCloseTo(points!);
+      }
+      for (const { roster_id, points, ...star } of Object.values(report.stars!)) {
+        const { player_map } = matchupsInLeagueMap[leagueId][2][roster_id];
+        const player = player_map?.[star.player!.player_id];
+        const { line } = getPlayerWeek(state, { leagueId, week: 2, player });
+        const scoring = leaguesMap[leagueId].scoring_settings;
+        expect(calcScoreOnce(sport, line?.stats, scoring)).toBeCloseTo(points!);
+      }
+    });
+  },
+);
 
 it('marks the places won and lost since the week before', async () => {
   const { report, ...props } = await loadReport('Sunday Supper Club');

@@ -1,15 +1,16 @@
 import { ScrollView } from 'react-native';
-import type { HistorySeasonData } from '@/rules/history';
+import type { PastSeason } from '@/rules/history';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { PLACES } from '../place_trophies';
 import { HistoryCard } from './history_card';
 import { NOBODY, PodiumPlace } from './podium_place';
 import { useChampion } from './use_champion';
 
 interface OverallTrophyItemProps {
   currentLeagueId: string;
-  trophyData?: HistorySeasonData;
+  trophyData?: PastSeason;
   isLatestChamp: boolean;
 }
 
@@ -18,6 +19,7 @@ function OverallTrophyItem({ currentLeagueId, trophyData, isLatestChamp }: Overa
   const champion = useChampion(currentLeagueId, trophyData);
   return (
     <PodiumPlace
+      cup={trophyData && !trophyData.played ? PLACES[0].cup : undefined}
       hasCrown
       heading={trophyData?.season}
       headingColor={isLatestChamp ? primaryText : secondaryText}
@@ -34,7 +36,7 @@ export function OverallTrophyCard({
   data,
 }: {
   currentLeagueId: string;
-  data: readonly HistorySeasonData[];
+  data: readonly PastSeason[];
 }) {
   const styles = themed.useThemedStyles();
   return (
@@ -45,7 +47,7 @@ export function OverallTrophyCard({
             <OverallTrophyItem
               currentLeagueId={currentLeagueId}
               isLatestChamp={index === 0}
-              key={season.league_id}
+              key={season.season}
               trophyData={season}
             />
           ))}

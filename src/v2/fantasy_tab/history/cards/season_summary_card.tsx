@@ -17,9 +17,7 @@ interface SeasonSummaryCardProps {
 /** A season and who won it, as the way to all of it. */
 export function SeasonSummaryCard({ currentLeagueId, data, onPress }: SeasonSummaryCardProps) {
   const styles = themed.useThemedStyles();
-  const champion =
-    useChampion(currentLeagueId, data.played).display_name ??
-    data.typed?.top_standings?.first_place;
+  const champion = useChampion(currentLeagueId, data).display_name;
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <Picture size={36} source={PLACES[0].cup} />

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { showAlert } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
+import { appStore, useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
 import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
@@ -44,7 +44,12 @@ function Editor({
 
   const remove = () =>
     send({
-      request: () => dispatch(deleteManualLeagueHistory(leagueId, record.season)),
+      async request() {
+        const answer = await dispatch(deleteManualLeagueHistory(leagueId, record.season));
+        // After a lost answer the records have been loaded again, and tell whether it was done.
+        const held = appStore.getState().league.manualLeagueHistoryMap[leagueId];
+        return findSeason(held, year) && answer;
+      },
       onSuccess,
       onErrors() {
         setErrors([]);
