@@ -8,7 +8,8 @@ export default defineConfig({
   // Each worker has a browser and a sandbox of its own, and keeps two cores busy.
   fullyParallel: true,
   workers: Math.ceil(availableParallelism() / 2),
-  timeout: 60_000,
+  // A journey with two browsers needs most of a minute on a busy machine.
+  timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${process.env.APP_PORT}`,
