@@ -4,10 +4,12 @@ import { crownChampion } from './playoffs';
 import { updateTable } from './standings';
 import type { LeagueState } from './types';
 import { reviseReports } from './weekly_report';
+import { redrawPlayoffs } from './weeks';
 
 /** A week's legs were changed by hand: all that was worked out from them follows. */
 export function followCorrection(world: World, state: LeagueState, week: number): void {
   updateTable(world, state);
+  redrawPlayoffs(world, state, week);
   reviseReports(world, state, week);
   if (state.league.status !== 'complete') return;
   crownChampion(state);

@@ -1,4 +1,5 @@
 import { createTestWorld } from '../fixtures/world';
+import { followCorrection } from './corrections';
 import { playoffBrackets, seedTeams } from './playoffs';
 import { standingsAfter } from './standings';
 import { matchupOf } from './state';
@@ -53,4 +54,18 @@ test("divisions' leaders are seeded first, unless the commissioner has set the s
   expect(seedTeams(state).slice(0, 3)).toEqual(ids(0, 4, 1));
   table[7].settings.rank = 1;
   expect(seedTeams(state).slice(0, 2)).toEqual(ids(7, 0));
+});
+
+test('a corrected semifinal sends the other team to the final, and the crown follows', () => {
+  const state = finished.league('Sunday Supper Club');
+  const finalOf = () => playoffBrackets(state).bracket.find(({ p }) => p === 1)!;
+  const { w: champion } = finalOf();
+  const [, beaten] = matchupOf(state, 16, champion!);
+  beaten.custom_points = 500;
+  followCorrection(finished.world, state, 16);
+
+  const { t1, t2, w } = finalOf();
+  expect([t1, t2]).toContain(beaten.roster_id);
+  expect(matchupOf(state, 17, t1!)[1].roster_id).toBe(t2);
+  expect(state.league.metadata.latest_league_winner_roster_id).toBe(`${w}`);
 });

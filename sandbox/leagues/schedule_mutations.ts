@@ -47,7 +47,7 @@ const asRecords = (legs: MatchupLeg[], world: World) => legs.map((leg) => legRec
 
 function findLeg(legs: Map<number, MatchupLeg>, rosterId: number): MatchupLeg {
   const leg = legs.get(rosterId);
-  if (!leg) throw new Refusal('There is no such team.', 'not_found');
+  if (!leg) throw new Refusal('This team has no matchup in that week.', 'not_found');
   return leg;
 }
 

@@ -123,6 +123,25 @@ export function endWeek(world: World, state: LeagueState, { sport }: Season): vo
   world.tell('league_week_ended', { state, week });
 }
 
+/** A corrected score may send other teams on: the later rounds are paired anew. */
+export function redrawPlayoffs(world: World, state: LeagueState, corrected: number): void {
+  const { league, legs } = state;
+  const { playoff_week_start: start, leg: present } = league.settings;
+  if (!start || corrected < start) return;
+  for (let week = corrected + 1; week <= present; week += 1) {
+    const before = legs.get(week);
+    addWeek(state, week, playoffPairs(state, week));
+    for (const [rosterId, drawn] of legs.get(week)!) {
+      // A team that played that week anyway keeps its lineup and its points.
+      const held = before?.get(rosterId);
+      const leg = held ? Object.assign(held, { matchup_id: drawn.matchup_id }) : drawn;
+      if (!held) openLeg(world, state, leg);
+      legs.get(week)!.set(rosterId, leg);
+      announceLeg(world, leg);
+    }
+  }
+}
+
 function openWeek(world: World, state: LeagueState, week: number): void {
   const { league, rosters } = state;
   league.settings.leg = week;

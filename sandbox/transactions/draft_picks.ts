@@ -25,6 +25,8 @@ export const pickMutations: Record<string, Resolver> = {
   assign_roster_draft_pick: byCommissioner<{ draft_pick: string }>((call, args) => {
     const pick = parsePickTrade(args.draft_pick);
     if (!pick) throw new Refusal('There is no such pick.', 'invalid_request');
+    const holder = getPickHolder(call.state.draftPicks, pick);
+    refuseIf(holder !== pick.from && holder !== pick.to && 'This pick is with another team.');
     return handOver(call, pick, pick.to);
   }),
 

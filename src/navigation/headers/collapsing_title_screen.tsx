@@ -5,14 +5,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollOffset } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { BackButton, ContentPlaceholder } from './header_buttons';
+import { AutoBackButton, ContentPlaceholder } from './header_buttons';
 import { PlainHeader } from './plain_header';
 
 /** How far the page has scrolled when its large title is out of sight. */
 const TITLE_GONE = 40;
 
+interface CollapsingTitleScreenProps {
+  title: string;
+  subtitle?: string;
+  children: ReactNode;
+}
+
 /** A page under a large title, which the top bar takes over once it has scrolled away. */
-export function CollapsingTitleScreen({ title, children }: { title: string; children: ReactNode }) {
+export function CollapsingTitleScreen({ title, subtitle, children }: CollapsingTitleScreenProps) {
   const styles = themed.useThemedStyles();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +39,7 @@ export function CollapsingTitleScreen({ title, children }: { title: string; chil
             </AppText>
           </Animated.View>
         }
-        leftContent={<BackButton navigation={navigation} />}
+        leftContent={<AutoBackButton navigation={navigation} />}
         rightContent={<ContentPlaceholder />}
       />
       <Animated.ScrollView
@@ -46,6 +52,7 @@ export function CollapsingTitleScreen({ title, children }: { title: string; chil
         <AppText accessibilityRole="header" style={styles.large}>
           {title}
         </AppText>
+        {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
         {children}
       </Animated.ScrollView>
     </View>
@@ -56,4 +63,5 @@ const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   large: { ...Fonts.Styles.H2, margin: 16, marginTop: 0, color: theme.primaryText },
+  subtitle: { ...Fonts.Styles.Body2, margin: 16, marginTop: -12, color: theme.secondaryText },
 }));

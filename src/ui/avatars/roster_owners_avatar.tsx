@@ -24,7 +24,10 @@ export function RosterOwnersAvatar({
 
   return (
     <View>
-      <AvatarGroup users={[owner ?? {}, ...coOwners]} width={avatarSize} />
+      <AvatarGroup
+        users={[owner ?? { display_name: `Team ${rosterId}` }, ...coOwners]}
+        width={avatarSize}
+      />
       {showLatestWinnerIndicator && (
         <LatestWinnerIndicator
           leagueId={leagueId}

@@ -2,4 +2,4 @@ export { SettingRowWithChoices } from './setting_row_with_choices';
 export { SettingRowWithInput } from './setting_row_with_input';
 export { SettingRowWithInputBox } from './setting_row_with_input_box';
 export { SettingTooltip } from './setting_tooltip';
-export { SettingsMenuItem } from './settings_menu_item';
+export { SettingsMenuItem, type SettingsMenuItemProps } from './settings_menu_item';

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
-import { useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import type { League } from '@/state/league';
 import { EmptyView } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
+import { SettingsMenuItem } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueValue } from '../hooks';
-import { ToolPage } from './tool_page';
-import { ToolRow } from './tool_row';
 
 function listTools({ sport, settings }: League) {
   const { roster } = KEYS.mainSettings.commish.options;
@@ -53,11 +52,11 @@ export function CommissionerToolsScreen({ leagueId }: { leagueId: string }) {
   const league = useLeagueValue(leagueId, (held) => held);
   const isCommish = useIsCommish(leagueId);
   return (
-    <ToolPage subtitle={league?.name} title="Commissioner tools">
+    <CollapsingTitleScreen subtitle={league?.name} title="Commissioner tools">
       {league && isCommish ? (
         <>
           {listTools(league).map(({ route, icon, title, description }, index) => (
-            <ToolRow
+            <SettingsMenuItem
               description={description}
               index={index}
               key={route}
@@ -73,7 +72,7 @@ export function CommissionerToolsScreen({ leagueId }: { leagueId: string }) {
       ) : (
         <EmptyView icon="lock-closed" title="These tools are for the league’s commissioners" />
       )}
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }
 

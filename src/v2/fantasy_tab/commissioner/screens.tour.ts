@@ -18,6 +18,7 @@ const othersTeam =
 export const commissionerSamples = {
   CommissionerToolsScreen: { football: league(), basketball: league(BASKETBALL) },
   EditLeagueRostersScreen: league(),
+  EditLeagueMatchupsScreen: league(),
   EditLeagueLineupsScreen: league(),
   EditTeamLineupScreen: othersTeam(),
   EditNbaLeagueSelectedGameRosterScreen: league(BASKETBALL),

@@ -5,6 +5,9 @@ export const commissionerScreens = declareScreens({
     LeagueSettingsScreenStack: stack('CommissionerToolsScreen', {
       CommissionerToolsScreen: screen(() => import('./commissioner_tools_screen')),
       EditLeagueRostersScreen: screen(() => import('./roster_editor/edit_league_rosters_screen')),
+      EditLeagueMatchupsScreen: screen(
+        () => import('../standings/score_edit/edit_league_matchups_screen'),
+      ),
       EditLeagueLineupsScreen: screen(() => import('./lineups/edit_league_lineups_screen')),
       EditTeamLineupScreen: screen(() => import('./lineups/edit_team_lineup_screen')),
       EditNbaLeagueSelectedGameRosterScreen: screen(() => import('./selected_games/roster_screen')),

@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store';
-import { getOwnerLabel } from '@/rules/teams';
+import { getOwnerName } from '@/rules/trades';
 import { getRostersInLeague, type LeagueUser, type Roster } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { EmptyView } from '@/ui/feedback';
-import { ToolRow } from './tool_row';
+import { SettingsMenuItem } from '@/ui/settings';
 
 interface TeamRowsProps {
   leagueId: string;
@@ -13,19 +13,20 @@ interface TeamRowsProps {
 /** All teams of a league by their owners: where the work on one of them begins. */
 export function TeamRows({ leagueId, onPress }: TeamRowsProps) {
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
+  const rostersById = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
   if (rosters.length === 0) return <EmptyView icon="people" title="No teams to show" />;
   return rosters.map((roster, index) => {
     const { roster_id: rosterId } = roster;
     const owner = members?.[roster.owner_id ?? ''];
     return (
-      <ToolRow
+      <SettingsMenuItem
         description={owner?.metadata?.team_name}
         index={index}
         key={rosterId}
         onPress={() => onPress(roster, owner)}
         picture={<RosterOwnersAvatar avatarSize={38} leagueId={leagueId} rosterId={rosterId} />}
-        title={getOwnerLabel(owner, rosterId)}
+        title={getOwnerName(rosterId, rostersById, members)}
       />
     );
   });

@@ -4,8 +4,9 @@ import type { BracketRoundEntry } from '@/rules/playoffs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
-const BOX_WIDTH = 162;
-const GUTTER = 16;
+// On a usual phone the third round peeks in, and so shows that the bracket goes on.
+const BOX_WIDTH = 156;
+const GUTTER = 12;
 export const COLUMN_WIDTH = BOX_WIDTH + GUTTER;
 /** A box with its two teams, and room for a label above it. */
 const PLACE_HEIGHT = 104;

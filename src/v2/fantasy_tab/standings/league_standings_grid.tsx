@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
-import { getFormattedTeamRecord, getOwnerLabel } from '@/rules/teams';
+import { getFormattedTeamRecord } from '@/rules/teams';
 import { getTeamOwner, type League, type Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -10,6 +10,7 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { useOwnerName } from '../rosters/use_owner_name';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
 
 /** The least that each needs: together they fit a small phone. */
@@ -112,7 +113,7 @@ export function LeagueStandingsGrid({
 function TeamName({ leagueId, roster }: { leagueId: string; roster: Roster }) {
   const styles = themed.useThemedStyles();
   const owner = useAppSelector((state) => getTeamOwner(state, leagueId, roster.roster_id));
-  const name = getOwnerLabel(owner, roster.roster_id);
+  const name = useOwnerName(leagueId, roster.roster_id);
   const { wins, losses, ties } = roster.settings ?? {};
   return (
     <Row style={[styles.line, styles.team]}>

@@ -7,5 +7,4 @@ const leagueNamed =
 
 export const standingsSamples = {
   LeagueStandingsDetailScreen: { plain: leagueNamed(), divisions: leagueNamed('Finders Keepers') },
-  EditLeagueMatchupsScreen: leagueNamed(),
 } satisfies TourSamples<typeof standingsScreens>;

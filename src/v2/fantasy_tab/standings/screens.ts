@@ -3,6 +3,5 @@ import { declareScreens, screen } from '@/navigation';
 export const standingsScreens = declareScreens({
   GlobalFullscreenModals: {
     LeagueStandingsDetailScreen: screen(() => import('./league_standings_detail_screen')),
-    EditLeagueMatchupsScreen: screen(() => import('./score_edit/edit_league_matchups_screen')),
   },
 });

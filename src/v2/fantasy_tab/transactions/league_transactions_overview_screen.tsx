@@ -4,8 +4,7 @@ import { TRANSACTION_STATUS } from '@/constants/league';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { getOwnerLabel } from '@/rules/teams';
-import { getTeamOwner } from '@/state/league';
+import { getOwnerName } from '@/rules/trades';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -21,7 +20,13 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
   const navigation = useAppNavigation();
   const [{ rosterId, type }, setFilters] = useState<{ rosterId?: number; type?: FilterType }>({});
   const owner = useAppSelector(
-    (state) => rosterId && getOwnerLabel(getTeamOwner(state, leagueId, rosterId), rosterId),
+    ({ league }) =>
+      rosterId &&
+      getOwnerName(
+        rosterId,
+        league.rostersInLeagueMap[leagueId],
+        league.usersInLeagueMap[leagueId],
+      ),
   );
   const filterNames = [owner, type && TRANSACTION_TYPE_NAMES[type]].filter(Boolean);
 

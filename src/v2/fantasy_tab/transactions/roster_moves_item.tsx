@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppSelector } from '@/core/store';
 import { getAddsDropsByRoster } from '@/rules/trades';
-import { getTeamOwner, type Transaction } from '@/state/league';
+import type { Transaction } from '@/state/league';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { PlayerMoveChip } from './player_move_chip';
+import { useOwnerName } from '../rosters/use_owner_name';
+import { PickMoveChip, PlayerMoveChip } from './move_chips';
 import { type TransactionItemProps, TransactionMeta } from './transaction_meta';
 
 /** What a transaction is called once it is complete. */
@@ -37,7 +37,7 @@ function TeamMoves({ rosterId, ...props }: TransactionItemProps & { rosterId: nu
   const { transaction, sport } = props;
   const { league_id: leagueId, type, status, player_map: players } = transaction;
   const styles = themed.useThemedStyles();
-  const owner = useAppSelector((state) => getTeamOwner(state, leagueId, rosterId)?.display_name);
+  const owner = useOwnerName(leagueId, rosterId);
   const moves = getAddsDropsByRoster(transaction)[rosterId];
   const label = status === TRANSACTION_STATUS.COMPLETE ? LABELS[type]?.(transaction) : undefined;
 
@@ -61,6 +61,9 @@ function TeamMoves({ rosterId, ...props }: TransactionItemProps & { rosterId: nu
       <View style={styles.chips}>
         {renderChips('adds')}
         {renderChips('drops')}
+        {transaction.draft_picks?.map((pick) => (
+          <PickMoveChip key={pick} leagueId={leagueId} pickTradeFormat={pick} rosterId={rosterId} />
+        ))}
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
+  assignRosterDraftPick,
   getLeagueDetail,
   getRostersInLeague,
   getTeamOwner,
@@ -106,4 +107,17 @@ test('filters apply with "Done" only', () => {
     [2, 'trade'],
     [undefined, undefined],
   ]);
+});
+
+test("a commissioner's move of a pick names it for both teams", async () => {
+  const { league_id: id, season } = findLeague('Finders Keepers');
+  const next = Number(season) + 3;
+  await dispatch(getLeagueDetail(id, [], false, 'nfl'));
+  await dispatch(assignRosterDraftPick(id, `1,${next},3,2,1`));
+  const { errors } = await dispatch(assignRosterDraftPick(id, `1,${next},3,4,1`));
+  expect(errors).toEqual(['This pick is with another team.']);
+  render(<LeagueTransactionList includeStatus={['complete']} leagueId={id} type="commissioner" />, {
+    wrapper,
+  });
+  expect(await screen.findAllByText(new RegExp(`^${next} 3rd Rd`))).toHaveLength(2);
 });

@@ -1,17 +1,16 @@
-import { useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { TeamRows } from '../team_rows';
-import { ToolPage } from '../tool_page';
 
 export function EditLeagueLineupsScreen({ leagueId }: { leagueId: string }) {
   const navigation = useAppNavigation();
   return (
-    <ToolPage title="Edit lineups">
+    <CollapsingTitleScreen title="Edit lineups">
       <TeamRows
         leagueId={leagueId}
         onPress={({ roster_id: rosterId }) =>
           navigation.navigate('EditTeamLineupScreen', { leagueId, rosterId })
         }
       />
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }

@@ -1,8 +1,7 @@
-import { getOwnerLabel } from '@/rules/teams';
+import { CollapsingTitleScreen } from '@/navigation';
 import { TeamRoster } from '../../rosters/team/team_roster';
 import { useTeamWeek } from '../../rosters/team/use_team_week';
-import { useTeam } from '../../rosters/use_team';
-import { ToolPage } from '../tool_page';
+import { useOwnerName } from '../../rosters/use_owner_name';
 
 /** Any team's lineup of any week, open also where it is closed to its owner. */
 export function EditTeamLineupScreen({
@@ -12,11 +11,11 @@ export function EditTeamLineupScreen({
   leagueId: string;
   rosterId: number;
 }) {
-  const { owner } = useTeam(leagueId, rosterId);
+  const name = useOwnerName(leagueId, rosterId);
   const week = useTeamWeek(leagueId);
   return (
-    <ToolPage title={`Editing ${getOwnerLabel(owner, rosterId)}'s lineup`}>
+    <CollapsingTitleScreen title={`Editing ${name}'s lineup`}>
       <TeamRoster {...week} isCommishForceUpdate leagueId={leagueId} rosterId={rosterId} />
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }

@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { appStore, useAppDispatch } from '@/core/store';
-import { getOwnerLabel } from '@/rules/teams';
 import type { LeagueUser, Roster } from '@/state/league';
 import { DragScrollView } from '@/ui/drag';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { SettingsMenuItem } from '@/ui/settings';
 import { useLeagueValue } from '../../hooks';
-import { ToolRow } from '../tool_row';
+import { useOwnerName } from '../../rosters/use_owner_name';
 import { PicksStep, PlayersStep, TeamStep } from './choice_steps';
 import { ConfirmStep } from './confirm_step';
 import { EditorFooter, EditorFrame } from './editor_frame';
 import { FLOWS, type Flow, movesPicks } from './flows';
-import { loadPlayers } from './holdings';
+import { listOffered, loadPlayers } from './holdings';
 import {
   begin,
   canContinue,
   chooseTeam,
-  forget,
   getTransfers,
+  keepOffered,
   type Progress,
   stepBy,
   toggle,
@@ -40,7 +40,7 @@ function FlowList({ leagueId, onChoose }: { leagueId: string; onChoose: (flow: F
   return (
     <DragScrollView>
       {FLOWS.filter((flow) => hasPicks || !movesPicks(flow)).map((flow, index) => (
-        <ToolRow
+        <SettingsMenuItem
           description={flow.description}
           index={index}
           key={flow.title}
@@ -62,7 +62,7 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
     run(loadPlayers(leagueId)),
   );
 
-  const edited = { rosterId: roster.roster_id, name: getOwnerLabel(rosterUser, roster.roster_id) };
+  const edited = { rosterId: roster.roster_id, name: useOwnerName(leagueId, roster.roster_id) };
   const owner = { name: edited.name, avatar: rosterUser?.avatar };
   if (!progress) {
     return (
@@ -75,22 +75,33 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
   const { flow, step } = progress;
   const transfers = getTransfers(progress, edited);
 
-  const movePicks = async () => {
-    const { errors, moved } = await dispatch(sendPicks(leagueId, transfers[0].chosen));
-    // What stays on show, and is sent at the next press, is only what was refused.
-    if (errors) setProgress((held) => held && forget(held, moved));
-    return { errors };
-  };
+  // Others go on moving players and picks, and a change that failed may have been made in part.
+  const bringUpToDate = (held: Progress) =>
+    keepOffered(
+      held,
+      getTransfers(held, edited).map((each) => listOffered(appStore.getState(), leagueId, each)),
+    );
 
-  const confirm = () =>
+  const confirm = () => {
+    if (loading) return;
+    const present = bringUpToDate(progress);
+    if (present !== progress) {
+      setProgress(present);
+      return showToast({ text: 'The rosters have changed. Please check your choice.' });
+    }
     send({
-      request: movesPicks(flow)
-        ? movePicks
-        : () => dispatch(sendPlayers(leagueId, round, transfers)),
+      request: () =>
+        movesPicks(flow)
+          ? dispatch(sendPicks(leagueId, transfers[0].chosen))
+          : dispatch(sendPlayers(leagueId, round, transfers)),
       onSuccess: onClose,
       toast: { icon: 'success', text: getSuccessText(appStore.getState(), leagueId, transfers[0]) },
-      onErrors: ([text]) => showToast({ text }),
+      onErrors: ([text]) => {
+        showToast({ text });
+        setProgress((held) => held && bringUpToDate(held));
+      },
     });
+  };
 
   const goBy = (distance: 1 | -1) => {
     Keyboard.dismiss();

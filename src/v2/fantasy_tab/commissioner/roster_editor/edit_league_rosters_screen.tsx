@@ -1,12 +1,12 @@
 import { openGlobalModal } from '@/core/message_bus';
+import { CollapsingTitleScreen } from '@/navigation';
 import { useLeagueValue } from '../../hooks';
 import { TeamRows } from '../team_rows';
-import { ToolPage } from '../tool_page';
 
 export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
   const round = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
   return (
-    <ToolPage title="Edit Rosters">
+    <CollapsingTitleScreen title="Edit Rosters">
       <TeamRows
         leagueId={leagueId}
         onPress={(roster, rosterUser) =>
@@ -17,6 +17,6 @@ export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
           })
         }
       />
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }

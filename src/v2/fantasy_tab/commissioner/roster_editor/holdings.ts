@@ -72,3 +72,9 @@ export function listPicks(state: RootState, leagueId: string, transfer: Transfer
       draftPickText: getLabel(state, leagueId, transfer, pickTradeFormat),
     }));
 }
+
+/** The ids of the players, or the texts of the picks, that a transfer can choose from. */
+export const listOffered = (state: RootState, leagueId: string, transfer: Transfer) =>
+  transfer.goods === 'picks'
+    ? listPicks(state, leagueId, transfer).map(({ pickTradeFormat }) => pickTradeFormat)
+    : listPlayers(state, leagueId, transfer.from?.rosterId).map(({ player_id }) => player_id);

@@ -53,10 +53,19 @@ export function toggle(progress: Progress, item: string): Progress {
   return { ...progress, chosen };
 }
 
-export const forget = (progress: Progress, items: readonly string[]): Progress => ({
-  ...progress,
-  chosen: progress.chosen.map((list) => list.filter((item) => !items.includes(item))),
-});
+/**
+ * Lets go of what is no longer `offered` for its move, where nobody could untick it, and returns to
+ * a list that this leaves empty. While all is still there, the progress stays the same object.
+ */
+export function keepOffered(progress: Progress, offered: readonly string[][]): Progress {
+  const chosen = progress.chosen.map((items, index) =>
+    items.filter((item) => offered[index].includes(item)),
+  );
+  if (chosen.flat().length === progress.chosen.flat().length) return progress;
+  const emptied = chosen.findIndex((items) => items.length === 0);
+  const step = progress.step === 'confirm' && emptied >= 0 ? emptied : progress.step;
+  return { ...progress, chosen, step };
+}
 
 export function getTransfers({ flow, other, chosen }: Progress, edited: Team): Transfer[] {
   const teams = { edited, other, freeAgency: undefined };

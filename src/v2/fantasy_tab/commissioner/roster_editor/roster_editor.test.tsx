@@ -1,14 +1,15 @@
 import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
-import { getLeagueDetail, getTeamOwner } from '@/state/league';
+import { addAndDropPlayers, getLeagueDetail, getTeamOwner, reloadTeams } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { CommissionerEditRosterModal } from './commissioner_edit_roster_modal';
+import { listPlayers } from './holdings';
 
 configure({ asyncUtilTimeout: 4000 });
 
@@ -157,4 +158,31 @@ it('offers another try when the players did not come', async () => {
   fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   await tick(0);
   expect(button('CONTINUE')).toBeEnabled();
+});
+
+it.each([
+  { isKnown: true, toast: /have changed/ },
+  { isKnown: false, toast: /not on this team/ },
+])('lets go of a player who has left meanwhile (known: $isKnown)', async ({ isKnown, toast }) => {
+  const { leagueId, made, confirm } = await openEditor();
+  press('Send Players');
+  chooseTeam(3);
+  press('CONTINUE');
+  await tick(0, 1);
+  press('CONTINUE');
+  const [gone, kept] = listPlayers(getState(), leagueId, 1).map(({ player_id }) => player_id);
+  await act(() => dispatch(addAndDropPlayers(leagueId, 'commissioner', {}, { [gone]: 1 })));
+  if (isKnown) await act(() => dispatch(reloadTeams(leagueId)));
+
+  press('CONFIRM');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
+  await act(async () => {});
+  await confirm();
+  expect(made().map(({ adds }) => adds)).toEqual([{}, { [kept]: 3 }]);
+});
+
+it('tells the two teams of one owner apart', async () => {
+  await openEditor('Finders Keepers');
+  press('Send Players');
+  expect(screen.getAllByText(/ #\d+$/)).toHaveLength(2);
 });

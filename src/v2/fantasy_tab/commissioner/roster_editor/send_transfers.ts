@@ -25,25 +25,24 @@ export const sendPlayers =
   (leagueId: string, round: number, transfers: readonly Transfer[]): Operation<Promise<Sent>> =>
   async (dispatch) => {
     const [adds, drops] = [mapTo(transfers, 'to'), mapTo(transfers, 'from')];
-    const { errors } = await dispatch(
+    const { errors, isLost } = await dispatch(
       addAndDropPlayers(leagueId, 'commissioner', adds, drops, round),
     );
     if (!errors) dispatch(reloadTeams(leagueId, round));
+    // The reason may be a move that this device has not heard of.
+    else if (!isLost) await dispatch(reloadTeams(leagueId, round));
     return { errors };
   };
 
-/** Each pick goes by itself, so some may have `moved` although another was refused. */
+/** Each pick goes by itself, so some may have moved although another was refused. */
 export const sendPicks =
-  (leagueId: string, picks: readonly string[]): Operation<Promise<Sent & { moved: string[] }>> =>
+  (leagueId: string, picks: readonly string[]): Operation<Promise<Sent>> =>
   async (dispatch) => {
     const answers = await Promise.all(
       picks.map((pick) => dispatch(assignRosterDraftPick(leagueId, pick))),
     );
     await dispatch(getLeagueDraftPicks(leagueId));
-    return {
-      errors: answers.find(({ errors }) => errors)?.errors,
-      moved: picks.filter((_pick, index) => !answers[index].errors),
-    };
+    return { errors: answers.find(({ errors }) => errors)?.errors };
   };
 
 export function getSuccessText(state: RootState, leagueId: string, transfer: Transfer): string {

@@ -1,15 +1,14 @@
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector, useAppSelectorDeepEqual } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import type { Player } from '@/state/player';
 import { useSending } from '@/ui/hooks';
+import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { saveGameChoice } from '../../basketball/save_game_choice';
 import { useLeagueRound } from '../../hooks';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
-import { ToolPage } from '../tool_page';
-import { ToolRow } from '../tool_row';
 import { EmptyWeek } from './empty_week';
 import { getOfferedGames, type OfferedGame } from './offered_games';
 import { StarterRow } from './starter_row';
@@ -54,7 +53,7 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
     });
 
   const drawRow = (game: OfferedGame, index: number) => (
-    <ToolRow
+    <SettingsMenuItem
       index={index}
       key={index}
       mark={game.gameId === selectedId && <AppText style={styles.selected}>Selected</AppText>}
@@ -64,14 +63,14 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
   );
 
   return (
-    <ToolPage subtitle={`Week ${week}`} title="Select Game">
+    <CollapsingTitleScreen subtitle={`Week ${week}`} title="Select Game">
       <View style={styles.player}>
         <StarterRow player={player} />
       </View>
       {current.map(drawRow)}
       {earlier.length > 0 && <View style={styles.earlier}>{earlier.map(drawRow)}</View>}
       {current.length + earlier.length === 0 && <EmptyWeek {...load} title="No games this week" />}
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }
 

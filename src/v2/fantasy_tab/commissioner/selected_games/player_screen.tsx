@@ -1,8 +1,7 @@
 import { useAppSelector } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { useLeagueRound } from '../../hooks';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
-import { ToolPage } from '../tool_page';
 import { EmptyWeek } from './empty_week';
 import { StarterRow } from './starter_row';
 
@@ -20,7 +19,7 @@ export function EditNbaLeagueSelectedGamePlayerScreen(props: {
   const starters = leg?.starters?.flatMap((id) => leg.player_map?.[id] ?? []) ?? [];
 
   return (
-    <ToolPage subtitle={`Week ${week}`} title="Select Player">
+    <CollapsingTitleScreen subtitle={`Week ${week}`} title="Select Player">
       {starters.map((player, index) => (
         <StarterRow
           index={index}
@@ -37,6 +36,6 @@ export function EditNbaLeagueSelectedGamePlayerScreen(props: {
         />
       ))}
       {starters.length === 0 && <EmptyWeek {...load} title="This team has no starters this week" />}
-    </ToolPage>
+    </CollapsingTitleScreen>
   );
 }

@@ -1,16 +1,16 @@
 import { getPlayerName, getPlayerPositionFullText } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { SettingsMenuItem, type SettingsMenuItemProps } from '@/ui/settings';
 import { PlayerPicture } from '../../rosters/player_picture';
-import { ToolRow, type ToolRowProps } from '../tool_row';
 
-interface StarterRowProps extends Pick<ToolRowProps, 'index' | 'onPress'> {
+interface StarterRowProps extends Pick<SettingsMenuItemProps, 'index' | 'onPress'> {
   player: Player;
 }
 
 export function StarterRow({ player, ...row }: StarterRowProps) {
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
   return (
-    <ToolRow
+    <SettingsMenuItem
       {...row}
       description={`${positions} - ${player.team || 'FA'}`}
       picture={<PlayerPicture player={player} sport="nba" width={40} />}

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leagueMenuImages } from '@/assets/catalogues/league_menu';
 import type { ManualLeagueHistory } from '@/rules/history';
 import { useKeyboardHeight } from '@/ui/hooks';
+import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
@@ -64,7 +65,7 @@ export function EditorContainer({
       {isEdit && isManual && (
         <SettingsMenuItem
           description="Cannot be undone."
-          icon={leagueMenuImages.trash}
+          mark={<Picture size={24} source={leagueMenuImages.trash} tintColor={salmon} />}
           onPress={onDelete}
           tintColor={salmon}
           title="Delete Season"

@@ -1,8 +1,8 @@
-import { getOwnerLabel } from '@/rules/teams';
 import type { LeagueUser, Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { DragScrollView } from '@/ui/drag';
 import type { ById } from '@/utils/records';
+import { useOwnerName } from '../use_owner_name';
 import { CheckedRow } from './checked_row';
 
 interface RosterPickerListItemProps {
@@ -15,7 +15,7 @@ interface RosterPickerListItemProps {
 
 export function RosterPickerListItem(props: RosterPickerListItemProps) {
   const { roster, user, isSelected, onPress } = props;
-  const name = getOwnerLabel(user, roster.roster_id);
+  const name = useOwnerName(roster.league_id, roster.roster_id);
   return (
     <CheckedRow
       onPress={() => onPress(roster.roster_id, name)}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
-import { getOwnerLabel, getRecordText } from '@/rules/teams';
+import { getRecordText } from '@/rules/teams';
 import { getMultipleMatchupLegs, updateMatchupLegCustomPoints } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { OutlineButton } from '@/ui/buttons';
@@ -12,6 +12,7 @@ import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useOwnerName } from '../../rosters/use_owner_name';
 import { useTeam } from '../../rosters/use_team';
 
 /** Decimal numbers only; an empty text is 0. */
@@ -30,13 +31,13 @@ interface EditRosterWeekScoreRowProps {
 export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterWeekScoreRowProps) {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { roster, owner } = useTeam(leagueId, rosterId);
+  const { roster } = useTeam(leagueId, rosterId);
   const leg = useAppSelector(
     ({ league }) => league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId],
   );
   const [isAsking, setIsAsking] = useState(false);
   const { loading, send } = useSending();
-  const name = getOwnerLabel(owner, rosterId);
+  const name = useOwnerName(leagueId, rosterId);
   const points = leg?.custom_points ?? leg?.points;
   const shownScore = typeof points === 'number' ? formatPoints(points) : '0';
 
