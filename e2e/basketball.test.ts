@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { DAY, HOUR } from '../sandbox/clock';
-import { nextThursday } from '../sandbox/fixtures/thursday';
+import { afterThursday, nextThursday } from '../sandbox/fixtures/thursday';
 import { ADA, BEN, expect, leagueCard, openTeam, signIn, test } from './fixtures';
 
 const GAME_PICK = { name: 'Hardwood Social', starters: 9, mark: 'Chosen game' };
@@ -30,7 +29,7 @@ test('a picked and a locked game give the same points everywhere', async ({
 }) => {
   // Two browsers follow three days of games.
   test.slow();
-  const thursday = nextThursday();
+  const [thursday, lateOnSunday] = [nextThursday(), afterThursday(3, 23.75)];
   await platform.control('reset', { now: thursday });
   await signIn(page, ADA);
   const mate = await openAs(BEN);
@@ -52,7 +51,7 @@ test('a picked and a locked game give the same points everywhere', async ({
   }
 
   // Late on Sunday every game is over, and the week is not yet.
-  await platform.control('clock', { now: thursday + 3 * DAY + 11.75 * HOUR });
+  await platform.control('clock', { now: lateOnSunday });
   for (const league of [LOCK_IN, GAME_PICK]) {
     if (league === GAME_PICK) await openTeam(page, league.name);
     await expect(page.getByRole('button', { name: /Final [WL]/ }).first()).toBeVisible();

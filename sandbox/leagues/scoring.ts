@@ -1,4 +1,4 @@
-import { findCountedGameId } from '@/rules/basketball/counted_game';
+import { findCountedGame } from '@/rules/basketball/counted_game';
 import { gameTimeRemaining } from '@/rules/games/time_remaining';
 import { dynamicProjection } from '@/rules/scoring/dynamic_projection';
 import type { World } from '../domain';
@@ -24,11 +24,11 @@ export function countedGame(
 ) {
   const all = season.gamesOf(playerId, week);
   if (all.length < 2) return all.at(0);
-  const countedId = findCountedGameId({
+  const countedId = findCountedGame({
     games: all.map((game) => asPlayerGame(season, game, playerId)),
     picked: findChoice(season, picks, playerId),
     isLockIn: !!league.settings.game_mode,
-  });
+  })?.gameId;
   return all.find(({ fixture }) => fixture.gameId === countedId) ?? season.findGame(countedId);
 }
 

@@ -1,4 +1,5 @@
 import './browser_network';
+import { nextThursday } from '@sandbox/fixtures/thursday';
 import { startSandbox } from '@sandbox/index';
 import '@/app/reducers';
 import { clearQueryCache } from '@/core/api';
@@ -8,7 +9,13 @@ import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { connectApiToSession } from '@/state/connect_api';
+import { endSession } from '@/state/session';
 import { watchTimers } from './pending_timers';
+
+async function signInAda() {
+  await appStore.dispatch(login('ada', 'touchdown1'));
+  await appStore.dispatch(initializeApp());
+}
 
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
 export async function startDemoSandbox() {
@@ -26,10 +33,18 @@ export async function startDemoSandbox() {
     presence_socket_url: presence,
   });
 
+  const control = (command: string, body: object) =>
+    fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) });
+
   return {
     sandbox,
-    control: (command: string, body: object) =>
-      fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) }),
+    control,
+    /** Begins ada's session anew in the middle of a basketball week, whatever day it really is. */
+    async startOnThursday() {
+      await endSession(appStore.dispatch);
+      await control('reset', { now: nextThursday() });
+      await signInAda();
+    },
     async stop() {
       mainSocket.disconnect();
       presenceSocket.disconnect();
@@ -46,8 +61,7 @@ export type DemoSandbox = Awaited<ReturnType<typeof startDemoSandbox>>;
 export async function startDemoSession() {
   const demo = await startDemoSandbox();
   connectApiToSession();
-  await appStore.dispatch(login('ada', 'touchdown1'));
-  await appStore.dispatch(initializeApp());
+  await signInAda();
   return demo;
 }
 

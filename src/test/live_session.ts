@@ -45,6 +45,8 @@ export function liveSession() {
     idOf: (name: string) => person(name).user_id,
     control: (command: string, body: object) => demo.control(command, body),
 
+    startOnThursday: () => demo.startOnThursday(),
+
     /** From then on the store hears the events of ada's own topic. */
     followOwnTopic: () => follow(`user:${appStore.getState().auth.user?.user_id}`, getUserEvents()),
     /** With `hear` the actions go there, and not to the store. */

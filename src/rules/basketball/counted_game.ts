@@ -17,34 +17,27 @@ export interface PlayerGames<Game extends PlayerGame = PlayerGame> {
 
 const isOver = ({ status }: PlayerGame) => status === 'complete' || status === 'postponed';
 
-export const findLastPlayed = <Game extends PlayerGame>(games: readonly Game[]) =>
-  games.findLast((game) => isOver(game) && game.hasPlayed);
-
-/** A choice lapses when its game has ended without him. */
+/** A pick lapses when its game has ended without him. */
 export const keepPick = <Game extends PlayerGame>(picked?: Game) =>
   picked && (!isOver(picked) || picked.hasPlayed) ? picked : undefined;
 
-function findForPoints({ games, picked, isLockIn }: PlayerGames) {
-  const last = games.at(-1);
-  return (
-    keepPick(picked) ?? (last?.status === 'complete' && !isLockIn ? findLastPlayed(games) : last)
-  );
+/** The manager's choice, if it holds. A lock does, whether he played or not. */
+export const findStandingChoice = <Game extends PlayerGame>({
+  picked,
+  isLockIn,
+}: PlayerGames<Game>) => (isLockIn ? picked : keepPick(picked));
+
+/** No game of his is still to come, so that nothing can be picked any more. */
+export const hasNoGameLeft = ({ games }: PlayerGames) =>
+  games.every((game) => isOver(game) || game.status === 'in_game');
+
+/**
+ * Of a basketball player's games of a week only one counts: the chosen one, else his last. In Game
+ * Pick a last game that ended without him gives way to the latest that he played.
+ */
+export function findCountedGame<Game extends PlayerGame>(week: PlayerGames<Game>) {
+  const { games, isLockIn } = week;
+  const fallsBack = !isLockIn && hasNoGameLeft(week);
+  const latest = fallsBack ? games.findLast((game) => !!keepPick(game)) : undefined;
+  return findStandingChoice(week) ?? latest ?? games.at(-1);
 }
-
-const RULES = {
-  points: findForPoints,
-  /** A game that was locked in stands, whether he played or not. */
-  chances: (week: PlayerGames) =>
-    (week.isLockIn && week.picked) || (findForPoints(week) ?? week.games.at(-1)),
-  yetToPlay: ({ games, picked }: PlayerGames) => keepPick(picked) ?? games.at(-1),
-  /** In the other week of a playoff round that lasts two. */
-  otherWeek: ({ games, picked, isLockIn }: PlayerGames) =>
-    keepPick(picked) ??
-    (isLockIn ? games.findLast(({ status }) => status !== 'postponed') : findLastPlayed(games)),
-};
-
-export type CountedFor = keyof typeof RULES;
-
-/** Of a basketball player's games of a week only one counts, if any. */
-export const findCountedGameId = (week: PlayerGames, purpose: CountedFor = 'points') =>
-  RULES[purpose](week)?.gameId;

@@ -1,4 +1,5 @@
 import type { Score } from '@/core/services';
+import { findCountedGame } from './counted_game';
 import { canPickGame, getPickShares, scanForLockIn } from './game_choice';
 import { describeGameStatus } from './game_status';
 import { findMatchupGames, findOpeningGame, findRosterGame, isWeekOver } from './shown_game';
@@ -35,19 +36,33 @@ test.each([
   ['played ahead* ahead', '', 1, 1, 1],
   ['played ahead ahead', '', NONE, NONE, 2],
   ['played postponed* ahead', '', NONE, NONE, 2],
-  ['played played live', '', 2, NONE, 2],
+  ['played played live', '', 2, 2, 2],
   ['played satOut* satOut', '', 0, 0, 0],
   ['satOut satOut', 'over', 1, 1, 1],
   ['played ahead', 'lock', 0, NONE, NONE],
   ['played live ahead', 'lock', NONE, NONE, NONE],
-  ['satOut* played ahead', 'lock', NONE, 0, 0],
-  ['played satOut', 'lock over', 0, 1, 1],
+  ['satOut* played ahead', 'lock', 0, 0, 0],
+  ['played satOut', 'lock over', 1, 1, 1],
 ])('of %s (%s) the views show %d, %d and %d', (kinds, how, ...expected) => {
   const week = weekOf(kinds, how);
   const inMatchup = (isMyRoster: boolean) =>
     findMatchupGames(week, { isStarter: true, isMyRoster }).counting;
   const shown = [findRosterGame(week).game, inMatchup(true), inMatchup(false)];
   expect(shown.map((game) => week.games.indexOf(game!))).toEqual(expected);
+});
+
+test('once his games are over, his rows show the game that the totals count', () => {
+  const ends = ['played', 'satOut', 'postponed'];
+  const weeks = ends.flatMap((first) =>
+    ends.flatMap((last) => [`${first} ${last}`, `${first}* ${last}`, `${first} ${last}*`]),
+  );
+  for (const week of weeks.flatMap((kinds) => [
+    weekOf(kinds, 'over'),
+    weekOf(kinds, 'lock over'),
+  ])) {
+    const { counting } = findMatchupGames(week, { isStarter: true, isMyRoster: true });
+    expect([findRosterGame(week).game, counting]).toEqual(Array(2).fill(findCountedGame(week)));
+  }
 });
 
 test.each([

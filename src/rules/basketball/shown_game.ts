@@ -1,11 +1,17 @@
 import { getDateOfGameId, getWeekdayIndex } from '../games/basketball_week';
 import { hasStarted } from '../games/game_data';
-import { findLastPlayed, keepPick, type PlayerGame, type PlayerGames } from './counted_game';
+import {
+  findCountedGame,
+  findStandingChoice,
+  hasNoGameLeft,
+  type PlayerGame,
+  type PlayerGames,
+} from './counted_game';
 import type { LockInData } from './game_choice';
 
 /*
  * Totals always count some game. A player's own row tells apart what is settled from what his
- * manager has still to choose.
+ * manager has still to choose; what it shows as settled is always the game that they count.
  */
 
 interface Calendar {
@@ -30,22 +36,19 @@ export interface ShownWeek<Game extends PlayerGame> extends PlayerGames<Game> {
   lockIn: LockInData;
 }
 
-const findDefault = <Game extends PlayerGame>(games: readonly Game[]) =>
-  findLastPlayed(games) ?? games.at(-1);
+/** The game that counts, once his team has its points with or without a choice. */
+const findSettled = <Game extends PlayerGame>(week: ShownWeek<Game>) =>
+  week.isOver || hasNoGameLeft(week) ? findCountedGame(week) : undefined;
 
 const findById = <Game extends PlayerGame>(games: readonly Game[], id: string) =>
   games.find(({ gameId }) => gameId === id);
 
 /** On a roster: the game whose points stand in his row, and whether the row tells of it. */
 export function findRosterGame<Game extends PlayerGame>(week: ShownWeek<Game>) {
-  const { games, picked, isLockIn, isOver, lockIn } = week;
-  const canLock = isLockIn && !picked && !isOver;
-  const told = keepPick(picked) ?? (canLock ? findById(games, lockIn.canLockInGameId) : undefined);
-  if (told) return { game: told, isTold: true };
-  // Once his last game has begun, his team has points of his without a choice.
-  const last = games.at(-1);
-  if (last?.status === 'in_game') return { game: last, isTold: false };
-  return { game: isOver || hasStarted(last) ? findDefault(games) : undefined, isTold: false };
+  const { games, isLockIn, isOver, lockIn } = week;
+  const candidate = isLockIn && !isOver ? findById(games, lockIn.canLockInGameId) : undefined;
+  const told = findStandingChoice(week) ?? candidate;
+  return { game: told ?? findSettled(week), isTold: !!told };
 }
 
 export interface MatchupSeat {
@@ -54,16 +57,11 @@ export interface MatchupSeat {
 }
 
 function findCounting<Game extends PlayerGame>(week: ShownWeek<Game>, seat: MatchupSeat) {
-  const { games, picked, isLockIn, isOver } = week;
-  const last = games.at(-1);
-  if (!seat.isStarter) return picked;
-  if (isLockIn) return picked ?? (isOver ? last : undefined);
-
-  const choice = keepPick(picked);
-  if (choice?.status) return choice;
-  if (isOver || last?.status === 'complete') return findDefault(games);
+  if (!seat.isStarter) return week.picked;
+  const choice = findStandingChoice(week);
+  if (week.isLockIn) return week.isOver ? findCountedGame(week) : choice;
   // The user is invited to pick; of the others' players he sees what counts if they never do.
-  return (seat.isMyRoster ? undefined : last) ?? choice;
+  return seat.isMyRoster ? (choice ?? findSettled(week)) : findCountedGame(week);
 }
 
 /** In a matchup: the game that is marked as counting, and in Lock-In what may still be locked. */
@@ -77,10 +75,13 @@ export function findMatchupGames<Game extends PlayerGame>(
   const ineligible = seat.isStarter
     ? lockIn.gamesIneligibleForLockIn
     : games.filter(hasStarted).map(({ gameId }) => gameId);
+  const candidate = mayLock ? findById(games, lockIn.canLockInGameId) : undefined;
+  const inProgress = mayLock ? findById(games, lockIn.inProgressGameId) : undefined;
   return {
     counting: findCounting(week, seat),
-    candidate: mayLock ? findById(games, lockIn.canLockInGameId) : undefined,
-    inProgress: mayLock ? findById(games, lockIn.inProgressGameId) : undefined,
+    candidate,
+    /** Whose points are shown while no game is marked as counting. */
+    provisional: candidate ?? inProgress ?? findSettled(week),
     ineligibleIds: isLocking ? ineligible : [],
   };
 }

@@ -44,9 +44,9 @@ export interface LegRules
   extends Pick<RosterRules, 'roster_id' | 'players' | 'starters' | 'player_map'> {
   matchup_id?: number | null;
   points?: number | null;
+  proj_points?: number | null;
   max_points?: number | null;
   custom_points?: number | null;
-  starters_games?: Texts | null;
 }
 
 /** What a new league is made from. */

@@ -1,7 +1,7 @@
 import { sumOf } from '@/utils/numbers';
 import { getMedian, type LeagueRules, type LegRules } from '../league';
 import { calcScore, getPlayerStatLookUpKey, type StatMap } from '../scoring';
-import { listStarters } from './averages';
+import { getLegPoints, listStarters } from './averages';
 
 /** A week's median score with two decimals: of the projections, until somebody has scored. */
 export function calculateLeagueAverage(
@@ -12,9 +12,15 @@ export function calculateLeagueAverage(
 ): string {
   if (!league) return '0.00';
   const { sport, season, scoring_settings: scoring } = league;
+  // Which of a basketball player's games counts is known to the legs' own figures, not to the lines.
+  if (sport === 'nba') {
+    const points = legs.map(getLegPoints);
+    const projected = legs.map((leg) => leg.proj_points ?? 0);
+    return getMedian(points.some(Boolean) ? points : projected).toFixed(2);
+  }
   const scoreStarters = (leg: LegRules, category: 'stat' | 'proj') =>
     listStarters(leg).map((playerId) => {
-      const gameId = sport === 'nba' ? leg.starters_games?.[playerId] : String(week);
+      const gameId = String(week);
       const place = { playerId, sport, seasonType: 'regular', season, gameId, category };
       const line = linesByKey[getPlayerStatLookUpKey(place)];
       return calcScore(sport, line?.stats, scoring, category === 'proj');

@@ -145,10 +145,10 @@ declare module '@/core/store/types' {
     }>;
     'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED': Weeks & { sport?: string };
     'league/GET_ALL_MATCHUP_LEGS_FOR_COMMISH_EDIT_COMPLETED': Weeks;
-    'league/MATCHUP_UPDATE_STARTERS': LegChange & { starters: readonly string[] };
+    'league/MATCHUP_UPDATE_STARTERS': LegChange;
     'league/MATCHUP_UPDATE_STARTERS_COMPLETED': LegChange & { matchupLeg: Matchup };
     'league/MATCHUP_UPDATE_STARTERS_ERROR': Failure & LegChange;
-    'league/FORCE_MATCHUP_UPDATE_STARTERS': LegChange & { starters: readonly string[] };
+    'league/FORCE_MATCHUP_UPDATE_STARTERS': LegChange;
     'league/FORCE_MATCHUP_UPDATE_STARTERS_COMPLETED': LegChange & { matchupLeg: Matchup };
     'league/FORCE_MATCHUP_UPDATE_STARTERS_ERROR': Failure & LegChange;
     'league/UPDATE_MATCHUP_LEG_CUSTOM_POINTS_COMPLETED': object;

@@ -120,7 +120,7 @@ const HEARD: Record<string, Change> = {
   'forced lineup': ({ id, week, ben }) =>
     league.forceUpdateMatchupLeg(id, ben.rosterId, week, week, ben.starters.with(0, '0')),
   'chosen game': ({ id, week, ada }) =>
-    league.updateMatchupLeg(id, ada.rosterId, week, week, ada.starters, { [ada.starters[0]]: '7' }),
+    league.chooseGames(id, ada.rosterId, week, { [ada.starters[0]]: '7' }),
   'custom points': ({ id, week, ben }) =>
     league.updateMatchupLegCustomPoints(id, week, week, ben.rosterId, 99.5),
   opponents: ({ id, week, ben }) => league.updateOpponents(id, week, week, [ben.rosterId], [9]),

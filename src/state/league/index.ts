@@ -67,6 +67,7 @@ export {
   updateLeagueOrdering,
 } from './operations/leagues';
 export {
+  chooseGames,
   forceUpdateMatchupLeg,
   rosterUpdateReserve,
   rosterUpdateStarters,

@@ -1,12 +1,8 @@
-import type { Answered } from '@/core/api';
+import { type Answered, sendQuery } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { takeTurns } from '@/utils/take_turns';
 import type { LineupChange } from '../merge/lineups';
-import {
-  forceUpdateLegRequest,
-  type LegStartersArgs,
-  updateLegRequest,
-} from '../requests/matchups';
+import { forceUpdateLegRequest, rawMatchupLegsField, updateLegRequest } from '../requests/matchups';
 import {
   type RosterArgs,
   updateReserveRequest,
@@ -70,46 +66,75 @@ export const rosterUpdateTaxi = (
     updateTaxiRequest({ ...args, force: force || undefined }),
   )(leagueId, rosterId, taxi);
 
-const changeLeg =
-  (
-    name: 'MATCHUP_UPDATE_STARTERS' | 'FORCE_MATCHUP_UPDATE_STARTERS',
-    request: (args: LegStartersArgs) => Promise<Answered<Matchup>>,
-  ) =>
-  (
-    leagueId: string,
-    rosterId: number,
-    leg: number,
-    round: number,
-    starters: readonly string[],
-    startersGames?: Readonly<Record<string, string>>,
-  ): Operation => {
-    const lineup = startersGames ? { starters, starters_games: startersGames } : { starters };
-    const change = { leagueId, rosterId, leg, round, lineup };
-    return serverOperation({
-      start: { type: `league/${name}`, ...change, starters },
-      request: () =>
-        inTurn(change, () =>
-          request({
-            league_id: leagueId,
-            roster_id: rosterId,
-            leg,
-            round,
-            starters,
-            starters_games: startersGames,
-          }),
-        ),
-      completed: (matchupLeg) =>
-        matchupLeg && { type: `league/${name}_COMPLETED`, ...change, matchupLeg },
-      failed: { type: `league/${name}_ERROR` as const, ...change },
-      reload: reloadTeams(leagueId, round),
+const LEG_CHANGES = {
+  owner: { name: 'MATCHUP_UPDATE_STARTERS', request: updateLegRequest },
+  commissioner: { name: 'FORCE_MATCHUP_UPDATE_STARTERS', request: forceUpdateLegRequest },
+} as const;
+
+type LegChange = Required<LineupChange> & { leg: number };
+
+const NO_LINEUP = 'This week’s lineup didn’t load, so nothing was saved. Please try again.';
+
+/**
+ * The request always sets the starters. Those on the screen may be out of date, or hold a move that
+ * is about to be refused: a change that doesn't mean to touch them sends back the server's own.
+ */
+async function readStarters({ leagueId, rosterId, round }: LegChange) {
+  const { data } = await sendQuery('matchup_legs_raw', {
+    legs: rawMatchupLegsField(leagueId, round),
+  });
+  return data?.legs?.find(({ roster_id }) => roster_id === rosterId)?.starters;
+}
+
+function changeLeg(by: keyof typeof LEG_CHANGES, change: LegChange): Operation {
+  const { name, request } = LEG_CHANGES[by];
+  const { leagueId, rosterId, leg, round, lineup } = change;
+  const send = async (): Promise<Answered<Matchup>> => {
+    const starters = lineup.starters ?? (await readStarters(change));
+    if (!starters) return { errors: [NO_LINEUP] };
+    const { starters_games } = lineup;
+    return request({
+      league_id: leagueId,
+      roster_id: rosterId,
+      leg,
+      round,
+      starters,
+      starters_games,
     });
   };
+  return serverOperation({
+    start: { type: `league/${name}`, ...change },
+    request: () => inTurn(change, send),
+    completed: (matchupLeg) =>
+      matchupLeg && { type: `league/${name}_COMPLETED`, ...change, matchupLeg },
+    failed: { type: `league/${name}_ERROR` as const, ...change },
+    reload: reloadTeams(leagueId, round),
+  });
+}
 
-/** Sets the starters of one week; basketball also says in which game each of them counts. */
-export const updateMatchupLeg = changeLeg('MATCHUP_UPDATE_STARTERS', updateLegRequest);
+const setStarters =
+  (by: keyof typeof LEG_CHANGES) =>
+  (leagueId: string, rosterId: number, leg: number, round: number, starters: readonly string[]) =>
+    changeLeg(by, { leagueId, rosterId, leg, round, lineup: { starters } });
+
+/** Sets the starters of one week. */
+export const updateMatchupLeg = setStarters('owner');
 
 /** The same by the hand of a commissioner. */
-export const forceUpdateMatchupLeg = changeLeg(
-  'FORCE_MATCHUP_UPDATE_STARTERS',
-  forceUpdateLegRequest,
-);
+export const forceUpdateMatchupLeg = setStarters('commissioner');
+
+/** Basketball: says in which game some players count (player → game), and leaves the lineup alone. */
+export const chooseGames = (
+  leagueId: string,
+  rosterId: number,
+  week: number,
+  games: Readonly<Record<string, string>>,
+  isForced = false,
+) =>
+  changeLeg(isForced ? 'commissioner' : 'owner', {
+    leagueId,
+    rosterId,
+    leg: week,
+    round: week,
+    lineup: { starters_games: games },
+  });

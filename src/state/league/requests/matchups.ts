@@ -41,7 +41,7 @@ const LEG = { ...ROUND, roster_id: 'Int!', leg: 'Int!' } as const;
 
 export interface LegStartersArgs extends LegArgs {
   starters: readonly string[];
-  starters_games?: Readonly<Record<string, string>>;
+  starters_games?: Matchup['starters_games'];
 }
 const LEG_STARTERS = { ...LEG, starters: '[String]', starters_games: 'Map' } as const;
 

@@ -1,18 +1,16 @@
-import { nextThursday } from '@sandbox/fixtures/thursday';
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
-import { login } from '@/state/auth';
-import { initializeApp } from '@/state/bootstrap';
-import { getLeagueDetail, getMyRosterId } from '@/state/league';
-import { endSession } from '@/state/session';
+import { getLeagueDetail, getMyRosterId, updateMatchupLeg } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { RosterMatchup } from '../matchups/roster_matchup';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
+import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
 import { getGameWeek } from './game_week';
 import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
 import { saveGameChoice } from './save_game_choice';
@@ -25,12 +23,7 @@ const session = liveSession();
 const { dispatch, getState } = appStore;
 const posted = recordBus();
 
-beforeEach(async () => {
-  await endSession(dispatch);
-  await session.control('reset', { now: nextThursday() });
-  await dispatch(login('ada', 'touchdown1'));
-  await dispatch(initializeApp());
-});
+beforeEach(session.startOnThursday);
 
 const toasts = () =>
   posted
@@ -98,6 +91,55 @@ it('never touches the lineup with a pick that comes before it, or whose answer i
   for (const leg of [shown(ahead), saved(ahead)]) {
     expect(leg).toMatchObject({ starters, starters_games: { [playerId]: second } });
   }
+});
+
+it('leaves the lineup as the server has it: after a refused move, an unheard one, and in silence', async () => {
+  const { leagueId, week, rosterId, shown, saved } = await open('Hardwood Social');
+  const starters = [...saved().starters];
+  const playerId = starters[1];
+  const season = seasonOf(session.world, findLeague('Hardwood Social'))!;
+  const { gameId } = season.gamesOf(playerId, week).at(-1)!.fixture;
+  const pick = () => dispatch(saveGameChoice({ leagueId, rosterId, week, playerId }, gameId));
+  const expectLineup = (ids: string[]) =>
+    expect([shown().starters, saved().starters]).toEqual([ids, ids]);
+  const moved = starters.with(
+    starters.findIndex((id) => !saved().starters_games[id]),
+    '0',
+  );
+
+  await session.control('refuse', { operation: 'update_matchup_leg' });
+  dispatch(updateMatchupLeg(leagueId, rosterId, week, week, moved));
+  expect(await pick()).toBe(true);
+  expectLineup(starters);
+
+  saved().starters = moved;
+  expect(await pick()).toBe(true);
+  expectLineup(moved);
+
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 2000);
+  for (const operation of ['matchup_legs_raw', 'update_matchup_leg']) {
+    await session.control('hang', { operation });
+    expect(await pick()).toBe(false);
+    expectLineup(moved);
+  }
+  limit.restore();
+});
+
+it('lets a starter be dropped until the game that counts for him has begun', async () => {
+  const { leagueId, week, shown } = await open('Hardwood Social');
+  const onChange = jest.fn();
+  const userId = session.idOf('ada');
+  renderScreen(
+    <LeagueSelectableRosterDrop
+      {...{ leagueId, userId, onChange }}
+      disablePlayedPlayers
+      round={week}
+    />,
+  );
+  await screen.findAllByText(/\d+ PTS/);
+  // The first has picked a game that has begun; the second has played too, but not in his.
+  for (const row of screen.getAllByRole('checkbox').slice(0, 2)) fireEvent.press(row);
+  expect(onChange.mock.calls.map(([ids]) => ids)).toEqual([[shown().starters![1]]]);
 });
 
 it('saves a pick of the sheet, unless the sheet closes first', async () => {

@@ -41,6 +41,8 @@ it.each([
 });
 
 describe('a starter’s games', () => {
+  beforeEach(session.startOnThursday);
+
   async function showGames() {
     const { leagueId, week, myRosterId } = await open('Hardwood Social');
     const rosterId = myRosterId === 1 ? 2 : 1;

@@ -117,6 +117,7 @@ it('never lets the present lineup be changed under the name of another week', as
 });
 
 it('adds the counted games of a basketball lineup up to the points that the league holds', async () => {
+  await session.startOnThursday();
   const { league_id: leagueId, settings } = findLeague('Hardwood Social');
   const round = settings.leg!;
   const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
-import { type CountedFor, findCountedGameId } from '@/rules/basketball/counted_game';
+import { findCountedGame } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
 import type { Player } from '@/state/player';
@@ -12,22 +12,20 @@ export interface PlayerWeek {
   leagueId: string;
   week: number;
   player?: Pick<Player, 'player_id' | 'team'>;
+  /** In basketball: whose choice is meant. One who changes teams in mid-week may have two. */
+  rosterId?: number;
 }
 
 /** Of a basketball player's games of a week, the one that counts; nothing in other sports. */
-function getCountedGameId(
-  state: RootState,
-  { player, ...place }: PlayerWeek,
-  purpose?: CountedFor,
-) {
-  return player && findCountedGameId(getGameWeek(state, { ...place, player }), purpose);
+function getCountedGameId(state: RootState, { player, ...place }: PlayerWeek) {
+  return player && findCountedGame(getGameWeek(state, { ...place, player }))?.gameId;
 }
 
 /** The game that a player's points of a week come from, with his statistics and projection in it. */
-export function getPlayerWeek(state: RootState, asked: PlayerWeek, purpose?: CountedFor) {
+export function getPlayerWeek(state: RootState, asked: PlayerWeek) {
   const { leagueId, week, player } = asked;
   const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
-  const gameId = getCountedGameId(state, asked, purpose);
+  const gameId = getCountedGameId(state, asked);
   const place = { playerId: player?.player_id, sport, season, roundOrWeekOrGameId: gameId ?? week };
   const game: Game | undefined =
     sport === 'nba'

@@ -1,3 +1,4 @@
+import { afterThursday } from '@sandbox/fixtures/thursday';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
@@ -86,6 +87,9 @@ describe('the move sheet', () => {
   });
 
   it('in lock-in mode blocks who has no game left, and asks before a game is given up', async () => {
+    await session.startOnThursday();
+    // By Saturday some have played their last game.
+    await session.control('clock', { now: afterThursday(2, 12) });
     const team = await showTeam('Hardwood Social');
     const league = findLeague('Hardwood Social');
     dispatch(onLeagueUpdated({ ...league, settings: { ...league.settings, game_mode: 1 } }));

@@ -54,7 +54,7 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
   const isMyRoster = useMyRosterId(leagueId) === rosterId;
   const [askedId, setAskedId] = useState<string>();
 
-  const { counting, candidate, inProgress, ineligibleIds } = findMatchupGames(view, {
+  const { counting, candidate, provisional, ineligibleIds } = findMatchupGames(view, {
     isStarter,
     isMyRoster,
   });
@@ -91,7 +91,7 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
       {isStarter && (
         <ChoiceHeader
           {...{ ...side, button, hasGames }}
-          game={told ?? candidate ?? inProgress}
+          game={told ?? provisional}
           isLockIn={view.isLockIn}
           isProvisional={!counting}
         />

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { keepPick } from '@/rules/basketball/counted_game';
-import { findRosterGame } from '@/rules/basketball/shown_game';
+import { findCountedGame, findStandingChoice } from '@/rules/basketball/counted_game';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { PlayerInWeek } from '../game_week';
@@ -21,11 +20,9 @@ interface NbaPlayerWeekGamesProps extends PlayerInWeek {
   enableDynamicProj?: boolean;
 }
 
-/** A lock stands whether he played or not; a week that is over has made the choice for a starter. */
-function findChosen(view: GameWeekView, isStarter: boolean) {
-  const choice = view.isLockIn ? view.picked : keepPick(view.picked);
-  return choice ?? (isStarter && view.isOver ? findRosterGame(view).game : undefined);
-}
+/** A week that is over has made the choice for a starter. */
+const findChosen = (view: GameWeekView, isStarter: boolean) =>
+  isStarter && view.isOver ? findCountedGame(view) : findStandingChoice(view);
 
 /** A basketball player's week, Monday to Sunday, in which his manager picks or locks a game. */
 export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {

@@ -62,7 +62,9 @@ function Leaders({ leagueId, round: week, rosterId, status, reload }: LeadersPro
   const { leg } = useAppSelector((state) => getRosterMatchup(state, leagueId, week, rosterId));
   const players = leg?.players?.flatMap((id) => leg.player_map?.[id] ?? []) ?? [];
   const listStats = (kind: 'line' | 'projection') => (state: RootState) =>
-    players.map((player) => getPlayerWeek(state, { leagueId, week, player })[kind]?.stats);
+    players.map(
+      (player) => getPlayerWeek(state, { leagueId, week, player, rosterId })[kind]?.stats,
+    );
   const lines = useAppSelectorShallowEqual(listStats('line'));
   const projections = useAppSelectorShallowEqual(listStats('projection'));
 

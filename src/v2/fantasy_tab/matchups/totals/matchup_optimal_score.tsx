@@ -14,7 +14,7 @@ function getBestScore(state: RootState, league: League, leg: Matchup | undefined
   const lines = Object.fromEntries(
     (players ?? []).map((id) => {
       const player = playersMap?.[id] ?? { player_id: id };
-      return [id, getPlayerWeek(state, { leagueId, week, player }).line];
+      return [id, getPlayerWeek(state, { leagueId, week, player, rosterId: leg.roster_id }).line];
     }),
   );
   return getOptimalLineup(

@@ -1,7 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
 import { estimatePoints } from '@/features/scores/player_points/player_lines';
-import type { CountedFor } from '@/rules/basketball/counted_game';
 import { isCalledOff } from '@/rules/games';
 import { getLegPoints, listStarters } from '@/rules/matchups';
 import {
@@ -45,12 +44,12 @@ const hasWeekLines = ({ player }: RootState, { sport, season }: League, week: nu
 type LegOfLeague = [state: RootState, league: League, leg: Matchup];
 
 function getStarterScoreAndProjection(
-  ...[state, league, leg, playerId, purpose]: [...LegOfLeague, string, CountedFor]
+  ...[state, league, leg, playerId]: [...LegOfLeague, string]
 ): Totals {
   const { league_id: leagueId, sport, scoring_settings: scoring } = league;
-  const { round: week } = leg;
+  const { round: week, roster_id: rosterId } = leg;
   const player = leg.player_map?.[playerId] ?? { player_id: playerId };
-  const { game, line, projection } = getPlayerWeek(state, { leagueId, week, player }, purpose);
+  const { game, line, projection } = getPlayerWeek(state, { leagueId, week, player, rosterId });
   const score = calcScoreOnce(sport, line?.stats, scoring);
   const projected = calcScoreOnce(sport, projection?.stats, scoring, true, week);
 
@@ -75,11 +74,11 @@ function readLeg(leg: Matchup): Totals {
   return { score, projection, liveProjection: projection, hasStats: score !== 0 };
 }
 
-function sumPlayers(...[state, league, leg, purpose]: [...LegOfLeague, CountedFor]): Totals {
+function sumPlayers(...[state, league, leg]: LegOfLeague): Totals {
   if (!league.settings.best_ball) {
     if (!hasWeekLines(state, league, leg.round)) return readLeg(leg);
     return addUp(
-      listStarters(leg).map((id) => getStarterScoreAndProjection(state, league, leg, id, purpose)),
+      listStarters(leg).map((id) => getStarterScoreAndProjection(state, league, leg, id)),
     );
   }
   const lineup = getBestballLineup(state, league, leg);
@@ -93,35 +92,26 @@ function sumPlayers(...[state, league, leg, purpose]: [...LegOfLeague, CountedFo
 }
 
 /** A commissioner's score stands, and so does the server's once it has closed the week. */
-function getLegTotals(...[state, league, leg, purpose]: [...LegOfLeague, CountedFor]): Totals {
-  const totals = sumPlayers(state, league, leg, purpose);
+function getLegTotals(...[state, league, leg]: LegOfLeague): Totals {
+  const totals = sumPlayers(state, league, leg);
   const isClosed = leg.points != null && getIsWeekComplete(state, league.league_id, leg.round);
   if (leg.custom_points == null && !isClosed) return totals;
   const score = getLegPoints(leg);
   return { ...totals, score, liveProjection: score, hasStats: true };
 }
 
-const sumWeeks = weakMapMemoize(
-  (...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor]): Totals => {
-    const league = state.league.leaguesMap[leagueId];
-    const legs = getMatchupRosterData(state, leagueId, week, rosterId);
-    const { matchupRoster1: leg, secondWeekMatchupRoster1: otherLeg } = legs;
-    if (!league || !leg) return addUp([]);
-    const other =
-      otherLeg &&
-      getLegTotals(state, league, otherLeg, purpose === 'points' ? 'otherWeek' : purpose);
-    return addUp([getLegTotals(state, league, leg, purpose), ...(other ? [other] : [])]);
-  },
-);
-
 /**
  * A team's points of a week; of a playoff round that lasts two, both together. All who ask about
  * one state of the store share one sum. Read it with `useAppSelectorShallowEqual`.
  */
-export function getTeamTotals(
-  ...[state, leagueId, week, rosterId, purpose]: [...TeamInWeek, CountedFor?]
-) {
-  // Only basketball has a choice of games, so that elsewhere one sum serves every purpose.
-  const hasChoice = state.league.leaguesMap[leagueId]?.sport === 'nba';
-  return sumWeeks(state, leagueId, week, rosterId, (hasChoice && purpose) || 'points');
-}
+export const getTeamTotals = weakMapMemoize(
+  (...[state, leagueId, week, rosterId]: TeamInWeek): Totals => {
+    const league = state.league.leaguesMap[leagueId];
+    const legs = getMatchupRosterData(state, leagueId, week, rosterId);
+    const { matchupRoster1: leg, secondWeekMatchupRoster1: otherLeg } = legs;
+    if (!league || !leg) return addUp([]);
+    return addUp(
+      (otherLeg ? [leg, otherLeg] : [leg]).map((one) => getLegTotals(state, league, one)),
+    );
+  },
+);

@@ -28,7 +28,7 @@ export function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek):
   }
 
   const [own, other] = [leg, opponentLeg].map(({ roster_id }) =>
-    getTeamTotals(state, leagueId, week, roster_id, 'chances'),
+    getTeamTotals(state, leagueId, week, roster_id),
   );
   const { team1WinProb, team2WinProb } = getWinProbability(
     own.score,

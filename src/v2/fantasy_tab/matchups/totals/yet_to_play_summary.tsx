@@ -31,7 +31,7 @@ function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySu
   if (legs.secondWeekMatchupRoster1) return [];
   return listTeamPlayers(legs.matchupRoster1)
     .filter(
-      (player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player }, 'yetToPlay').game),
+      (player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player, rosterId }).game),
     )
     .map(({ position }) => position ?? '');
 }

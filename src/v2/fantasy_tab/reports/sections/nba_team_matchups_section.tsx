@@ -37,7 +37,12 @@ function findMvp(state: RootState, leagueId: string, legs: Matchup[]) {
   let best: { player?: Player; rosterId?: number; points: number } = { points: 0 };
   for (const leg of legs) {
     for (const player of listStarters(leg).flatMap((id) => leg.player_map?.[id] ?? [])) {
-      const { line } = getPlayerWeek(state, { leagueId, week: leg.round, player });
+      const { line } = getPlayerWeek(state, {
+        leagueId,
+        week: leg.round,
+        player,
+        rosterId: leg.roster_id,
+      });
       const points = calcScoreOnce('nba', line?.stats, scoring);
       if (points > best.points) best = { player, rosterId: leg.roster_id, points };
     }

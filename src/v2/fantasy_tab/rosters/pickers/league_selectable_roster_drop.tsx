@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { showToast } from '@/core/message_bus';
-import { useAppSelector } from '@/core/store';
-import { hasTeamPlayed } from '@/rules/games';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { hasStarted } from '@/rules/games';
 import { BENCH, checkIsBeforeSeason, checkIsKeeperOrDynastyLeague } from '@/rules/league';
 import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
-import { getScoresForRound } from '@/state/score';
 import { EmptyView } from '@/ui/feedback';
 import { OptionPressable } from '@/ui/options';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
+import { getPlayerWeek } from '../player_week';
 import { RosterListItem } from '../roster_list_item';
 import { RosterSection } from '../roster_section';
 import {
@@ -57,8 +57,14 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     league,
     useAppSelector((state) => selectSections(state, team)),
   );
-  const games = useAppSelector((state) =>
-    getScoresForRound(state, { sport: league?.sport, season: league?.season, week: round }),
+  // Of a basketball player's games, only the one that counts holds him.
+  const playedIds = useAppSelectorShallowEqual((state) =>
+    lists
+      .flatMap(({ rows }) => rows)
+      .filter(({ player }) =>
+        hasStarted(getPlayerWeek(state, { leagueId, rosterId, week: round, player }).game),
+      )
+      .map(({ playerId }) => playerId),
   );
   const hasWeekChanged = useAppSelector(
     ({ sportInfo }) => (sportInfo[league?.sport]?.leg ?? 0) > (league?.settings.leg ?? 0),
@@ -67,11 +73,11 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
   useLeagueWeek(leagueId, round);
 
-  const isRefused = ({ player, slotPosition }: Row) =>
+  const isRefused = ({ playerId, slotPosition }: Row) =>
     !!disablePlayedPlayers &&
     slotPosition !== BENCH &&
     !hasWeekChanged &&
-    !!hasTeamPlayed(games)[player.team ?? ''];
+    playedIds.includes(playerId);
 
   const toggle = (pressed: Row) => {
     const { playerId } = pressed;

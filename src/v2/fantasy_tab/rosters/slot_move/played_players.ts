@@ -21,9 +21,9 @@ const getStartedGames = weakMapMemoize(hasGamePlayed);
 
 /** A basketball player has played once his chosen game has begun, unless he sat it out. */
 function getChosenGameStatus(state: RootState, team: TeamView, player: PlayerInWeek['player']) {
-  const { leagueId, round: week } = team;
+  const { leagueId, rosterId, round: week } = team;
   const { sport, season } = getLeague(state, team);
-  const choice = keepPick(getGameWeek(state, { leagueId, week, player }).picked);
+  const choice = keepPick(getGameWeek(state, { leagueId, rosterId, week, player }).picked);
   return (
     choice && getStartedGames(getScoresForRound(state, { sport, season, week }))[choice.gameId]
   );
