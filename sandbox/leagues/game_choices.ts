@@ -52,7 +52,7 @@ function objectToLock({ games, game, held, startsSince }: Choice) {
   return game.gameId === canLockInGameId ? undefined : 'This game cannot be locked in.';
 }
 
-/** Refuses what a manager may not choose for his starters. A commissioner may choose any of their games. */
+/** Refuses what a manager may not choose for his starters. A commissioner may choose any game of the week. */
 export function checkChoices(
   world: World,
   state: LeagueState,
@@ -66,7 +66,11 @@ export function checkChoices(
     const games = season
       .gamesOf(playerId, leg.round)
       .map((game) => asPlayerGame(season, game, playerId));
-    const game = games.find((one) => one.gameId === gameId);
+    // He is offered all games of a traded player's two clubs, also those without the player.
+    const game =
+      isForced && season.findGame(gameId)?.week === leg.round
+        ? findChoice(season, choices, playerId)
+        : games.find((one) => one.gameId === gameId);
     const name = playerName(world, playerId);
     if (!game) return `${name} has no such game in week ${leg.round}.`;
     if (!(isForced ? leg.players : leg.starters).includes(playerId)) {

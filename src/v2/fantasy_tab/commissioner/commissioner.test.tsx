@@ -1,7 +1,14 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { seasonOf } from '@sandbox/sport/sports';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { getLeagueDetail, getMyRosterId, getTeamOwner, reloadTeams } from '@/state/league';
+import {
+  chooseGames,
+  getLeagueDetail,
+  getMyRosterId,
+  getTeamOwner,
+  reloadTeams,
+} from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -80,6 +87,19 @@ describe('a starter’s games', () => {
       starters,
       starters_games: { ...before, [player.player_id]: current[place].gameId },
     });
+  });
+
+  it('may be one that his former club plays without him', async () => {
+    const { leagueId, week, myRosterId: rosterId } = await open('Hardwood Social');
+    const season = seasonOf(session.world, findLeague('Hardwood Social'))!;
+    const [playerId] = getState().league.matchupsInLeagueMap[leagueId][week][rosterId].starters!;
+    const former = season.teamIn(season.gamesOf(playerId, week)[0], season.players.get(playerId)!);
+    const mate = [...season.players.values()].find(({ team }) => team === former)!;
+    const { gameId } = season.gamesOf(mate.player_id, week).at(-1)!.fixture;
+    const { errors } = await dispatch(
+      chooseGames(leagueId, rosterId, week, { [playerId]: gameId }, true),
+    );
+    expect(errors).toBeUndefined();
   });
 
   it('are followed by all those of a club that he has left', async () => {
