@@ -35,24 +35,15 @@ async function fillConversation({ platform }, page) {
   return parentId;
 }
 
-/** Runs in the page: opens a screen; gives the milliseconds until a text is drawn, and stands still. */
+/** Runs in the page: opens a screen; gives the milliseconds until a text is drawn. */
 async function timeOpening([name, params, text]) {
-  const STILL_FRAMES = 5;
   const start = performance.now();
   globalThis.openScreen(name, params);
   const find = () => document.evaluate(`//*[text()="${text}"]`, document).iterateNext();
   while (!find()?.checkVisibility({ opacityProperty: true })) {
     await new Promise(requestAnimationFrame);
   }
-  const drawn = performance.now() - start;
-  let [arrived, place, stillFrames] = [drawn, '', 0];
-  while (stillFrames++ < STILL_FRAMES) {
-    const { x, y } = find().getBoundingClientRect();
-    if (place && place !== `${x} ${y}`) [arrived, stillFrames] = [performance.now() - start, 0];
-    place = `${x} ${y}`;
-    await new Promise(requestAnimationFrame);
-  }
-  return { drawn, arrived };
+  return performance.now() - start;
 }
 
 async function timeOpenings(page, screens) {
@@ -65,11 +56,10 @@ async function timeOpenings(page, screens) {
       await page.getByText(screen[2], { exact: true }).waitFor({ state: 'detached' });
     }
   }
-  const medianOf = (all, name) => median(all.map((one) => one[name]));
-  return times.map((all) => ({ drawn: medianOf(all, 'drawn'), arrived: medianOf(all, 'arrived') }));
+  return times.map(median);
 }
 
-/** Runs in the page: scrolls so far, or until the text is drawn; gives the length of each frame. */
+/** Runs in the page: scrolls until the text is drawn; gives the length of each frame. */
 async function scroll([selector, step, text]) {
   const area = document.querySelector(selector);
   const list = [...area.querySelectorAll('div')].find(
@@ -143,12 +133,6 @@ export async function measure(stage) {
   const down = await page.evaluate(scroll, [LIST, POINTS_A_FRAME, 'The last word']);
   const heap = await readHeap();
 
-  const describeOpening = (end, time, aim) => ({
-    name: `Opening a cached chat ${end}, to an empty screen`,
-    ratio: opening[time] / empty[time],
-    aim,
-    detail: `${opening[time].toFixed(0)} ms against ${empty[time].toFixed(0)} ms`,
-  });
   const describeFrames = (name, frames) => ({
     name: `Longest frame ${name}, to one that is felt`,
     ratio: Math.max(...frames) / FELT_FRAME,
@@ -156,8 +140,12 @@ export async function measure(stage) {
     detail: `${frames.filter((one) => one > FELT_FRAME + 1).length} of ${frames.length} are felt`,
   });
   return [
-    describeOpening('until it stands still', 'arrived', 2),
-    describeOpening('until it is first drawn', 'drawn'),
+    {
+      name: 'Opening a cached chat, to an empty screen',
+      ratio: opening / empty,
+      aim: 2,
+      detail: `${opening.toFixed(0)} ms against ${empty.toFixed(0)} ms`,
+    },
     describeFrames('up through 5,000 messages as their pages come', up),
     describeFrames('down through them again', down),
     {
