@@ -45,9 +45,11 @@ const findQuarterback = (game: Game) =>
     ({ team, position }) => position === 'QB' && team === getTeamsOfGame(game)[0],
   )!;
 
+/** As live news, newer than the answer that a row which shows a running game is waiting for. */
 const changeGame = (game: Game, metadata: Game['metadata']) =>
   act(() => {
-    const score = { ...game, metadata: { ...game.metadata, ...metadata } };
+    const dated = { ...game, last_updated: Date.now() + 60_000 };
+    const score = { ...dated, metadata: { ...game.metadata, ...metadata } };
     dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   });
 

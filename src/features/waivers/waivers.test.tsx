@@ -274,7 +274,8 @@ describe('the roster action', () => {
     button('CLAIMED');
     press('DROP');
     await sayYes();
-    fireEvent.press(await screen.findByRole('button', { name: /^W \(\w{3}\)$/ }));
+    // The league's event may come before the answer, and until then the button waits.
+    fireEvent.press(await screen.findByRole('button', { name: /^W \(\w{3}\)$/, disabled: false }));
     expect(onPressAddPlayer).toHaveBeenCalledWith(bench[0], 'waiver');
     await waitFor(() =>
       expect(toasts()).toEqual([`${getPlayerName(bench[0])} has been released!`]),
