@@ -2,14 +2,15 @@ import type { Page } from '@playwright/test';
 import { ADA, expect, openTeam, signIn, test } from './fixtures';
 
 const setLanguage = (page: Page, tag: string) => page.evaluate(`setLanguage('${tag}')`);
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 test('open screens follow a change of language, and stay where they are', async ({ page }) => {
   await signIn(page, ADA);
   await openTeam(page);
-  await expect(page.getByText(/^Starters$/i)).toBeVisible();
+  await expect(heading(page, 'Starters')).toBeVisible();
 
   await setLanguage(page, 'es');
-  await expect(page.getByText(/^Titulares$/i)).toBeVisible();
+  await expect(heading(page, 'Titulares')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Mover a Wendell Whitlock/ })).toBeVisible();
 
   await page.getByRole('button', { name: /^Mover a Wendell Whitlock/ }).click();
@@ -31,7 +32,7 @@ test('the texts follow the device’s language, unless the user has chosen Engli
   await signIn(page, ADA);
   await openTeam(page);
   await speak('es-MX');
-  await expect(page.getByText(/^Titulares$/i)).toBeVisible();
+  await expect(heading(page, 'Titulares')).toBeVisible();
 
   // As from the user's other phone.
   const { urls, world } = await platform.start();
@@ -39,5 +40,5 @@ test('the texts follow the device’s language, unless the user has chosen Engli
   const query = `mutation { update_preferences(names: ["use_system_language"], values: ["off"], type_id: "${userId}") }`;
   const headers = { authorization: (await signedIn).headers().authorization };
   await fetch(`${urls.api}/graphql`, { method: 'POST', headers, body: JSON.stringify({ query }) });
-  await expect(page.getByText(/^Starters$/i)).toBeVisible();
+  await expect(heading(page, 'Starters')).toBeVisible();
 });

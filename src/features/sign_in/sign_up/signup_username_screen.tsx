@@ -92,8 +92,11 @@ export function SignupUsernameScreen({
     if (made.errors) {
       if (isOffline(made)) unanswered.current = username;
       const message = getErrorText(made, texts.invalid);
-      if (made.isRepeat && !isCaptchaRefusal(made) && !isOffline(made)) backToCode(message);
-      else if (isCodeRefusal(made)) setCodeRefusal(message);
+      if (made.isRepeat && !isCaptchaRefusal(made) && !isOffline(made)) {
+        backToCode(message);
+        return;
+      }
+      if (isCodeRefusal(made)) setCodeRefusal(message);
       return message;
     }
     await dispatch(_handleSignUpSuccess());
