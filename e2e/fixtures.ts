@@ -133,3 +133,12 @@ export function watchTokens(page: Page): Set<string> {
   });
   return tokens;
 }
+
+export async function solveCaptcha(page: Page) {
+  const frame = page.getByRole('dialog').last().locator('iframe');
+  const checkbox = frame.contentFrame().getByRole('checkbox');
+  await checkbox.waitFor();
+  // From inside the frame, nobody sees that the sheet still slides; this waits until it rests.
+  await frame.hover();
+  await checkbox.click();
+}

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { ADA, expect, fillSignIn, leagueCard, pretend, readStorage, test } from './fixtures';
+import {
+  ADA,
+  expect,
+  fillSignIn,
+  leagueCard,
+  pretend,
+  readStorage,
+  solveCaptcha,
+  test,
+} from './fixtures';
 import type { Platform } from './platform';
 
 const CODE = '1234';
@@ -15,9 +24,6 @@ async function answer(page: Page, name: string, text: string, button = 'Next') {
   await field(page, name).fill(text);
   await press(page, button);
 }
-
-const solveCaptcha = (page: Page) =>
-  page.getByRole('dialog').frameLocator('iframe').getByRole('checkbox').click();
 
 async function start(page: Page, ...buttons: string[]) {
   await page.goto('/');
