@@ -33,16 +33,6 @@ function readPoints(state: RootState, league: League, week: number, category: St
 const sum = <Item>(items: readonly Item[], pointsOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (pointsOf(item) ?? 0), 0);
 
-export function getRosterTotalProjection(
-  state: RootState,
-  leagueId: string,
-  starters: Roster['starters'],
-  week: number,
-): number {
-  const league = selectLeague(state, leagueId);
-  return league ? sum(starters ?? [], readPoints(state, league, week, 'proj')) : 0;
-}
-
 export interface BestballItem {
   playerId: string;
   player?: Player;

@@ -38,5 +38,4 @@ export const rosterSamples = {
       round,
     };
   },
-  league_roster_filter: ownTeam(),
 } satisfies TourSamples<typeof rosterScreens>;

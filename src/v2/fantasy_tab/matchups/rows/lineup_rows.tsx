@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ScoreBreakdownTutorialTooltip } from '@/features/scores/breakdown/tutorial_tooltips';
@@ -15,7 +15,6 @@ import { MatchupSections } from './matchup_sections';
 import type { MatchupRowPlace } from './row_place';
 
 export interface MatchupRowsProps extends MatchupRowPlace {
-  weekSelector?: ReactNode;
   hideTooltips?: boolean;
 }
 
@@ -27,7 +26,7 @@ function useSections(leagueId: string, round: number, rosterId = 0) {
 }
 
 /** The lineups that two managers have set. Whoever owns the left one may change it here. */
-export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRowsProps) {
+export function LineupRows({ hideTooltips, ...place }: MatchupRowsProps) {
   const { leagueId, round, rosterId1, rosterId2 } = place;
   const left = useSections(leagueId, round, rosterId1);
   const right = useSections(leagueId, round, rosterId2);
@@ -59,7 +58,6 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
         />
       )}
       right={right}
-      weekSelector={weekSelector}
     />
   );
 }

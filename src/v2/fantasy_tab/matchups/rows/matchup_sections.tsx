@@ -13,9 +13,7 @@ interface MatchupSectionsProps<Item> {
   left: Lineup<Item>;
   right?: Lineup<Item>;
   renderRow: (pair: RowPair<Item>, section: SectionName) => ReactNode;
-  /** Stands beside the title of the starters. */
-  weekSelector?: ReactNode;
-  /** Lies over the first of them. */
+  /** Lies over the first of the starters. */
   hint?: ReactNode;
 }
 
@@ -26,7 +24,7 @@ const INIT_LOAD = 500;
 
 /** Two lineups side by side: starters, bench, reserve and taxi squad, as far as there are any. */
 export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSectionsProps<Item>) {
-  const { left, right, renderRow, weekSelector, hint } = props;
+  const { left, right, renderRow, hint } = props;
   const styles = themed.useThemedStyles();
   const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
   const [initLoad, setInitLoad] = useState(true);
@@ -44,7 +42,6 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
           <AppText role="heading" style={styles.title}>
             {localize(KEYS.roster[section])}
           </AppText>
-          {isFirst && weekSelector}
         </View>
         <View>
           {(initLoad ? pairs.slice(0, builtRows) : pairs).map((pair) => (
@@ -84,13 +81,7 @@ export function FacingRow({ left, right, children }: FacingRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  heading: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: 12,
-  },
+  heading: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
   title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   row: {
     minHeight: 62,

@@ -31,6 +31,3 @@ export function RosterScoreAndProjection(props: RosterScoreAndProjectionProps) {
     />
   );
 }
-
-/** The totals know a best-ball league by themselves. */
-export const MatchupRosterTotals = RosterScoreAndProjection;

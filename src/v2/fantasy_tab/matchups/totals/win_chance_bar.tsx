@@ -36,8 +36,6 @@ export function WinChanceBar(props: WinChanceBarProps) {
   );
 }
 
-export const BestballWinChanceBar = WinChanceBar;
-
 const styles = StyleSheet.create({
   start: { alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
