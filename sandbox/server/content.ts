@@ -26,13 +26,15 @@ const AVATARS = { person: drawPerson, league: drawLeague, crest: drawCrest };
 
 /** The ids that the app knows as mascots. */
 const MASCOT = /^a5c07[0-9a-f]{27}$/;
+/** The app looks for their heads left of the middle. */
+const MASCOT_SHIFT = -18;
 
 /** So that the app's fallbacks are seen: such names have no picture, nor has one player in so many. */
 const MISSING = /^missing/i;
 const PLAYERS_PER_MISSING_PHOTO = 60;
 
 function drawAvatar(world: World, id: string): string {
-  if (MASCOT.test(id)) return drawMascot(id);
+  if (MASCOT.test(id)) return drawMascot(id, MASCOT_SHIFT);
   const { kind, name } = world.pictures.get(id) ?? { kind: 'person', name: id };
   return AVATARS[kind](name);
 }

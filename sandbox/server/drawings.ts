@@ -108,13 +108,12 @@ export function drawChampion(name: string): string {
     <path d="M66 96l28 10-22 10zM134 96l-28 10 22 10zM100 156l12 14-12 14-12-14z" fill="${light}"/>`);
 }
 
-/** Its head stands left of the middle, where an avatar looks for it. */
-export function drawMascot(id: string): string {
+export function drawMascot(id: string, shift = 0): string {
   const [dark, light] = coloursOf(id);
-  return picture(`<ellipse cx="92" cy="176" rx="50" ry="52" fill="${dark}"/>
-    <g fill="${light}"><circle cx="50" cy="60" r="16"/><circle cx="114" cy="60" r="16"/><circle cx="82" cy="96" r="44"/></g>
-    <ellipse cx="82" cy="112" rx="20" ry="15" fill="#fff"/>
-    <g fill="#111827"><circle cx="66" cy="88" r="6"/><circle cx="98" cy="88" r="6"/><ellipse cx="82" cy="107" rx="7" ry="5"/></g>`);
+  return picture(`<g transform="translate(${shift})"><ellipse cx="100" cy="176" rx="50" ry="52" fill="${dark}"/>
+    <g fill="${light}"><circle cx="68" cy="60" r="16"/><circle cx="132" cy="60" r="16"/><circle cx="100" cy="96" r="44"/></g>
+    <ellipse cx="100" cy="112" rx="20" ry="15" fill="#fff"/>
+    <g fill="#111827"><circle cx="84" cy="88" r="6"/><circle cx="116" cy="88" r="6"/><ellipse cx="100" cy="107" rx="7" ry="5"/></g></g>`);
 }
 
 export function picture(content: string): string {

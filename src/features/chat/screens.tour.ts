@@ -9,29 +9,29 @@ const conversation = (type: DmType) => async (demo: Demo) => ({
   parentId: (await conversationOf(type)(demo)).dmId,
 });
 
-function mentionInTopic({ getState }: Demo) {
-  const message = getState().inbox.unreadMentions.find((one) => one.metadata.channel_id)?.metadata;
-  return {
-    chatType: 'topic' as const,
-    parentId: message?.parent_id ?? '',
-    channelId: message?.channel_id,
-    messageId: message?.message_id,
-  };
+/** A topic of the demo user's football channel, by some words of its title. */
+export async function findTopic({ dispatch, getState }: Demo, words: string) {
+  const channel = Object.values(getState().channel.channelsMap).find(
+    ({ name }) => name === 'Football',
+  );
+  await dispatch(loadTopics(channel?.channel_id ?? ''));
+  const topic = Object.values(getState().topic.topicsMap).find(({ title }) =>
+    title.includes(words),
+  );
+  if (!topic) throw new Error(`No topic is about "${words}"`);
+  return { topic, channel };
 }
 
 const topicAbout = (words: string) => async (demo: Demo) => {
-  const { channelId } = mentionInTopic(demo);
-  await demo.dispatch(loadTopics(channelId ?? ''));
-  const topics = Object.values(demo.getState().topic.topicsMap);
-  const topic = topics.find(({ title }) => title.includes(words));
-  return { chatType: 'topic' as const, parentId: topic?.topic_id ?? '', channelId };
+  const { topic } = await findTopic(demo, words);
+  return { chatType: 'topic' as const, parentId: topic.topic_id, channelId: topic.channel_id };
 };
 
 export const chatSamples = {
   ChatScreen: {
     single: conversation('single'),
     group: conversation('group'),
-    topic: mentionInTopic,
+    topic: topicAbout('on a tear'),
     'topic with a video': topicAbout('highlight.mp4'),
     'topic with an article': topicAbout('why-targets'),
   },

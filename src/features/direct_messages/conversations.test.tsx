@@ -109,6 +109,24 @@ test('a refused greeting is sent again into the same new group', async () => {
   expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
 });
 
+test('a failed search is not taken for an empty one, and a lost answer makes no second group', async () => {
+  await renderApp();
+  const conversations = session.world.conversations.size;
+  await go(() => dispatch(messagePeople([session.person('elenafarrow')])));
+  await session.control('refuse', { operation: 'search_users' });
+  await type(/usernames/, 'greta');
+  await press('Try again');
+  await press('gretalindqvist');
+
+  await type(/greeting/, 'Hello both');
+  await session.control('lose', { operation: 'create_dm' });
+  await press('CREATE');
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  await press('CREATE');
+  await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
+  expect(session.world.conversations.size).toBe(conversations + 1);
+});
+
 test('a group’s settings show only what the server has taken', async () => {
   const dmId = await findDm('Draft night');
   const { members } = session.world.conversations.get(dmId)!;

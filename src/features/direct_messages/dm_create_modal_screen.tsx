@@ -92,6 +92,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
             header={<ExistingDm dm={matchingDm} onPress={openExisting} />}
             isFruitless={isFruitless}
             onChoose={choice.add}
+            onRetry={search.retry}
             people={results}
           />
         </View>

@@ -1,7 +1,7 @@
+import { findTopic } from '@/features/chat/screens.tour';
 import { conversationOf } from '@/features/direct_messages/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
-import { getChannel } from '@/state/channel';
-import { getInboxParentData } from '@/state/inbox';
+import { getMessages } from '@/state/comment';
 import { getImageUrl } from '@/ui/images';
 import type { ShareScreensInterface } from './screens';
 
@@ -12,15 +12,12 @@ async function roster({ loadLeague }: Demo) {
 }
 
 async function topicMessage(demo: Demo) {
-  const { dispatch, getState } = demo;
-  const comment = getState().inbox.unreadMentions.find((one) => one.metadata.channel_id)?.metadata;
-  const { parent_id: topicId = '', channel_id: channelId = '' } = comment ?? {};
-  await dispatch(getInboxParentData({ topicId, channelId }));
-  const topic = getState().topic.topicsMap[topicId];
+  const { topic, channel } = await findTopic(demo, 'on a tear');
+  const comment = (await demo.dispatch(getMessages(topic.topic_id))).messages?.[0];
   return {
     shareType: 'topic_message' as const,
     shareData: { message_id: comment?.message_id, ...topic },
-    shareParams: { topic, channel: getChannel(getState(), channelId ?? ''), comment },
+    shareParams: { topic, channel, comment },
     dmIds: [(await conversationOf('group')(demo)).dmId],
   };
 }

@@ -61,7 +61,8 @@ export class RoutePlaces {
       .sort((a, b) => Number(b.includes(tab ?? '')) - Number(a.includes(tab ?? '')));
     for (const known of routeNames) {
       const ways = paths.flatMap((path) => {
-        const entrances = within ? path.slice(0, path.indexOf(within) + 1) : path;
+        const door = within ?? this.findOwnPanel(path);
+        const entrances = door ? path.slice(0, path.indexOf(door) + 1) : path;
         const start = entrances.findLastIndex((step) => known.includes(step));
         return start < 0 ? [] : [path.slice(start)];
       });
@@ -85,6 +86,12 @@ export class RoutePlaces {
     if (rest.length === 0) return { name, params };
     const next = this.nest(rest, params);
     return { name, params: { screen: next.name, params: next.params, ...GO_BACK_TO_OPEN } };
+  }
+
+  /** A chat panel's first page is entered through the panel, so that the screen under it follows. */
+  private findOwnPanel(path: Path): string | undefined {
+    const [stack, page] = path.slice(-2);
+    return isInChatPanel([stack]) && this.firstScreens.get(stack) === page ? stack : undefined;
   }
 
   private addTable(table: RouteTable, around: Path): void {

@@ -13,14 +13,21 @@ const BREAKING_SOUNDS = ['push', 'push.wav', 'push.mp3'];
 export const isNotificationForUser = ({ data }: PushNotification, userId: string | undefined) =>
   data.target_user_id === userId;
 
-/** Whoever looks at a draft's board needs no push about it. */
+/** The screens that show a chat, and the param that says which. */
+const CHAT_PARAMS: Partial<Record<string, string>> = {
+  ChatScreen: 'parentId',
+  LeagueChatScreen: 'leagueId',
+};
+
+/** Whoever looks at a draft's board needs no push about it, nor a chat's reader about its messages. */
 export function shouldDisplayInApp(message: PushNotification): boolean {
   const { routeName, params } = getCurrentMainRouteData();
-  return !(
-    message.data.type === NOTIFICATION_TYPE.DRAFT &&
-    routeName === 'DraftboardScreen' &&
-    params.draftId === readSubject(message).draft_id
-  );
+  const subject = readSubject(message);
+  if (message.data.type === NOTIFICATION_TYPE.DRAFT && routeName === 'DraftboardScreen') {
+    return params.draftId !== subject.draft_id;
+  }
+  const openChatId = params[CHAT_PARAMS[routeName] ?? ''];
+  return !openChatId || openChatId !== subject.message?.parent_id;
 }
 
 const show = (notification: LocalNotification, failure: string) =>

@@ -81,6 +81,18 @@ it('hides only the pushes about the draft that is on screen', () => {
   ]);
 });
 
+it.each([
+  ['LeagueChatScreen', { leagueId: '4' }, false],
+  ['LeagueChatScreen', { leagueId: '5' }, true],
+  ['ChatScreen', { parentId: '4' }, false],
+  ['ChatScreen', { parentId: '5', leagueId: '4' }, true],
+  ['LeaguesDetailScreen:Screen', { leagueId: '4' }, true],
+])('on %s %j, a message of chat 4 is shown as a push: %s', (routeName, params, isShown) => {
+  jest.spyOn(navigation, 'getCurrentMainRouteData').mockReturnValue({ routeName, params });
+  const mention = push({ type: 'mention' }, { message: { parent_id: '4' } });
+  expect(shouldDisplayInApp(mention)).toBe(isShown);
+});
+
 it.each(['{"league_id":', 'null', '[]', '7'])(
   'gives the payload %s no type to route by',
   (data) => {

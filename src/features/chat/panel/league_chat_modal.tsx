@@ -1,10 +1,12 @@
+import { DrawerStatusContext } from '@react-navigation/drawer';
 import {
   CommonActions,
   type NavigationAction,
   StackActions,
+  useIsFocused,
   useNavigation,
 } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import {
@@ -19,7 +21,13 @@ import {
   SnapView,
   type SnapViewHandle,
 } from '@/ui/drag';
-import { useDidUpdateEffect, useKeyboardHeight, useMessageBus, useSyncedRef } from '@/ui/hooks';
+import {
+  useDidUpdateEffect,
+  useDismissRequest,
+  useKeyboardHeight,
+  useMessageBus,
+  useSyncedRef,
+} from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useSnapPoints } from './use_snap_points';
 
@@ -76,6 +84,11 @@ function Sheet({ name, leagueId, isAtFirstPage, pages, children }: Props) {
     Keyboard.dismiss();
     if (!isAtFirstPage) pages.dispatch(StackActions.popToTop());
   }, [isOpen]);
+
+  // As with any sheet, Escape and the back button lead out of it: here, page by page.
+  const isUnderDrawer = use(DrawerStatusContext) === 'open';
+  const isOnTop = useIsFocused() && !isUnderDrawer;
+  useDismissRequest(isOnTop, () => (isAtFirstPage ? close() : pages.dispatch(StackActions.pop())));
 
   const latestClose = useSyncedRef(close);
   useMessageBus(

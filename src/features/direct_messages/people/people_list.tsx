@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
-import { EmptyView } from '@/ui/feedback';
+import { EmptyView, FailedView } from '@/ui/feedback';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -36,16 +36,23 @@ interface PeopleListProps {
   header?: ReactElement;
   /** A search has ended, and found nobody. */
   isFruitless?: boolean;
+  /** Given when that is because it has failed. */
+  onRetry?: () => void;
 }
 
 /** People to choose from. A press counts at once, also while the keyboard is up. */
-export function PeopleList({ people, onChoose, header, isFruitless }: PeopleListProps) {
+export function PeopleList({ people, onChoose, header, isFruitless, onRetry }: PeopleListProps) {
+  const nobody = onRetry ? (
+    <FailedView onRetry={onRetry} />
+  ) : (
+    <EmptyView icon="search" title="Nobody found" />
+  );
   return (
     <FlashList
       data={people}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(person) => person.user_id}
-      ListEmptyComponent={isFruitless ? <EmptyView icon="search" title="Nobody found" /> : null}
+      ListEmptyComponent={isFruitless ? nobody : null}
       ListFooterComponent={<SafeAreaBottomContainer />}
       ListHeaderComponent={header}
       maintainVisibleContentPosition={{ disabled: true }}

@@ -3,6 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { createDm, DM_TYPE, type Dm, getDmByMembers } from '@/state/dm';
 
+type Creation = { dm?: Dm | null; errors?: string[] };
+
 /**
  * The conversation of the user with exactly these people. One that was found for other people never
  * counts, not even for a moment: a message would reach somebody it is not meant for.
@@ -13,6 +15,7 @@ export function useMatchingDm(userIds: readonly string[]) {
   const people = userIds.join();
   const [found, setFound] = useState<{ people: string; dm?: Dm }>();
   const check = useRef<Promise<Dm | undefined>>(undefined);
+  const mayBeMade = useRef(false);
 
   // Asked again on coming back: meanwhile it may have been made, or left.
   useEffect(() => {
@@ -26,10 +29,20 @@ export function useMatchingDm(userIds: readonly string[]) {
 
   const matchingDm = found?.people === people ? found.dm : undefined;
   const type = userIds.length > 1 ? DM_TYPE.GROUP : DM_TYPE.SINGLE;
-  const create = () => dispatch(createDm(type.name, userIds));
+
+  async function create(): Promise<Creation> {
+    // The answer was lost, so the group may be there: the server would make a second.
+    if (mayBeMade.current) {
+      const looked = await dispatch(getDmByMembers(userIds));
+      if (looked.dm || looked.errors) return looked;
+    }
+    const created = await dispatch(createDm(type.name, userIds));
+    mayBeMade.current = !!created.isLost;
+    return created;
+  }
 
   /** Waits for a check that is under way. */
-  async function findOrCreate(): Promise<{ dm?: Dm; errors?: string[] }> {
+  async function findOrCreate(): Promise<Creation> {
     const existing = await check.current;
     return existing ? { dm: existing } : create();
   }

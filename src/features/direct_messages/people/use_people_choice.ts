@@ -40,8 +40,8 @@ export type PeopleChoice = ReturnType<typeof usePeopleChoice>;
 /** A choice among all users, whom the server finds by name. */
 export function usePeopleSearch(options: Options) {
   const choice = usePeopleChoice(options);
-  const { users, isSearching } = useUserSearch(choice.text, TYPING_PAUSE);
+  const { users, isSearching, retry } = useUserSearch(choice.text, TYPING_PAUSE);
   const results = users.filter(choice.canBeChosen);
   const isFruitless = !!choice.text && !isSearching && results.length === 0;
-  return { choice, results, isSearching, isFruitless };
+  return { choice, results, isSearching, isFruitless, retry };
 }

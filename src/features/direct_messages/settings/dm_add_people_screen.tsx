@@ -19,7 +19,7 @@ export function DmAddPeopleScreen({ onSelect, filterUserIds = [] }: Props) {
   const navigation = useAppNavigation();
   // An emptied input leaves the last results standing.
   const [sought, setSought] = useState('');
-  const { users, isSearching } = useUserSearch(sought, TYPING_PAUSE);
+  const { users, isSearching, retry } = useUserSearch(sought, TYPING_PAUSE);
 
   function choose(person: Person) {
     onSelect?.(person);
@@ -38,6 +38,7 @@ export function DmAddPeopleScreen({ onSelect, filterUserIds = [] }: Props) {
       <PeopleList
         isFruitless={!!sought && !isSearching}
         onChoose={choose}
+        onRetry={retry}
         people={users.filter((user) => !filterUserIds.includes(user.user_id))}
       />
     </ComposePage>

@@ -76,7 +76,12 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
         ))}
       </PeopleField>
       {results.length > 0 || isFruitless ? (
-        <PeopleList isFruitless={isFruitless} onChoose={choice.add} people={results} />
+        <PeopleList
+          isFruitless={isFruitless}
+          onChoose={choice.add}
+          onRetry={search.retry}
+          people={results}
+        />
       ) : (
         <ConversationList
           dms={dms.filter((dm) => !selectedIds.includes(dm.dm_id))}

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
-import { useKeyboardHeight } from '@/ui/hooks';
 import { RowTextInput } from '@/ui/inputs';
-import { FlexFill, Row } from '@/ui/layout';
+import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import {
   SectionHeaderRow,
   ValidationMessageBlock,
@@ -29,8 +28,6 @@ export function CreatePollModal({
 }: ChatPlace & { defaultText?: string }) {
   const navigation = useAppNavigation();
   const theme = useAppTheme();
-  const { bottom } = useSafeAreaInsets();
-  const { keyboardHeight } = useKeyboardHeight();
   const [form, setForm] = useState<PollForm>({
     prompt: defaultText,
     options: ['', ''],
@@ -81,25 +78,18 @@ export function CreatePollModal({
   }
 
   return (
-    <FlexFill
-      style={{ backgroundColor: theme.backgroundDark, paddingBottom: keyboardHeight + bottom }}
+    <ComposePage
+      action={
+        <HeaderAction
+          color={theme.mint}
+          isBusy={creation.loading}
+          onPress={() => creation.create(form)}
+          text="Create"
+        />
+      }
+      leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
+      title="Start a Poll"
     >
-      <DefaultHeader.Component
-        backgroundColor={theme.backgroundDark}
-        leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={
-          creation.loading ? (
-            <DefaultHeader.LoadingIcon />
-          ) : (
-            <DefaultHeader.TextButton
-              color={theme.mint}
-              onPress={() => creation.create(form)}
-              text="Create"
-            />
-          )
-        }
-        title="Start a Poll"
-      />
       <ValidationMessageBlock
         messages={creation.errors}
         type={ValidationMessageBlockConstants.MessageType.Error}
@@ -134,8 +124,9 @@ export function CreatePollModal({
             <ChatText>{label}</ChatText>
           </Row>
         ))}
+        <SafeAreaBottomContainer />
       </ScrollView>
-    </FlexFill>
+    </ComposePage>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { getAllVotes, type Poll, unvote, vote } from '@/state/poll';
-import { useLocalCopy } from '@/ui/hooks';
+import { useLocalCopy, useSyncedRef } from '@/ui/hooks';
 import { PollOptionRow, VoteOptionRow } from '@/ui/options';
 import { unescapeGraphqlString } from '@/utils/escapes';
 import { type Voters, VotersSheet } from './voters_sheet';
@@ -33,6 +33,8 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
   const dispatch = useAppDispatch();
   const recorded = poll.user_votes ?? [];
   const [own, setOwn] = useLocalCopy(recorded, recorded.join());
+  // By the time of a failure the server may have more: another vote, or this one, its answer lost.
+  const latestRecorded = useSyncedRef(recorded);
   const [voters, setVoters] = useState<Voters>();
   const [showsVoters, setShowsVoters] = useState(false);
   const OptionRow = isSingle ? VoteOptionRow : PollOptionRow;
@@ -49,7 +51,7 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
     const outcome = isTakenBack
       ? await dispatch(unvote(...ballot))
       : await dispatch(vote(...ballot));
-    if (showNetworkActionFailureToastIfNeeded(outcome)) setOwn(recorded);
+    if (showNetworkActionFailureToastIfNeeded(outcome)) setOwn(latestRecorded.current);
     else props.onVoted?.();
   }
 
