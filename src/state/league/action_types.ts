@@ -4,7 +4,7 @@ import type { ById } from '@/utils/records';
 import type { LeagueMessage } from './events';
 import type { LeagueDetail } from './merge/detail';
 import type { LineupChange } from './merge/lineups';
-import type { LegAnswer } from './merge/matchups';
+import type { LegAnswer, LegPoints } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type {
   BracketPick,
@@ -246,6 +246,7 @@ declare module '@/core/store/types' {
     'league/ON_LEAGUE_TRANSACTION_CREATED': InLeague<{ transaction: Partial<Transaction> }>;
     'league/ON_LEAGUE_TRANSACTION_UPDATED': InLeague<{ transaction: Partial<Transaction> }>;
     'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': InLeague<{ matchupLeg: LegAnswer }>;
+    'league/ON_MATCHUP_POINTS_UPDATED': { legs: readonly LegPoints[] };
     'league/ON_LEAGUE_ROSTER_CREATED': InLeague<{ roster?: RosterAnswer }>;
     'league/ON_LEAGUE_ROSTER_DELETED': Entry;
     'league/ON_LEAGUE_ROSTER_UPDATED': InLeague<{ roster?: RosterAnswer }>;

@@ -14,7 +14,7 @@ import {
   setLeagues,
 } from './merge/leagues';
 import { acceptChange, beginChange, refuseChange } from './merge/lineups';
-import { changeLegLineup, mergeWeekLegs, setWeekLegs } from './merge/matchups';
+import { changeLegLineup, mergePoints, mergeWeekLegs, setWeekLegs } from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
 import { poolChanges } from './pool_changes';
@@ -222,6 +222,7 @@ export const reducer = createReducer(initialState, {
   'league/FORCE_MATCHUP_UPDATE_STARTERS_ERROR': changeLegLineup(refuseChange),
   'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': (state, { leagueId, matchupLeg }) =>
     mergeWeekLegs(state, leagueId, [matchupLeg]),
+  'league/ON_MATCHUP_POINTS_UPDATED': mergePoints,
 
   'league/PICK_CHAMPION_COMPLETED': takeChampions,
   'league/BAN_CHAMPION_COMPLETED': takeChampions,

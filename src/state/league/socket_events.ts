@@ -1,5 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
 import * as events from './events';
+import { onLiveLegReceived } from './live_legs';
 import type { WaiverClaim } from './types';
 
 export const leagueSocketEvents: SocketEvents = {
@@ -25,7 +26,7 @@ export const leagueSocketEvents: SocketEvents = {
     roster_created: events.onLeagueRosterCreated,
     roster_updated: events.onLeagueRosterUpdated,
     roster_deleted: events.onLeagueRosterDeleted,
-    matchup_leg_updated: events.onLeagueMatchupLegUpdated,
+    matchup_leg_updated: onLiveLegReceived,
     transaction_created: events.onLeagueTransactionCreated,
     transaction_status_updated: events.onLeagueTransactionUpdated,
     league_player_updated: events.onLeaguePlayerUpdated,

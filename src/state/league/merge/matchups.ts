@@ -11,6 +11,11 @@ import {
 
 export type LegAnswer = Partial<Matchup> & Pick<Matchup, 'roster_id'>;
 
+export type LegPoints = Pick<
+  Matchup,
+  'league_id' | 'round' | 'roster_id' | 'points' | 'proj_points' | 'max_points'
+>;
+
 /** Replaces the legs of one week; legs in both lists keep the fields that are not new. */
 export function setWeekLegs(
   state: LeagueState,
@@ -43,6 +48,14 @@ export function mergeWeekLegs(
     state,
   );
 }
+
+/** Points alone make no leg: those of a week that has been let go meanwhile are dropped. */
+export const mergePoints = (state: LeagueState, { legs }: { legs: readonly LegPoints[] }) =>
+  legs.reduce((next, leg) => {
+    const { league_id: leagueId, round, roster_id: rosterId } = leg;
+    const isHeld = findLeg(next, { leagueId, round, rosterId });
+    return isHeld ? mergeLeg(next, leagueId, round, leg) : next;
+  }, state);
 
 /** Carries out one step of a change to the starters of one week's leg. */
 export const changeLegLineup =
