@@ -1,10 +1,14 @@
 import isDeepEqual from 'fast-deep-equal';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppStore } from './store';
 import type { AppDispatch, RootState } from './types';
 
 type Equality<Value> = (previous: Value, next: Value) => boolean;
 
 export const useAppDispatch: () => AppDispatch = useDispatch;
+
+/** For what is read at a press or listened to, and so need not draw the view again. */
+export const useAppStore = useStore as () => AppStore;
 
 export function useAppSelector<Value>(selector: (state: RootState) => Value): Value {
   return useSelector(selector);

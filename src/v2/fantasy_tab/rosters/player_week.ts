@@ -21,16 +21,22 @@ function getCountedGameId(state: RootState, { player, ...place }: PlayerWeek) {
   return player && findCountedGame(getGameWeek(state, { ...place, player }))?.gameId;
 }
 
-/** The game that a player's points of a week come from, with his statistics and projection in it. */
+/** The game that a player's points of a week come from. */
+export function getPlayerGame(state: RootState, asked: PlayerWeek): Game | undefined {
+  const { leagueId, week, player } = asked;
+  const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
+  return sport === 'nba'
+    ? state.score.scoresMap[getCountedGameId(state, asked) ?? '']
+    : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, player?.team ?? '');
+}
+
+/** That game, with his statistics and projection in it. */
 export function getPlayerWeek(state: RootState, asked: PlayerWeek) {
   const { leagueId, week, player } = asked;
   const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
   const gameId = getCountedGameId(state, asked);
   const place = { playerId: player?.player_id, sport, season, roundOrWeekOrGameId: gameId ?? week };
-  const game: Game | undefined =
-    sport === 'nba'
-      ? state.score.scoresMap[gameId ?? '']
-      : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, player?.team ?? '');
+  const game = getPlayerGame(state, asked);
   return { game, line: findLine(state, place, 'stat'), projection: findLine(state, place, 'proj') };
 }
 

@@ -24,7 +24,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { OffRosterMark } from '../../rosters/off_roster_mark';
 import { PlayerNicknameText } from '../../rosters/player_nickname_text';
-import { getPlayerWeek } from '../../rosters/player_week';
+import { getPlayerGame } from '../../rosters/player_week';
 import { StarterDrive } from './starter_drive';
 
 interface MatchupPlayerRowProps {
@@ -58,7 +58,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   const { sport, season, byeWeek, gameId, isPlaying, isSmallScreen } = useAppSelectorShallowEqual(
     (state) => {
       const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
-      const { game } = getPlayerWeek(state, { leagueId, week, player });
+      const game = getPlayerGame(state, { leagueId, week, player });
       return {
         sport,
         season,

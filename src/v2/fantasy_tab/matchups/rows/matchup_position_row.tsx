@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { hasStarted } from '@/rules/games';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
-import { getPlayerWeek } from '../../rosters/player_week';
+import { getPlayerGame } from '../../rosters/player_week';
 import type { RosterSlotItem } from '../../rosters/roster_sections';
 import { describeMove } from '../../rosters/use_lineup_editing';
 import { MatchupPlayerRow } from './matchup_player_row';
@@ -28,7 +28,7 @@ export function MatchupPositionRow(props: MatchupPositionRowProps) {
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
   const isLocked = useAppSelector(
     (state) =>
-      !!onMove && hasStarted(getPlayerWeek(state, { leagueId, week, player: item1?.player }).game),
+      !!onMove && hasStarted(getPlayerGame(state, { leagueId, week, player: item1?.player })),
   );
   const shared = { leagueId, week, isStarter };
   return (

@@ -9,7 +9,7 @@ import { getScoresForRound } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueSport } from '../../hooks';
-import { getPlayerWeek } from '../../rosters/player_week';
+import { getPlayerGame } from '../../rosters/player_week';
 
 interface YetToPlaySummaryProps {
   leagueId: string;
@@ -30,9 +30,7 @@ function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySu
   const legs = getMatchupRosterData(state, leagueId, week, rosterId);
   if (legs.secondWeekMatchupRoster1) return [];
   return listTeamPlayers(legs.matchupRoster1)
-    .filter(
-      (player) => !hasStarted(getPlayerWeek(state, { leagueId, week, player, rosterId }).game),
-    )
+    .filter((player) => !hasStarted(getPlayerGame(state, { leagueId, week, player, rosterId })))
     .map(({ position }) => position ?? '');
 }
 

@@ -9,7 +9,7 @@ import type { Player } from '@/state/player';
 import { EmptyView } from '@/ui/feedback';
 import { OptionPressable } from '@/ui/options';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
-import { getPlayerWeek } from '../player_week';
+import { getPlayerGame } from '../player_week';
 import { RosterListItem } from '../roster_list_item';
 import { RosterSection } from '../roster_section';
 import {
@@ -62,7 +62,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     lists
       .flatMap(({ rows }) => rows)
       .filter(({ player }) =>
-        hasStarted(getPlayerWeek(state, { leagueId, rosterId, week: round, player }).game),
+        hasStarted(getPlayerGame(state, { leagueId, rosterId, week: round, player })),
       )
       .map(({ playerId }) => playerId),
   );
