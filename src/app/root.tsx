@@ -1,4 +1,5 @@
 import './reducers';
+import { LogBox } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { LanguageProvider } from '@/core/localisation';
@@ -6,6 +7,7 @@ import { appStore } from '@/core/store';
 import { initialize as initializePush } from '@/notifications';
 import { letSpacePress } from '@/platform/space_key';
 import { connectApiToSession } from '@/state/connect_api';
+import { letMouseScrollSideways } from '@/ui/drag/mouse_scrolling';
 import { ThemeProvider } from '@/ui/theme';
 import { AppShell } from './app_shell';
 import { connection } from './connection';
@@ -36,6 +38,8 @@ enableFreeze(true);
 startCrashReporting();
 // Whoever develops the app needs to see its errors.
 if (!__DEV__) silenceConsole();
+// A screen may be given a function to answer with: the stacks are never stored, only tab and league.
+else LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 nameRunningUpdate();
 connectApiToSession();
 followOtherPages();
@@ -43,3 +47,4 @@ connection.start();
 initializePush();
 offerDeveloperHandle();
 letSpacePress();
+letMouseScrollSideways();

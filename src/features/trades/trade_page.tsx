@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { useScrollOffset } from '@/ui/hooks';
+import { useDismissRequest, useScrollOffset } from '@/ui/hooks';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -33,6 +34,7 @@ export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });
+  useDismissRequest(useIsFocused(), props.onLeave ?? (() => navigation.goBack()));
   const Leave = isAllowGoBack ? DefaultHeader.BackButton : DefaultHeader.CloseButton;
   return (
     <View style={styles.screen}>

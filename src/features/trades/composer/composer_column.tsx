@@ -101,8 +101,9 @@ function SendFaabButton({
   if (budget === undefined) return null;
   const { receivers, total } = getFaabSent(items, rosterId);
   const left = Math.max(0, budget - total);
+  const isTwoTeamTrade = allOtherRosterIds.length === 1;
   // With one partner a new amount takes the place of the old one.
-  const maxWaiver = allOtherRosterIds.length === 1 ? budget : left;
+  const maxWaiver = isTwoTeamTrade ? budget : left;
 
   const open = () =>
     navigation.navigate('TradeFaabModal', {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
@@ -48,6 +49,9 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
   );
   const { leagueId, rosterIds } = proposal;
   const items = listTradeItems(proposal);
+  const isFocused = useIsFocused();
+  // Back in front, the page would take the back button from an open panel.
+  if (!isFocused && isOpen) setIsOpen(false);
   useDismissRequest(isOpen, () => setIsOpen(false));
 
   const ifAllTakePart = (goOn: () => void) => () => {

@@ -1,0 +1,2 @@
+/** A finger drags whatever scrolls by itself. */
+export function letMouseScrollSideways(): void {}
