@@ -1,15 +1,18 @@
 import { chatOf } from '@sandbox/chat/state';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { serializeShareData } from '@/rules/sharing';
 import { getCode } from '@/state/invite';
+import { getLeagueDetail, rejectTrade } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { CommentEmbedInvite } from './invites/invite_card';
 import { CreatePollModal } from './poll/create_poll_modal';
 import { CommentEmbedShare } from './share_card';
+import { TradeCard } from './transactions/trade_card';
 
 const session = liveSession();
 
@@ -69,4 +72,19 @@ it('passes a shared message on with its words', async () => {
   expect(shared.mock.calls).toMatchObject([
     [{ shareType: 'topic_message', shareParams: { comment } }],
   ]);
+});
+
+it('colours an offer only for as long as it is open, whatever its message says', async () => {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  await appStore.dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
+  const { transaction_id: id, leg } = findSandboxLeague(session.world, leagueId).transactions.find(
+    ({ status, creator }) => status === 'proposed' && creator === session.idOf('ben'),
+  )!;
+  renderScreen(
+    <TradeCard leagueId={leagueId} sides={{ 1: { status: 'proposed' } }} transactionId={id} />,
+  );
+  const isColoured = () => JSON.stringify(screen.toJSON()).includes('#F97A5A');
+  expect(isColoured()).toBe(true);
+  await act(() => appStore.dispatch(rejectTrade(id, leagueId, leg)));
+  await waitFor(() => expect(isColoured()).toBe(false));
 });

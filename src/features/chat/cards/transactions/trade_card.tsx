@@ -1,8 +1,10 @@
 import { Children, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { useAppSelector } from '@/core/store';
 import { openOffer } from '@/features/trades/open_trade_center';
 import { TradeLink } from '@/features/trades/trade_link';
+import { isOfferExpired, OPEN_STATUSES } from '@/rules/league';
 import type { LeagueUser } from '@/state/league';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
@@ -13,7 +15,6 @@ import type { CardPlayer, CardProps } from '../types';
 import { PickLine } from './pick_line';
 import type { MovedPick, RosterSide } from './types';
 
-const OPEN_STATUSES = ['pending', 'proposed'];
 const OPEN_COLOR = '#F97A5A';
 
 const FIELDS = {
@@ -56,9 +57,14 @@ interface TradeCardProps extends Pick<CardProps<unknown>, 'showReactionsOnLongPr
 /** What each team receives; with more than two, also what it gives. */
 export function TradeCard({ sides, leagueId, users, transactionId, ...props }: TradeCardProps) {
   const entries = Object.entries(sides).filter(([, side]) => side);
+  // A message says how the trade stood when it was written; the league knows how it stands now.
+  const isOpen = useAppSelector(({ league }) => {
+    const held = league.transactionsMap[transactionId ?? ''];
+    if (held && isOfferExpired(held)) return false;
+    return OPEN_STATUSES.includes((held ?? entries.at(-1)?.[1])?.status ?? '');
+  });
   if (entries.length === 0) return null;
   const moves: Move[] = entries.length > 2 ? ['add', 'drop'] : ['add'];
-  const isOpen = OPEN_STATUSES.includes(entries[entries.length - 1][1].status ?? '');
 
   const open = leagueId && transactionId ? () => openOffer(leagueId, transactionId) : undefined;
 
