@@ -45,7 +45,7 @@ const colorOf = (sport: string, code: string) =>
 /** A team's defence is a player too, under the code of the team. */
 function drawBust(world: World, id: string, sport: string): string | undefined {
   const player = seasonOf(world, { sport })?.players.get(id);
-  const team = player?.team ?? id;
+  const team = player ? (player.team ?? '') : id;
   const color = colorOf(sport, team);
   const number = player?.number ?? undefined;
   if (id === team) return drawTeam(team, color);

@@ -51,6 +51,8 @@ export interface Sport<Kind extends Moment = Moment> {
   scorings: Record<string, Stats>;
   /** Name → what drafters think a player is worth. Projections carry `adp_` and `pos_adp_` of each. */
   draftOrders: Record<'season' | 'week', Record<string, Worth>>;
+  /** Where positions don't compete for places: how many of each a usual league holds and starts. */
+  usuallyHeld?: Record<string, [rostered: number, started: number]>;
 }
 
 export type Worth = (stats: Stats, player: Player) => number;

@@ -42,4 +42,12 @@ export const football: Sport<Snap> = {
 
   scorings: SCORINGS,
   draftOrders: DRAFT_ORDERS,
+  usuallyHeld: {
+    QB: [18, 11],
+    RB: [46, 27],
+    WR: [52, 30],
+    TE: [17, 11],
+    K: [11, 10],
+    DEF: [11, 10],
+  },
 };

@@ -3,9 +3,11 @@ import { seasonLine } from '../lines';
 import type { Season } from '../season';
 import { fantasyPoints, usualScoring } from '../stats';
 
+/** How many players an auction sells. */
+const SOLD = 180;
 /** How many players a usual league holds, and how many it starts. */
-const ROSTERED = 180;
-const STARTED = 110;
+const HELD_OF_ALL = [110, 75];
+const OUT = ['Out', 'IR', 'PUP'];
 const BEST_PRICE = 62;
 
 /** Ids by what is expected of the players, the best first. */
@@ -26,26 +28,37 @@ export function auctionValues(season: Season, order: string) {
     return stats && -(stats[`adp_${order}`] ?? stats.adp_std);
   });
   const priceAt = (place: number) => Math.max(1, Math.round(BEST_PRICE * Math.exp(-place / 38)));
-  return Object.fromEntries(ids.slice(0, ROSTERED).map((id, place) => [id, priceAt(place)]));
+  return Object.fromEntries(ids.slice(0, SOLD).map((id, place) => [id, priceAt(place)]));
 }
 
 /** Player id → in how many of a hundred leagues he is on a roster, and in a lineup. */
 export function ownership(season: Season, week: number) {
-  const scoring = usualScoring(season.sport);
-  // As drafters value them: by points alone, every free quarterback would be on a roster elsewhere.
-  const worthOf = season.sport.draftOrders.season.std;
+  const { sport, players, averages } = season;
+  const scoring = usualScoring(sport);
   const ids = rankBy(season, (playerId) => {
-    const average = season.averages.get(playerId);
-    if (!average) return undefined;
+    const average = averages.get(playerId);
     const mood = 0.9 + 0.2 * createRandom(`${playerId}:${week}`)();
-    return (
-      mood * worthOf({ pts_std: fantasyPoints(average, scoring) }, season.players.get(playerId)!)
-    );
+    return average && mood * fantasyPoints(average, scoring);
   });
   const share = (place: number, taken: number) =>
     Math.round(1000 / (1 + Math.exp((6 * (place - taken)) / taken))) / 10;
+  const counted: Record<string, number> = {};
   return Object.fromEntries(
-    ids.map((id, place) => [id, { owned: share(place, ROSTERED), started: share(place, STARTED) }]),
+    ids.map((id) => {
+      const { position, injury_status: injury } = players.get(id)!;
+      const group = sport.usuallyHeld ? position : 'all';
+      const [rostered, started] = sport.usuallyHeld?.[position] ?? HELD_OF_ALL;
+      const place = counted[group] ?? 0;
+      counted[group] = place + 1;
+      const isOut = OUT.includes(injury ?? '');
+      return [
+        id,
+        {
+          owned: share(place, rostered),
+          started: share(isOut ? place + 2 * started : place, started),
+        },
+      ];
+    }),
   );
 }
 
