@@ -88,12 +88,14 @@ export function useCardValues(props: CardProps): CardValues {
     };
   });
 
+  const hasPlayerData = !!full;
+  const hasTeamData = !!values.teamData;
   useLoadWhenMissing(
     `player ${sport} ${playerId}`,
     (dispatch) => dispatch(getPlayer(sport, playerId)),
-    !full,
+    !hasPlayerData,
   );
-  useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !values.teamData);
+  useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeamData);
 
   return { ...props, ...values, player, team, isDefense: team === playerId };
 }

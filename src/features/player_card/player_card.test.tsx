@@ -195,7 +195,7 @@ it('makes way for the card of a team-mate, in the same league', async () => {
   );
 });
 
-it('keeps a keeper off the block after the deadline', async () => {
+it('keeps a keeper off the block, and on the team, after the deadline', async () => {
   const { own, stored, leagueId, rosterId, statusOf, show } = await openLeague();
   stored.league.status = 'pre_draft';
   stored.league.settings.type = LEAGUE_TYPE.KEEPER;
@@ -207,6 +207,8 @@ it('keeps a keeper off the block after the deadline', async () => {
   show(own.player_id);
   await press('Place on trade block');
   expect(last('alert')?.title).toBe('Cannot trade a keeper after the deadline.');
+  await press(/^drop/i);
+  expect(last('alert')?.title).toMatch(/^The keeper deadline has passed/);
   expect(statusOf(own.player_id)).toBeUndefined();
 });
 
@@ -215,4 +217,18 @@ it('opens for somebody who is not known', async () => {
   show('nobody');
   await press('Team', 'tab');
   await waitFor(() => screen.getByText('No depth chart available. Player is a Free Agent.'));
+});
+
+it('loads the names for a depth chart when the players are not there', async () => {
+  renderScreen(<PlayerModal onClose={jest.fn()} playerId="BOS" sport="nfl" team="BOS" />);
+  await press(/team/i, 'tab');
+  await screen.findByText('DEPTH CHART');
+});
+
+it('takes the news mark off a defence, whose card lists no news', async () => {
+  const data = { BOS: 5 };
+  dispatch({ type: 'player/GET_PLAYER_NEWS_UPDATED_COMPLETED', sport: 'nfl', data });
+  await dispatch(loadPlayerDatabase('nfl'));
+  renderScreen(<PlayerModal onClose={jest.fn()} playerId="BOS" sport="nfl" />);
+  await waitFor(() => expect(getState().nativePopup.playerNewsLastRead.nfl).toEqual(data));
 });

@@ -50,6 +50,9 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
           {...{ inert: isFolded }}
         >
           <PlayerCardHeader {...card} onClose={onClose} />
+          {!!card.leagueId && card.owner && (
+            <PlayerCardTradeTooltip leagueId={card.leagueId} playerId={card.playerId} />
+          )}
         </View>
         <View style={styles.barPlace}>{!isFolded && bar}</View>
         <SafeAreaBottomContainer style={{ minHeight }}>
@@ -57,14 +60,6 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
             <tab.Content {...card} key={tab.key} />
           </View>
         </SafeAreaBottomContainer>
-        {!!card.leagueId && card.owner && (
-          <PlayerCardTradeTooltip
-            isHidden={isFolded}
-            leagueId={card.leagueId}
-            playerId={card.playerId}
-            top={headerHeight}
-          />
-        )}
       </DragScrollView>
       {isFolded && (
         <View style={styles.pinned}>

@@ -49,7 +49,7 @@ export interface PlayerState {
   scheduleByTeam: ById<ById<ById<ById<readonly (ScheduledGame | ScheduledGame[] | undefined)[]>>>>;
   /** Sport → season → team → position, "overall" or "pace" → rank; 1 allows the fewest points. */
   defenseRankMap: ById<ById<ById<ById<number>>>>;
-  /** Sport → the one season that came last → team → statistic → rank; 1 is the best. */
+  /** Sport → season → team → statistic → rank; 1 is the best. */
   teamRankings: ById<ById<ById<ById<number>>>>;
   /** Sport → team → its chart. In a team's place, `subMap` gives each player's own list. */
   depthCharts: ById<ById<DepthChart>>;

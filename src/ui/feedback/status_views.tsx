@@ -20,18 +20,29 @@ interface EmptyViewProps {
   title: string;
   message?: string;
   icon?: IconName;
+  /** Where there is little room: without the emblem. */
+  isCompact?: boolean;
   /** A button or other way on. */
   children?: ReactNode;
 }
 
 /** Nothing is there, and why. */
-export function EmptyView({ title, message, icon = 'archive', children }: EmptyViewProps) {
+export function EmptyView({
+  title,
+  message,
+  icon = 'archive',
+  isCompact,
+  children,
+}: EmptyViewProps) {
+  const { gray300 } = useAppTheme();
   const styles = themed.useThemedStyles();
   return (
     <View style={styles.fill}>
-      <View style={styles.emblem}>
-        <Icon name={icon} size={32} color={useAppTheme().gray300} />
-      </View>
+      {!isCompact && (
+        <View style={styles.emblem}>
+          <Icon name={icon} size={32} color={gray300} />
+        </View>
+      )}
       <AppText style={styles.title} accessibilityRole="header">
         {title}
       </AppText>
@@ -41,9 +52,7 @@ export function EmptyView({ title, message, icon = 'archive', children }: EmptyV
   );
 }
 
-interface FailedViewProps {
-  title?: string;
-  message?: string;
+interface FailedViewProps extends Partial<Pick<EmptyViewProps, 'title' | 'message' | 'isCompact'>> {
   onRetry: () => void;
 }
 
@@ -51,11 +60,12 @@ interface FailedViewProps {
 export function FailedView({
   title = localize(KEYS.feedback.failedTitle),
   message = localize(KEYS.feedback.failedMessage),
+  isCompact,
   onRetry,
 }: FailedViewProps) {
   const styles = themed.useThemedStyles();
   return (
-    <EmptyView icon="cloud-offline-outline" title={title} message={message}>
+    <EmptyView icon="cloud-offline-outline" title={title} message={message} isCompact={isCompact}>
       <GradientButton
         text={localize(KEYS.feedback.tryAgain)}
         onPress={onRetry}

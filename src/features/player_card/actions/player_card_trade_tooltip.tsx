@@ -31,19 +31,10 @@ const HINTS = {
 interface PlayerCardTradeTooltipProps {
   leagueId: string;
   playerId: string;
-  /** Where the header ends. */
-  top: number;
-  /** The button is out of sight. */
-  isHidden: boolean;
 }
 
 /** Explains the trade button, once: a press on the hint uses it up, and so does closing the card. */
-export function PlayerCardTradeTooltip({
-  leagueId,
-  playerId,
-  top,
-  isHidden,
-}: PlayerCardTradeTooltipProps) {
+export function PlayerCardTradeTooltip({ leagueId, playerId }: PlayerCardTradeTooltipProps) {
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => {
     const shown = getTradeMarkKind(state, leagueId, playerId);
@@ -54,11 +45,10 @@ export function PlayerCardTradeTooltip({
   const markSeen = () => void (kind && dispatch(HINTS[kind].setSeen()));
   const onGone = useEffectEvent(markSeen);
   useEffect(() => () => onGone(), []);
-  if (!kind || isHidden) return null;
+  if (!kind) return null;
 
   return (
-    <FadeContainer duration={500} show={isDue} style={[styles.hint, { top: top - 8 }]}>
-      <View style={styles.arrow} />
+    <FadeContainer duration={500} show={isDue} style={styles.hint}>
       <Touchable disabled={!isDue} onPress={markSeen} style={styles.box}>
         <Icon color={ColorsV2.APP_NAVY} name={TRADE_ICONS[kind]} size={18} />
         <View>
@@ -66,6 +56,7 @@ export function PlayerCardTradeTooltip({
           <AppText style={styles.text}>To start a trade conversation</AppText>
         </View>
       </Touchable>
+      <View style={styles.arrow} />
     </FadeContainer>
   );
 }
@@ -74,15 +65,16 @@ const TEAL = '#05CDB8';
 const BOX = 32;
 
 const styles = StyleSheet.create({
-  hint: { position: 'absolute', right: CARD_INSET, alignItems: 'flex-end' },
+  // Above the header's buttons: below them it would cover the tabs.
+  hint: { position: 'absolute', bottom: BOX + 12, right: CARD_INSET, alignItems: 'flex-end' },
   arrow: {
-    // Under the middle of the last button but one.
+    // Over the middle of the last button but one.
     marginRight: BOX + ACTION_GAP + BOX / 2 - 10,
     borderLeftWidth: 10,
     borderRightWidth: 10,
-    borderBottomWidth: 10,
+    borderTopWidth: 10,
     borderColor: 'transparent',
-    borderBottomColor: TEAL,
+    borderTopColor: TEAL,
   },
   box: {
     minWidth: 170,

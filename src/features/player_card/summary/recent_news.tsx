@@ -6,10 +6,9 @@ import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { CardSection } from '../card_section';
 
-/** Showing the news counts as reading it; the mark stays orange for as long as it is shown. */
-export function RecentNews({ sport, playerId }: { sport: string; playerId: string }) {
+/** Marks a player's news as read, and goes on saying whether it was unread before. */
+export function useReadNews(sport: string, playerId: string): boolean {
   const dispatch = useAppDispatch();
-  const { orange, gray400 } = useAppTheme();
   const hasPlayerNewsUnread = useAppSelector(
     ({ player, nativePopup }) =>
       (player.playerNewsUpdated[sport]?.[playerId] ?? 0) >
@@ -20,8 +19,18 @@ export function RecentNews({ sport, playerId }: { sport: string; playerId: strin
   useEffect(() => {
     if (hasPlayerNewsUnread) dispatch(markNewsRead(sport, [playerId]));
   }, [dispatch, hasPlayerNewsUnread, playerId, sport]);
+  return wasUnread;
+}
 
-  const mark = <Icon color={wasUnread ? orange : gray400} name="newspaper" size={14} />;
+interface RecentNewsProps {
+  sport: string;
+  playerId: string;
+  hasPlayerNewsUnread: boolean;
+}
+
+export function RecentNews({ sport, playerId, hasPlayerNewsUnread }: RecentNewsProps) {
+  const { orange, gray400 } = useAppTheme();
+  const mark = <Icon color={hasPlayerNewsUnread ? orange : gray400} name="newspaper" size={14} />;
   return (
     <CardSection mark={mark} title="RECENT NEWS">
       <PlayerNewsSection playerId={playerId} sport={sport} />

@@ -20,14 +20,14 @@ export function Block({ title, children }: { title?: string; children: ReactNode
 
 type SeasonBlocksProps = SummaryCalendar &
   Pick<CardValues, 'player' | 'playerId' | 'sport' | 'currentSeason'> &
-  Partial<CardValues>;
+  Partial<CardValues> & { isHideLeagueOwnership?: boolean };
 
 /** His ranks, how widely he is owned, and his points per game. */
 export function SeasonBlocks(props: SeasonBlocksProps) {
   const { player, playerId, sport, team, leagueId, currentSeason, rankSeason, rankLabel } = props;
   const isRookieAhead = rankSeason !== currentSeason && player.years_exp === 0;
   const hasSeason = !!team && !isRookieAhead;
-  const hasOwnership = !!leagueId && !props.usePicksPlayerCard;
+  const hasOwnership = !!leagueId && !props.isHideLeagueOwnership;
   if (!hasSeason && !hasOwnership) return null;
 
   const { scoringSettings, isPicks } = props;

@@ -9,7 +9,7 @@ import { CrossLeagueOwnershipManager } from '../leagues/cross_league_ownership_m
 import { PlayerProjectionsStatsCarouselNfl } from '../projections/player_projections_stats_carousel_nfl';
 import { PlayerAverageStatsRow } from './player_average_stats_row';
 import { PlayerInterestOwnersList } from './player_interest_owners_list';
-import { RecentNews } from './recent_news';
+import { RecentNews, useReadNews } from './recent_news';
 import { Block, SeasonBlocks } from './season_blocks';
 import { SeasonOutlook } from './season_outlook';
 import { getSummaryCalendar } from './summary_calendar';
@@ -28,6 +28,8 @@ export function TabSummary(card: CardValues) {
   const leagueId = usePicksPlayerCard ? undefined : card.leagueId;
   const hasOtherLeagues =
     !usePicksPlayerCard && (card.allowCrossLeagueOwnership ?? !card.draftType);
+  // Also on a card without news, or the mark in his rows would stay yellow for good.
+  const hasPlayerNewsUnread = useReadNews(sport, playerId);
   const who = { sport, playerId };
 
   return (
@@ -43,7 +45,9 @@ export function TabSummary(card: CardValues) {
           </SidewaysRow>
         </CardSection>
       )}
-      {WITH_RANKS.includes(sport) && <SeasonBlocks {...card} {...calendar} />}
+      {WITH_RANKS.includes(sport) && (
+        <SeasonBlocks {...card} {...calendar} isHideLeagueOwnership={usePicksPlayerCard} />
+      )}
       {calendar.hasOutlook && <SeasonOutlook {...card} />}
       {sport === 'nfl' && !!team && (
         <PlayerProjectionsStatsCarouselNfl
@@ -69,7 +73,9 @@ export function TabSummary(card: CardValues) {
         <DailyDraftStatsBanner {...who} season={currentSeason} week={calendar.week} />
       )}
       {hasOtherLeagues && <CrossLeagueOwnershipManager {...who} originalLeagueId={leagueId} />}
-      {!WITHOUT_NEWS.includes(sport) && player.position !== 'DEF' && <RecentNews {...who} />}
+      {!WITHOUT_NEWS.includes(sport) && player.position !== 'DEF' && (
+        <RecentNews {...who} hasPlayerNewsUnread={hasPlayerNewsUnread} />
+      )}
     </>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { type DepthChartRow, getPlayerName, groupDepthChartPositions } from '@/rules/players';
-import { getDepthChart } from '@/state/player';
+import { getAllPlayers, getDepthChart } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -68,11 +68,14 @@ function Group({
 export function TeamDepthChart(props: TeamDepthChartProps) {
   const { sport, team } = props;
   const chart = useAppSelector(({ player }) => player.depthCharts[sport]?.[team]);
+  // The chart holds ids only.
+  const hasNames = useAppSelector(({ player }) => sport in player.playerInfoMap);
   const groups = groupDepthChartPositions(sport, chart);
   const { loading, hasFailed, retry } = useLoadWhenMissing(
     `depth chart ${sport} ${team}`,
-    (dispatch) => dispatch(getDepthChart(team, sport)),
-    !chart && !!groups,
+    (dispatch) =>
+      Promise.all([dispatch(getDepthChart(team, sport)), dispatch(getAllPlayers(sport))]),
+    !(chart && hasNames) && !!groups,
   );
   if (loading) return <LoadingView />;
   if (hasFailed) return <FailedView onRetry={retry} />;

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { PlayerStatFields } from '@/rules/stats';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView } from '@/ui/feedback';
-import { useMergeState } from '@/ui/hooks';
+import { useAppWindowDimensions, useMergeState } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill } from '@/ui/layout';
 import { AppTabView } from '@/ui/tabs';
@@ -14,6 +14,7 @@ import { useLeagueValue, useOwnedPlayers } from '@/v2/fantasy_tab/hooks';
 import { PlayerPositionFilter, WATCH } from '../filters/player_position_filter';
 import { type FilterChoice, NO_FILTER } from '../filters/team_roster_choices';
 import { PlayerListPlaceholder } from '../rows/player_list_placeholder';
+import { SubTabNotice } from '../tab/sub_tab_notice';
 import { filterLines } from './ranking/rank_lines';
 import { EPlayerListType, getToggleId, type ListPlace, type ListSettings } from './ranking/types';
 import { useRankedLines } from './ranking/use_ranked_lines';
@@ -22,6 +23,9 @@ import { PlayerViewModeToggle, useIsTableMode } from './views/player_view_mode_t
 import { SportPlayerList } from './views/sport_player_list';
 
 const NOBODY = {};
+
+/** In a lower window the bars and filters leave a notice no room for its emblem. */
+const TALL_WINDOW = 720;
 
 const NOBODY_WATCHED = {
   icon: 'star-outline',
@@ -81,10 +85,22 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
   const isRunning = season === calendar.season && calendar.seasonType === 'regular';
   const weekOfSeason = isRunning ? calendar.currentWeek : undefined;
 
+  const isCompact = useAppWindowDimensions().height < TALL_WINDOW;
+
   const drawBody = () => {
     if (loading) return <PlayerListPlaceholder minMode={minMode} />;
-    if (hasFailed) return <FailedView onRetry={retry} />;
-    if (players.length === 0) return <EmptyView {...(watched ? NOBODY_WATCHED : NOBODY_FOUND)} />;
+    if (hasFailed || players.length === 0) {
+      const nobody = watched ? NOBODY_WATCHED : NOBODY_FOUND;
+      return (
+        <SubTabNotice>
+          {hasFailed ? (
+            <FailedView isCompact={isCompact} onRetry={retry} />
+          ) : (
+            <EmptyView {...nobody} isCompact={isCompact} />
+          )}
+        </SubTabNotice>
+      );
+    }
     return (
       <SportPlayerList
         isMini={isMini}

@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => demo.stop());
 
-test('a refused download is tried again, and football’s injuries are laid over it', async () => {
+test('a refused download is tried again, and football’s injuries are laid over it and kept fresh', async () => {
   await demo.control('refuse', { operation: '/players/nfl', times: 2 });
   render(<PlayerInfoBySportLoader />, { wrapper });
   const listPlayers = () => Object.values(getState().player.playerInfoMap.nfl ?? {});
@@ -23,6 +23,15 @@ test('a refused download is tried again, and football’s injuries are laid over
     timeout: 10_000,
   });
   expect(sent.mock.calls.filter(([url]) => String(url).includes('/players/nfl?'))).toHaveLength(3);
+
+  // Back in the foreground, hours later, it asks who is injured now.
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  sent.mockClear();
+  for (const state of ['background', 'active']) {
+    await act(async () => void dispatch({ type: 'native.ui/SET_APP_STATE', state }));
+  }
+  await waitFor(() => expect(String(sent.mock.calls[0]?.[0])).toContain('/nfl/injuries'));
+  later.mockRestore();
 }, 15_000);
 
 test('the watch list is fetched at each change on the server; a failure is no sync', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getInjuryStatuses, loadPlayerDatabase } from '@/state/player';
 import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
 
@@ -43,5 +44,10 @@ export function PlayerInfoBySportLoader({
       clearTimeout(timer);
     };
   }, [dispatch, isContent, losses, sport]);
+
+  // An app stays open for days, and who is out changes until the kick-off.
+  useOnReturn((kind) => {
+    if (kind !== 'focus' && isLoaded) dispatch(getInjuryStatuses(sport));
+  });
   return null;
 }

@@ -15,6 +15,7 @@ import {
   useOwnedPlayers,
 } from '@/v2/fantasy_tab/hooks';
 import { PlaceholderRows } from '../tab/placeholders';
+import { SubTabNotice } from '../tab/sub_tab_notice';
 import { useSubTabList } from '../tab/use_sub_tab_list';
 import { TRENDING_ROW_HEIGHT, type TrendingItem, TrendingPlayerRow } from './trending_player_row';
 
@@ -83,7 +84,13 @@ export function TrendingPlayerList({
   }, [innerKey, loading, isMini, jumpTo, setInnerKey]);
 
   const { trendingUpPlayers: up, trendingDownPlayers: down } = trends;
-  if (hasFailed && up.length + down.length === 0) return <FailedView onRetry={retry} />;
+  if (hasFailed && up.length + down.length === 0) {
+    return (
+      <SubTabNotice>
+        <FailedView onRetry={retry} />
+      </SubTabNotice>
+    );
+  }
   const items = loading ? listItems(PLACEHOLDERS, PLACEHOLDERS) : listItems(up, down);
 
   const renderItem = ({ item }: { item: Item }) => {

@@ -41,8 +41,11 @@ export function fileTeamRankings(
   { teamRankings }: PlayerState,
   { sport, season, stats }: PayloadOf<'draft/GET_SEASON_STATS_TEAMS_COMPLETED'>,
 ): Partial<PlayerState> {
-  const ranks = keepEqual(teamRankings[sport], { [season]: rankTeams(stats, (key) => key) });
-  return { teamRankings: withEntry(teamRankings, sport, ranks) };
+  const ranks = keepEqual(
+    teamRankings[sport]?.[season],
+    rankTeams(stats, (key) => key),
+  );
+  return { teamRankings: withEntryAt(teamRankings, [sport, season], ranks) };
 }
 
 export function fileDefenseRanks(

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store';
+import { getLatestPlayedSeason } from '@/rules/players';
 import { TeamStatFields } from '@/rules/stats';
 import type { Player } from '@/state/player';
 import { useAppTheme } from '@/ui/theme';
@@ -15,9 +16,11 @@ interface TeamRankCellsProps {
 export function TeamRankCells({ sport, player, statKeys }: TeamRankCellsProps) {
   const { lavender } = useAppTheme();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const ranks = useAppSelector(
-    (state) => Object.values(state.player.teamRankings[sport] ?? {})[0]?.[player.team ?? ''],
-  );
+  const ranks = useAppSelector((state) => {
+    const calendar = state.sportInfo[sport];
+    const season = calendar && getLatestPlayedSeason(calendar.season, calendar.season_type);
+    return state.player.teamRankings[sport]?.[season]?.[player.team ?? ''];
+  });
   return statKeys.map((key) => (
     <PlayerStatSummaryRowItem
       descColor={lavender}
