@@ -44,8 +44,14 @@ export function announceRoster(
   world.publish(`league:${roster.league_id}`, event, rosterRecord(world, roster));
 }
 
-export function announceLeg(world: World, leg: MatchupLeg) {
-  world.publish(`league:${leg.league_id}`, 'matchup_leg_updated', legRecord(world, leg));
+type LegEvent = 'matchup_leg_updated' | 'matchup_leg_deleted';
+
+export function announceLeg(
+  world: World,
+  leg: MatchupLeg,
+  event: LegEvent = 'matchup_leg_updated',
+) {
+  world.publish(`league:${leg.league_id}`, event, legRecord(world, leg));
 }
 
 type MemberEvent = 'user_joined' | 'user_left' | 'mascot_set' | 'mascot_message_set';

@@ -48,6 +48,7 @@ export function createLeague(
     rosters: new Map(rosterIds.map((id) => [id, createRoster(league, id)])),
     legs: new Map(),
     plannedLegs: new Set(),
+    inTransit: new Map(),
     transactions: [],
     draftPicks: [],
     players: [],

@@ -1,94 +1,16 @@
 import type { LeagueSettings } from '@/rules/league';
-import {
-  isPlayerIREligible,
-  isPlayerTaxiEligible,
-  taxiRulesOf,
-  validateTaxiPlayers,
-} from '@/rules/lineup';
+import { isPlayerIREligible, isPlayerTaxiEligible, taxiRulesOf } from '@/rules/lineup';
 import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
 import { announceLeg, announceRoster } from './announcements';
 import { followCorrection } from './corrections';
 import { checkChoices, hasFixedChoice } from './game_choices';
+import { checkLineup } from './lineup_objections';
 import { scoreLeg } from './scoring';
-import { admits, bestLineup, EMPTY, startingSlots } from './slots';
-import { playerName, rosterRecord } from './state';
+import { bestLineup, EMPTY } from './slots';
+import { playerName } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
-
-interface LineupChange {
-  world: World;
-  state: LeagueState;
-  roster: Roster;
-  week: number;
-  before: string[];
-  after: string[];
-  /** By a commissioner, who may also change what has been played. */
-  isForced: boolean;
-}
-
-/** What speaks against a change; the first objection is the answer. */
-const OBJECTIONS: ((change: LineupChange) => string | undefined)[] = [
-  ({ state, after }) => {
-    const count = startingSlots(state.league).length;
-    return after.length === count ? undefined : `A lineup of this league has ${count} places.`;
-  },
-  ({ world, after }) => {
-    const twice = after.find((id, index) => id !== EMPTY && after.indexOf(id) !== index);
-    return twice && `${playerName(world, twice)} is in the lineup twice.`;
-  },
-  ({ world, roster, before, after }) => {
-    // Whoever was traded away after his game stays in the week's lineup.
-    const stranger = after.find((id) => ![EMPTY, ...roster.players, ...before].includes(id));
-    return stranger === undefined
-      ? undefined
-      : `${playerName(world, stranger)} is not on this team.`;
-  },
-  ({ world, state, after }) => {
-    const slots = startingSlots(state.league);
-    const index = after.findIndex((id, place) => {
-      const player = findPlayer(world, id);
-      return player && !admits(slots[place], player);
-    });
-    return index < 0
-      ? undefined
-      : `${playerName(world, after[index])} can't play at ${slots[index]}.`;
-  },
-  ({ state, week, isForced }) =>
-    isForced || week >= state.league.settings.leg ? undefined : `Week ${week} is over.`,
-  ({ state, isForced }) =>
-    isForced || state.league.status !== 'complete' ? undefined : 'The season is over.',
-  ({ world, state, roster, before, after, isForced }) => {
-    const isEntering = after.some((id) => id !== EMPTY && !before.includes(id));
-    if (isForced || !isEntering) return undefined;
-    return validateTaxiPlayers(state.league, rosterRecord(world, roster)).message;
-  },
-  (change) => (change.isForced ? undefined : objectToPlayed(change)),
-];
-
-/**
- * Whoever has played stays where he is: in the lineup or out of it. A starter with several games may
- * leave for as long as none of them is settled as the one that counts.
- */
-function objectToPlayed({ world, state, roster, week, before, after }: LineupChange) {
-  const season = seasonOf(world, state.league);
-  if (!season) return undefined;
-  const leg = state.legs.get(week)?.get(roster.roster_id);
-  const entering = after.filter((id) => !before.includes(id));
-  const leaving = before.filter((id) => !after.includes(id));
-  const isHeldByGames = (id: string) => entering.includes(id) || !season.sport.hasSeveralGamesAWeek;
-  const moved = [...entering, ...leaving].find(
-    (id) => hasFixedChoice(season, leg, id) || (isHeldByGames(id) && season.hasPlayed(id, week)),
-  );
-  return moved && `${playerName(world, moved)} has already played this week.`;
-}
-
-function checkLineup(change: LineupChange): void {
-  for (const object of OBJECTIONS) {
-    const objection = object(change);
-    if (objection) throw new Refusal(objection, 'lineup_refused');
-  }
-}
 
 /**
  * Saves the lineup of a week and tells the league. The present week's lineup is also the team's own,
@@ -116,6 +38,8 @@ export function changeLineup(
   checkLineup({ world, state, roster, week, before, after, isForced });
   if (leg && games) checkChoices(world, state, leg, games, isForced);
 
+  const isGapLeft = (id: string, index: number) => id !== EMPTY && after[index] === EMPTY;
+  state.inTransit.set(roster.roster_id, before.filter(isGapLeft));
   if (isPresent) {
     const playerIds = after.filter((id) => id !== EMPTY && !before.includes(id));
     world.tell('starters_entered', { state, playerIds });
@@ -232,6 +156,8 @@ export function changeSideList(
     checkLineup({ world, state, roster, week, before, after: starters, isForced });
     roster.starters = stillOnTeam(roster, starters);
   }
+  const leaving = roster[list].filter((id) => !after.includes(id));
+  state.inTransit.set(roster.roster_id, leaving);
   roster[other] = roster[other].filter((id) => !after.includes(id));
   roster[list] = after;
   announceRoster(world, roster);

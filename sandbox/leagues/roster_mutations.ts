@@ -1,8 +1,17 @@
 import { isLeagueOfLegends } from '@/constants/sports';
-import { type Context, Refusal, type Resolver, requireUser, type World } from '../domain';
+import {
+  type Context,
+  type Person,
+  Refusal,
+  type Resolver,
+  refuseIf,
+  requireUser,
+  type World,
+} from '../domain';
 import { announceLeg, announceRoster } from './announcements';
 import { mapOf } from './key_value_lists';
 import { changeLineup, changeSideList } from './lineup';
+import { findLock } from './lineup_objections';
 import {
   findManagedLeague,
   findOwnLeague,
@@ -18,6 +27,7 @@ interface RosterChange<Arguments> {
   world: World;
   state: LeagueState;
   roster: Roster;
+  person: Person;
   args: Arguments;
 }
 
@@ -42,7 +52,7 @@ export const byOwner =
       const whose = right === 'commissioner' ? 'a commissioner' : 'the owner of the team';
       throw new Refusal(`Only ${whose} may do this.`, 'forbidden');
     }
-    return change({ world, state, roster, args }) ?? rosterRecord(world, roster);
+    return change({ world, state, roster, person, args }) ?? rosterRecord(world, roster);
   };
 
 /** A commissioner's change of one setting of some teams; without a value it goes. */
@@ -120,14 +130,18 @@ const chooseChampion = (list: 'picks' | 'bans'): Resolver =>
 export const rosterMutations: Record<string, Resolver> = {
   // These two have no forced form: a commissioner who edits somebody's team sends them as they are.
   roster_update_starters: byOwner<{ starters?: string[] }>(
-    ({ world, state, roster, args }) =>
-      changeLineup(world, state, roster, state.league.settings.leg, args.starters ?? []),
+    ({ world, state, roster, person, args }) => {
+      const isForced = !isOwnedBy(roster, person.user_id);
+      changeLineup(world, state, roster, state.league.settings.leg, args.starters ?? [], isForced);
+    },
     () => 'either',
   ),
 
   roster_update_reserve: byOwner<{ reserve?: string[] }>(
-    ({ world, state, roster, args }) =>
-      changeSideList(world, state, roster, 'reserve', args.reserve ?? []),
+    ({ world, state, roster, person, args }) => {
+      refuseIf(!isCommissioner(state, person) && findLock(world, state, roster, 'reserve'));
+      changeSideList(world, state, roster, 'reserve', args.reserve ?? []);
+    },
     () => 'either',
   ),
 

@@ -101,6 +101,8 @@ export interface LeagueState {
   legs: Map<number, Map<number, MatchupLeg>>;
   /** Legs whose lineup was set before their week began. */
   plannedLegs: Set<MatchupLeg>;
+  /** Roster id → those whom its last change took out of a place, perhaps on the way to another. */
+  inTransit: Map<number, string[]>;
   /** Roster ids, the first seed first, as they stood when the playoffs began. */
   playoffSeeds?: number[];
   transactions: Transaction[];

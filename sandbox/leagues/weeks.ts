@@ -139,6 +139,9 @@ export function redrawPlayoffs(world: World, state: LeagueState, corrected: numb
       legs.get(week)!.set(rosterId, leg);
       announceLeg(world, leg);
     }
+    for (const [rosterId, leg] of before ?? []) {
+      if (!legs.get(week)!.has(rosterId)) announceLeg(world, leg, 'matchup_leg_deleted');
+    }
   }
 }
 

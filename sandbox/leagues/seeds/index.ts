@@ -14,7 +14,7 @@ import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
 import { seedTradeBlock, TRADE_SCENES } from './trades';
-import { seedTransactions } from './transactions';
+import { seedOffer, seedPickups } from './transactions';
 import { seedWaivers } from './waivers';
 
 /** So many weeks after the one in which the world usually begins. */
@@ -89,6 +89,8 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   for (const roster of rosters) fillReserve(season, state.league, roster);
   if (checkIsKeeperLeague(state.league)) for (const roster of rosters) markKeepers(state, roster);
   playWeeks(world, state, season);
+  const others = rosters.filter((roster) => roster !== ada && roster !== ben);
+  seedPickups(world, state, season, others.slice(0, 3));
   if (state.league.status === 'complete' || state.league.settings.best_ball) return;
   for (const roster of [ada, ben]) leaveRoomForImprovement(world, state, season, roster);
   if (known.length > 0 && !ada.starters.includes(known[0])) {
@@ -96,7 +98,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   }
   if (sport.hasSeveralGamesAWeek) seedGameChoices(world, state, season, ada);
   ada.metadata[`p_nick_${ada.starters[2]}`] = 'Wheels';
-  seedTransactions(world, state, season, ada, ben);
+  seedOffer(world, state, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);
   if (seed.trades) TRADE_SCENES[seed.trades](world, state, { ada, ben });

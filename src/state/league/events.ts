@@ -8,6 +8,7 @@ import type {
   LeaguePlayerStatus,
   LeagueUser,
   ManualLeagueHistory,
+  Matchup,
   Transaction,
 } from './types';
 
@@ -101,6 +102,15 @@ export const onLeagueMatchupLegUpdated = (leagueId: string, matchupLeg: LegAnswe
     type: 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED',
     leagueId,
     matchupLeg,
+  });
+
+/** A corrected playoff score has sent another team on in this one's place. */
+export const onLeagueMatchupLegDeleted = (leagueId: string, { round, roster_id }: Matchup) =>
+  storeAction({
+    type: 'league/ON_LEAGUE_MATCHUP_LEG_DELETED',
+    leagueId,
+    round,
+    rosterId: roster_id,
   });
 
 export const onLeaguePlayerUpdated = (leagueId: string, leaguePlayerStatus: LeaguePlayerStatus) =>

@@ -14,7 +14,13 @@ import {
   setLeagues,
 } from './merge/leagues';
 import { acceptChange, beginChange, refuseChange } from './merge/lineups';
-import { changeLegLineup, mergePoints, mergeWeekLegs, setWeekLegs } from './merge/matchups';
+import {
+  changeLegLineup,
+  mergePoints,
+  mergeWeekLegs,
+  removeLeg,
+  setWeekLegs,
+} from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
 import { poolChanges } from './pool_changes';
@@ -223,6 +229,7 @@ export const reducer = createReducer(initialState, {
   'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': (state, { leagueId, matchupLeg }) =>
     mergeWeekLegs(state, leagueId, [matchupLeg]),
   'league/ON_MATCHUP_POINTS_UPDATED': mergePoints,
+  'league/ON_LEAGUE_MATCHUP_LEG_DELETED': removeLeg,
 
   'league/PICK_CHAMPION_COMPLETED': takeChampions,
   'league/BAN_CHAMPION_COMPLETED': takeChampions,

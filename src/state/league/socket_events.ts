@@ -27,6 +27,7 @@ export const leagueSocketEvents: SocketEvents = {
     roster_updated: events.onLeagueRosterUpdated,
     roster_deleted: events.onLeagueRosterDeleted,
     matchup_leg_updated: onLiveLegReceived,
+    matchup_leg_deleted: events.onLeagueMatchupLegDeleted,
     transaction_created: events.onLeagueTransactionCreated,
     transaction_status_updated: events.onLeagueTransactionUpdated,
     league_player_updated: events.onLeaguePlayerUpdated,

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from '../text';
-import { ColorsV2, createThemedStyleSheet, Fonts } from '../theme';
+import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 import type { ChoiceItemProps, Option, OptionValue } from './choice';
 import { choiceOf, useOwnChoice } from './choice';
 import { OptionPressable } from './option_pressable';
@@ -90,8 +90,9 @@ function Item<Value extends OptionValue>({
   ...props
 }: ItemProps<Value>) {
   const styles = themed.useThemedStyles();
+  const { gray200, gray600 } = useAppTheme();
   const text = {
-    color: selected ? selectedTextColor : ColorsV2.APP_SLATE,
+    color: selected ? selectedTextColor : gray200,
     textAlign: props.alignLeft ? 'left' : 'center',
   } as const;
   const description = !!item.description && (
@@ -111,7 +112,7 @@ function Item<Value extends OptionValue>({
           height: selectionHeight || undefined,
           width: props.selectionWidth ?? (selectionHeight || undefined),
           borderRadius: selectionBorder,
-          backgroundColor: selected ? selectedColor : ColorsV2.APP_NOT_SELECTED,
+          backgroundColor: selected ? selectedColor : gray600,
         },
         props.sectionDisabled && styles.disabled,
         props.contentItemContainerStyle,

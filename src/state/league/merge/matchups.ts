@@ -74,6 +74,14 @@ interface LegPlace {
   rosterId: number;
 }
 
+export function removeLeg(
+  state: LeagueState,
+  { leagueId, round, rosterId }: LegPlace,
+): LeagueState {
+  const week = state.matchupsInLeagueMap[leagueId]?.[round];
+  return week ? withWeek(state, leagueId, round, withoutEntry(week, rosterId)) : state;
+}
+
 function findLeg(state: LeagueState, { leagueId, round, rosterId }: LegPlace): Matchup | undefined {
   return state.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId];
 }

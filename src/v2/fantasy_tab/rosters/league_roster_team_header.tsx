@@ -8,6 +8,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { CommishBadge } from './commish_badge';
 import { openTeam } from './open_team';
+import { useOwnerName } from './use_owner_name';
 import { useTeam } from './use_team';
 
 interface LeagueRosterTeamHeaderProps {
@@ -33,7 +34,8 @@ export function LeagueRosterTeamHeader(props: LeagueRosterTeamHeaderProps) {
   const styles = themed.useThemedStyles();
   const { roster, owner } = useTeam(leagueId, rosterId);
   const name = getTeamName(owner, rosterId);
-  const handle = owner?.display_name;
+  const ownerName = useOwnerName(leagueId, rosterId);
+  const handle = owner?.display_name && ownerName;
   const streak = roster?.metadata?.streak;
   const line = [styles.line, flip && styles.flipped];
 

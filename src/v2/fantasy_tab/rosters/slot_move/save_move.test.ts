@@ -184,6 +184,19 @@ describe('a move whose answer does not come', () => {
   });
 });
 
+it('lets a team over its size exchange with the reserve, and make no other move', async () => {
+  const { team, before, hurt, returning, ...moves } = await prepareTeam();
+  demo.sandbox.world.leagues.get(team.leagueId)!.league.roster_positions.splice(-3);
+
+  expect(await moves.substituteQuarterback()).toMatch(/too many players/);
+  expect(moves.onServer()).toEqual(before);
+  expect(await moves.exchange()).toBeUndefined();
+  expect(moves.onServer()).toEqual({
+    starters: before.starters.with(FLEX, returning),
+    reserve: [hurt],
+  });
+});
+
 it('does not save a refused move along with the next one', async () => {
   const { team, before, hurt, substituteQuarterback, onServer, shown } = await prepareTeam();
   await demo.control('refuse', { operation: 'update_matchup_leg', message: 'Not now.' });
