@@ -40,6 +40,14 @@ export function PlayerRowInfo(props: PlayerRowInfoProps) {
   const { sport = 'nfl' } = player;
   const isShort = useAppSelector(({ device }) => minMode || device.isSmallScreen);
   const season = useAppSelector(({ sportInfo }) => props.season ?? sportInfo[sport]?.season);
+  const owner = playerOwner && (
+    <>
+      <Icon color={theme.aqua} name="arrow-forward" size={12} />
+      <AppText numberOfLines={1} style={styles.owner}>
+        {playerOwner.display_name}
+      </AppText>
+    </>
+  );
 
   return (
     <View style={styles.info}>
@@ -64,15 +72,10 @@ export function PlayerRowInfo(props: PlayerRowInfoProps) {
             {waiverStatusText}
           </AppText>
         )}
-        {playerOwner && (
-          <>
-            <Icon color={theme.aqua} name="arrow-forward" size={12} />
-            <AppText numberOfLines={1} style={styles.owner}>
-              {playerOwner.display_name}
-            </AppText>
-          </>
-        )}
+        {!minMode && owner}
       </PlayerRoleLine>
+      {/* A table's narrow block would leave one letter of the name beside the role. */}
+      {minMode && owner && <View style={styles.ownerLine}>{owner}</View>}
       {!!week && (
         <GameScheduleScoreByWeek
           numberOfLines={1}
@@ -93,6 +96,7 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, lineHeight: 20, color: theme.primaryText },
   waivers: { fontFamily: Fonts.INTER_BOLD, fontSize: 11 },
+  ownerLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   owner: {
     ...Fonts.Styles.Caption1,
     flexShrink: 1,
