@@ -5,7 +5,7 @@ const CAPTIONS: Record<string, string> = {
   touchdown: 'score football celebrate',
   'lets go': 'hype excited yes',
   nope: 'no never',
-  wow: 'shock surprised omg',
+  wow: 'shock surprised omg wtf',
   lol: 'laugh funny haha',
   facepalm: 'fail oops',
   'good game': 'gg thanks',

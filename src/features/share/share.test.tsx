@@ -42,6 +42,19 @@ test('a share that one league refuses stays open, and reaches each league once',
   expect(Object.values(embeds ?? {})).toMatchObject([{ type: 'roster' }]);
 });
 
+test('one’s own share is nothing unread, and marks nothing else as read', async () => {
+  const leagueIds = [supperClubId(), findLeague('Third Floor Rivals').league_id];
+  const hasReadAll = (id: string) => {
+    const { messages, readMarks } = chatOf(session.world, id);
+    return readMarks.get(session.idOf('ada')) === messages.at(-1)?.message_id;
+  };
+  const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
+  await go(() => navigateMain('ShareContentScreen', { ...sharedRoster(), leagueIds }));
+  await press('Send');
+  await waitFor(() => expect(app.getCurrentRoute()?.name).toBe('LeaguesIndexScreen'));
+  await waitFor(() => expect(leagueIds.map(hasReadAll)).toEqual([false, true]));
+});
+
 test('without a conversation to share to, there is no preview; "Next" works again', async () => {
   const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
   const selectedUsers = [session.person('ben')];

@@ -1,9 +1,9 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { useIsQuiet, useMessageBus } from '@/ui/hooks';
+import { useDismissRequest, useIsQuiet, useMessageBus } from '@/ui/hooks';
 import type { RouteRenderer } from '../routes/route_registry';
 import { FocusArea } from '../sight/focus_area';
 import { canSwipeDrawerOpen } from './drawer_swipe';
@@ -57,6 +57,10 @@ function DrawerMessages({ onLock }: { onLock: (isLocked: boolean) => void }) {
   useEffect(() => {
     if (isOpen) messageStream.onNext({ type: 'drawer_menu', action: 'opening_left_panel' });
   }, [isOpen]);
+  // A browser's back button would otherwise move the screens behind it.
+  useDismissRequest(useIsFocused() && isOpen, () =>
+    navigation.dispatch(DrawerActions.closeDrawer()),
+  );
   useMessageBus(
     (stream) =>
       stream

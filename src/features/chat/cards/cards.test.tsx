@@ -4,12 +4,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { serializeShareData } from '@/rules/sharing';
+import { getMessages } from '@/state/comment';
 import { getCode } from '@/state/invite';
 import { getLeagueDetail, rejectTrade } from '@/state/league';
+import type { Poll } from '@/state/poll';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { CommentEmbedInvite } from './invites/invite_card';
+import { ChatPoll } from './poll/chat_poll';
 import { CreatePollModal } from './poll/create_poll_modal';
 import { CommentEmbedShare } from './share_card';
 import { TradeCard } from './transactions/trade_card';
@@ -44,6 +47,27 @@ it('checks a poll’s form, and makes one poll although its message failed at fi
   expect([...polls.values()].slice(before).map(({ choices }) => Object.values(choices))).toEqual([
     ['a', 'b'],
   ]);
+});
+
+it('keeps a vote that the server has, when an earlier one is refused later', async () => {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  const { messages } = await appStore.dispatch(getMessages(leagueId));
+  const comment = messages!.find(({ attachment }) => attachment?.type === 'poll')!;
+  const failed = jest.fn();
+  const listening = messageStream.filter(({ type }) => type === 'toast').subscribe(failed);
+  renderScreen(<ChatPoll comment={comment} data={comment.attachment!.data as Poll} />);
+  const box = (name: string) => screen.getByRole('checkbox', { name });
+
+  await session.control('delay', { operation: 'poll_vote', ms: 600 });
+  await session.control('refuse', { operation: 'poll_vote' });
+  fireEvent.press(box('Chili'));
+  await screen.findByText('4');
+  await session.control('lose', { operation: 'poll_vote' });
+  fireEvent.press(box('Wings'));
+  await waitFor(() => expect(failed).toHaveBeenCalledTimes(2));
+  listening.dispose();
+  await waitFor(() => expect(box('Wings')).toBeChecked());
+  expect(box('Chili')).not.toBeChecked();
 });
 
 it('joins a league in place, and forgets a refusal at the second try', async () => {

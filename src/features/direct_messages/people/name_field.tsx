@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, Platform, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { ActivityIndicator, Platform, ScrollView, View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { AppTextInput, type AppTextInputProps } from '@/ui/inputs';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
@@ -7,6 +7,8 @@ import { CHIP_HEIGHT, CHIP_PICTURE_WIDTH, Chip } from './chip';
 import type { PeopleChoice } from './use_people_choice';
 
 const LONGEST_SEARCH = 500;
+/** Three lines of chips and a bit. More scroll, so that the people to choose from stay in sight. */
+const TALLEST = 176;
 
 interface NameFieldProps extends AppTextInputProps {
   /** What a screen reader calls it, and its placeholder unless it is given another. */
@@ -20,8 +22,15 @@ interface NameFieldProps extends AppTextInputProps {
 export function NameField({ label, isSearching, children, ...input }: NameFieldProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
+  const field = useRef<ScrollView>(null);
   return (
-    <View style={styles.field}>
+    <ScrollView
+      contentContainerStyle={styles.lines}
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={() => field.current?.scrollToEnd()}
+      ref={field}
+      style={styles.field}
+    >
       {children}
       <View style={[styles.typing, input.placeholder === '' && styles.withoutHint]}>
         <AppTextInput
@@ -33,7 +42,7 @@ export function NameField({ label, isSearching, children, ...input }: NameFieldP
         />
         {isSearching && <ActivityIndicator accessibilityLabel="Searching" color={theme.mint} />}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -84,13 +93,18 @@ export function PeopleField({
 
 const themed = createThemedStyleSheet((theme) => ({
   field: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: TALLEST,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.backgroundCard,
+  },
+  lines: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 8,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.backgroundCard,
   },
   typing: { flexGrow: 1, flexBasis: 190, flexDirection: 'row', alignItems: 'center', gap: 8 },
   withoutHint: { flexBasis: 56 },

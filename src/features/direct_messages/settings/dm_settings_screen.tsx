@@ -33,9 +33,12 @@ const ERROR_TIME = 6000;
 function ChatName({ dmId, title }: { dmId: string; title?: string | null }) {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
+  /** The prompt offers it again, to be corrected. */
+  const [refusedName, setRefusedName] = useState<string>();
 
   async function rename(name: string) {
     const { errors } = await dispatch(changeDmTitle(dmId, name));
+    setRefusedName(errors && name);
     if (errors) showToast({ icon: 'error', text: errors[0], time: ERROR_TIME });
     else showToast({ icon: 'success', text: 'Saved!' });
   }
@@ -48,7 +51,7 @@ function ChatName({ dmId, title }: { dmId: string; title?: string | null }) {
         rightIcon={<ActionMark icon="pencil" />}
       />
       <RenamePrompt
-        name={title ?? ''}
+        name={refusedName ?? title ?? ''}
         onClose={() => setIsAsking(false)}
         onRename={rename}
         visible={isAsking}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDraftName, getRosterPositionsText } from '@/rules/draft';
 import { getSiteAddress } from '@/rules/sharing';
@@ -54,7 +55,7 @@ export function ShareDraftboardModal(props: LinkModalProps) {
   const dispatch = useAppDispatch();
   const { sport, season } = useChatSeason(props);
   const { loading } = useUserDrafts(
-    (...of) => dispatch(getUserDrafts(...of)),
+    (...of) => dispatch(getUserDrafts(...of)).then(showNetworkActionFailureToastIfNeeded),
     sport,
     'regular',
     season,

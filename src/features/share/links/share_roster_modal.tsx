@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import { getSiteAddress } from '@/rules/sharing';
@@ -65,7 +66,11 @@ export function ShareRosterModal(props: LinkModalProps) {
   const { sport, season } = useChatSeason(props);
   const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
   const { loading, rosters } = useRostersByUser<Roster>(
-    async (...of) => ({ rostersByUser: (await dispatch(getRostersByUser(...of))).rostersByUser }),
+    async (...of) => {
+      const outcome = await dispatch(getRostersByUser(...of));
+      showNetworkActionFailureToastIfNeeded(outcome);
+      return { rostersByUser: outcome.rostersByUser };
+    },
     season,
     'regular',
     sport,

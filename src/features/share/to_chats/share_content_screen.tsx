@@ -8,13 +8,14 @@ import { ComposePage, HeaderAction } from '@/features/direct_messages/people/com
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { getExternalShareUrl } from '@/rules/sharing';
-import { createMessage, createSharedAttachment, PARENT_TYPE } from '@/state/comment';
+import { createSharedAttachment, PARENT_TYPE } from '@/state/comment';
 import { getDmTitle } from '@/state/dm';
 import type { ShareType } from '@/state/share';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { ShareRequest } from '../share_request';
+import { postShare } from './post_share';
 import { SharePreview } from './share_preview';
 
 interface Props extends ShareRequest {
@@ -69,7 +70,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
     const { attachment } = createSharedAttachment(shareData, shareParams);
     setIsSending(true);
     const outcomes = await Promise.all(
-      recipients.map((recipient) => dispatch(createMessage({ ...recipient, text, attachment }))),
+      recipients.map((recipient) => dispatch(postShare({ ...recipient, text, attachment }))),
     );
     if (showNetworkActionFailureToastIfNeeded(outcomes.find(({ errors }) => errors))) {
       setRecipients(recipients.filter((_, place) => outcomes[place].errors));
