@@ -1,5 +1,6 @@
-import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type IconName, letterOf } from '@/assets';
+import { BareText } from '../text/bare_text';
 import { Fonts, redesignDarkTheme } from '../theme';
 
 export interface IconProps {
@@ -15,14 +16,14 @@ export interface IconProps {
  */
 export function Icon({ name, size = 24, color = redesignDarkTheme.primaryText, style }: IconProps) {
   return (
-    <Text
+    <BareText
       aria-hidden
       allowFontScaling={false}
       selectable={false}
       style={[styles.glyph, { color, fontSize: size, lineHeight: size, minWidth: size }, style]}
     >
       {letterOf(name)}
-    </Text>
+    </BareText>
   );
 }
 

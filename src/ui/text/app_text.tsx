@@ -3,12 +3,13 @@ import {
   type ColorValue,
   type StyleProp,
   StyleSheet,
-  Text,
+  type Text,
   type TextProps,
   type TextStyle,
 } from 'react-native';
 import { getStoreState } from '@/core/store';
 import { Colors, Fonts } from '../theme';
+import { BareText } from './bare_text';
 import { useTextSize } from './use_text_size';
 
 export interface AppTextProps extends Omit<TextProps, 'style'> {
@@ -30,6 +31,7 @@ function isSmallScreen(): boolean {
 
 /** Every text of the app: the default text style beneath the caller's, which wins. */
 function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }: AppTextProps) {
+  'use no memo'; // `memo` has compared the props already.
   const own = (Array.isArray(style) ? style : style ? [style] : []) as StyleProp<TextStyle>[];
   const list = inheritStyles ? [...own] : [styles.default, ...own];
   if (color) list.push({ color });
@@ -39,7 +41,7 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
     list.push({ fontSize: fontSize - screenShrink });
   }
   const size = useTextSize(list, props.allowFontScaling);
-  return <Text {...props} {...size} />;
+  return <BareText {...props} {...size} />;
 }
 
 export const AppText = memo(AppTextView);
