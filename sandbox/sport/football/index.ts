@@ -43,11 +43,11 @@ export const football: Sport<Snap> = {
   scorings: SCORINGS,
   draftOrders: DRAFT_ORDERS,
   usuallyHeld: {
-    QB: [18, 11],
+    QB: [16, 11],
     RB: [46, 27],
     WR: [52, 30],
     TE: [17, 11],
-    K: [11, 10],
-    DEF: [11, 10],
+    K: [7, 6],
+    DEF: [7, 6],
   },
 };

@@ -37,7 +37,7 @@ export function ownership(season: Season, week: number) {
   const scoring = usualScoring(sport);
   const ids = rankBy(season, (playerId) => {
     const average = averages.get(playerId);
-    const mood = 0.9 + 0.2 * createRandom(`${playerId}:${week}`)();
+    const mood = 0.99 + 0.02 * createRandom(`${playerId}:${week}`)();
     return average && mood * fantasyPoints(average, scoring);
   });
   const share = (place: number, taken: number) =>

@@ -103,6 +103,21 @@ test('two views of one player’s news ask once, and both stop waiting at a refu
   expect(countSent('get_player_news')).toBe(1);
 });
 
+test('research shows the latest of the last four days’ news, and the rest on request', async () => {
+  const news = [1, 3, 5].map((days) => ({
+    published: Date.now() - days * 86_400_000,
+    metadata: { title: `${days} days ago` },
+  })) as unknown as PlayerNews[];
+  dispatch({ type: 'player/GET_PLAYER_NEWS_COMPLETED', sport: 'nfl', playerId: 'held', news });
+  show(<PlayerNewsResearch playerId="held" sport="nfl" />);
+  const count = () => screen.getAllByText(/days ago$/).length;
+  expect(count()).toBe(1);
+  press('See More');
+  expect(count()).toBe(2);
+  press('Less');
+  expect(count()).toBe(1);
+});
+
 test.each([
   ['https://example.com/a', 1],
   ['javascript:alert(1)', 0],
