@@ -24,7 +24,10 @@ export const scoreSamples = {
   score_breakdown: {
     football: bestOf('RB'),
     defense: bestOf('DEF'),
-    basketball: bestOf('C', 'Hardwood Social'),
+    basketball: async (demo) => ({
+      ...(await bestOf('C', 'Paint Job')(demo)),
+      isIneligibleForLockIn: true,
+    }),
     unplayed: async (demo) => ({ ...(await bestOf('QB')(demo)), stat: undefined }),
   },
 } satisfies TourSamples<typeof scoreScreens>;

@@ -11,6 +11,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
+import { findLine } from '../player_points/player_lines';
 import { BreakdownHeader } from './breakdown_header';
 import { BreakdownTable } from './breakdown_table';
 import type { ScoreBreakdownParams } from './open_score_breakdown';
@@ -20,9 +21,14 @@ export interface ScoreBreakdownProps extends ScoreBreakdownParams {
 }
 
 /** "Week 9"; of a basketball game that is known, "vs. BOS 12/5". */
-function describeOccasion(state: RootState, params: ScoreBreakdownParams, team?: string | null) {
+function describeOccasion(state: RootState, params: ScoreBreakdownParams, player?: Player) {
+  const { sport, playerId, leagueId = '', gameId } = params;
+  const { season = state.league.leaguesMap[leagueId]?.season ?? '' } = params;
+  // He may have played that game for the team that has traded him since.
+  const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
+  const team = line?.team ?? player?.team;
   const { homeTeam, awayTeam, date } =
-    params.sport === 'nba' ? getPairing(state, { ...params, team }) : {};
+    sport === 'nba' ? getPairing(state, { ...params, team }) : {};
   if (!date) return `Week ${params.week ?? ''}`;
   return `${team === homeTeam ? `vs. ${awayTeam}` : `@ ${homeTeam}`} ${dayjs(date).format('M/D')}`;
 }
@@ -36,7 +42,7 @@ export function ScoreBreakdown(props: ScoreBreakdownProps) {
     (state): Player | undefined => state.player.playerInfoMap[sport]?.[playerId],
   );
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
-  const occasion = useAppSelector((state) => describeOccasion(state, props, player?.team));
+  const occasion = useAppSelector((state) => describeOccasion(state, props, player));
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const isBasketball = sport === 'nba';
 

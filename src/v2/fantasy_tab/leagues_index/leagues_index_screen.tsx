@@ -82,7 +82,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
             </View>
           )}
         </NavigationGestureView>
-        <LeagueRequestsPanel />
+        {!showSearchPanel && <LeagueRequestsPanel />}
       </View>
     );
   },

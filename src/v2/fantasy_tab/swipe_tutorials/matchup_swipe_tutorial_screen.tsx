@@ -33,6 +33,7 @@ export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
 }
 
 const styles = StyleSheet.create({
-  matchup: { position: 'absolute', top: 36, left: 8, right: 8 },
-  swipe: { position: 'absolute', top: 180 },
+  // Over the card of the league beneath, which stands under the tabs and the week.
+  matchup: { position: 'absolute', top: 92, left: 12, right: 12 },
+  swipe: { position: 'absolute', top: 236 },
 });

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { getOwnerLabel } from '@/rules/teams';
 import { getLeagueRosters, getUserRosterId, getUsersInLeague } from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -10,6 +9,7 @@ import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { RosterValidationWarning } from '../roster_validation_warning';
+import { useOwnerName } from '../use_owner_name';
 import { useTeam } from '../use_team';
 import { TeamRoster } from './team_roster';
 import { useTeamWeek } from './use_team_week';
@@ -31,13 +31,14 @@ export function LeagueRosterScreen({ leagueId, userId, week, ...given }: LeagueR
   const rosterId = useAppSelector(
     (state) => given.rosterId ?? getUserRosterId(state, leagueId, userId ?? undefined),
   );
-  const { roster, owner } = useTeam(leagueId, rosterId);
+  const { roster } = useTeam(leagueId, rosterId);
+  const ownerName = useOwnerName(leagueId, rosterId ?? 0);
   return (
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
-        title={roster && getOwnerLabel(owner, roster.roster_id)}
+        title={roster && ownerName}
       />
       {roster ? (
         <TeamPage leagueId={leagueId} rosterId={roster.roster_id} week={week} />
