@@ -32,6 +32,8 @@ interface Props extends MediaCardProps {
 
 export const WIDE = 9 / 16;
 
+/** On a tablet, a picture as wide as its place would fill the screen. */
+const WIDEST = 480;
 const SHADE = '#00000099';
 
 /** A title and a picture to press, which has its size before it has loaded: no list jumps. */
@@ -96,7 +98,7 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 10, marginVertical: 5 },
+  column: { maxWidth: WIDEST, gap: 10, marginVertical: 5 },
   row: { flexDirection: 'row', gap: 12, marginVertical: 5 },
   title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16, lineHeight: 21 },
   beside: { flex: 1, minWidth: 0 },
