@@ -28,6 +28,8 @@ export async function measure(stage) {
   const page = await signIn(await openContext(stage), stage.address);
   await leagueCards(page).first().click();
   await page.getByText('W. Whitlock').hover();
+  // The first wait loads the driver's own script into the page, which is no frame of the app's.
+  await page.waitForFunction(() => true);
 
   const first = await timeRound(page);
   const later = [];

@@ -4,7 +4,7 @@ import {
   useIsFocused,
   useNavigation,
 } from '@react-navigation/native';
-import { type ComponentType, memo, type Ref, useEffect, useState } from 'react';
+import { type ComponentType, memo, type Ref, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppTheme } from '@/ui/theme';
@@ -25,7 +25,8 @@ export function withTabIndexScreenControls<Props extends object>(
     const theme = useAppTheme();
 
     useEffect(() => {
-      navigation.setOptions({ headerStyle: { opacity: isFocused ? 1 : 0 } });
+      // It draws the whole stack once more, for which the screen that opens need not wait.
+      startTransition(() => navigation.setOptions({ headerStyle: { opacity: isFocused ? 1 : 0 } }));
       if (!isFocused) return;
       AnalyticsTracker.trackTabView(tabName);
       setHasBeenShown(true);

@@ -34,6 +34,11 @@ export function Pager(props: PagerProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page
   useLayoutEffect(() => {
+    // A new strip stands on its first page, and to ask it would lay the whole screen out.
+    if (index === 0 && !hasPlace.current) {
+      hasPlace.current = true;
+      return;
+    }
     const view = strip.current;
     if (!view?.clientWidth) return;
     const behavior = animationEnabled && hasPlace.current ? 'smooth' : 'instant';
@@ -47,7 +52,9 @@ export function Pager(props: PagerProps) {
     if (!view.clientWidth) return;
     const place = placeOf(view);
     const page = Math.round(place);
-    position.setValue(isOn(place, page) ? page : place);
+    // The bar follows by being drawn again. Were that urgent, each frame would throw away the page
+    // that is being built.
+    startTransition(() => position.setValue(isOn(place, page) ? page : place));
     if (hand.current === 'away') return;
     if (isOn(place, page)) {
       if (hand.current === 'swiping') props.onSwipeEnd?.();
@@ -56,7 +63,6 @@ export function Pager(props: PagerProps) {
     } else {
       if (hand.current === 'on') props.onSwipeStart?.();
       hand.current = 'swiping';
-      // In slices, between which the bar goes on following the finger.
       startTransition(() => buildAround(place, 1));
     }
   };

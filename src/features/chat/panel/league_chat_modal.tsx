@@ -28,6 +28,7 @@ import {
   useMessageBus,
   useSyncedRef,
 } from '@/ui/hooks';
+import { InTurn } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useSnapPoints } from './use_snap_points';
 
@@ -49,7 +50,9 @@ const RADIUS = 16;
 export function LeagueChatModal(props: Props) {
   return (
     <ChatModalDeltaYProvider name={props.name}>
-      <Sheet {...props} />
+      <InTurn isUrgent={useIsModalInFront()}>
+        <Sheet {...props} />
+      </InTurn>
     </ChatModalDeltaYProvider>
   );
 }

@@ -6,6 +6,7 @@ import { getLeaguePlayersStatus, getTrendingPlayersData } from '@/state/league';
 import { getTrendingPlayers, loadPlayerDatabase, TRENDING_PLAYERS_SIZE } from '@/state/player';
 import { FailedView } from '@/ui/feedback';
 import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
+import { InTurn } from '@/ui/layout';
 import { AppTabView, type TabSceneProps } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -93,10 +94,10 @@ export function TrendingPlayerList({
   }
   const items = loading ? listItems(PLACEHOLDERS, PLACEHOLDERS) : listItems(up, down);
 
+  const placeholder = (
+    <PlaceholderRows count={1} hasButton={!!leagueId} height={TRENDING_ROW_HEIGHT} />
+  );
   const renderItem = ({ item }: { item: Item }) => {
-    if (item.type === 'placeholder') {
-      return <PlaceholderRows count={1} hasButton={!!leagueId} height={TRENDING_ROW_HEIGHT} />;
-    }
     if (item.type === 'header') {
       return (
         <View style={styles.header}>
@@ -107,17 +108,21 @@ export function TrendingPlayerList({
       );
     }
     return (
-      <TrendingPlayerRow
-        isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
-        item={item}
-        leagueId={leagueId}
-        leagueLeg={settings?.leg || calendar?.leg || 1}
-        leagueType={settings?.type}
-        playerOwner={ownedPlayers[item.player.player_id]}
-        season={calendar?.season}
-        sport={sport}
-        week={calendar?.week || 1}
-      />
+      <InTurn placeholder={placeholder}>
+        {item.type !== 'placeholder' && (
+          <TrendingPlayerRow
+            isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
+            item={item}
+            leagueId={leagueId}
+            leagueLeg={settings?.leg || calendar?.leg || 1}
+            leagueType={settings?.type}
+            playerOwner={ownedPlayers[item.player.player_id]}
+            season={calendar?.season}
+            sport={sport}
+            week={calendar?.week || 1}
+          />
+        )}
+      </InTurn>
     );
   };
 
@@ -125,7 +130,7 @@ export function TrendingPlayerList({
     <FlashList
       {...listProps}
       data={items}
-      getItemType={({ type }) => type}
+      getItemType={({ type }) => (type === 'header' ? type : 'row')}
       ref={list}
       renderItem={renderItem}
       stickyHeaderIndices={items.flatMap(({ type }, index) => (type === 'header' ? index : []))}

@@ -10,7 +10,7 @@ import type { SlideDownRequest } from '@/state/native_ui';
 import { setRecentActivitySearch } from '@/state/search';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
 import { FailedView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useHasShown, useLoadWhenMissing } from '@/ui/hooks';
 import type { DeepLinkTabParams } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue } from '../hooks';
@@ -53,10 +53,12 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
   if (sport && !wasHeld) setWasHeld(true);
   useScoreListener(sport, { dispatchToStore: true });
 
+  const hasShown = useHasShown();
   useEffect(() => {
+    if (!hasShown) return;
     dispatch(setSharedNavLeagueId(leagueId));
     dispatch(setRecentActivitySearch('league', leagueId));
-  }, [dispatch, leagueId]);
+  }, [dispatch, hasShown, leagueId]);
 
   const Container = isBeforeSeason ? NflNbaPredraftContainer : NflNbaPostdraftContainer;
   const absence = wasHeld ? <LeagueGoneView /> : <AwaitedLeague {...{ leagueId, status }} />;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { Touchable } from '@/ui/buttons';
-import { Row } from '@/ui/layout';
+import { InTurn, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { RetryNotice } from '../rosters/retry_notice';
@@ -40,14 +40,16 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
         )}
         {banner}
         {rosterIds.map((rosterId) => (
-          <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>
-            <LeagueMatchupHeader
-              interactable={false}
-              leagueId={leagueId}
-              rosterId1={rosterId}
-              round={round}
-            />
-          </Touchable>
+          <InTurn key={rosterId}>
+            <Touchable onPress={() => openMatchup(leagueId, round, rosterId)}>
+              <LeagueMatchupHeader
+                interactable={false}
+                leagueId={leagueId}
+                rosterId1={rosterId}
+                round={round}
+              />
+            </Touchable>
+          </InTurn>
         ))}
       </View>
     );

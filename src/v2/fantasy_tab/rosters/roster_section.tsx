@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { EmptyView } from '@/ui/feedback';
-import { Row } from '@/ui/layout';
+import { InTurn, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { RosterSections } from './roster_sections';
@@ -38,8 +38,12 @@ export function RosterSection({ title, controls, children }: RosterSectionProps)
   return (
     children.length > 0 && (
       <View>
-        <RosterSectionTitle controls={controls} title={title} />
-        {children}
+        <InTurn isUrgent={!!controls}>
+          <RosterSectionTitle controls={controls} title={title} />
+        </InTurn>
+        {Children.map(children, (row) => (
+          <InTurn>{row}</InTurn>
+        ))}
       </View>
     )
   );

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
 import { getIsWeekComplete } from '@/state/league';
+import { InTurn } from '@/ui/layout';
 import { LeagueTrophyCard } from '../../history/trophy/league_trophy_card';
 import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
@@ -38,9 +39,15 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
       <LeagueTrophyCard isCommish={isCommish} leagueId={leagueId} />
       {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={round} />}
       <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
-      <LeagueStandingsCard leagueId={leagueId} />
-      <LeagueActivitySection leagueId={leagueId} />
-      <LeagueLinksCard leagueId={leagueId} />
+      <InTurn>
+        <LeagueStandingsCard leagueId={leagueId} />
+      </InTurn>
+      <InTurn>
+        <LeagueActivitySection leagueId={leagueId} />
+      </InTurn>
+      <InTurn>
+        <LeagueLinksCard leagueId={leagueId} />
+      </InTurn>
     </TabScroll>
   );
 }

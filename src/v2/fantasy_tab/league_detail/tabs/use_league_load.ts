@@ -6,6 +6,7 @@ import { type Operation, useAppDispatch } from '@/core/store';
 import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getLeaguePlayersStatus, type League } from '@/state/league';
 import { getPlayerNewsUpdated } from '@/state/player';
+import { useHasShown } from '@/ui/hooks';
 import { useLeagueValue } from '../../hooks';
 
 export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;
@@ -31,6 +32,7 @@ const loadLeague =
 export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: LeagueLoad): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const hasShown = useHasShown();
   const sport = useLeagueValue(leagueId, (league) => league?.sport);
   const isBestball = useLeagueValue(leagueId, (league) => !!league?.settings.best_ball);
   const stage = useLeagueValue(leagueId, (league) =>
@@ -40,7 +42,9 @@ export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: Lea
   const reload = useEffectEvent(() => void dispatch(loadLeague(leagueId, load)));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each stage has data of its own
-  useEffect(() => reload(), [leagueId, stage]);
+  useEffect(() => {
+    if (hasShown) reload();
+  }, [hasShown, leagueId, stage]);
 
   useOnReturn((kind) => kind !== 'focus' && setIsStale(true));
   useEffect(() => {
@@ -50,7 +54,8 @@ export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: Lea
   }, [isStale, isFocused]);
 
   useEffect(() => {
+    if (!hasShown) return;
     AnalyticsTracker.trackLeagueView(phase, sport);
     if (isBestball) AnalyticsTracker.trackLeagueBestballView(phase, sport);
-  }, [phase, sport, isBestball]);
+  }, [hasShown, phase, sport, isBestball]);
 }

@@ -1,10 +1,11 @@
-import { type ReactNode, startTransition, useDeferredValue, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { RosterSlotEntry } from '@/rules/lineup';
 import { LoadingView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
+import { InTurn } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { type Lineup, pairRows, type RowPair, type SectionName } from './pair_rows';
@@ -28,9 +29,7 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
   const styles = themed.useThemedStyles();
   const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
   const [initLoad, setInitLoad] = useState(true);
-  useTimeout(() => startTransition(() => setInitLoad(false)), INIT_LOAD);
-  // The press that opens a matchup is answered with its card; the rows follow between frames.
-  const builtRows = useDeferredValue(firstRows, 0);
+  useTimeout(() => setInitLoad(false), INIT_LOAD);
 
   const renderSection = (section: SectionName) => {
     const isFirst = section === 'starters';
@@ -38,14 +37,16 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
     if (!isFirst && (initLoad || pairs.length === 0)) return null;
     return (
       <View key={section}>
-        <View style={styles.heading}>
-          <AppText role="heading" style={styles.title}>
-            {localize(KEYS.roster[section])}
-          </AppText>
-        </View>
+        <InTurn isUrgent={isFirst}>
+          <View style={styles.heading}>
+            <AppText role="heading" style={styles.title}>
+              {localize(KEYS.roster[section])}
+            </AppText>
+          </View>
+        </InTurn>
         <View>
-          {(initLoad ? pairs.slice(0, builtRows) : pairs).map((pair) => (
-            <View key={pair.index}>{renderRow(pair, section)}</View>
+          {(initLoad ? pairs.slice(0, firstRows) : pairs).map((pair) => (
+            <InTurn key={pair.index}>{renderRow(pair, section)}</InTurn>
           ))}
           {isFirst && !initLoad && hint}
         </View>
@@ -56,7 +57,11 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
   return (
     <>
       {SECTIONS.map(renderSection)}
-      {initLoad && <LoadingView />}
+      {initLoad && (
+        <InTurn>
+          <LoadingView />
+        </InTurn>
+      )}
     </>
   );
 }

@@ -11,7 +11,7 @@ import {
   getWeeklyStatsByPositions,
 } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
-import { useAppState } from '@/ui/hooks';
+import { useAppState, useHasShown } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { useLeagueValue } from '../../hooks';
 
@@ -55,6 +55,7 @@ const RETRY_AFTER = Duration.seconds(5);
 export function useLeagueWeek(leagueId: string, week: number) {
   const dispatch = useAppDispatch();
   const isInFront = useAppState() !== 'background';
+  const hasShown = useHasShown();
   const loaded = useRef<string>(undefined);
   const [outcome, setOutcome] = useState<{ shown: string; isComplete: boolean }>();
   const [attempt, setAttempt] = useState(0);
@@ -66,7 +67,7 @@ export function useLeagueWeek(leagueId: string, week: number) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInFront || !hasShown) return;
     let isCurrent = true;
     let retry: ReturnType<typeof setTimeout> | undefined;
     const isRepeated = loaded.current === shown;
@@ -80,7 +81,7 @@ export function useLeagueWeek(leagueId: string, week: number) {
       isCurrent = false;
       clearTimeout(retry);
     };
-  }, [attempt, dispatch, isInFront, leagueId, week]);
+  }, [attempt, dispatch, hasShown, isInFront, leagueId, week]);
 
   const answered = outcome?.isComplete ? 'ready' : 'failed';
   // What became of another week says nothing about this one.

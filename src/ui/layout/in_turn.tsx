@@ -1,0 +1,43 @@
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
+
+/** So many rows or cards are laid out and painted well within a frame. */
+const AT_ONCE = 3;
+
+/** In the order in which they appeared, which is from the top down. */
+const waiting = new Set<() => void>();
+
+const buildNext = () =>
+  startTransition(() => {
+    for (const build of [...waiting].slice(0, AT_ONCE)) build();
+  });
+
+interface InTurnProps {
+  /** Somebody is waiting for just this: it doesn't queue. */
+  isUrgent?: boolean;
+  /** Keeps its room until its turn, and for as long as it has nothing to show. */
+  placeholder?: ReactNode;
+  children: ReactNode;
+}
+
+/**
+ * One piece of a long page. It is built after the page's frame and the pieces before it, so that
+ * no frame is long. Whatever stands below a piece should be one too, or it is pushed down.
+ */
+export function InTurn({ isUrgent = false, placeholder, children }: InTurnProps) {
+  const [isBuilt, setIsBuilt] = useState(isUrgent);
+  if (isUrgent && !isBuilt) setIsBuilt(true);
+  const isWaiting = !isBuilt && !!children;
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const build = () => setIsBuilt(true);
+    waiting.add(build);
+    buildNext();
+    return () => {
+      waiting.delete(build);
+      buildNext();
+    };
+  }, [isWaiting]);
+
+  return (isBuilt && children) || placeholder;
+}
