@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { Animated, Pressable, type TextInput, View } from 'react-native';
-import { usePulse } from '../motion';
+import { Pressable, type TextInput, View } from 'react-native';
+import { Pulse } from '../motion';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 import { AppTextInput } from './app_text_input';
@@ -92,7 +92,7 @@ export function AppCodeInput({ label, error, codeLength = 4, onFulfill }: AppCod
 
 function Caret() {
   const styles = themed.useThemedStyles();
-  return <Animated.View style={[styles.caret, { opacity: usePulse(500) }]} />;
+  return <Pulse duration={500} style={styles.caret} swing="appear" />;
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 /** So many rows or cards are laid out and painted well within a frame. */
 const AT_ONCE = 3;
@@ -6,10 +6,10 @@ const AT_ONCE = 3;
 /** In the order in which they appeared, which is from the top down. */
 const waiting = new Set<() => void>();
 
-const buildNext = () =>
-  startTransition(() => {
-    for (const build of [...waiting].slice(0, AT_ONCE)) build();
-  });
+/** Not in a transition, which every live score and every frame of a swipe would start anew. */
+function buildNext() {
+  for (const build of [...waiting].slice(0, AT_ONCE)) build();
+}
 
 interface InTurnProps {
   /** Somebody is waiting for just this: it doesn't queue. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { usePulse } from '../motion';
+import { StyleSheet } from 'react-native';
+import { Pulse } from '../motion';
 import { useGetTheme } from '../theme';
 
 /** Rows that are new together don't breathe in step. */
@@ -12,8 +12,14 @@ export function HighlightPulse(props: { backgroundColor?: string }) {
   const theme = useGetTheme();
   const { backgroundColor = theme.selectedBackgroundColor2 } = props;
   const [delay] = useState(pickDelay);
-  const opacity = usePulse(750, delay);
-  return <Animated.View style={[styles.overlay, { backgroundColor, opacity }]} />;
+  return (
+    <Pulse
+      delay={delay}
+      duration={750}
+      style={[styles.overlay, { backgroundColor }]}
+      swing="appear"
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import { usePulse } from '../motion';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { Pulse } from '../motion';
 import { useGetTheme } from '../theme';
 
 interface ShimmerPlaceholderProps {
@@ -13,10 +13,11 @@ interface ShimmerPlaceholderProps {
 /** A bar that stands where content will be, and breathes until it has come. */
 export function ShimmerPlaceholder({ color, style, ...shape }: ShimmerPlaceholderProps) {
   const theme = useGetTheme();
-  const opacity = usePulse(700).interpolate({ inputRange: [0, 1], outputRange: [1, 0.5] });
   return (
-    <Animated.View
-      style={[shape, { backgroundColor: color ?? theme.placeholderColor, opacity }, style]}
+    <Pulse
+      duration={700}
+      swing="dim"
+      style={[shape, { backgroundColor: color ?? theme.placeholderColor }, style]}
     />
   );
 }

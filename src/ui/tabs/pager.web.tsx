@@ -1,11 +1,4 @@
-import {
-  type CSSProperties,
-  startTransition,
-  type UIEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { PagerProps } from './pager';
 
@@ -52,9 +45,7 @@ export function Pager(props: PagerProps) {
     if (!view.clientWidth) return;
     const place = placeOf(view);
     const page = Math.round(place);
-    // The bar follows by being drawn again. Were that urgent, each frame would throw away the page
-    // that is being built.
-    startTransition(() => position.setValue(isOn(place, page) ? page : place));
+    position.setValue(isOn(place, page) ? page : place);
     if (hand.current === 'away') return;
     if (isOn(place, page)) {
       if (hand.current === 'swiping') props.onSwipeEnd?.();
@@ -63,7 +54,7 @@ export function Pager(props: PagerProps) {
     } else {
       if (hand.current === 'on') props.onSwipeStart?.();
       hand.current = 'swiping';
-      startTransition(() => buildAround(place, 1));
+      buildAround(place, 1);
     }
   };
   const takeOver = () => {
@@ -119,6 +110,8 @@ const PAGE: CSSProperties = {
   flexDirection: 'column',
   flex: '0 0 100%',
   overflow: 'hidden',
+  // What changes in one page is laid out and painted without a look at the others.
+  contain: 'strict',
   scrollSnapAlign: 'start',
   scrollSnapStop: 'always',
 };

@@ -7,7 +7,6 @@ import {
 } from '../drag';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
-import { PulsesRest } from '../motion';
 import { DeferredFreeze } from './deferred_freeze';
 import { Pager, type PagerSettings } from './pager';
 import { TabViewContext } from './tab_context';
@@ -65,10 +64,9 @@ export function TabView({
     // A swipe shows no more than the next tab.
     if (Math.abs(route.index - index) > 1) return null;
     const placeholder = route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route);
-    const isAside = route.index !== index;
     return placeholder ? (
-      <View style={styles.fill} {...{ inert: isAside }}>
-        <PulsesRest value={isAside}>{placeholder}</PulsesRest>
+      <View style={styles.fill} {...{ inert: route.index !== index }}>
+        {placeholder}
       </View>
     ) : null;
   };
