@@ -6,4 +6,4 @@ export { joinChat } from './join_chat';
 export * from './pages';
 export * from './sending';
 export * from './types';
-export { countUnreadMessages } from './unread';
+export { getUnreadMessageIds } from './unread';

@@ -24,6 +24,7 @@ export {
   onUserJoinedLeagueReceived,
   onUserLeftLeague,
 } from './events';
+export { findHeardMessages } from './merge/messages';
 export { banChampion, pickChampion } from './operations/champions';
 export {
   assignRosterDraftPick,

@@ -22,6 +22,7 @@ import {
   setWeekLegs,
 } from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
+import { takeMessage } from './merge/messages';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
 import { poolChanges } from './pool_changes';
 import { initialState, type LeagueState, type TrendingPlayer } from './state';
@@ -142,17 +143,7 @@ export const reducer = createReducer(initialState, {
   'readReceipt/RECEIPT_RECEIVED': (state, { receipts }) =>
     moveReadMarks(state, receipts.map(toReadMark)),
   'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': (state, { leagueId, message }) =>
-    changeLeague(state, leagueId, {
-      last_message_id: message.message_id,
-      last_message_time: message.created,
-      last_message_text: message.text,
-      last_message_text_map: message.text_map ?? null,
-      last_message_attachment: message.attachment ?? null,
-      last_author_id: message.author_id,
-      last_author_avatar: message.author_avatar ?? null,
-      last_author_display_name: message.author_display_name,
-      last_author_is_bot: message.author_is_bot ?? false,
-    }),
+    takeMessage(state, leagueId, message),
 
   'league/GET_LEAGUE_DETAIL_DATA_COMPLETED': setDetail,
   'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE': fillDetail,

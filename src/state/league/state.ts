@@ -21,6 +21,13 @@ import type {
 /** Per roster id (or "all"): type → status → number of transactions. */
 export type TransactionCounts = ById<ById<ById<number>>>;
 
+/** The latest messages of a league's chat that came live, with none missing between them. */
+export interface HeardMessages {
+  /** The chat's last message before these. */
+  after: League['last_message_id'];
+  ids: readonly string[];
+}
+
 export interface LeagueState {
   chatExpanded: boolean;
   mascotEmotionSelector: string;
@@ -33,6 +40,7 @@ export interface LeagueState {
   /** By sport, and by sport and season. */
   numberOfLeagues: ById<number>;
   numberOfLeaguesForSeason: ById<ById<number>>;
+  heardMessages: ById<HeardMessages>;
 
   usersInLeague: ById<readonly LeagueUser[]>;
   userIdsInLeague: ById<readonly string[]>;
@@ -106,6 +114,7 @@ export const initialState: LeagueState = {
   leaguesMap: {},
   numberOfLeagues: {},
   numberOfLeaguesForSeason: {},
+  heardMessages: {},
   usersInLeague: {},
   userIdsInLeague: {},
   usersInLeagueMap: {},

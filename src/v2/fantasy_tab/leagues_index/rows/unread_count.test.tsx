@@ -1,7 +1,7 @@
 import { postMessage } from '@sandbox/chat/post';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { onLeagueUpdated } from '@/state/league';
+import { type League, onLeagueUpdated } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -18,8 +18,35 @@ it.each([
   const chat = { id: league.league_id, type: 'league' } as const;
   const post = () =>
     postMessage(session.world, chat, { author: session.person('ben'), text: 'Hi' });
-  const [read] = Array.from({ length: count + 1 }, post);
-  appStore.dispatch(onLeagueUpdated({ ...league, last_read_id: read.message_id }));
+  const ids = Array.from({ length: count + 1 }, () => post().message_id);
+  appStore.dispatch(
+    onLeagueUpdated({ ...league, last_read_id: ids[0], last_message_id: ids[count] }),
+  );
   renderScreen(<UnreadCount leagueId={league.league_id} />);
   await screen.findByText(shown, {}, { timeout: 4000 });
+});
+
+it('adds live messages without asking again, and asks once some were missed', async () => {
+  const league = findLeague('Sunday Supper Club');
+  const chat = { id: league.league_id, type: 'league' } as const;
+  const post = () =>
+    postMessage(session.world, chat, { author: session.person('ben'), text: 'Hi' }).message_id;
+  const load = (fields: Partial<League>) =>
+    act(() => void appStore.dispatch(onLeagueUpdated({ ...findLeague(league.name), ...fields })));
+  load({ last_read_id: post(), last_message_id: post() });
+  renderScreen(<UnreadCount leagueId={league.league_id} />);
+  await screen.findByText('1', {}, { timeout: 4000 });
+
+  let isHearing = true;
+  await session.followLeague(league.league_id, (action) => isHearing && appStore.dispatch(action));
+  const requests = jest.spyOn(globalThis, 'fetch');
+  post();
+  post();
+  await screen.findByText('3');
+  expect(requests).not.toHaveBeenCalled();
+
+  isHearing = false;
+  post();
+  load({ last_message_id: post() });
+  await screen.findByText('5');
 });

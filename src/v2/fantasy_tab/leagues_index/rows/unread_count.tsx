@@ -2,26 +2,48 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { ApiClient } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
-import { countUnreadMessages } from '@/state/comment';
+import { useAppSelector } from '@/core/store';
+import { getUnreadMessageIds } from '@/state/comment';
+import { findHeardMessages } from '@/state/league';
+import { useIsQuiet } from '@/ui/hooks';
 import { CountBadge } from '@/ui/indicators';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { isGreaterThan } from '@/utils/ids';
 import { useLeagueValue } from '../../hooks/league_record';
 
-/** Marks the picture of a league whose chat has news: with their number, as soon as that is known. */
-export function UnreadCount({ leagueId }: { leagueId: string }) {
-  const styles = themed.useThemedStyles();
-  const { backgroundCard } = useAppTheme();
+/** The server is asked once; messages that come live from then on are added to its answer. */
+function useUnreadCount(leagueId: string): number | undefined {
   const lastId = useLeagueValue(leagueId, (league) => league?.last_message_id);
   const lastReadId = useLeagueValue(leagueId, (league) => league?.last_read_id);
-  const { data: count } = useQuery(
+  const heard = useAppSelector(({ league }) => findHeardMessages(league, leagueId));
+  const lastUnheardId = heard ? heard.after : lastId;
+  const { data: earlier } = useQuery(
     {
-      queryKey: ['unread_messages', leagueId, lastReadId, lastId],
-      queryFn: () => countUnreadMessages(leagueId, lastReadId),
+      queryKey: ['unread_messages', leagueId, lastReadId, lastUnheardId],
+      queryFn: () =>
+        isGreaterThan(lastUnheardId, lastReadId) ? getUnreadMessageIds(leagueId, lastReadId) : [],
       placeholderData: keepPreviousData,
       staleTime: Infinity,
     },
     ApiClient.Client,
   );
+  if (!earlier) return undefined;
+  const ids = [...earlier, ...(heard?.ids ?? [])];
+  return new Set(ids.filter((id) => isGreaterThan(id, lastReadId))).size;
+}
+
+/** Marks the picture of a league whose chat has news: with their number, as soon as that is known. */
+export function UnreadCount({ leagueId }: { leagueId: string }) {
+  return useIsQuiet() ? <CountedMark leagueId={leagueId} /> : <Mark />;
+}
+
+function CountedMark({ leagueId }: { leagueId: string }) {
+  return <Mark count={useUnreadCount(leagueId)} />;
+}
+
+function Mark({ count }: { count?: number }) {
+  const styles = themed.useThemedStyles();
+  const { backgroundCard } = useAppTheme();
   const label = localize(KEYS.leagueNav.unread);
   return (
     <View aria-label={count ? `${label}: ${count}` : label} role="img" style={styles.corner}>
