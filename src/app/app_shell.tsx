@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
 import { PersistGate, useAppDispatch } from '@/core/store';
@@ -8,10 +7,12 @@ import { SupportViewer } from '@/features/support/support_viewer';
 import { CodePushView } from '@/features/updates';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
 import { PushTray } from '@/notifications';
+import { GestureRoot } from '@/platform/gesture_root';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { showSplashScreen } from '@/state/native_ui';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
+import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
 import { SingularDataHandler } from './analytics/singular_data_handler';
 import { useLinkIntake } from './links/use_link_intake';
 import { DeviceListener } from './listeners/device_listener';
@@ -35,6 +36,10 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   // Nothing is asked of a server before it is known which one is meant.
   const hasEnvironment = useSavedEnvironment();
   const releaseLinks = useLinkIntake(hasEnvironment);
+  // The first screen's code arrives while the update gate waits for its answer.
+  useEffect(() => {
+    if (hasEnvironment) leaguesIndex.module.preload();
+  }, [hasEnvironment]);
 
   const onStoreRead = () => {
     dispatch(initializeDeviceInfo());
@@ -43,7 +48,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   };
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureRoot style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />
@@ -70,7 +75,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
         </ErrorBoundary>
         <SupportViewer />
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { ErrorBoundaryWithReporting } from '@/navigation';
@@ -7,7 +7,6 @@ import { resetIsOpenFromPush } from '@/state/ui';
 import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useIsQuiet } from '@/ui/hooks';
-import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
 import { BrazeDataHandler } from './analytics/braze_data_handler';
 import { UserAnalyticsHandler } from './analytics/user_analytics_handler';
 import { AppDataSyncHandler } from './app_data_sync_handler';
@@ -27,11 +26,7 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
   const dispatch = useAppDispatch();
   const { status, retry } = useStartUpLoad();
   const shown = isCovered ? undefined : status;
-  // The code of the first screen arrives while the user's data are still on their way.
-  useEffect(() => leaguesIndex.module.preload(), []);
-  // Drawing the first screen comes before following events.
-  useAccountTopics(useIsQuiet(status === 'ready'));
-  useBootAnnouncement(isLoggedInOnAppLaunch && shown === 'ready');
+  const isQuiet = useIsQuiet(status !== 'loading');
 
   return (
     <>
@@ -41,8 +36,12 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
         {/* Before the leagues are there: it reports their numbers only as they change. */}
         <UserAnalyticsHandler />
       </ErrorBoundaryWithReporting>
-      <PushTokenSyncHandler />
-      <AppDataSyncHandler />
+      {isQuiet && (
+        <SessionUpkeep
+          hasData={status === 'ready'}
+          mayAnnounce={isLoggedInOnAppLaunch && shown === 'ready'}
+        />
+      )}
       <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
       {Platform.OS === 'android' && status !== 'loading' && (
         <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
@@ -50,6 +49,18 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
       {shown === 'ready' && children}
       {shown === 'loading' && <LoadingView />}
       {shown === 'failed' && <FailedView onRetry={retry} />}
+    </>
+  );
+}
+
+/** Draws nothing: all that a session needs and its first screen doesn't. */
+function SessionUpkeep({ hasData, mayAnnounce }: { hasData: boolean; mayAnnounce: boolean }) {
+  useAccountTopics(hasData);
+  useBootAnnouncement(mayAnnounce);
+  return (
+    <>
+      <PushTokenSyncHandler />
+      <AppDataSyncHandler />
     </>
   );
 }

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { AppRoot } from './root';
 
@@ -9,7 +11,11 @@ beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   demo = await startDemoSandbox();
 });
-afterAll(() => demo.stop());
+afterAll(async () => {
+  // Downloads may still be under way.
+  await endSession(appStore.dispatch);
+  await demo.stop();
+});
 
 const PATIENCE = { timeout: 10_000 };
 

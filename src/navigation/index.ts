@@ -7,17 +7,43 @@ export {
   PersistentModalNavigator,
   useIsModalInFront,
 } from './chat_modal/persistent_modal_navigator';
-export * from './chat_modal/sizes';
-export * from './content_panel';
+export {
+  getChatContainerHeight,
+  getChatPanelSizes,
+  getLeagueChatModalSnapPoints,
+  LEAGUE_HEADER_HEIGHT,
+} from './chat_modal/sizes';
+export {
+  navigateContent,
+  navigateContentNested,
+  navigatePushContent,
+  resetContent,
+  resetContentNested,
+} from './content_panel';
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary, ErrorBoundaryWithReporting } from './crash/error_boundary';
 export { ChatHeader } from './headers/chat_header';
 export { CollapsingTitleScreen } from './headers/collapsing_title_screen';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
-export * from './headers/header_styles';
+export {
+  getDarkHeaderStyleWithoutBottomBorder,
+  getHeaderStyleWithoutBottomBorder,
+  getScreenOptionsNoTitleWithOptionalBackbutton,
+} from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
 export type { SearchControls } from './headers/search_header';
-export * from './main_area/openers';
+export {
+  openCenterPanel,
+  openChannel,
+  openChooseGame,
+  openDraftList,
+  openFriends,
+  openLeague,
+  openMentions,
+  openMyFeed,
+  openPicksIntro,
+  openSoloOverUnder,
+} from './main_area/openers';
 export { CustomModalCardStyleInterpolator, FADE_OVERLAY } from './main_stack/card_options';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
@@ -46,7 +72,18 @@ export {
   setMainNavigator,
   trackScreenMobile,
 } from './navigation_service';
-export * from './navigation_state';
+export {
+  findRouteFromNavigationStateRecursive,
+  focusedRoute,
+  getActiveRouteFromNavigationStateRecursive,
+  getActiveTab,
+  getActiveTabRoute,
+  getLeagueIdFromParams,
+  isOnFocusedChain,
+  type RouteNode,
+  routeNamed,
+  type StateNode,
+} from './navigation_state';
 export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';
 export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';

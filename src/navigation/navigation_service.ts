@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { AnalyticsTracker } from '@/core/analytics';
+import { screenOccurrences } from '@/core/analytics';
 import { addBreadcrumb, logExceptionMessage } from '@/core/crash';
 import { focusedRoute, getActiveTab, routeNamed, type StateNode } from './navigation_state';
 import type { RouteArguments, RouteName } from './routes/route_names';
@@ -165,6 +165,6 @@ export function getCurrentMainRouteData(): { routeName: string; params: Params }
 }
 
 export function trackScreenMobile(name: string, params: Params): void {
-  AnalyticsTracker.mobile_trackScreen(name, params);
+  screenOccurrences.mobile_trackScreen(name, params);
   addBreadcrumb({ category: 'screen', message: `Navigate to ${name}`, level: 'info' });
 }

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, memo, type Ref, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AnalyticsTracker } from '@/core/analytics';
+import { screenOccurrences } from '@/core/analytics';
 import { useAppTheme } from '@/ui/theme';
 import type { TabName } from './routes/route_names';
 
@@ -28,7 +28,7 @@ export function withTabIndexScreenControls<Props extends object>(
       // It draws the whole stack once more, for which the screen that opens need not wait.
       startTransition(() => navigation.setOptions({ headerStyle: { opacity: isFocused ? 1 : 0 } }));
       if (!isFocused) return;
-      AnalyticsTracker.trackTabView(tabName);
+      screenOccurrences.trackTabView(tabName);
       setHasBeenShown(true);
     }, [isFocused, navigation]);
 

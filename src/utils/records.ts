@@ -89,3 +89,15 @@ export function indexBy<Value>(
 ): Record<string, Value> {
   return Object.fromEntries(values.map((value) => [key(value), value]));
 }
+
+/** A record whose values are each made when first read. Listing its keys makes none. */
+export function lazyRecord<Values extends object>(
+  makers: { [Key in keyof Values]: () => Values[Key] },
+): Readonly<Values> {
+  const record = {} as Values;
+  for (const [key, make] of Object.entries<() => unknown>(makers)) {
+    let value: unknown;
+    Object.defineProperty(record, key, { enumerable: true, get: () => (value ??= make()) });
+  }
+  return record;
+}

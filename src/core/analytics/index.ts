@@ -11,6 +11,8 @@ export {
   setName,
   trackUser,
 } from './engagement';
+// For the first screen, which needs no other part of `AnalyticsTracker`.
+export { screenOccurrences } from './occurrences/screens';
 export { getConnection, tell } from './services';
 export {
   checkIsSampledUser,

@@ -1,8 +1,8 @@
 export * from './action_helpers';
 export { debounceAnimationFrame } from './animation_frame';
-export * from './cached_requests';
+export { getStoreCacheData, NON_MATCHING_ETAG, type StoreCacheData } from './cached_requests';
 export { type Change, type Changes, createReducer } from './create_reducer';
-export * from './defaults';
+export { defaultWithEmptyArray, defaultWithEmptyObject, defaultWithEmptyString } from './defaults';
 export { type Effects, registerEffects } from './effects';
 export { decryptValue, encryptValue } from './encryption';
 export * from './hooks';

@@ -8,12 +8,22 @@ export function registerSelectors(selectors: object): void {
   mergeInto(allSelectors, { ...selectors });
 }
 
+const unread: (() => object)[] = [];
+
+/** For a door whose selectors are not all to be evaluated with it: they are read when counted. */
+export function registerSelectorsLazily(read: () => object): void {
+  unread.push(read);
+}
+
 interface CountingSelector {
   recomputations?: () => number;
   resetRecomputations?: () => void;
 }
 
-const getSelectors = () => Object.entries(allSelectors) as [string, CountingSelector][];
+function getSelectors() {
+  for (const read of unread.splice(0)) registerSelectors(read());
+  return Object.entries(allSelectors) as [string, CountingSelector][];
+}
 
 /** The selectors that were computed most often, with their counts, highest first. */
 export function getTopRecomputedSelectors(count: number): Record<string, number> {

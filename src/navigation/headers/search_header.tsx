@@ -78,7 +78,7 @@ export function SearchHeader({
   };
   useImperativeHandle(ref, () => ({ open, close, clear: () => change(''), animation }));
 
-  const searchField = (
+  const searchField = isOpen && (
     <View
       style={[
         styles.search,
@@ -103,7 +103,7 @@ export function SearchHeader({
   return (
     <PlainHeader
       {...header}
-      overlayContent={isOpen ? searchField : header.overlayContent}
+      overlayContent={searchField || header.overlayContent}
       overlayContentStyle={isOpen ? { opacity: animation } : undefined}
       rightContent={
         <>

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { setExtra, setUser } from '@/platform/crash_reports';
 import { getFreeDiskStorage } from '@/platform/disk_space';
-import { useSafeSingleEffect } from '@/ui/hooks';
+import { useIsQuiet, useSafeSingleEffect } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { humanFileSize } from '@/utils/numbers';
 import { useInviteLinkFlowNavigationHandler } from '../main_area/follow_selection';
@@ -18,10 +18,11 @@ import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
 /** What a signed-in user sees: the drawer with the tabs, and above it the global screens. */
 export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
   useCrashReportFacts();
+  const isQuiet = useIsQuiet();
   return (
     <RememberedPlaceProvider>
       <GlobalScreens routes={routes} />
-      <IapDataLoader />
+      {isQuiet && <IapDataLoader />}
       <LeagueGroupEventsLoader />
     </RememberedPlaceProvider>
   );

@@ -1,5 +1,4 @@
-import { registerSelectors } from '@/core/store';
-import * as selectors from './selectors';
+import { registerSelectorsLazily } from '@/core/store';
 
 export {
   type LeagueMessage,
@@ -158,10 +157,90 @@ export {
 export { makeMoveOnce } from './operations/transaction_steps';
 export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './operations/waivers';
 export { getTournamentKey } from './pool_changes';
-export * from './selectors';
+export { getWeeklyAdjustedScores } from './selectors/champion_points';
+export {
+  getKeeperDeadline,
+  getLeagueDraft,
+  getPicksAvailableToTradeForRoster,
+  type TradablePick,
+  type TradablePickGroup,
+} from './selectors/drafts';
+export {
+  getAllLeagues,
+  getLeaguesAndArchivedData,
+  getNumActiveLeaguesBySportAndType,
+  getNumberUnreadOverUnderLeagues,
+  getOverUnderLeagues,
+  getPreviousSeasonLeagues,
+  getRecentLeaguesForSport,
+  getSortedActiveLeagues,
+  getSortedActiveLeaguesBySports,
+  getSortedActiveLeaguesForSport,
+} from './selectors/league_list';
+export {
+  checkIsAllowPreDraftPickupPlayers,
+  checkIsAllowSeasonEndTransitionPickupPlayers,
+  getIsShowLeagueTrade,
+  getLeagueDescriptionDetail,
+  getRankingSuffixType,
+  getTotalBenchSlotsForRoster,
+} from './selectors/league_rules';
+export { getDefaultMascot, getMascotStarterData, showMascotsForLeague } from './selectors/mascots';
+export {
+  getIsWeekComplete,
+  getMatchupRosterData,
+  getMatchupsInLeague,
+  getNbaAllMatchupStartersGames,
+  getPickAndBanForUserMatchup,
+  getRosterMatchup,
+  getSortedRosterIdForMatchupsInLeague,
+  getSortedUniqueMatchupsInLeague,
+  type PickAndBanView,
+} from './selectors/matchups';
+export {
+  getCommishUserIdsMap,
+  getIsCommish,
+  getIsHighEngagementMember,
+  getIsLatestWinner,
+  getLeagueMembers,
+  getLeagueUsersAndCoOwners,
+  getMyRosterId,
+  getNumberOfLeagueUsersExcludingCoOwners,
+  getUserRosterId,
+  getUserRosterIds,
+  getUsersWithoutRoster,
+} from './selectors/members';
+export { type BestballItem, getSortedBestballRoster } from './selectors/points';
+export { getBracketPicksProgressData, getBracketStandingsData } from './selectors/pools';
+export {
+  getIsOwnerOfPlayer,
+  getIsPlayerOwned,
+  getLeagueOwnedPlayers,
+  getLeagueOwnedPlayersForRound,
+  getLeagueStandings,
+  getPlayerOwnersForLeagues,
+  getRosterPlayersSentAndReceived,
+  getRostersInLeague,
+  getTeamOwner,
+  getTradableRostersData,
+  getTradeCenterData,
+  type PlayerOwner,
+} from './selectors/rosters';
+export {
+  filterLeagueIdTransactions,
+  getAllTradeBlockPlayers,
+  getInterestedRosterIds,
+  getLeagueTransactionsForRoster,
+  getNumberOfActiveTradesForRoster,
+  getNumberOfPendingWaiversForRoster,
+  getNumberOfTransactionsForRoster,
+  getPlayerStatusLikesData,
+} from './selectors/transactions';
+export { getTrendingPlayersData } from './selectors/trending';
 export type { LeagueState, TransactionCounts, TrendingPlayer } from './state';
 export type * from './types';
 
-registerSelectors(selectors);
+// The league list needs few of them.
+registerSelectorsLazily(() => require('./selectors'));
 
 export { leagueSocketEvents } from './socket_events';

@@ -14,7 +14,7 @@ interface DialogEvent {
 export function GlobalPopUpDialog() {
   const window = useAppWindowDimensions();
   const [{ component, dimensions }, setOpened] = useState<DialogEvent>({});
-  const [visible, setVisible] = useState(false);
+  const [visible, setVisible] = useState<boolean>();
 
   useMessageBus(
     (stream) =>
@@ -26,6 +26,9 @@ export function GlobalPopUpDialog() {
         }),
     [],
   );
+
+  // Never opened yet.
+  if (visible === undefined) return null;
 
   return (
     <GestureModal

@@ -32,13 +32,16 @@ function showSystemMenu(options: MenuOption[]) {
 /** Shows the actions that `openPopUpMenu` is given. The store keeps them; only a new list opens. */
 export function PopUpMenu() {
   const options = useAppSelector((state) => state.nativeUI.popUpMenuOptions);
-  const [visible, setVisible] = useState(false);
+  const [visible, setVisible] = useState<boolean>();
   const { width, height } = useModalSize();
   const { secondaryBackgroundColor } = useGetTheme();
 
   useDidUpdateEffect(() => {
     setVisible(options.length > 0 && !showSystemMenu(options));
   }, [options]);
+
+  // Never opened yet.
+  if (visible === undefined) return null;
 
   const title = getMenuTitle(options);
 

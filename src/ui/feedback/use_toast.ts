@@ -55,8 +55,9 @@ export function useToast(type: string) {
   }
 
   function hide() {
+    if (!steps.current) return;
     // The steps still to come would otherwise end the next toast. This one slides out all the same.
-    steps.current?.onCancel(() => {}).cancel();
+    steps.current.onCancel(() => {}).cancel();
     steps.current = timeline(leave, 0).queue(clear, LEAVING_TIME).onCancel(clear);
   }
 

@@ -1,35 +1,108 @@
-import * as account from './account/en';
-import * as chat from './chat/en';
+import { lazyRecord } from '@/utils/records';
+import {
+  createAccount,
+  forgotScreen,
+  introScreen,
+  newPasswordScreen,
+  pushNotification,
+  validate,
+  verifyCodeScreen,
+} from './account/en';
+import {
+  chatCommand,
+  chatList,
+  commentEmbedDraftOrder,
+  commentEmbedInvite,
+  commentEmbedLeagueTransaction,
+  dmNav,
+} from './chat/en';
 import { common } from './common/en';
-import * as draftSettings from './draft_settings/en';
-import * as draftboard from './draftboard/en';
+import { draftSettings, mockDraft, pickTimer } from './draft_settings/en';
+import { draftboard, queue } from './draftboard/en';
 import { feedback } from './feedback/en';
 import { leagueDetail } from './league_detail/en';
-import * as leagueHome from './league_home/en';
+import {
+  leagueCountdownCard,
+  leagueDraftCard,
+  leagueSchedule,
+  leagueScoringCard,
+  leagueTeamCard,
+  leagueTeamItem,
+  postDraft,
+  weeklyReport,
+} from './league_home/en';
 import { leagueNav } from './league_nav/en';
-import * as leagueOfLegends from './league_of_legends/en';
-import * as leagueSettings from './league_settings/en';
+import {
+  league,
+  lolPlayerSummary,
+  pickBanModal,
+  playerCard,
+  scoreBreakdown,
+  summonerNameScreen,
+} from './league_of_legends/en';
+import { leagueSettings, mainSettings, playoffSettings } from './league_settings/en';
 import { loginScreen } from './login_screen/en';
 import { navigation } from './navigation/en';
-import * as newLeague from './new_league/en';
+import {
+  chooseGame,
+  createLeague,
+  inviteFriends,
+  leagueInviteFriendsButton,
+  leagueScreen,
+  notification,
+} from './new_league/en';
 import { roster } from './roster/en';
-import * as transactions from './transactions/en';
+import { leagueTransactions } from './transactions/en';
 
-export const en = {
-  common,
-  feedback,
-  leagueDetail,
-  leagueNav,
-  loginScreen,
-  navigation,
-  roster,
-  ...account,
-  ...chat,
-  ...draftSettings,
-  ...draftboard,
-  ...newLeague,
-  ...leagueHome,
-  ...transactions,
-  ...leagueSettings,
-  ...leagueOfLegends,
-};
+/** A subject's file is evaluated when one of its texts is first needed. */
+export const en = lazyRecord({
+  chatCommand: () => chatCommand,
+  chatList: () => chatList,
+  chooseGame: () => chooseGame,
+  commentEmbedDraftOrder: () => commentEmbedDraftOrder,
+  commentEmbedInvite: () => commentEmbedInvite,
+  commentEmbedLeagueTransaction: () => commentEmbedLeagueTransaction,
+  common: () => common,
+  createAccount: () => createAccount,
+  createLeague: () => createLeague,
+  dmNav: () => dmNav,
+  draftboard: () => draftboard,
+  draftSettings: () => draftSettings,
+  feedback: () => feedback,
+  forgotScreen: () => forgotScreen,
+  introScreen: () => introScreen,
+  inviteFriends: () => inviteFriends,
+  league: () => league,
+  leagueCountdownCard: () => leagueCountdownCard,
+  leagueDetail: () => leagueDetail,
+  leagueDraftCard: () => leagueDraftCard,
+  leagueInviteFriendsButton: () => leagueInviteFriendsButton,
+  leagueNav: () => leagueNav,
+  leagueSchedule: () => leagueSchedule,
+  leagueScoringCard: () => leagueScoringCard,
+  leagueScreen: () => leagueScreen,
+  leagueSettings: () => leagueSettings,
+  leagueTeamCard: () => leagueTeamCard,
+  leagueTeamItem: () => leagueTeamItem,
+  leagueTransactions: () => leagueTransactions,
+  loginScreen: () => loginScreen,
+  lolPlayerSummary: () => lolPlayerSummary,
+  mainSettings: () => mainSettings,
+  mockDraft: () => mockDraft,
+  navigation: () => navigation,
+  newPasswordScreen: () => newPasswordScreen,
+  notification: () => notification,
+  pickBanModal: () => pickBanModal,
+  pickTimer: () => pickTimer,
+  playerCard: () => playerCard,
+  playoffSettings: () => playoffSettings,
+  postDraft: () => postDraft,
+  pushNotification: () => pushNotification,
+  queue: () => queue,
+  roster: () => roster,
+  scoreBreakdown: () => scoreBreakdown,
+  summonerNameScreen: () => summonerNameScreen,
+  validate: () => validate,
+  verifyCodeScreen: () => verifyCodeScreen,
+  weeklyReport: () => weeklyReport,
+});

@@ -10,9 +10,8 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { formatRelativeTime } from '@/utils/dates';
+import { CARD_HEIGHT } from '../panel/sizes';
 import { getRequestLook, type RequestLook } from './request_looks';
-
-export const CARD_HEIGHT = 76;
 
 interface RequestPreviewItemProps {
   item: FriendRequest;

@@ -1,8 +1,8 @@
 import { BASE_BOTTOM_TAB_BAR_HEIGHT } from '@/navigation';
-import { CARD_HEIGHT } from '../cards/request_preview_item';
 
 /** The most that one request takes: its card, the gap below it, and the heading of its kind. */
 const ITEM_HEIGHT = 111;
+export const CARD_HEIGHT = 76;
 export const CARD_GAP = 8;
 export const KIND_HEADING_HEIGHT = ITEM_HEIGHT - CARD_HEIGHT - CARD_GAP;
 export const HEADING_HEIGHT = 60;
