@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useAppSelector } from '@/core/store';
+import { SafeAreaBottomContainer } from '@/ui/layout';
 import { MessageBanner } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
 
@@ -10,13 +11,17 @@ export const useBannedUntil = (channelId?: string | null) =>
     return until > Date.now() ? until : undefined;
   });
 
+/** Stands in the composer's place. */
 export function BannedBanner({ until }: { until: number }) {
   const { salmon, backgroundBase } = useAppTheme();
   return (
-    <MessageBanner
-      backgroundColor={salmon}
-      message={`You are banned from this channel until ${dayjs(until).format('MMM D, YYYY h:mm A')}`}
-      textColor={backgroundBase}
-    />
+    <>
+      <MessageBanner
+        backgroundColor={salmon}
+        message={`You are banned from this channel until ${dayjs(until).format('MMM D, YYYY h:mm A')}`}
+        textColor={backgroundBase}
+      />
+      <SafeAreaBottomContainer />
+    </>
   );
 }

@@ -101,20 +101,23 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
           rightComponent={<ActivityIndicator accessibilityLabel="Uploading" color={theme.mint} />}
         />
       )}
-      {bannedUntil !== undefined && <BannedBanner until={bannedUntil} />}
-      <ChatInput
-        {...place}
-        isBottomTabBarPresent={isBottomTabBarPresent}
-        isFocused={isFocused}
-        isReadyToSubmit={isReadyForChatList && bannedUntil === undefined}
-        onPasteFile={sendMedia}
-        onPressShowGiphy={() => setIsShowGiphy(true)}
-        onPressUploadMedia={chooseMedia}
-        onSendTypingIndicator={() =>
-          dispatch(sendTypingIndicator(chatType, parentId, channelId ?? ''))
-        }
-        triggerSubmit={submit}
-      />
+      {bannedUntil ? (
+        <BannedBanner until={bannedUntil} />
+      ) : (
+        <ChatInput
+          {...place}
+          isBottomTabBarPresent={isBottomTabBarPresent}
+          isFocused={isFocused}
+          isReadyToSubmit={isReadyForChatList}
+          onPasteFile={sendMedia}
+          onPressShowGiphy={() => setIsShowGiphy(true)}
+          onPressUploadMedia={chooseMedia}
+          onSendTypingIndicator={() =>
+            dispatch(sendTypingIndicator(chatType, parentId, channelId ?? ''))
+          }
+          triggerSubmit={submit}
+        />
+      )}
       <GifSheet
         chatType={chatType}
         isVisible={isShowGiphy}
