@@ -65,7 +65,7 @@ function fingerprint() {
   for (const file of [...single, 'package-lock.json'].map((name) => join(root, name))) {
     hash.update(readFileSync(file));
   }
-  for (const folder of ['public', 'src']) {
+  for (const folder of ['patches', 'public', 'src']) {
     for (const file of filesBelow(join(root, folder))) hash.update(file).update(readFileSync(file));
   }
   return hash.digest('hex');

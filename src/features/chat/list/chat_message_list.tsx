@@ -13,6 +13,7 @@ import type { ChatPlace } from '../types';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
 import { FirstMessageTexts } from './first_message_texts';
 import { JumpButton } from './jump_button';
+import { ROW_HOLDER } from './row_layer';
 import { useListScrolling } from './use_list_scrolling';
 import { useReadMarks } from './use_read_marks';
 
@@ -92,6 +93,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
       <FlashList
         key={state.windowId}
         {...scrolling}
+        CellRendererComponent={ROW_HOLDER}
         data={comments}
         getItemType={getRowKind}
         keyboardShouldPersistTaps="handled"

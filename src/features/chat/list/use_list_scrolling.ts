@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { whenIdle } from '@/platform/idle';
 import type { CachedComment } from '@/state/comment';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
 
@@ -10,6 +11,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const BOTTOM_REACH = 40;
 /** A page is asked for so many heights of the list before an end. */
 const PAGING_REACH = 1.5;
+/** How far beyond the window rows are kept ready. */
+const DRAW_DISTANCE = 500;
 /** Until the list has measured the messages of a new page. */
 const JUMP_DELAY = 150;
 
@@ -58,6 +61,10 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   // Until a new list has laid itself out, it returns to its first row whatever it is asked.
   const [laidOut, setLaidOut] = useState<{ windowId?: string }>();
   const isLaidOut = !!laidOut && laidOut.windowId === windowId;
+
+  // The rows above the window don't keep those in it waiting.
+  const [drawsAhead, setDrawsAhead] = useState(false);
+  useEffect(() => (isLaidOut ? whenIdle(() => setDrawsAhead(true)) : undefined), [isLaidOut]);
 
   const goToBottom = useEffectEvent(followBottom);
   useEffect(() => {
@@ -114,6 +121,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
 
   return {
     ref: list,
+    drawDistance: drawsAhead || scrollRequest ? DRAW_DISTANCE : 0,
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,

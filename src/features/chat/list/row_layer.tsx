@@ -1,0 +1,21 @@
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+
+interface Props extends ViewProps {
+  style: ViewStyle & { top: number };
+}
+
+function RowLayer({ style: { top, ...style }, ...props }: Props) {
+  // Between two pixels, a layer's text would blur.
+  const transform = [{ translateY: Math.round(top) }];
+  return <View {...props} style={[styles.layer, style, { transform }]} />;
+}
+
+/**
+ * On the way up, each row that is measured moves all those below it. A browser would paint them
+ * again, unless each is a layer of its own, as a phone's views are.
+ */
+export const ROW_HOLDER = Platform.select({ web: RowLayer });
+
+const styles = StyleSheet.create({
+  layer: { top: 0, ...(Platform.OS === 'web' && ({ willChange: 'transform' } as object)) },
+});
