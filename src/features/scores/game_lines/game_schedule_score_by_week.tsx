@@ -66,7 +66,7 @@ function Line(props: LineProps) {
       <AppText {...look}>
         {isAhead ? <GameAhead {...props} game={game} /> : describeStartedFootballGame(game, team)}
       </AppText>
-      {props.isShowWeather && <ForecastIcon game={game} />}
+      {isAhead && props.isShowWeather && <ForecastIcon game={game} />}
       {isRedZoneSide(game, seeGameFrom(game, team).side) && (
         <AppText style={badge.redZone}>RZ</AppText>
       )}

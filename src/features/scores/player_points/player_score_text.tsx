@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type RootState, useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import {
+  type RootState,
+  useAppSelector,
+  useAppSelectorShallowEqual,
+  useAppStore,
+} from '@/core/store';
 import { calcScore } from '@/rules/scoring';
 import { getPlayerScoreAndProjection } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
@@ -68,37 +73,28 @@ function readPlayer(
 /** A league player's points over his projection. It asks for both itself; a press explains them. */
 export function PlayerScoreText(props: PlayerScoreTextProps) {
   const { leagueId, playerId, week, gameId, isIneligibleForLockIn, interactable = true } = props;
-  const dispatch = useAppDispatch();
-  const theme = useAppTheme();
+  const store = useAppStore();
   const styles = pointsStyles.useThemedStyles();
-  const { sport, season, scoring, line, projection, game } = useAppSelectorShallowEqual((state) =>
-    readPlayer(state, props),
-  );
+  const sport = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.sport ?? '');
+  const read = () => readPlayer(store.getState(), props);
 
   const request = () => {
     if (!playerId || !week || !sport) return;
-    dispatch(getPlayerScoreAndProjection(leagueId, playerId, sport, season, SEASON_TYPE, week));
+    const { season } = read();
+    store.dispatch(
+      getPlayerScoreAndProjection(leagueId, playerId, sport, season, SEASON_TYPE, week),
+    );
   };
   const requestShown = useEffectEvent(request);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each player and week shown
   useEffect(() => requestShown(), [leagueId, playerId, sport, week]);
-  useOnReturn((kind) => (kind !== 'focus' || game?.status === 'in_game') && request());
+  useOnReturn((kind) => (kind !== 'focus' || read().game?.status === 'in_game') && request());
 
-  const points = calcScore(sport, line?.stats, scoring);
-  const hasPoints =
-    line &&
-    (props.hasGameStarted ||
-      game?.status === 'complete' ||
-      Object.keys(line.stats ?? {}).length > 0);
-  const pace = props.enableDynamicProj ? game : undefined;
-  const estimate =
-    projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
-  const trend = props.isHideTrend ? undefined : estimate?.trend;
   const open = () =>
     openScoreBreakdown({
       playerId,
       sport,
-      stat: line?.stats,
+      stat: read().line?.stats,
       leagueId,
       week,
       gameId,
@@ -111,6 +107,32 @@ export function PlayerScoreText(props: PlayerScoreTextProps) {
       onPress={interactable && !props.disableOnPress && playerId ? open : undefined}
       style={!props.isFluidWidth && styles.fixed}
     >
+      <Figures {...props} />
+    </PointsColumn>
+  );
+}
+
+/** Only these follow the game, and not the button around them. */
+function Figures(props: PlayerScoreTextProps) {
+  const { week } = props;
+  const theme = useAppTheme();
+  const styles = pointsStyles.useThemedStyles();
+  const { sport, scoring, line, projection, game } = useAppSelectorShallowEqual((state) =>
+    readPlayer(state, props),
+  );
+  const points = calcScore(sport, line?.stats, scoring);
+  const hasPoints =
+    line &&
+    (props.hasGameStarted ||
+      game?.status === 'complete' ||
+      Object.keys(line.stats ?? {}).length > 0);
+  const pace = props.enableDynamicProj ? game : undefined;
+  const estimate =
+    projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
+  const trend = props.isHideTrend ? undefined : estimate?.trend;
+
+  return (
+    <>
       {!props.isHideScore && (
         <AppText
           color={props.scoreTextColor}
@@ -128,6 +150,6 @@ export function PlayerScoreText(props: PlayerScoreTextProps) {
           {estimate?.value.toFixed(2) ?? (props.showPickText ? '-' : '0.00')}
         </AppText>
       )}
-    </PointsColumn>
+    </>
   );
 }

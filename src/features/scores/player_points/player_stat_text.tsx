@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useAppSelectorShallowEqual } from '@/core/store';
 import type { StatMap } from '@/rules/scoring';
 import { getRawStatsList, getStatsList, type StatChip } from '@/rules/stats';
 import { AppText } from '@/ui/text';
@@ -56,13 +56,11 @@ export function PlayerStatText(props: PlayerStatTextProps) {
     seasonType,
     roundOrWeekOrGameId: (sport !== 'nfl' && gameId) || round,
   };
-  const held = useAppSelector(
-    (state) => props.playerStats ?? findLine(state, place, 'stat')?.stats,
-  );
-  const position = useAppSelector(
-    ({ player }) => player.playerInfoMap[sport]?.[playerId]?.position,
-  );
-  const scoring = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.scoring_settings);
+  const { held, position, scoring } = useAppSelectorShallowEqual((state) => ({
+    held: props.playerStats ?? findLine(state, place, 'stat')?.stats,
+    position: state.player.playerInfoMap[sport]?.[playerId]?.position,
+    scoring: state.league.leaguesMap[leagueId]?.scoring_settings,
+  }));
   if (!held) return null;
 
   const stats =

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { RosterSlotEntry } from '@/rules/lineup';
@@ -85,10 +85,14 @@ export function FacingRow({ left, right, children }: FacingRowProps) {
   );
 }
 
+/** A row that grows moves all below it: a browser then shifts their pictures, and paints none anew. */
+const PAINTED_APART: object = Platform.OS === 'web' ? { contain: 'content' } : {};
+
 const themed = createThemedStyleSheet((theme) => ({
   heading: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
   title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   row: {
+    ...PAINTED_APART,
     minHeight: 62,
     flexDirection: 'row',
     marginBottom: 2,
