@@ -42,12 +42,20 @@ function watchSocket(page) {
   return watched;
 }
 
-/** The seconds of work that a burst gives a page, and its longest frame in milliseconds. */
-async function measureBurst({ platform }, page, readWork) {
+/** The seconds of work that a burst gives a page. Nothing of ours runs in it meanwhile. */
+async function measureWork({ platform }, page, readWork) {
   await page.bringToFront();
   const before = await readWork();
   await platform.control('burst', BURST);
-  const frame = await page.evaluate(async (duration) => {
+  await page.waitForTimeout(BURST.seconds * 1000);
+  return (await readWork()) - before;
+}
+
+/** A burst's longest frame in milliseconds. */
+async function measureFrame({ platform }, page) {
+  await page.bringToFront();
+  await platform.control('burst', BURST);
+  return page.evaluate(async (duration) => {
     const nextFrame = () => new Promise(requestAnimationFrame);
     const start = await nextFrame();
     let [last, longest] = [start, 0];
@@ -56,9 +64,8 @@ async function measureBurst({ platform }, page, readWork) {
       longest = Math.max(longest, now - last);
       last = now;
     }
-    return longest;
+    return Math.round(longest);
   }, BURST.seconds * 1000);
-  return { work: (await readWork()) - before, frame };
 }
 
 export async function measure(stage) {
@@ -80,15 +87,21 @@ export async function measure(stage) {
   const readApp = await meterWork(page);
   const readDropping = await meterWork(dropping);
 
-  const ratios = [];
+  // Apart from the work: watching the frames costs both pages the same, and would flatter the ratio.
   const frames = [];
+  for (let round = 0; round < TIMES; round++) frames.push(await measureFrame(stage, page));
+  const ratios = [];
   for (let round = 0; round < TIMES; round++) {
-    const app = await measureBurst(stage, page, readApp);
-    ratios.push(app.work / (await measureBurst(stage, dropping, readDropping)).work);
-    frames.push(app.frame);
+    const work = await measureWork(stage, page, readApp);
+    ratios.push(work / (await measureWork(stage, dropping, readDropping)));
   }
   return [
     { name: 'Live updates on an open matchup', ratio: median(ratios), aim: 4 },
-    { name: 'Their longest frame, in 50 ms', ratio: median(frames) / 50, aim: 1 },
+    {
+      name: 'Their longest frame, in 50 ms',
+      ratio: median(frames) / 50,
+      aim: 1,
+      detail: `${frames.join(', ')} ms; all games kick off in the first burst`,
+    },
   ];
 }
