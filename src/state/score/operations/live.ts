@@ -17,15 +17,19 @@ const gatherNewPlays = gatherFor<NewPlay>(Duration.milliseconds(100), FIXED);
 const gatherUpdatedPlays = gatherFor<{ play: Play }>(Duration.milliseconds(100), FIXED);
 const gatherStats = gatherFor<NewStat>(Duration.seconds(3), FIXED);
 
-const PORTIONS = { smallest: 20, most: 12, apart: Duration.milliseconds(60) };
+const PORTIONS = { smallest: 20, most: 12, apart: Duration.milliseconds(75) };
 
-/** Three seconds of a Sunday change most rows of a matchup: more than a phone can draw in a frame. */
+/**
+ * Three seconds of a Sunday change most rows of a matchup: more than a phone can draw in a frame.
+ * All portions fall between two windows of the scores, which take a frame of their own.
+ */
 function inPortions<Item>(items: Item[], take: (portion: Item[]) => void): void {
   const size = Math.max(PORTIONS.smallest, Math.ceil(items.length / PORTIONS.most));
-  const takeFrom = (start: number) => {
-    take(items.slice(start, start + size));
-    if (start + size < items.length) setTimeout(() => takeFrom(start + size), PORTIONS.apart);
-  };
+  const takeFrom = (start: number) =>
+    setTimeout(() => {
+      take(items.slice(start, start + size));
+      if (start + size < items.length) takeFrom(start + size);
+    }, PORTIONS.apart);
   takeFrom(0);
 }
 
