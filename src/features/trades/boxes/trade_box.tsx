@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TradeItem } from '@/rules/trades';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -13,7 +14,8 @@ import { Band, boxStyles, RouteBand, SelectionMark } from './box_parts';
 export interface BoxChoice {
   /** Set while it is in the trade: whom it goes to or, in the receiver's column, comes from. */
   route?: { way: 'from' | 'to'; rosterId: number | undefined };
-  onToggle: () => void;
+  /** The same function for all boxes of a column, so that a press draws only its own anew. */
+  onToggle: (item: TradeItem) => void;
 }
 
 export interface BoxProps extends Team {
@@ -79,11 +81,12 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
   );
 
   if (choice) {
+    const text = subject.type === 'player' ? subject.player.player_id : subject.pickTradeFormat;
     return (
       <OptionPressable
         kind="checkbox"
         onLongPress={onOpen}
-        onPress={choice.onToggle}
+        onPress={() => choice.onToggle({ kind: subject.type, text, from: props.rosterId })}
         selected={!!route}
         style={[boxStyles.box, look]}
       >

@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+import { memo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { parsePickTrade, UNKNOWN_RECEIVER } from '@/rules/league';
 import { getPicksAvailableToTradeForRoster } from '@/state/league';
@@ -12,7 +14,7 @@ interface TradeDraftPickBoxProps extends BoxProps {
   active?: boolean;
 }
 
-export function TradeDraftPickBox({ pickTradeFormat, active, ...box }: TradeDraftPickBoxProps) {
+function DraftPickBox({ pickTradeFormat, active, ...box }: TradeDraftPickBoxProps) {
   const theme = useAppTheme();
   const { leagueId, rosterId } = box;
   const label = useDraftPickText({ leagueId, rosterId, pickTradeFormat });
@@ -31,6 +33,8 @@ export function TradeDraftPickBox({ pickTradeFormat, active, ...box }: TradeDraf
     />
   );
 }
+
+export const TradeDraftPickBox = memo(DraftPickBox, isDeepEqual);
 
 interface RosterTradePicksListProps extends Team {
   active?: boolean;

@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+import { memo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { getPlayerName, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
@@ -6,7 +8,7 @@ import { blendColors, toLegible, useAppTheme } from '@/ui/theme';
 import { getPlayerColor, showPlayer } from '../trade_player';
 import { type BoxProps, TradeBox } from './trade_box';
 
-export function TradePlayerBox({ player, ...box }: BoxProps & { player: Player }) {
+function PlayerBox({ player, ...box }: BoxProps & { player: Player }) {
   const { white, backgroundBase } = useAppTheme();
   const { position, team } = player;
   const bye = useAppSelector((state) => {
@@ -29,3 +31,5 @@ export function TradePlayerBox({ player, ...box }: BoxProps & { player: Player }
     />
   );
 }
+
+export const TradePlayerBox = memo(PlayerBox, isDeepEqual);

@@ -27,7 +27,8 @@ import { type ColumnProps, Holdings } from '../columns/roster_columns';
 import { TradeText } from '../trade_text';
 
 interface ComposerColumnProps extends ColumnProps {
-  allOtherRosterIds: readonly number[];
+  /** All teams of the trade. */
+  rosterIds: readonly number[];
   items: readonly TradeItem[];
   onChange: (change: (items: readonly TradeItem[]) => TradeItem[]) => void;
 }
@@ -35,7 +36,8 @@ interface ComposerColumnProps extends ColumnProps {
 /** One team of a trade: what it receives, over all that it could give. */
 export function ComposerColumn(props: ComposerColumnProps) {
   const styles = themed.useThemedStyles();
-  const { leagueId, rosterId, isReady, allOtherRosterIds, items, onChange } = props;
+  const { leagueId, rosterId, isReady, rosterIds, items, onChange } = props;
+  const allOtherRosterIds = rosterIds.filter((id) => id !== rosterId);
   const { playersMap } = useAppSelector((state) => getTradeCenterData(state, leagueId));
   const received = listSide(items, rosterId, 'add');
   const remove = (item: TradeItem) => onChange((held) => removeTradeItem(held, item));
@@ -52,17 +54,23 @@ export function ComposerColumn(props: ComposerColumnProps) {
   const getChoice = (item: TradeItem): BoxChoice => {
     const chosen = findTradeItem(items, item);
     return chosen
-      ? { route: { way: 'to', rosterId: chosen.to }, onToggle: () => remove(item) }
-      : { onToggle: () => give(item) };
+      ? { route: { way: 'to', rosterId: chosen.to }, onToggle: remove }
+      : { onToggle: give };
   };
 
   const renderReceived = (item: TradeItem) => {
     const { kind, text, from } = item;
-    const onToggle = () => remove(item);
-    const choice: BoxChoice = { route: { way: 'from', rosterId: from }, onToggle };
+    const choice: BoxChoice = { route: { way: 'from', rosterId: from }, onToggle: remove };
     const box = { leagueId, rosterId: from, choice };
     if (kind === 'faab')
-      return <TradeFaabCard item={item} key={text} leagueId={leagueId} onPressRemove={onToggle} />;
+      return (
+        <TradeFaabCard
+          item={item}
+          key={text}
+          leagueId={leagueId}
+          onPressRemove={() => remove(item)}
+        />
+      );
     if (kind === 'pick')
       return <TradeDraftPickBox {...box} active key={text} pickTradeFormat={text} />;
     // He may have been dropped since the offer that this one began from, and must still come out.
@@ -81,7 +89,7 @@ export function ComposerColumn(props: ComposerColumnProps) {
           {received.map(renderReceived)}
         </View>
       )}
-      <SendFaabButton {...props} />
+      <SendFaabButton {...props} allOtherRosterIds={allOtherRosterIds} />
       <Holdings {...{ leagueId, rosterId, isReady, getChoice }} active />
     </View>
   );
@@ -93,7 +101,7 @@ function SendFaabButton({
   allOtherRosterIds,
   items,
   onChange,
-}: ComposerColumnProps) {
+}: ComposerColumnProps & { allOtherRosterIds: readonly number[] }) {
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   const navigation = useAppNavigation();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
   listTradeItems,
@@ -39,8 +39,10 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const { leagueId, myRosterId, isAllowGoBack, modifyTradeData, counterTradeData } = props;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const rosters = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
-  const rosterIds = [myRosterId, ...props.rosterIds.filter((id) => !rosters || rosters[id])];
+  const rosterIds = useAppSelectorShallowEqual(({ league }) => {
+    const rosters = league.rostersInLeagueMap[leagueId];
+    return [myRosterId, ...props.rosterIds.filter((id) => !rosters || rosters[id])];
+  });
 
   const opened: Draft = { items: listTradeItems(props), modifyTradeData, counterTradeData };
   // A player's card can open it anew while it is on screen.
@@ -50,6 +52,9 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   );
   const { items, sentId, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
+
+  const changeItems = (change: (items: readonly TradeItem[]) => TradeItem[]) =>
+    setDraft((held) => ({ ...held, items: change(held.items) }));
 
   const onClose = useSyncedRef(props.onClose);
   const isAnnounced = useRef(false);
@@ -82,9 +87,8 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
       footer={<TradePanel onNext={preview} onTradeDone={onTradeDone} proposal={proposal} />}
       renderColumn={(rosterId, isReady) => (
         <ComposerColumn
-          {...{ leagueId, rosterId, isReady, items }}
-          allOtherRosterIds={rosterIds.filter((id) => id !== rosterId)}
-          onChange={(change) => setDraft((held) => ({ ...held, items: change(held.items) }))}
+          {...{ leagueId, rosterId, rosterIds, isReady, items }}
+          onChange={changeItems}
         />
       )}
       title={getTitle(earlier)}
