@@ -1,4 +1,4 @@
-import { debounce, gather, throttle, type Windowed } from './time_windows';
+import { debounce, gather, portionsFor, throttle, type Windowed } from './time_windows';
 
 type Make = (run: (given: unknown) => void) => Windowed<number>;
 
@@ -37,4 +37,18 @@ describe.each<[string, Make, object]>([
     expect(given).not.toContain(60);
     expect(given).toContain(450);
   });
+});
+
+it('lets no portion of a later list overtake one of an earlier', () => {
+  const delivered: number[][] = [];
+  const inPortions = portionsFor<number>({ smallest: 2, most: 5, apart: 60 });
+  inPortions([1, 2, 3, 4, 5], (portion) => delivered.push(portion));
+  jest.advanceTimersByTime(60);
+  inPortions([6], (portion) => delivered.push(portion));
+  jest.advanceTimersByTime(1000);
+  expect(delivered).toEqual([
+    [1, 2],
+    [3, 4],
+    [5, 6],
+  ]);
 });

@@ -88,7 +88,39 @@ export function gatherFor<Item>(milliseconds: number, options?: GatherOptions) {
   return (item: Item, deliver: Deliver) => add([item, deliver]);
 }
 
-/** Forgets all that waits in a `gatherFor`. */
+interface Portions {
+  /** Items in one, and portions in all. */
+  smallest: number;
+  most: number;
+  apart: number;
+}
+
+/**
+ * Hands lists on a portion at a time, each after a pause. On a busy device the next list comes
+ * before the last is through: it queues behind, or an older item would follow a newer one.
+ */
+export function portionsFor<Item>({ smallest, most, apart }: Portions) {
+  let waiting: Item[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  gatheredForStore.push({
+    cancel() {
+      clearTimeout(timer);
+      waiting = [];
+    },
+  });
+  return (items: Item[], deliver: (portion: Item[]) => void) => {
+    clearTimeout(timer);
+    waiting = waiting.concat(items);
+    const size = Math.max(smallest, Math.ceil(waiting.length / most));
+    const deliverNext = () => {
+      deliver(waiting.splice(0, size));
+      if (waiting.length > 0) timer = setTimeout(deliverNext, apart);
+    };
+    timer = setTimeout(deliverNext, apart);
+  };
+}
+
+/** Forgets all that waits in a `gatherFor` or a `portionsFor`. */
 export function dropGathered(): void {
   for (const { cancel } of gatheredForStore) cancel();
 }

@@ -2,7 +2,7 @@ import { messageStream } from '@/core/message_bus';
 import type { Play, PlayerStatLine } from '@/core/services';
 import type { Operation, PayloadOf } from '@/core/store';
 import { Duration } from '@/utils/duration';
-import { gatherFor } from '@/utils/time_windows';
+import { gatherFor, portionsFor } from '@/utils/time_windows';
 import type { Game } from '../types';
 
 /* On a busy day a hundred events come each second; the store hears of each kind once a window. */
@@ -17,21 +17,15 @@ const gatherNewPlays = gatherFor<NewPlay>(Duration.milliseconds(100), FIXED);
 const gatherUpdatedPlays = gatherFor<{ play: Play }>(Duration.milliseconds(100), FIXED);
 const gatherStats = gatherFor<NewStat>(Duration.seconds(3), FIXED);
 
-const PORTIONS = { smallest: 20, most: 12, apart: Duration.milliseconds(75) };
-
 /**
  * Three seconds of a Sunday change most rows of a matchup: more than a phone can draw in a frame.
  * All portions fall between two windows of the scores, which take a frame of their own.
  */
-function inPortions<Item>(items: Item[], take: (portion: Item[]) => void): void {
-  const size = Math.max(PORTIONS.smallest, Math.ceil(items.length / PORTIONS.most));
-  const takeFrom = (start: number) =>
-    setTimeout(() => {
-      take(items.slice(start, start + size));
-      if (start + size < items.length) takeFrom(start + size);
-    }, PORTIONS.apart);
-  takeFrom(0);
-}
+const inPortions = portionsFor<NewStat>({
+  smallest: 20,
+  most: 12,
+  apart: Duration.milliseconds(75),
+});
 
 const inWeek = <Item>(item: Item, ...[sport, season, week, seasonType]: Week) => ({
   ...item,
