@@ -1,5 +1,5 @@
 import { use, useMemo } from 'react';
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { withHookProperty } from '../hooks/with_hook_property';
 import { redesignDarkTheme, redesignLightTheme, type Theme } from './redesign_theme';
 import { ThemeContext } from './theme_context';
@@ -32,7 +32,8 @@ export function createThemedStyleSheet<Styles extends StyleRecord<Styles>>(
   // biome-ignore lint/correctness/noComponentHookFactories: sheets are made once, as modules load
   function useThemedStyles(): Styles {
     const theme = useAppTheme();
-    if (computed?.theme !== theme) computed = { theme, styles: createStyles(theme) };
+    if (computed?.theme !== theme)
+      computed = { theme, styles: StyleSheet.create(createStyles(theme)) };
     return computed.styles;
   }
 
