@@ -16,6 +16,10 @@ const RUSH = { step: 400, distance: Infinity };
 const GLIDE = { step: 100, distance: 15_000 };
 const ROUNDS = 5;
 
+/** A copy has smaller figures than the one before it, so that a player doesn't follow himself. */
+const scaleStats = (stats, share) =>
+  Object.fromEntries(Object.entries(stats).map(([key, value]) => [key, Math.round(value * share)]));
+
 /** From now on the season's statistics are answered with copies of the sandbox's; gives those. */
 async function multiplyStats(page, platform) {
   const { urls } = await platform.start();
@@ -25,7 +29,9 @@ async function multiplyStats(page, platform) {
     const response = await route.fetch({ url: `${urls.api}${pathname}${search}` });
     const real = await response.json();
     for (let index = 0; index < COUNT; index++) {
-      lines[index] = real[index % real.length];
+      const line = real[index % real.length];
+      const share = 0.6 ** Math.floor(index / real.length);
+      lines[index] = { ...line, stats: scaleStats(line.stats, share) };
     }
     await route.fulfill({ response, json: lines });
   });
@@ -80,6 +86,17 @@ async function timePresses(page, texts) {
   return median(times);
 }
 
+/** Runs in the page: the milliseconds of sorting the lines, with nothing shown. */
+function timeBareSort(rounds) {
+  return Array.from({ length: rounds }, () => {
+    const start = performance.now();
+    for (const key of ['pass_yd', 'rec_yd']) {
+      globalThis.lines.toSorted((one, other) => (other.stats[key] ?? 0) - (one.stats[key] ?? 0));
+    }
+    return (performance.now() - start) / 2;
+  });
+}
+
 async function timeScroll(page, pace) {
   const readWork = await meterWork(page);
   const frames = await page.evaluateHandle(watchFrames);
@@ -103,6 +120,9 @@ export async function measure(stage) {
   const lines = await multiplyStats(page, stage.platform);
   await page.getByRole('tab', { name: 'Leaders' }).click();
   await page.getByText('ROST %').first().waitFor();
+  // The plain page has neither: a resting pointer and intercepted requests cost work of their own.
+  await page.mouse.move(-1, -1);
+  await page.unrouteAll();
   const filter = await timePresses(page, ['WR', 'ALL']);
   const order = await timePresses(page, ['RUSH YD', 'ROST %']);
   const glide = await timeScroll(page, GLIDE);
@@ -114,6 +134,7 @@ export async function measure(stage) {
   await plain.goto(plainAddress);
   await plain.getByText('pass_yd').waitFor();
   const sort = await timePresses(plain, ['pass_yd', 'rec_yd']);
+  const bareSort = median(await plain.evaluate(timeBareSort, ROUNDS));
   const plainGlide = await timeScroll(plain, GLIDE);
   const plainScroll = await timeScroll(plain, RUSH);
 
@@ -132,7 +153,9 @@ export async function measure(stage) {
     ),
     compare('Their longest frame, to one that is felt', scroll.longest, FELT_FRAME, 1),
     compare('The same while whole rows glide by', glide.work, plainGlide.work),
-    compare('A change of filter, to a bare sort shown in plain rows', filter, sort, 3),
-    compare('A change of order, to the same', order, sort, 3),
+    compare('A change of filter, to a bare sort', filter, bareSort, 3),
+    compare('The same, to a sort that is shown in plain rows', filter, sort),
+    compare('A change of order, to a bare sort', order, bareSort, 3),
+    compare('The same, to a sort that is shown in plain rows', order, sort),
   ];
 }
