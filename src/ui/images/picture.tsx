@@ -68,10 +68,11 @@ function Packaged({
   const { tintColor: styleTint, ...frame } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? (styleTint as string | undefined);
   const size = completeSize(picture, frame);
+  const isIcon = 'icon' in picture;
   const sides = [size.width, size.height].filter((side) => typeof side === 'number');
   return (
-    <View aria-hidden style={[styles.frame, frame, size]} testID={testID}>
-      {'icon' in picture ? (
+    <View aria-hidden style={[styles.frame, !isIcon && styles.cut, frame, size]} testID={testID}>
+      {isIcon ? (
         <Icon
           name={picture.icon}
           color={tint ?? picture.color}
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   frame: {
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     pointerEvents: 'none',
   },
+  cut: { overflow: 'hidden' },
 });

@@ -73,7 +73,6 @@ const RESET = {
   display: 'inline',
   margin: 0,
   padding: 0,
-  position: 'relative',
   textDecoration: 'none',
   wordWrap: 'break-word',
 } as const;
@@ -84,6 +83,8 @@ const CUT = { maxWidth: '100%', textOverflow: 'ellipsis' };
 const styles = createElementStyles({
   outer$raw: {
     ...RESET,
+    // Or a backdrop that stands before it would cover it.
+    position: 'relative',
     color: 'black',
     font: '14px System',
     textAlign: 'start',

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getStatSummaryChips, type StatSummary } from '@/rules/stats';
-import { NavigationGestureView } from '@/ui/drag';
+import { SidewaysStrip } from '@/ui/drag';
 import { getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { PlayerStatSummaryRowItem } from './player_stat_summary_row_item';
 
@@ -16,6 +16,7 @@ interface PlayerStatSummaryRowProps extends StatSummary {
   onPressPlayerStat?: (playerId: string, statKey: string) => void;
   /** The statistic by which the list is sorted, which stands out. */
   sortKey?: string;
+  style?: StyleProp<ViewStyle>;
   /** More cells, after the statistics. */
   children?: ReactNode;
 }
@@ -27,7 +28,6 @@ export function PlayerStatSummaryRow(props: PlayerStatSummaryRowProps) {
   const { playerId, lightMode, onPressPlayerStat } = props;
   const { gray300 } = useAppTheme();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const strip = useStripFromStart(playerId);
   const sortColor = getMainColorForSport(props.sport);
   const colorOf = (key: string, onLight: string) => {
     if (lightMode) return onLight;
@@ -48,45 +48,25 @@ export function PlayerStatSummaryRow(props: PlayerStatSummaryRowProps) {
     />
   ));
 
-  if (chips.length === 0) return <View />;
+  if (chips.length === 0) return <View style={props.style} />;
   if (props.disableScroll) {
     return (
-      <View style={[styles.row, { marginTop: props.minMode ? 8 : 4 }]}>
+      <View style={[styles.row, { marginTop: props.minMode ? 8 : 4 }, props.style]}>
         {chips}
         {props.children}
       </View>
     );
   }
   return (
-    <NavigationGestureView allowed={[]}>
-      <ScrollView
-        {...strip}
-        horizontal
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        tabIndex={onPressPlayerStat ? undefined : 0}
-      >
-        {chips}
-        {props.children}
-      </ScrollView>
-    </NavigationGestureView>
+    <SidewaysStrip
+      subject={playerId}
+      style={props.style}
+      tabIndex={onPressPlayerStat ? undefined : 0}
+    >
+      {chips}
+      {props.children}
+    </SidewaysStrip>
   );
-}
-
-/** A recycled row would show its next player as far scrolled as the one before. */
-function useStripFromStart(playerId: string) {
-  const ref = useRef<ScrollView>(null);
-  const scrolledFor = useRef<string>(undefined);
-  useEffect(() => {
-    // Scrolling costs a layout, and most rows never have been.
-    if (!scrolledFor.current || scrolledFor.current === playerId) return;
-    scrolledFor.current = undefined;
-    ref.current?.scrollTo({ x: 0, animated: false });
-  }, [playerId]);
-  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
-    scrolledFor.current = nativeEvent.contentOffset.x > 0 ? playerId : undefined;
-  };
-  return { ref, onScroll, scrollEventThrottle: 100 };
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

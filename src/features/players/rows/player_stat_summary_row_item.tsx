@@ -22,7 +22,6 @@ export function PlayerStatSummaryRowItem(props: PlayerStatSummaryRowItemProps) {
   return (
     <AppText
       color={props.statColor}
-      numberOfLines={2}
       onPress={onPress && (() => onPress(playerId, statKey))}
       role={onPress && 'button'}
       style={props.isSmallScreen ? styles.narrowChip : styles.chip}
@@ -39,6 +38,9 @@ export const CHIP_WIDTH = 60;
 
 const CHIP = {
   ...Fonts.Styles.Body3Bold,
+  // Browsers paint each positioned element by itself.
+  position: 'static',
+  flexShrink: 0,
   paddingVertical: 4,
   lineHeight: 15,
   textAlign: 'center',

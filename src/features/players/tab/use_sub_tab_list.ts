@@ -2,6 +2,9 @@ import { use } from 'react';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
 import { PlayerSearchBar } from './player_search_bar';
 
+/** As on phones. In browsers the list would hold twice as much beyond its edges. */
+const DRAW_DISTANCE = 250;
+
 const KEEPS_NO_PLACE = { disabled: true };
 
 /**
@@ -14,6 +17,7 @@ export function useSubTabList(isMini?: boolean) {
   return {
     onScroll: isMini ? onScrollChildren : scrollViewProps.onScroll,
     contentContainerStyle: { paddingBottom: isMini ? 100 : height + LEAGUE_HEADER_HEIGHT + 16 },
+    drawDistance: DRAW_DISTANCE,
     maintainVisibleContentPosition: KEEPS_NO_PLACE,
     showsVerticalScrollIndicator: false,
   };

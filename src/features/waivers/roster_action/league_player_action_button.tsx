@@ -49,7 +49,7 @@ export function LeaguePlayerActionButton(props: LeaguePlayerActionButtonProps) {
   const sign = decision.clearDay ? icon : circled;
   const hasText = !isIconOnly || isLeagueOfLegends(sport);
   const hasIcon = !hasText || sport === 'nfl' || action === 'trade';
-  const box = isAllowed && (
+  const box = !rowStyle && isAllowed && (
     <ActionBox
       {...shared}
       icon={hasIcon ? sign : undefined}

@@ -39,6 +39,7 @@ export function PlayerStatGridRow(props: StatRowProps) {
       sport={sport}
       stat={line.stats}
       statKeysForPosition={props.statKeysForPosition}
+      style={minMode ? styles.cells : styles.strip}
     >
       {!!teamKeys?.length && <TeamRankCells player={player} sport={sport} statKeys={teamKeys} />}
     </PlayerStatSummaryRow>
@@ -48,7 +49,7 @@ export function PlayerStatGridRow(props: StatRowProps) {
     return (
       <View style={styles.listRow}>
         <View style={styles.header}>{header}</View>
-        <View style={styles.strip}>{cells}</View>
+        {cells}
       </View>
     );
   }
@@ -61,7 +62,7 @@ export function PlayerStatGridRow(props: StatRowProps) {
   return (
     <View style={styles.tableRow}>
       <Animated.View style={[styles.identity, identity]}>{header}</Animated.View>
-      <View style={styles.cells}>{cells}</View>
+      {cells}
       <Animated.View aria-hidden style={[styles.label, label]}>
         <AppText style={styles.name}>{getShortName(player)}</AppText>
         <AppText style={styles.role}>
@@ -88,7 +89,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderBottomColor: theme.backgroundCard,
   },
   identity: { ...ROW, gap: 2, paddingLeft: 12 },
-  cells: { marginTop: 10 },
+  cells: { alignSelf: 'flex-start', marginTop: 18 },
   label: { ...ROW, position: 'absolute', top: 3, left: 15, pointerEvents: 'none' },
   name: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, color: '#ddd' },
   role: { fontSize: 10, color: theme.gray300 },
