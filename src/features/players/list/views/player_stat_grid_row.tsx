@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { getShortName } from '@/rules/players';
 import { AppText } from '@/ui/text';
@@ -13,7 +14,7 @@ export const ROW_HEIGHTS = { list: 110, table: 70 };
 export const getIdentityWidth = (leagueId?: string) => (leagueId ? 190 : 150);
 
 /** A line of a ranking: the player over his statistics, or, in a table, before them. */
-export function PlayerStatGridRow(props: StatRowProps) {
+function GridRow(props: StatRowProps) {
   const { player: line, sport, minMode, xOffset } = props;
   const { player, player_id: playerId } = line;
   const styles = themed.useThemedStyles();
@@ -72,6 +73,8 @@ export function PlayerStatGridRow(props: StatRowProps) {
     </View>
   );
 }
+
+export const PlayerStatGridRow = memo(GridRow);
 
 /** Basketball differs only in its columns, which are a table of the sport. */
 export const NbaPlayerStatRow = PlayerStatGridRow;

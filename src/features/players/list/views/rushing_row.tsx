@@ -7,13 +7,15 @@ import { ROW_HEIGHTS } from './player_stat_grid_row';
 
 interface HeldProps {
   isRushing: boolean;
+  /** It is out of sight, and stays as it is until those in sight have changed. */
+  isWaiting: boolean;
   children: ReactNode;
 }
 
 /** Keeps the views that it has, for whoever they were: to build them anew would cost far more. */
 const Held = memo(
   ({ isRushing, children }: HeldProps) => (isRushing ? null : children),
-  (_, next) => next.isRushing,
+  (_, next) => next.isRushing || next.isWaiting,
 );
 
 interface RushingRowProps extends HeldProps {
@@ -23,7 +25,8 @@ interface RushingRowProps extends HeldProps {
 }
 
 /** While a ranking flies past, a row says only whose place it is. The whole row waits, hidden. */
-export function RushingRow({ line, index, minMode, isRushing, children }: RushingRowProps) {
+export function RushingRow({ line, index, minMode, ...held }: RushingRowProps) {
+  const { isRushing } = held;
   const styles = themed.useThemedStyles();
   return (
     <>
@@ -33,7 +36,7 @@ export function RushingRow({ line, index, minMode, isRushing, children }: Rushin
         </Text>
       )}
       <View style={isRushing && styles.hidden}>
-        <Held isRushing={isRushing}>{children}</Held>
+        <Held {...held} />
       </View>
     </>
   );

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useDeferredValue, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { type BySport, forEachCompetition } from '@/constants/sports';
 import { DEFAULT_STAT_KEYS } from '@/rules/stats';
@@ -12,7 +12,12 @@ import { PlayerListRow } from '../../rows/player_list_row';
 import { CHIP_WIDTH } from '../../rows/player_stat_summary_row_item';
 import { useSubTabList } from '../../tab/use_sub_tab_list';
 import { EPlayerListType, type RankedLine } from '../ranking/types';
-import { getIdentityWidth, NbaPlayerStatRow, PlayerStatGridRow } from './player_stat_grid_row';
+import {
+  getIdentityWidth,
+  NbaPlayerStatRow,
+  PlayerStatGridRow,
+  ROW_HEIGHTS,
+} from './player_stat_grid_row';
 import type { RowSettings, StatRowProps } from './row_props';
 import { RushingRow } from './rushing_row';
 import { useIsRushing } from './use_is_rushing';
@@ -68,6 +73,8 @@ export function SportPlayerList({
   const rush = useIsRushing();
   const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(row.leagueId);
   const [xOffset] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
+  const isOrderNew = useDeferredValue(positionType) !== positionType;
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
   useDidUpdateEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -78,14 +85,19 @@ export function SportPlayerList({
   const Row = isMiniWatchlist && sport === 'nfl' ? WatchedRow : ROWS[sport];
   if (!Row) return null;
 
-  // Only these rows have the fixed heights that their stand-ins need.
-  const isRushing = rush.isRushing && Row === PlayerStatGridRow;
+  // Only these rows have the fixed heights that the two short cuts need.
+  const hasFixedRows = Row === PlayerStatGridRow;
+  const isRushing = rush.isRushing && hasFixedRows;
+  // A new filter or order is drawn for the rows in sight first.
+  const rowHeight = ROW_HEIGHTS[minMode ? 'table' : 'list'];
+  const firstWaiting = isOrderNew && hasFixedRows ? height / rowHeight : Number.POSITIVE_INFINITY;
 
   // Rows have neither key nor kind: the list keeps a stock of each kind, and refills them all.
   const rows = (
     <FlashList
       {...listProps}
       data={players}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onScroll={(event) => {
         rush.onScroll(event);
         listProps.onScroll(event);
@@ -93,7 +105,13 @@ export function SportPlayerList({
       ref={list}
       testID="ranking"
       renderItem={({ item, index }) => (
-        <RushingRow index={index} isRushing={isRushing} line={item} minMode={minMode}>
+        <RushingRow
+          index={index}
+          isRushing={isRushing}
+          isWaiting={index >= firstWaiting}
+          line={item}
+          minMode={minMode}
+        >
           <Row
             {...row}
             index={index}
