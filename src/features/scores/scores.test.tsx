@@ -26,6 +26,7 @@ import { InjuryStatusBadge } from './injury_status_badge';
 import { ScoreChannelListener } from './live/score_channel_listener';
 import { useScoreListener } from './live/use_score_listener';
 import { StatsAndProjectionsDataManager } from './loaders/stats_and_projections_data_manager';
+import { PlayerScoreAndProjection } from './player_points/player_score_and_projection';
 import { PlayerScoreText } from './player_points/player_score_text';
 import { PlayerStatText } from './player_points/player_stat_text';
 
@@ -132,13 +133,19 @@ it('marks an estimate that leaves the projection behind, but only while it is li
   };
   dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats: [{ stat }] });
   const readProjection = (enableDynamicProj: boolean) => {
-    render(<PlayerScoreText {...{ ...now, playerId, enableDynamicProj }} />, { wrapper });
+    render(
+      <PlayerScoreAndProjection
+        {...{ ...now, playerId, team, enableDynamicProj }}
+        round={now.week}
+      />,
+      { wrapper },
+    );
     const [points, projection] = screen.getAllByText(/\d/);
     expect(points).toHaveTextContent('60.00');
     return projection;
   };
   expect(readProjection(false)).toHaveStyle({ color: '#a3bbd3' });
-  expect(readProjection(true)).toHaveStyle({ color: '#45e8a7' });
+  expect(readProjection(true)).toHaveStyle({ color: '#00ceb8' });
 });
 
 it('puts the highlighted statistic first, also one that the player lacks', () => {

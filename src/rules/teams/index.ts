@@ -1,3 +1,4 @@
+export { enhanceWithTeamRankingsData, initTeamData, RankType } from './offense_ranks';
 export { generateTeamRankings, getTeamRankingSeason } from './rankings';
 export { getTeamColors } from './team_colors';
 export {

@@ -165,6 +165,7 @@ export {
   type TradablePick,
   type TradablePickGroup,
 } from './selectors/drafts';
+export { getGameWeek, type PlayerInWeek, type WeekGame } from './selectors/game_week';
 export {
   getAllLeagues,
   getLeaguesAndArchivedData,
@@ -210,7 +211,11 @@ export {
   getUserRosterIds,
   getUsersWithoutRoster,
 } from './selectors/members';
-export { type BestballItem, getSortedBestballRoster } from './selectors/points';
+export {
+  type BestballItem,
+  getRosterTotalProjection,
+  getSortedBestballRoster,
+} from './selectors/points';
 export { getBracketPicksProgressData, getBracketStandingsData } from './selectors/pools';
 export {
   getIsOwnerOfPlayer,

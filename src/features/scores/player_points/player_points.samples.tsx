@@ -4,6 +4,7 @@ import { SampleOwner, SampleRow, type Samples } from '@/ui/samples';
 import { ScoreBreakdownModal } from '../breakdown/score_breakdown_modal';
 import { ScoreBreakdownTutorialTooltip } from '../breakdown/tutorial_tooltips';
 import { SampleWeek } from '../sample_week';
+import { PlayerScoreAndProjection } from './player_score_and_projection';
 import { PlayerScoreText } from './player_score_text';
 import { PlayerStatText } from './player_stat_text';
 
@@ -19,6 +20,23 @@ export const samples: Samples = {
               leagueId={leagueId}
               playerId={id}
               week={week}
+            />
+          ))}
+        </SampleRow>
+      )}
+    </SampleWeek>
+  ),
+  'The same in a matchup': () => (
+    <SampleWeek>
+      {({ lines, leagueId, sport, season, week }) => (
+        <SampleRow>
+          {lines.map(({ player_id: id, team }) => (
+            <PlayerScoreAndProjection
+              {...{ leagueId, sport, season, team }}
+              enableDynamicProj
+              key={id}
+              playerId={id}
+              round={week}
             />
           ))}
         </SampleRow>

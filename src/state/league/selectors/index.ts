@@ -1,5 +1,6 @@
 export * from './champion_points';
 export * from './drafts';
+export * from './game_week';
 export * from './league_list';
 export * from './league_rules';
 export * from './mascots';

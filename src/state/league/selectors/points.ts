@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store';
+import { findCountedGame } from '@/rules/basketball/counted_game';
 import { gameTimeRemaining } from '@/rules/games';
 import { BENCH, EMPTY_SLOT, fillBestLineup, RESERVE, TAXI } from '@/rules/league';
 import { calcScore, dynamicProjection, getPlayerStatLookUpKey } from '@/rules/scoring';
@@ -6,15 +7,22 @@ import { getPlayerVariance } from '@/rules/win_chance';
 import type { Player, StatCategory } from '@/state/player';
 import { getTeamScoreKey } from '@/state/score/keys';
 import type { League, Roster } from '../types';
+import { getGameWeek } from './game_week';
 import { selectLeague } from './inputs';
-import { getNbaAllMatchupStartersGames } from './matchups';
+import { getMatchupsInLeague } from './matchups';
 
 /** These follow every live statistic and are not memoised: read them with `useAppSelectorDeepEqual`. */
+
+/** Of a basketball player's games of a week, the one that counts. */
+function findCountedGameId(state: RootState, leagueId: string, week: number, playerId: string) {
+  const leg = getMatchupsInLeague(state, leagueId, week).find((one) => one.player_map?.[playerId]);
+  const player = leg?.player_map?.[playerId] ?? state.player.playerInfoMap.nba?.[playerId];
+  return player && findCountedGame(getGameWeek(state, { leagueId, week, player }))?.gameId;
+}
 
 /** Gives players' points of a week by the league's scoring; nothing for one who has no line. */
 function readPoints(state: RootState, league: League, week: number, category: StatCategory) {
   const { league_id, sport, season, scoring_settings } = league;
-  const games = getNbaAllMatchupStartersGames(state, league_id, week);
   return (playerId: string): number | undefined => {
     const key = getPlayerStatLookUpKey({
       playerId,
@@ -22,7 +30,7 @@ function readPoints(state: RootState, league: League, week: number, category: St
       season,
       seasonType: 'regular',
       week,
-      gameId: games[playerId],
+      gameId: sport === 'nba' ? findCountedGameId(state, league_id, week, playerId) : undefined,
       category,
     });
     const line = state.player.scoreAndProjectionMap[key];
@@ -32,6 +40,17 @@ function readPoints(state: RootState, league: League, week: number, category: St
 
 const sum = <Item>(items: readonly Item[], pointsOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (pointsOf(item) ?? 0), 0);
+
+/** What some starters are expected to score together, before their games. */
+export function getRosterTotalProjection(
+  state: RootState,
+  leagueId: string,
+  starters: Roster['starters'],
+  week: number,
+): number {
+  const league = selectLeague(state, leagueId);
+  return league ? sum(starters ?? [], readPoints(state, league, week, 'proj')) : 0;
+}
 
 export interface BestballItem {
   playerId: string;

@@ -9,7 +9,7 @@ import * as league from '..';
 const session = liveSession();
 const { dispatch, getState } = appStore;
 
-it('comes to the same best lineup as the server', async () => {
+it('comes to the same projection and best lineup as the server', async () => {
   const { league_id: id, season, settings } = findLeague('The Long Haul');
   const week = settings.last_scored_leg!;
   const positions = ['QB', 'RB', 'WR', 'TE'];
@@ -19,6 +19,10 @@ it('comes to the same best lineup as the server', async () => {
   const legs = league.getMatchupsInLeague(getState(), id, week);
   expect(legs).toHaveLength(12);
   for (const leg of legs) {
+    expect(league.getRosterTotalProjection(getState(), id, leg.starters, week)).toBeCloseTo(
+      leg.proj_points!,
+      1,
+    );
     const { starters, bench, startersScoreTotal } = league.getSortedBestballRoster(
       getState(),
       id,

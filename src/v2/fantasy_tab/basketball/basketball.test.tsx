@@ -1,17 +1,24 @@
+import { pointsIn } from '@sandbox/leagues/scoring';
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
-import { getLeagueDetail, getMyRosterId, updateMatchupLeg } from '@/state/league';
+import {
+  getGameWeek,
+  getLeagueDetail,
+  getMyRosterId,
+  getRosterTotalProjection,
+  updateMatchupLeg,
+} from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { sumOf } from '@/utils/numbers';
 import { RosterMatchup } from '../matchups/roster_matchup';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
-import { getGameWeek } from './game_week';
 import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
 import { saveGameChoice } from './save_game_choice';
 import { NbaGamePickTutorial } from './tutorial/nba_game_pick_tutorial';
@@ -124,6 +131,29 @@ it('leaves the lineup as the server has it: after a refused move, an unheard one
   }
   limit.restore();
 });
+
+it.each(['Hardwood Social', 'Paint Job'])(
+  'projects the starters of %s by the games that count, chosen or not',
+  async (name) => {
+    const { leagueId, week, rosterId, saved } = await open(name);
+    renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={week} />);
+    const { starters, starters_games: choices } = saved();
+    const projected = pointsIn(
+      session.world,
+      session.world.leagues.get(leagueId)!,
+      week,
+      'proj',
+      choices,
+    );
+    expect(Object.keys(choices).length).toBeLessThan(starters.length);
+    await waitFor(() =>
+      expect(getRosterTotalProjection(getState(), leagueId, starters, week)).toBeCloseTo(
+        sumOf(starters.map(projected)),
+        1,
+      ),
+    );
+  },
+);
 
 it('lets a starter be dropped until the game that counts for him has begun', async () => {
   const { leagueId, week, shown } = await open('Hardwood Social');

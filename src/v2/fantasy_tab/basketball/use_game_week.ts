@@ -4,9 +4,9 @@ import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getPickShares } from '@/rules/basketball/game_choice';
 import { isWeekOver } from '@/rules/basketball/shown_game';
 import { getGameStart, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
+import { getGameWeek, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
-import { getGameWeek, type PlayerInWeek, type WeekGame } from './game_week';
 
 export const SPORT = 'nba';
 

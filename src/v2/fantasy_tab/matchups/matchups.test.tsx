@@ -19,7 +19,7 @@ import { RosterMatchup } from './roster_matchup';
 import { MatchupScheduleList } from './schedule/matchup_schedule_list';
 import { ScheduleWeekPicker } from './weeks/schedule_week_picker';
 import { useRosterSchedule } from './weeks/use_roster_schedule';
-import { postWeekSelected } from './weeks/week_events';
+import { postWeekSelected, useSelectedWeek } from './weeks/week_events';
 
 configure({ asyncUtilTimeout: 8000 });
 jest.setTimeout(30_000);
@@ -114,6 +114,17 @@ it('fetches the earlier weeks for the averages of a matchup that is still to com
     getLegPoints(getLegs(index + 1).leg),
   );
   screen.getByText((scores.reduce((sum, score) => sum + score) / scores.length).toFixed(2));
+});
+
+const MatchupOfSelectedWeek = (props: { leagueId: string; round: number }) => (
+  <RosterMatchup {...props} isShowWeekSelector round={useSelectedWeek('matchup', props.round)} />
+);
+
+it('has a week selector beside the starters if its host wants one', async () => {
+  const { place, round } = await openLeague('The Long Haul');
+  renderScreen(<MatchupOfSelectedWeek {...place} round={round} />);
+  fireEvent.press(await screen.findByRole('button', { name: 'Previous week' }));
+  await screen.findByText(`WEEK ${round - 1}`);
 });
 
 it('offers to try again when a week does not load', async () => {

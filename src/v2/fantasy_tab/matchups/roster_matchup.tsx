@@ -6,9 +6,11 @@ import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { RetryNotice } from '../rosters/retry_notice';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { useMatchupFacts } from './header/matchup_facts';
+import { LeagueMatchupPlayoffBracketWithSquad } from './league_matchup_playoff_bracket_with_squad';
 import { MatchupSwiper } from './matchup_swiper';
 import { BestballRows } from './rows/bestball_rows';
 import { LineupRows } from './rows/lineup_rows';
+import { LeagueWeekSelector } from './weeks/league_week_selector';
 import { MissingWeek } from './weeks/missing_week';
 import { PendingMatchupsNote, useAreMatchupsPending } from './weeks/pending_matchups_note';
 import { useLeagueWeek } from './weeks/use_league_week';
@@ -19,6 +21,7 @@ interface RosterMatchupProps {
   round: number;
   /** The team on the left; without one, that of the week's first matchup. */
   rosterId1?: number;
+  isShowWeekSelector?: boolean;
   hideTooltips?: boolean;
   /** The cards of all matchups in place of this one's; the host hands the chosen team back. */
   showSwiper?: boolean;
@@ -54,13 +57,26 @@ export function RosterMatchup(props: RosterMatchupProps) {
   ) {
     return (
       <View style={styles.card}>
-        <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+        {props.isShowWeekSelector ? (
+          <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
+        ) : (
+          <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+        )}
       </View>
     );
   }
   if (!sport || !hasLeg) return <MissingWeek {...week} />;
 
   const matchup = { leagueId, round, rosterId1 };
+  const weekSelector = props.isShowWeekSelector && (
+    <LeagueWeekSelector
+      disableExtraRightPadding
+      leagueId={leagueId}
+      sport={sport}
+      type="matchup"
+      week={round}
+    />
+  );
   return (
     <View>
       {props.showSwiper ? (
@@ -77,7 +93,7 @@ export function RosterMatchup(props: RosterMatchupProps) {
       {week.status === 'failed' && (
         <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
       )}
-      <Rows {...matchup} {...{ rosterId2, hideTooltips }} />
+      <Rows {...matchup} {...{ rosterId2, hideTooltips, weekSelector }} />
     </View>
   );
 }

@@ -4,9 +4,9 @@ import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_li
 import { findCountedGame } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
+import { getGameWeek } from '@/state/league';
 import type { Player } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
-import { getGameWeek } from '../basketball/game_week';
 
 export interface PlayerWeek {
   leagueId: string;

@@ -38,4 +38,5 @@ export const rosterSamples = {
       round,
     };
   },
+  league_roster_filter: ownTeam(),
 } satisfies TourSamples<typeof rosterScreens>;

@@ -12,5 +12,10 @@ export const rosterScreens = declareScreens({
       'LeagueRosterPlayerSwitchModal',
       { label: 'Move player' },
     ),
+    league_roster_filter: modal(
+      () => import('./pickers/league_roster_filter_modal'),
+      'LeagueRosterFilterModal',
+      { label: 'Select Roster', hideGrabHandle: true },
+    ),
   },
 });

@@ -14,6 +14,7 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { LeagueUserRoster } from './league_user_roster';
+import { LeagueRosterFilterModal } from './pickers/league_roster_filter_modal';
 import { LeagueSelectableRosterDrop } from './pickers/league_selectable_roster_drop';
 import { RosterOwnerNames } from './roster_owner_names';
 import { createRosterSectionsSelector, type TeamView } from './roster_sections';
@@ -198,6 +199,17 @@ it('drops a starter who has played for a claim, but not for a free agent', async
   expect(onChange).not.toHaveBeenCalled();
   choose(false);
   expect(onChange).toHaveBeenCalledWith([starter.playerId], [starter.player]);
+});
+
+it('offers the teams that have an owner, the user’s own first', async () => {
+  const { leagueId, rosterId } = await openLeague('Finders Keepers');
+  const [onPress, onClose] = [jest.fn(), jest.fn()];
+  renderScreen(<LeagueRosterFilterModal {...{ leagueId, onPress, onClose }} />);
+  const rows = screen.getAllByRole('radio');
+  expect(rows).toHaveLength(getState().league.rostersInLeague[leagueId].length - 1);
+  fireEvent.press(rows[0]);
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(onPress).toHaveBeenCalledWith(rosterId);
 });
 
 it('names a team’s co-owners after its owner', async () => {

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { isChoiceFixed } from '@/rules/basketball/game_choice';
+import { getGameWeek } from '@/state/league';
 import {
   type MatchupPositionRowProps,
   SlotBetween,
 } from '../../matchups/rows/matchup_position_row';
 import { FacingRow } from '../../matchups/rows/matchup_sections';
 import { useIsOffRoster } from '../../matchups/rows/row_place';
-import { getGameWeek } from '../game_week';
 import { NbaMatchupPlayerItem } from './nba_matchup_player_item';
 import { ScoreTutorialHint } from './score_tutorial_hint';
 

@@ -10,8 +10,8 @@ import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { openTeam } from '../../rosters/open_team';
+import { MatchupRosterTotals } from '../totals/matchup_roster_totals';
 import { RosterScoreAndProjection } from '../totals/roster_score_and_projection';
-import { ScorePair } from '../totals/score_pair';
 import { WinChanceBar } from '../totals/win_chance_bar';
 import { useWinChances } from '../totals/win_chances';
 
@@ -64,13 +64,13 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
           showLatestWinnerIndicator
         />
         {leg ? (
-          <ScorePair
+          <RosterScoreAndProjection
             {...figures}
             projection={describePoints(leg.proj_points)}
             score={describePoints(getLegPoints(leg))}
           />
         ) : (
-          !props.isDisabled && <RosterScoreAndProjection {...team} {...figures} />
+          !props.isDisabled && <MatchupRosterTotals {...team} {...figures} />
         )}
       </View>
       {!leg && (

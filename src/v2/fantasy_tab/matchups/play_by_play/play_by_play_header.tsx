@@ -7,7 +7,7 @@ import { Row } from '@/ui/layout';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { RosterScoreAndProjection } from '../totals/roster_score_and_projection';
+import { MatchupRosterTotals } from '../totals/matchup_roster_totals';
 import { WinChanceBar } from '../totals/win_chance_bar';
 
 interface PlayByPlayHeaderProps {
@@ -29,7 +29,7 @@ export function PlayByPlayHeader({ rosterId1, rosterId2, ...place }: PlayByPlayH
   const renderTeam = (rosterId: number, flip: boolean) => (
     <Row style={[styles.team, flip && styles.flipped]}>
       <RosterOwnersAvatar avatarSize={16} leagueId={place.leagueId} rosterId={rosterId} />
-      <RosterScoreAndProjection
+      <MatchupRosterTotals
         {...place}
         {...{ rosterId, flip }}
         hideProjections

@@ -8,7 +8,7 @@ import type { RowPair } from './pair_rows';
 import { type MatchupRowPlace, useIsOffRoster } from './row_place';
 
 /** The lineups of a best-ball matchup, which set themselves as the points come in. */
-export function BestballRows(place: MatchupRowsProps) {
+export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
   const { leagueId, round, rosterId1, rosterId2 = 0 } = place;
   const left = useBestballSections({ leagueId, round, rosterId: rosterId1 });
   const right = useBestballSections({ leagueId, round, rosterId: rosterId2 });
@@ -20,6 +20,7 @@ export function BestballRows(place: MatchupRowsProps) {
         <BestballRow {...place} {...pair} isStarter={section === 'starters'} />
       )}
       right={right}
+      weekSelector={weekSelector}
     />
   );
 }

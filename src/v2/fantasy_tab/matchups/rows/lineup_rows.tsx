@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ScoreBreakdownTutorialTooltip } from '@/features/scores/breakdown/tutorial_tooltips';
@@ -15,6 +15,7 @@ import { MatchupSections } from './matchup_sections';
 import type { MatchupRowPlace } from './row_place';
 
 export interface MatchupRowsProps extends MatchupRowPlace {
+  weekSelector?: ReactNode;
   hideTooltips?: boolean;
 }
 
@@ -26,7 +27,7 @@ function useSections(leagueId: string, round: number, rosterId = 0) {
 }
 
 /** The lineups that two managers have set. Whoever owns the left one may change it here. */
-export function LineupRows({ hideTooltips, ...place }: MatchupRowsProps) {
+export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRowsProps) {
   const { leagueId, round, rosterId1, rosterId2 } = place;
   const left = useSections(leagueId, round, rosterId1);
   const right = useSections(leagueId, round, rosterId2);
@@ -58,6 +59,7 @@ export function LineupRows({ hideTooltips, ...place }: MatchupRowsProps) {
         />
       )}
       right={right}
+      weekSelector={weekSelector}
     />
   );
 }

@@ -14,7 +14,9 @@ interface MatchupSectionsProps<Item> {
   left: Lineup<Item>;
   right?: Lineup<Item>;
   renderRow: (pair: RowPair<Item>, section: SectionName) => ReactNode;
-  /** Lies over the first of the starters. */
+  /** Stands beside the title of the starters. */
+  weekSelector?: ReactNode;
+  /** Lies over the first of them. */
   hint?: ReactNode;
 }
 
@@ -25,7 +27,7 @@ const INIT_LOAD = 500;
 
 /** Two lineups side by side: starters, bench, reserve and taxi squad, as far as there are any. */
 export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSectionsProps<Item>) {
-  const { left, right, renderRow, hint } = props;
+  const { left, right, renderRow, weekSelector, hint } = props;
   const styles = themed.useThemedStyles();
   const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
   const [initLoad, setInitLoad] = useState(true);
@@ -42,6 +44,7 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
             <AppText role="heading" style={styles.title}>
               {localize(KEYS.roster[section])}
             </AppText>
+            {isFirst && weekSelector}
           </View>
         </InTurn>
         <View>
@@ -89,7 +92,13 @@ export function FacingRow({ left, right, children }: FacingRowProps) {
 const PAINTED_APART: object = Platform.OS === 'web' ? { contain: 'content' } : {};
 
 const themed = createThemedStyleSheet((theme) => ({
-  heading: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  heading: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 12,
+  },
   title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   row: {
     ...PAINTED_APART,

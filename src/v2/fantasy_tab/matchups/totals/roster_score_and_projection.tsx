@@ -1,33 +1,63 @@
-import { useAppSelectorShallowEqual } from '@/core/store';
-import { getIsWeekComplete } from '@/state/league';
-import { getTeamTotals } from './matchup_totals';
-import { ScorePair, type ScorePairLook } from './score_pair';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
-interface RosterScoreAndProjectionProps extends ScorePairLook {
-  leagueId: string;
-  week: number;
-  rosterId: number | undefined;
-  hideProjections?: boolean;
-  /** In place of the dash that stands until somebody has played. */
-  hideEmptyScores?: boolean;
+export interface TotalsLook {
+  /** For the team on the right: the texts begin at the left, towards the middle. */
+  flip?: boolean;
+  isHorizontal?: boolean;
+  statTotalColor?: string;
+  scoreStyles?: StyleProp<TextStyle>;
+  projStyles?: StyleProp<TextStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A team's live total over what it will end with; after the week, over what was expected of it. */
-export function RosterScoreAndProjection(props: RosterScoreAndProjectionProps) {
-  const { leagueId, week, rosterId, hideProjections, hideEmptyScores, ...look } = props;
-  const { score, projection } = useAppSelectorShallowEqual((state) => {
-    const totals = getTeamTotals(state, leagueId, week, rosterId);
-    const showOriginalProjection = getIsWeekComplete(state, leagueId, week);
-    return {
-      score: totals.hasStats || totals.score ? totals.score.toFixed(2) : undefined,
-      projection: totals[showOriginalProjection ? 'projection' : 'liveProjection'].toFixed(2),
-    };
-  });
+interface RosterScoreAndProjectionProps extends TotalsLook {
+  score?: string;
+  projection?: string;
+}
+
+/** A team's score with its projection; either may be missing. */
+export function RosterScoreAndProjection({
+  score,
+  projection,
+  flip,
+  isHorizontal,
+  ...look
+}: RosterScoreAndProjectionProps) {
+  const styles = themed.useThemedStyles();
+  const layout = isHorizontal
+    ? [styles.line, flip && styles.reversed]
+    : [flip ? styles.start : styles.end];
   return (
-    <ScorePair
-      {...look}
-      projection={hideProjections ? undefined : projection}
-      score={score ?? (hideEmptyScores ? undefined : '-')}
-    />
+    <View style={[layout, look.containerStyles]}>
+      {score && (
+        <AppText
+          color={look.statTotalColor}
+          style={[styles.score, look.scoreStyles]}
+          testID="team-score"
+        >
+          {score}
+        </AppText>
+      )}
+      {projection && (
+        <AppText style={[styles.projection, look.projStyles]} testID="team-projection">
+          {projection}
+        </AppText>
+      )}
+    </View>
   );
 }
+
+const themed = createThemedStyleSheet((theme) => ({
+  start: { alignItems: 'flex-start' },
+  end: { alignItems: 'flex-end' },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 6 },
+  reversed: { flexDirection: 'row-reverse' },
+  score: { ...Fonts.Styles.Body1Bold, color: theme.primaryText, fontVariant: ['tabular-nums'] },
+  projection: {
+    ...Fonts.Styles.Caption1,
+    color: theme.secondaryText,
+    fontVariant: ['tabular-nums'],
+  },
+}));

@@ -3,8 +3,8 @@ import type { RootState } from '@/core/store';
 import { keepPick } from '@/rules/basketball/counted_game';
 import { hasGamePlayed, hasTeamPlayed } from '@/rules/games';
 import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
+import { getGameWeek, type PlayerInWeek } from '@/state/league';
 import { getScoresForRound } from '@/state/score';
-import { getGameWeek, type PlayerInWeek } from '../../basketball/game_week';
 import {
   getLeague,
   getRoster,

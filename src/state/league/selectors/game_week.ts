@@ -1,8 +1,8 @@
 import type { RootState } from '@/core/store';
-import { findLine } from '@/features/scores/player_points/player_lines';
 import type { PlayerGame, PlayerGames } from '@/rules/basketball/counted_game';
-import { getNbaAllMatchupStartersGames } from '@/state/league';
+import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import { getNbaPlayerScoreIdsForTeam, type Player } from '@/state/player';
+import { getNbaAllMatchupStartersGames } from './matchups';
 
 export interface PlayerInWeek {
   leagueId: string;
@@ -28,12 +28,19 @@ export function getGameWeek(state: RootState, asked: PlayerInWeek): PlayerGames<
   const formerTeams = state.player.nbaPlayerStatsForPreviousTeamMap[week]?.[playerId];
   const describe = (gameId: string): WeekGame => {
     const { status, start_time } = state.score.scoresMap[gameId] ?? {};
-    const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
+    const key = getPlayerStatLookUpKey({
+      playerId,
+      sport,
+      season,
+      seasonType: 'regular',
+      gameId,
+      category: 'stat',
+    });
     return {
       gameId,
       status,
       startTime: start_time ?? undefined,
-      hasPlayed: !!line?.stats?.sp,
+      hasPlayed: !!state.player.scoreAndProjectionMap[key]?.stats?.sp,
       team: formerTeams?.[gameId] ?? team,
     };
   };

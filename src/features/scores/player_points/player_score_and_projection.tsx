@@ -1,0 +1,93 @@
+import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { calcScore } from '@/rules/scoring';
+import { getTeamGame } from '@/state/score';
+import { AppText } from '@/ui/text';
+import { Colors } from '@/ui/theme';
+import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
+import { toRowColor } from '../row_colors';
+import { estimatePoints, findLine, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { PointsColumn, pointsStyles } from './points_column';
+
+interface PlayerInRound {
+  leagueId: string;
+  playerId: string;
+  sport: string;
+  season: string;
+  team?: string | null;
+  round: number;
+  /** While the game runs, the projection follows the player's pace. */
+  enableDynamicProj?: boolean;
+}
+
+const TREND_COLORS = { over: Colors.FLAT_GREEN, under: Colors.FLAT_RED };
+
+function readRound(
+  state: RootState,
+  { leagueId, playerId, sport, season, team, round }: PlayerInRound,
+) {
+  const place = { playerId, sport, season, roundOrWeekOrGameId: round };
+  return {
+    line: findLine(state, place, 'stat'),
+    projection: findLine(state, place, 'proj'),
+    game: getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week: round }, team ?? ''),
+    scoring: state.league.leaguesMap[leagueId]?.scoring_settings ?? NO_SCORING,
+  };
+}
+
+interface PlayerScoreAndProjectionProps extends PlayerInRound {
+  /** Shown while the store holds no line of the player's. */
+  initStatValue?: number;
+  initProjValue?: number;
+  /** Aligns it to the left. */
+  flip?: boolean;
+  interactable?: boolean;
+}
+
+/** A player's points over his projection, for a matchup that has loaded its week: it asks nothing. */
+export function PlayerScoreAndProjection(props: PlayerScoreAndProjectionProps) {
+  const { leagueId, playerId, sport, round, initStatValue = 0, interactable = true } = props;
+  const styles = pointsStyles.useThemedStyles();
+  const { line, game, scoring } = useAppSelectorShallowEqual((state) => readRound(state, props));
+  const points = line ? calcScore(sport, line.stats, scoring) : initStatValue;
+  const open = () =>
+    openScoreBreakdown({ playerId, sport, stat: line?.stats, leagueId, week: round });
+  return (
+    <PointsColumn
+      isRightAligned={!props.flip}
+      onPress={interactable ? open : undefined}
+      style={styles.fixed}
+    >
+      <AppText style={styles.points}>
+        {game && game.status !== 'pre_game' ? points.toFixed(2) : '-'}
+      </AppText>
+      <PlayerProjection {...props} initValue={props.initProjValue} statValue={points} />
+    </PointsColumn>
+  );
+}
+
+interface PlayerProjectionProps extends PlayerInRound {
+  /** The points so far. */
+  statValue?: number;
+  /** Shown while the store holds no projection. */
+  initValue?: number;
+}
+
+/** The lower line alone: green while the player outruns his projection, red while he lags. */
+export function PlayerProjection(props: PlayerProjectionProps) {
+  const { sport, round: week, statValue: points = 0, initValue = 0 } = props;
+  const styles = pointsStyles.useThemedStyles();
+  const { projection, game, scoring } = useAppSelectorShallowEqual((state) =>
+    readRound(state, props),
+  );
+  const pace = props.enableDynamicProj ? game : undefined;
+  const estimate =
+    projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
+  return (
+    <AppText
+      color={estimate?.trend && toRowColor(TREND_COLORS[estimate.trend])}
+      style={styles.projection}
+    >
+      {(estimate?.value ?? initValue).toFixed(2)}
+    </AppText>
+  );
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayoffBracket } from '../playoffs/playoff_bracket';
+import { LeagueWeekSelector } from './weeks/league_week_selector';
+
+interface Props {
+  leagueId: string;
+  sport: string;
+  round: number;
+}
+
+/** The playoffs under the choice of a week, whose round stands out. */
+export const LeagueMatchupPlayoffBracketWithSquad = ({ leagueId, sport, round }: Props) => (
+  <View>
+    <View style={styles.week}>
+      <LeagueWeekSelector leagueId={leagueId} sport={sport} type="matchup" week={round} />
+    </View>
+    <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+  </View>
+);
+
+const styles = StyleSheet.create({ week: { alignItems: 'flex-end' } });
