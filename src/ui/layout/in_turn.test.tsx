@@ -19,7 +19,7 @@ it('builds a few pieces at a time from the top, and an urgent one at once', () =
       ))}
     </Profiler>,
   );
-  expect(built.split('|').filter(Boolean)).toEqual(['g', 'abc', 'def']);
+  expect(built.split('|').filter(Boolean)).toEqual(['g', 'ab', 'cd', 'ef']);
 });
 
 it('lets pieces with nothing to show keep their room without holding up the others', () => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 /** So many rows or cards are laid out and painted well within a frame. */
-const AT_ONCE = 3;
+const AT_ONCE = 2;
 
 /** In the order in which they appeared, which is from the top down. */
 const waiting = new Set<() => void>();

@@ -1,6 +1,7 @@
 import { createContext, use, useEffect } from 'react';
 import { AppImages } from '@/assets/catalogues/general';
 import { TradesTab } from '@/features/trades/lists/trades_tab';
+import { InTurn } from '@/ui/layout';
 import type { TabEntry, TabSceneProps } from '@/ui/tabs';
 import { PlayerListTab } from '../list/player_list_tab';
 import { EPlayerListType } from '../list/ranking/types';
@@ -26,7 +27,9 @@ function SearchScene({ isFocused, jumpTo }: TabSceneProps) {
 }
 
 const TrendScene = (scene: TabSceneProps) => (
-  <TrendingPlayerList {...use(PlayersTabContext)} {...scene} />
+  <InTurn placeholder={<TrendingPlayerListPlaceholder />}>
+    <TrendingPlayerList {...use(PlayersTabContext)} {...scene} />
+  </InTurn>
 );
 
 const TradeScene = () => <TradesTab leagueId={use(PlayersTabContext).leagueId ?? ''} />;
