@@ -2,7 +2,7 @@
 import { leagueCards, median, openContext, signIn, slowDown } from './pages.mjs';
 
 const TIMES = 5;
-const LEAGUE = ['[data-testid=team-score]', '[aria-label^="Move "]'];
+const LEAGUE = ['[data-testid=team-score]', '[aria-label^="Move "]', '[data-testid=chat_panel]'];
 const EMPTY = ['[data-testid="route:VideoScreen"] [role=button]'];
 
 /** Runs in the page: the milliseconds until each of the things waited for has been painted. */
@@ -13,7 +13,9 @@ function timeOpening([card, selectors]) {
       const observer = new MutationObserver(() => {
         if (!document.querySelector(selector)) return;
         observer.disconnect();
-        requestAnimationFrame(() => setTimeout(() => painted(performance.now() - start)));
+        // A timer would stand behind whatever the app goes on with once the frame is out.
+        const note = () => painted(performance.now() - start);
+        requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }));
       });
       observer.observe(document, { childList: true, subtree: true });
     });
@@ -45,7 +47,9 @@ export async function measure(stage) {
   await slowDown(page);
   const rounds = [];
   for (let round = 0; round < TIMES; round++) rounds.push(await openBoth());
-  const [card, starters, empty] = [0, 1, 2].map((at) => median(rounds.map((times) => times[at])));
+  const [card, starters, whole, empty] = [0, 1, 2, 3].map((at) =>
+    median(rounds.map((times) => times[at])),
+  );
   const compare = (time) => ({
     ratio: time / empty,
     detail: `${Math.round(time)} ms against ${Math.round(empty)} ms`,
@@ -53,5 +57,6 @@ export async function measure(stage) {
   return [
     { name: 'A league opens on its matchup’s card', ...compare(card), aim: 2 },
     { name: 'Its first starters follow', ...compare(starters) },
+    { name: 'The screen is full, with its chat panel last', ...compare(whole) },
   ];
 }

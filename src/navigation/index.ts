@@ -87,7 +87,7 @@ export {
 export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';
 export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';
-export { lazyScreen } from './routes/lazy_screen';
+export { LazyModule, lazyScreen } from './routes/lazy_screen';
 export type * from './routes/route_names';
 export {
   createRouteRenderer,
