@@ -92,7 +92,7 @@ export function AppCodeInput({ label, error, codeLength = 4, onFulfill }: AppCod
 
 function Caret() {
   const styles = themed.useThemedStyles();
-  return <Pulse duration={500} style={styles.caret} swing="appear" />;
+  return <Pulse duration={500} style={styles.caret} from={0} to={1} />;
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -21,7 +21,7 @@ interface InTurnProps {
 
 /**
  * One piece of a long page. It is built after the page's frame and the pieces before it, so that
- * no frame is long. Whatever stands below a piece should be one too, or it is pushed down.
+ * no frame is long. Without a placeholder it pushes down what is below: make that a piece too.
  */
 export function InTurn({ isUrgent = false, placeholder, children }: InTurnProps) {
   const [isBuilt, setIsBuilt] = useState(isUrgent);

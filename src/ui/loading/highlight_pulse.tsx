@@ -17,7 +17,8 @@ export function HighlightPulse(props: { backgroundColor?: string }) {
       delay={delay}
       duration={750}
       style={[styles.overlay, { backgroundColor }]}
-      swing="appear"
+      from={0}
+      to={1}
     />
   );
 }

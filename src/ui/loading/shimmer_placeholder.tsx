@@ -10,13 +10,14 @@ interface ShimmerPlaceholderProps {
   style?: StyleProp<ViewStyle>;
 }
 
+export const BREATH = { from: 1, to: 0.5, duration: 700 };
+
 /** A bar that stands where content will be, and breathes until it has come. */
 export function ShimmerPlaceholder({ color, style, ...shape }: ShimmerPlaceholderProps) {
   const theme = useGetTheme();
   return (
     <Pulse
-      duration={700}
-      swing="dim"
+      {...BREATH}
       style={[shape, { backgroundColor: color ?? theme.placeholderColor }, style]}
     />
   );

@@ -5,8 +5,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ShimmerPlaceholder } from './shimmer_placeholder';
-import { Circle, PlainSkeleton, repeat } from './skeleton_parts';
+import { Pulse } from '../motion';
+import { useGetTheme } from '../theme';
+import { BREATH } from './shimmer_placeholder';
+import { PlainSkeleton, repeat } from './skeleton_parts';
 
 type Bar = readonly [width: DimensionValue, height: number, corners?: number];
 
@@ -22,9 +24,15 @@ interface SkeletonRowsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-function Shape({ shape, color }: { shape: SkeletonShape; color?: string }) {
+function Shape({ shape, color }: { shape: SkeletonShape; color: string }) {
   if (shape === 'space') return <View style={styles.space} />;
-  if (typeof shape === 'number') return <Circle color={color} size={shape} />;
+  if (typeof shape === 'number') {
+    return (
+      <View
+        style={{ width: shape, height: shape, borderRadius: shape / 2, backgroundColor: color }}
+      />
+    );
+  }
   if ('bars' in shape) {
     return (
       <View style={styles.bars}>
@@ -35,21 +43,22 @@ function Shape({ shape, color }: { shape: SkeletonShape; color?: string }) {
     );
   }
   const [width, height, borderRadius = 9] = shape;
-  return <ShimmerPlaceholder {...{ width, height, borderRadius, color }} style={styles.bar} />;
+  return <View style={[styles.bar, { width, height, borderRadius, backgroundColor: color }]} />;
 }
 
 /** So many equal rows of shapes, where a list is on its way. */
 export function SkeletonRows({ count, lines, color, rowStyle, style }: SkeletonRowsProps) {
+  const { placeholderColor } = useGetTheme();
   return (
     <PlainSkeleton style={style}>
       {repeat(count, () => (
         <View style={[styles.row, rowStyle]}>
           {lines.map((shapes, line) => (
-            <View key={line} style={styles.line}>
+            <Pulse {...BREATH} key={line} style={styles.line}>
               {shapes.map((shape, place) => (
-                <Shape color={color} key={place} shape={shape} />
+                <Shape color={color ?? placeholderColor} key={place} shape={shape} />
               ))}
-            </View>
+            </Pulse>
           ))}
         </View>
       ))}

@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
 
-/** The opacities between which a pulse swings. */
-const SWINGS = { appear: [0, 1], dim: [1, 0.5] };
-
 export interface PulseProps {
-  swing: keyof typeof SWINGS;
+  /** The opacities between which it swings. */
+  from: number;
+  to: number;
   /** Of each way. */
   duration: number;
   delay?: number;
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
-/** A shape whose opacity swings there and back without end, off the script thread. */
-export function Pulse({ swing, duration, delay = 0, style }: PulseProps) {
+/** A view whose opacity swings there and back without end, off the script thread. */
+export function Pulse({ from, to, duration, delay = 0, style, children }: PulseProps) {
   const [value] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -35,6 +35,6 @@ export function Pulse({ swing, duration, delay = 0, style }: PulseProps) {
     };
   }, [value, duration, delay]);
 
-  const opacity = value.interpolate({ inputRange: [0, 1], outputRange: SWINGS[swing] });
-  return <Animated.View style={[style, { opacity }]} />;
+  const opacity = value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

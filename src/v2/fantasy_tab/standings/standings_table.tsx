@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
 import { getCommishUserIdsMap, type League, type Roster } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { Row } from '@/ui/layout';
+import { InTurn, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
@@ -39,7 +39,9 @@ export function StandingsTable(props: StandingsTableProps) {
       {props.rosters.map(
         (roster, index) =>
           Object.keys(roster.settings ?? {}).length > 0 && (
-            <StandingsRow {...props} key={roster.roster_id} place={index + 1} roster={roster} />
+            <InTurn key={roster.roster_id} placeholder={<View style={styles.row} />}>
+              <StandingsRow {...props} place={index + 1} roster={roster} />
+            </InTurn>
           ),
       )}
     </View>
