@@ -51,7 +51,7 @@ export function PlayerStatSummaryRow(props: PlayerStatSummaryRowProps) {
   if (chips.length === 0) return <View style={props.style} />;
   if (props.disableScroll) {
     return (
-      <View style={[styles.row, { marginTop: props.minMode ? 8 : 4 }, props.style]}>
+      <View style={[styles.row, props.style]}>
         {chips}
         {props.children}
       </View>
