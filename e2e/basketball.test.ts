@@ -14,6 +14,8 @@ async function showInList(page: Page, name: string) {
   }).toPass();
 }
 
+const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();
+
 async function sumOfStarters(page: Page, count: number) {
   const rows = await page.getByTestId('counted-points').allInnerTexts();
   return rows
@@ -34,7 +36,6 @@ test('a picked and a locked game give the same points everywhere', async ({
   await signIn(page, ADA);
   const mate = await openAs(BEN);
   await showInList(mate, LOCK_IN.name);
-  const back = () => page.getByRole('button', { name: 'Back', exact: true }).click();
 
   for (const league of [GAME_PICK, LOCK_IN]) {
     await showInList(page, league.name);
@@ -47,7 +48,7 @@ test('a picked and a locked game give the same points everywhere', async ({
     await expect(
       page.getByRole('group', { name: league.mark }).getByText(opponent).first(),
     ).toBeVisible();
-    if (league === GAME_PICK) await back();
+    if (league === GAME_PICK) await back(page);
   }
 
   // Late on Sunday every game is over, and the week is not yet.
@@ -63,7 +64,13 @@ test('a picked and a locked game give the same points everywhere', async ({
 
     await page.getByRole('tab', { name: 'MATCH' }).click();
     await expect(page.getByTestId('team-score').first()).toHaveText(points);
-    await back();
+    await back(page);
     await expect(leagueCard(page, league.name)).toContainText(points);
+
+    // The two play each other, so her points are the second of his matchup.
+    await leagueCard(mate, league.name).click();
+    await mate.getByRole('tab', { name: 'MATCH' }).click();
+    await expect(mate.getByTestId('team-score').nth(1)).toHaveText(points);
+    await back(mate);
   }
 });

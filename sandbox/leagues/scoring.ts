@@ -43,6 +43,8 @@ export function pointsIn(
   const season = seasonOf(world, state.league);
   return (playerId: string): number => {
     const game = season && countedGame(season, state, week, playerId, picks);
+    // A commissioner may have chosen a game that the player is not in.
+    if (game && picks?.[playerId] && !season.gamesOf(playerId, week).includes(game)) return 0;
     const stats = game && season.statsIn(game, playerId, category);
     return fantasyPoints(stats ?? {}, state.league.scoring_settings);
   };

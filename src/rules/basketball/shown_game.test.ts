@@ -1,4 +1,5 @@
 import type { Score } from '@/core/services';
+import { getTodayIndex } from '../games/basketball_week';
 import { findCountedGame } from './counted_game';
 import { canPickGame, getPickShares, scanForLockIn } from './game_choice';
 import { describeGameStatus } from './game_status';
@@ -84,6 +85,16 @@ test('on the bench no game that has begun can be locked, and a matchup opens on 
   expect([0, 3, 6].map((today) => findOpeningGame(week, undefined, today))).toEqual(
     [0, 2, 2].map((index) => week.games[index]),
   );
+});
+
+test.each([
+  ['a Thursday in it', '2024-03-07T12:00', 3, 2],
+  ['the Monday after, east of the league', '2024-03-11T00:30', 7, 2],
+  ['the Sunday before, west of it', '2024-03-03T21:30', -1, 0],
+])('on %s, a week opens on the right game', (_when, time, place, opening) => {
+  const week = weekOf('ahead ahead ahead', 'lock');
+  const today = getTodayIndex(week.games[1].gameId, new Date(time).getTime());
+  expect([today, findOpeningGame(week, undefined, today)]).toEqual([place, week.games[opening]]);
 });
 
 test('a pre-season ends a week on the roster, but not in a matchup', () => {

@@ -19,6 +19,16 @@ export const getDateOfGameId = (gameId: string) => gameId.slice(0, 8);
 /** The place of a date (YYYY-MM-DD or YYYYMMDD) in its week: Monday is 0. */
 export const getWeekdayIndex = (date: string) => (dayjs(date).day() + 6) % 7;
 
+/**
+ * Today's place in the week of a game: below 0 before its Monday, above 6 after its Sunday. A week
+ * ends at the league's midnight, when the device's weekday may be a Monday already or a Sunday still.
+ */
+export function getTodayIndex(gameId: string | undefined, now = Date.now()): number {
+  const today = dayjs(now).startOf('day');
+  const date = gameId ? getDateOfGameId(gameId) : today.format('YYYYMMDD');
+  return getWeekdayIndex(date) + today.diff(date, 'day');
+}
+
 /** The seven days, with each game on its own; of two on one day, the later in the list. */
 export function layGamesOnWeek(gameIds: readonly string[]): WeekDayGame[] {
   const weekdays = gameIds.map((gameId) => getWeekdayIndex(getDateOfGameId(gameId)));

@@ -5,14 +5,20 @@ import type { LinesByWeek, PlayerStatLine } from '../types';
 
 const listGames = weakMapMemoize((weeks: LinesByWeek | undefined): readonly PlayerStatLine[] =>
   // Keys that are whole numbers come in their order.
-  Object.values(weeks ?? {})
-    .flatMap((lines) => lines ?? [])
-    .filter(({ stats }) => stats && Object.keys(stats).length > 0),
+  Object.values(weeks ?? {}).flatMap((lines) => lines ?? []),
 );
 
-/** The games of a season in which a player has statistics, in the order of play. */
-export const getPlayedGames = ({ player }: RootState, playerId: string, season: string) =>
+const keepPlayed = weakMapMemoize((games: readonly PlayerStatLine[]): readonly PlayerStatLine[] =>
+  games.filter(({ stats }) => stats && Object.keys(stats).length > 0),
+);
+
+/** A player's games of a season in the order of play, also those that he sat out. */
+export const getSeasonGames = ({ player }: RootState, playerId: string, season: string) =>
   listGames(player.playerStats[getPlayerSeasonKey(playerId, season)]);
+
+/** Those in which he has statistics. */
+export const getPlayedGames = (state: RootState, playerId: string, season: string) =>
+  keepPlayed(getSeasonGames(state, playerId, season));
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { calcScore, type StatMap } from '@/rules/scoring';
 import { getPlayerSeasonKey } from '../keys';
 import type { LinesByWeek, PlayerStatLine } from '../types';
-import { getPlayedGames, getRange, mean } from './played_games';
+import { getRange, getSeasonGames, mean } from './played_games';
 
 type Lines = readonly PlayerStatLine[];
 
@@ -12,8 +12,8 @@ const NO_LINES: Lines = [];
 const readStat = (statKey: string) => (game: PlayerStatLine) => game.stats?.[statKey] ?? 0;
 
 const scoreLatest = weakMapMemoize(
-  (played: Lines, count: number, sport: string, statKey: string, scoring?: StatMap | null) => {
-    const games = played.slice(Math.max(0, played.length - count));
+  (all: Lines, count: number, sport: string, statKey: string, scoring?: StatMap | null) => {
+    const games = all.slice(Math.max(0, all.length - count));
     const scores = games.map(({ stats }) => calcScore(sport, stats, scoring));
     return { games, scores, ...getRange(scores), statValues: games.map(readStat(statKey)) };
   },
@@ -30,7 +30,7 @@ export const getRecentGameStats = (
   leagueId?: string,
 ) =>
   scoreLatest(
-    getPlayedGames(state, playerId, season),
+    getSeasonGames(state, playerId, season),
     count,
     sport,
     statKey,

@@ -5,7 +5,7 @@ import { calcScore, type StatMap } from '@/rules/scoring';
 import type { ById } from '@/utils/records';
 import { getPlayerSeasonKey } from '../keys';
 import type { PlayerState } from '../state';
-import type { PlayerStatLine } from '../types';
+import type { LinesByWeek, PlayerStatLine } from '../types';
 import { averageStats, getPlayedGames, getRange, mean } from './played_games';
 
 /** Whose season is meant, and by which scoring; the sport's own without one. */
@@ -21,14 +21,19 @@ type Schedules = PlayerState['scheduleByTeam'][string][string][string];
 const averageSeason = weakMapMemoize(
   (
     lines: readonly PlayerStatLine[],
+    weeks: LinesByWeek | undefined,
     schedules: Schedules | undefined,
     sport: string,
     scoring: PlayerSeason['scoringSettings'],
   ) => {
-    const games = lines.map(({ stats, date, team, week, game_id: gameId }) => {
+    const games = lines.map((line) => {
+      const { stats, date, team, week } = line;
       const schedule = schedules?.[team ?? ''];
-      // By its id, not by its place in the week: he may have sat out an earlier game.
-      const game = [schedule?.[(week ?? 0) - 1] ?? []].flat().find((one) => one.game_id === gameId);
+      const ofWeek = [schedule?.[(week ?? 0) - 1] ?? []].flat();
+      // By its place in the week only if it has no id: he may have sat out an earlier game.
+      const game = line.game_id
+        ? ofWeek.find(({ game_id }) => game_id === line.game_id)
+        : ofWeek[[weeks?.[week ?? 0]].flat().indexOf(line)];
       const fpts = calcScore(sport, stats, scoring);
       const counted: ById<number> = { ...(schedule && stats), ...(fpts !== 0 && { fpts }) };
       const weekday = date ? getWeekdayIndex(date) : undefined;
@@ -55,6 +60,7 @@ export const getAverageStatsForSeason = (
 ) =>
   averageSeason(
     getPlayedGames(state, playerId, season),
+    state.player.playerStats[getPlayerSeasonKey(playerId, season)],
     state.player.scheduleByTeam[sport]?.[season]?.regular,
     sport,
     scoringSettings,

@@ -141,7 +141,23 @@ describe('a season of three games', () => {
     });
   });
 
-  it("gives its last games with a league's points", () => {
+  it('finds the venue of a line without a game id by its place in the week', () => {
+    const lines = [lineOf(7, {}), ...games.slice(1)].map((line) => ({
+      ...line,
+      game_id: undefined,
+    }));
+    const bare = stateOf({ ...state.player, playerStats: { p_2026: { 2: lines } } });
+    const wanted = { sport: 'nba', playerId: 'p', season: '2026' };
+    expect(getAverageStatsForSeason(bare, wanted)).toMatchObject({
+      homeStats: { pts: 8 },
+      awayStats: { pts: 30 },
+    });
+  });
+
+  it("gives its last games with a league's points, also one that he sat out", () => {
+    expect(getRecentGameStats(state, 'p', '2026', 3, 'nba', 'reb', '1').scores).toEqual([
+      0, 60, 16,
+    ]);
     expect(getRecentGameStats(state, 'p', '2026', 2, 'nba', 'reb', '1')).toMatchObject({
       scores: [60, 16],
       statValues: [6, 0],

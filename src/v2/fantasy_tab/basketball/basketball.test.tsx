@@ -1,4 +1,5 @@
 import { pointsIn } from '@sandbox/leagues/scoring';
+import { Faults } from '@sandbox/server/faults';
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestTimeLimits } from '@/core/api';
@@ -130,6 +131,60 @@ it('leaves the lineup as the server has it: after a refused move, an unheard one
     expectLineup(moved);
   }
   limit.restore();
+});
+
+it('shows what the server holds when a pick reaches it too late, behind a later move', async () => {
+  const { leagueId, week, rosterId, shown, saved } = await open('Hardwood Social');
+  await session.followLeague(leagueId);
+  const starters = [...saved().starters];
+  const playerId = starters[1];
+  const season = seasonOf(session.world, findLeague('Hardwood Social'))!;
+  const { gameId } = season.gamesOf(playerId, week).at(-1)!.fixture;
+  const moved = starters.with(
+    starters.findLastIndex((id) => !saved().starters_games[id]),
+    '0',
+  );
+  // The pick is held up on its way until the test lets it through.
+  let letThrough = () => {};
+  const road = jest.spyOn(Faults.prototype, 'meet').mockImplementation(async (names) => {
+    if (names.includes('update_matchup_leg')) {
+      road.mockRestore();
+      await new Promise<void>((resolve) => {
+        letThrough = resolve;
+      });
+    }
+    return { losesAnswer: false };
+  });
+
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 2000);
+  expect(await dispatch(saveGameChoice({ leagueId, rosterId, week, playerId }, gameId))).toBe(
+    false,
+  );
+  limit.restore();
+  await dispatch(updateMatchupLeg(leagueId, rosterId, week, week, moved));
+  expect([shown().starters, saved().starters]).toEqual([moved, moved]);
+
+  letThrough();
+  await waitFor(() => {
+    const roster = getState().league.rostersInLeagueMap[leagueId][rosterId];
+    expect([saved().starters, shown().starters, roster.starters]).toEqual([
+      starters,
+      starters,
+      starters,
+    ]);
+    expect(shown().starters_games).toEqual(saved().starters_games);
+  });
+});
+
+it('expects nothing of a player in a game that a commissioner chose and that he is not in', async () => {
+  const { leagueId, week, saved } = await open('Hardwood Social');
+  const state = session.world.leagues.get(leagueId)!;
+  const [playerId] = saved().starters;
+  const season = seasonOf(session.world, state.league)!;
+  const own = season.gamesOf(playerId, week);
+  const other = season.games.findLast((game) => game.week === week && !own.includes(game))!;
+  const choices = { [playerId]: other.fixture.gameId };
+  expect(pointsIn(session.world, state, week, 'proj', choices)(playerId)).toBe(0);
 });
 
 it.each(['Hardwood Social', 'Paint Job'])(

@@ -3,7 +3,7 @@ import { type RootState, useAppDispatch, useAppSelectorDeepEqual } from '@/core/
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getPickShares } from '@/rules/basketball/game_choice';
 import { isWeekOver } from '@/rules/basketball/shown_game';
-import { getGameStart, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
+import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
 import { getGameWeek, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
@@ -51,7 +51,7 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
     lockIn: getNbaLockInModeDataForPlayer(state, leagueId, playerId, gameIds),
     shares: held.isLockIn ? undefined : getPickShares(counts),
     /** Monday is 0. Read here, the first change after midnight brings the new day. */
-    todayIndex: (new Date().getDay() + 6) % 7,
+    todayIndex: getTodayIndex(gameIds[0]),
   };
 }
 

@@ -20,7 +20,7 @@ export const commissionerSamples = {
   EditLeagueRostersScreen: league(),
   EditLeagueMatchupsScreen: league(),
   EditLeagueLineupsScreen: league(),
-  EditTeamLineupScreen: othersTeam(),
+  EditTeamLineupScreen: { football: othersTeam(), basketball: othersTeam(BASKETBALL) },
   EditNbaLeagueSelectedGameRosterScreen: league(BASKETBALL),
   EditNbaLeagueSelectedGamePlayerScreen: othersTeam(BASKETBALL),
   EditNbaLeagueSelectedGamePickScreen: async (demo) => {

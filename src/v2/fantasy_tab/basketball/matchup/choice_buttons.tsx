@@ -110,7 +110,7 @@ export function LockButton({ counting, isMyRoster, onLock }: LockButtonProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  frame: { minWidth: 34, alignItems: 'center' },
+  frame: { minWidth: 36, alignItems: 'center' },
   circle: {
     width: SIZE,
     height: SIZE,
@@ -124,5 +124,11 @@ const themed = createThemedStyleSheet((theme) => ({
   waiting: { opacity: 0.4 },
   badge: { position: 'absolute', right: 0, bottom: -2, width: 14, height: 14 },
   live: { width: 24, height: 11, marginTop: -3 },
-  label: { ...Fonts.Styles.FootnoteBold, fontSize: 8, lineHeight: 11, color: theme.secondaryText },
+  label: {
+    ...Fonts.Styles.FootnoteBold,
+    marginTop: 1,
+    fontSize: 8,
+    lineHeight: 11,
+    color: theme.secondaryText,
+  },
 }));

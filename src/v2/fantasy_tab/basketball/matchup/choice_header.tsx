@@ -8,7 +8,7 @@ import type { ShownGame } from '../use_game_week';
 import { OpponentText, StatusText, TipOffText } from './game_texts';
 import { type MatchupSide, useSideStyles } from './side';
 
-export const CHOICE_HEADER_HEIGHT = 46;
+export const CHOICE_HEADER_HEIGHT = 52;
 
 interface ChoiceHeaderProps extends MatchupSide {
   /** The game that counts, or that would if it were locked. */
@@ -31,7 +31,7 @@ const LIVE_GRADIENT = [
 export function ChoiceHeader(props: ChoiceHeaderProps) {
   const { game, isProvisional, isLockIn, hasGames, button, ...side } = props;
   const { leagueId, week, player, flip } = side;
-  const { line, texts, points } = useSideStyles(flip);
+  const { line, texts } = useSideStyles(flip);
   const styles = themed.useThemedStyles();
   const { yellow, secondaryText, gray200 } = useAppTheme();
   const isLive = !isLockIn && game?.status === 'in_game';
@@ -68,7 +68,7 @@ export function ChoiceHeader(props: ChoiceHeaderProps) {
         projTextColor={onLive}
         rightAligned={flip}
         scoreTextColor={onLive ?? pointsColor}
-        scoreTextStyle={points}
+        scoreTextStyle={styles.points}
         showPickText={hasGames}
       />
     </View>
@@ -78,10 +78,11 @@ export function ChoiceHeader(props: ChoiceHeaderProps) {
 const themed = createThemedStyleSheet((theme) => ({
   header: {
     height: CHOICE_HEADER_HEIGHT,
-    paddingHorizontal: 4,
+    paddingHorizontal: 6,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: theme.backgroundCard,
   },
+  points: { fontSize: 15, lineHeight: 19 },
   ground: { position: 'absolute', inset: 0 },
 }));

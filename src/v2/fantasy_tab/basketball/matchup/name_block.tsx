@@ -17,6 +17,8 @@ import { SPORT } from '../use_game_week';
 import { type MatchupSide, useSideStyles } from './side';
 
 const PICTURE = 32;
+/** The slot's badge stands between the two names, and reaches so far into each half. */
+const BADGE_ROOM = 18;
 
 interface NameBlockProps extends MatchupSide {
   height: number;
@@ -35,7 +37,7 @@ export function NameBlock({ player, leagueId, rosterId, flip, height, gameId }: 
   return (
     <Touchable
       onPress={() => openPlayerCard({ ...who, team, leagueId, playerInjuryStatus })}
-      style={[side.line, styles.block, { height }]}
+      style={[side.line, flip ? styles.left : styles.right, { height }]}
     >
       <PlayerPicture player={player} sport={SPORT} width={PICTURE} />
       <View style={side.texts}>
@@ -68,7 +70,7 @@ export function EmptyNameBlock({ flip, height }: Pick<NameBlockProps, 'flip' | '
   const styles = themed.useThemedStyles();
   const { gray500, secondaryText } = useAppTheme();
   return (
-    <View style={[side.line, styles.block, { height }]}>
+    <View style={[side.line, flip ? styles.left : styles.right, { height }]}>
       <Icon color={gray500} name="person-circle" size={PICTURE} />
       <AppText color={secondaryText} style={styles.name}>
         {localize(KEYS.common.Empty)}
@@ -78,9 +80,10 @@ export function EmptyNameBlock({ flip, height }: Pick<NameBlockProps, 'flip' | '
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  block: { gap: 8, paddingHorizontal: 4 },
+  left: { gap: 8, marginRight: BADGE_ROOM },
+  right: { gap: 8, marginLeft: BADGE_ROOM },
   fitting: { maxWidth: '100%' },
-  tight: { gap: 2 },
+  tight: { gap: 3 },
   shrinking: { flexShrink: 1 },
   name: {
     ...Fonts.Styles.Body3Bold,

@@ -125,7 +125,7 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
 }
 
 const styles = StyleSheet.create({
-  item: { flex: 1, minWidth: 0, paddingBottom: 6 },
+  item: { flex: 1, minWidth: 0, paddingBottom: 8 },
   question: { minHeight: 98 },
   mark: { paddingHorizontal: 4 },
 });

@@ -26,7 +26,7 @@ const POSTPONED_TINT = '#862C5B';
 export function NbaMatchupPlayerItemTab(props: NbaMatchupPlayerItemTabProps) {
   const { game, isSelected, isActive, isIneligibleForLockIn, share } = props;
   const styles = themed.useThemedStyles();
-  const { yellow, gray400, salmon, primaryText } = useAppTheme();
+  const { yellow, gray200, gray400, secondaryText } = useAppTheme();
   const isPostponed = game.status === 'postponed';
   const shareText = share === undefined ? '' : `${share}%`;
   const label = [
@@ -52,11 +52,11 @@ export function NbaMatchupPlayerItemTab(props: NbaMatchupPlayerItemTabProps) {
       <View style={[styles.circle, isActive && styles.active, isSelected && styles.selected]}>
         <OpponentLogo game={game} opacity={isActive ? 1 : 0.4} size={18} />
         {(isPostponed || isIneligibleForLockIn) && (
-          <View style={[styles.mark, isPostponed && !isActive && styles.postponed]}>
+          <View style={[styles.mark, isPostponed && (isActive ? styles.veil : styles.postponed)]}>
             <Icon
-              color={isPostponed ? primaryText : salmon}
+              color={isPostponed ? gray200 : secondaryText}
               name={isPostponed ? 'pause' : 'ban'}
-              size={isPostponed ? 14 : 22}
+              size={isPostponed ? 11 : 20}
             />
           </View>
         )}
@@ -70,7 +70,7 @@ export function NbaMatchupPlayerItemTab(props: NbaMatchupPlayerItemTabProps) {
 const themed = createThemedStyleSheet((theme) => ({
   tab: {
     alignItems: 'center',
-    paddingTop: 6,
+    paddingTop: 8,
     paddingBottom: 3,
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
@@ -90,19 +90,20 @@ const themed = createThemedStyleSheet((theme) => ({
   selected: { borderColor: theme.yellow },
   mark: {
     position: 'absolute',
-    inset: 0,
+    inset: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
   },
   postponed: { backgroundColor: `${POSTPONED_TINT}cc` },
+  veil: { backgroundColor: `${theme.gray600}cc` },
   live: {
     position: 'absolute',
-    bottom: -4,
-    width: 14,
-    height: 5,
+    bottom: -3,
+    width: 6,
+    height: 6,
     borderRadius: 3,
     backgroundColor: theme.red,
   },
-  share: { ...Fonts.Styles.Footnote, marginTop: 2, lineHeight: 11, color: theme.secondaryText },
+  share: { ...Fonts.Styles.Footnote, marginTop: 3, lineHeight: 11, color: theme.secondaryText },
 }));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { getSidePoints, hasStarted } from '@/rules/games';
-import { useAppTheme } from '@/ui/theme';
+import { Fonts, useAppTheme } from '@/ui/theme';
 import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
 import type { ShownGame } from '../use_game_week';
 import { OpponentText, StatusText, TipOffText } from './game_texts';
@@ -46,7 +46,7 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
           <StatusText {...side} color={onTint} game={game} />
         </View>
       )}
-      <View style={line}>
+      <View style={[line, styles.figures]}>
         <View style={texts}>
           {status === 'pre_game' ? (
             <TipOffText {...side} color={counts ? yellow : undefined} game={game} />
@@ -60,6 +60,7 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
           isFluidWidth
           isHideTrend={isTinted}
           rightAligned={flip}
+          scoreTextColor={gray200}
           scoreTextStyle={styles.points}
           showPickText
         />
@@ -69,8 +70,10 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: 56, justifyContent: 'center', marginTop: 2, padding: 4, borderRadius: 8 },
+  content: { minHeight: 56, gap: 2, marginTop: 4, padding: 6, borderRadius: 8 },
   notCounting: { backgroundColor: '#534448' },
   pairing: { flexWrap: 'wrap', rowGap: 0 },
-  points: { fontSize: 12 },
+  figures: { alignItems: 'flex-start', gap: 6 },
+  // Quieter than the points that count, which stand above.
+  points: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 11, lineHeight: 14 },
 });

@@ -11,7 +11,7 @@ import { useIsOffRoster } from '../../matchups/rows/row_place';
 import { NbaMatchupPlayerItem } from './nba_matchup_player_item';
 import { ScoreTutorialHint } from './score_tutorial_hint';
 
-const NAME_HEIGHT = { plain: 48, withNickname: 60 };
+const NAME_HEIGHT = { plain: 56, withNickname: 64 };
 
 /** The two basketball players who fill the same slot, each with his games of the week. */
 export function NbaStarterCard(props: MatchupPositionRowProps) {
@@ -34,6 +34,7 @@ export function NbaStarterCard(props: MatchupPositionRowProps) {
   return (
     <View>
       <FacingRow
+        badgeLine={headerHeight}
         left={
           item1 && (
             <NbaMatchupPlayerItem

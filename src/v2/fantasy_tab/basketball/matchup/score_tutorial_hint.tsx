@@ -15,7 +15,7 @@ import { openGameBreakdown } from './game_tabs';
 
 const RING = 44;
 /** From the middle of the row to where the ring around the left player's points begins. */
-const POINTS_FROM_MIDDLE = 64;
+const POINTS_FROM_MIDDLE = 51;
 
 type HintProps = PlayerInWeek & PickGameParams & { top: number };
 
@@ -37,7 +37,7 @@ export function ScoreTutorialHint({ top, ...asked }: HintProps) {
 
   const gameMode = isMyRoster && {
     subject: isLockIn ? 'how Lock-In works' : 'the games you can pick',
-    left: 3,
+    left: 10,
     onPress() {
       advance();
       if (isLockIn) openExternalLink(NBA_LOCK_IN_YOUTUBE_VIDEO);

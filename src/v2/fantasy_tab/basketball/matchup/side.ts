@@ -18,11 +18,10 @@ const sideStyles = createThemedStyleSheet((theme) => ({
   leftTexts: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   rightTexts: { flex: 1, minWidth: 0, alignItems: 'flex-end' },
   detail: { ...Fonts.Styles.Caption1, lineHeight: 14, color: theme.secondaryText },
-  points: { fontSize: 13 },
 }));
 
 /** Its lines run from the screen's edge to the middle. */
 export function useSideStyles(flip: boolean) {
-  const { left, right, leftTexts, rightTexts, detail, points } = sideStyles.useThemedStyles();
-  return { line: flip ? left : right, texts: flip ? leftTexts : rightTexts, detail, points };
+  const { left, right, leftTexts, rightTexts, detail } = sideStyles.useThemedStyles();
+  return { line: flip ? left : right, texts: flip ? leftTexts : rightTexts, detail };
 }

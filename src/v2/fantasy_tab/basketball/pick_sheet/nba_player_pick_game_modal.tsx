@@ -88,7 +88,7 @@ const themed = createThemedStyleSheet((theme) => ({
   titleLine: { minHeight: 56, paddingHorizontal: 16 },
   title: { ...Fonts.Styles.Title, color: theme.primaryText },
   week: { ...Fonts.Styles.Body2Bold, flex: 1, textAlign: 'right', color: theme.secondaryText },
-  content: { paddingTop: 12 },
+  content: { paddingTop: 6 },
   close: {
     position: 'absolute',
     right: 16,

@@ -101,7 +101,7 @@ function NbaWeekGamesSelectionItem({ day, game, isSelected, percentSelected, onP
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  week: { flexDirection: 'row', gap: 4, paddingHorizontal: 16 },
+  week: { flexDirection: 'row', gap: 4, paddingHorizontal: 16, paddingBottom: 6 },
   day: { flex: 1, minWidth: 0, gap: 4 },
   name: { ...Fonts.Styles.Overline, textAlign: 'center', color: theme.secondaryText },
   box: {

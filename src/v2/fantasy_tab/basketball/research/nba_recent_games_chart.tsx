@@ -31,7 +31,7 @@ const STAT_ROWS = {
 };
 
 const writeCount = ({ stats }: PlayerStatLine, key: string) =>
-  key === 'sp' ? Math.round((stats.sp ?? 0) / 60) : Number((stats[key] ?? 0).toFixed(1));
+  key === 'sp' ? Math.round((stats?.sp ?? 0) / 60) : Number((stats?.[key] ?? 0).toFixed(1));
 
 /** His last games as bars above their figures, and beside them what the chosen game promises. */
 export function NbaRecentGamesChart(props: NbaRecentGamesChartProps) {

@@ -36,6 +36,7 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
   const [place, setPlace] = useState<readonly [number, number]>(FIRST);
   const [slide, step] = place;
   const { lines, pictures } = SLIDES[slide];
+  const picture = pictures[step];
   const isLast = slide === SLIDES.length - 1;
   const button = { height: 48, isForSmallScreen: isSmallScreen, hideShadow: true };
 
@@ -54,7 +55,7 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
       visible={show || showOnboarding}
     >
       <SafeAreaBottomContainer style={[styles.sheet, { height }]}>
-        <View aria-live="polite" style={styles.words}>
+        <View aria-live="polite" style={[styles.words, !picture && styles.alone]}>
           {lines.map((words) => (
             <AppText key={words[0][0]} style={styles.line}>
               {words.map(([text, look]) => (
@@ -65,9 +66,11 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
             </AppText>
           ))}
         </View>
-        <View style={styles.stage}>
-          {pictures[step] && <Picture source={pictures[step]} style={styles.picture} />}
-        </View>
+        {picture && (
+          <View style={styles.stage}>
+            <Picture source={picture} style={styles.picture} />
+          </View>
+        )}
         <PageDots color={GREY} fillColor={ORANGE} index={slide} numItems={SLIDES.length} />
         <Row style={styles.buttons}>
           {slide > 0 && (
@@ -104,6 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#022047',
   },
   words: { minHeight: 140, paddingTop: 32, paddingHorizontal: 20 },
+  alone: { flex: 1, justifyContent: 'center' },
   line: { textAlign: 'center' },
   heading: { ...Fonts.Styles.Title, color: WHITE },
   emphasis: { ...Fonts.Styles.H3, color: WHITE },

@@ -74,15 +74,23 @@ interface FacingRowProps {
   right: ReactNode;
   /** The slot's badge. */
   children: ReactNode;
+  /** For tall halves: the badge stands in a first line of this height, and they meet below it. */
+  badgeLine?: number;
 }
 
 /** Two halves of one width, whatever stands in them. */
-export function FacingRow({ left, right, children }: FacingRowProps) {
+export function FacingRow({ left, right, children, badgeLine }: FacingRowProps) {
   const styles = themed.useThemedStyles();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !!badgeLine && styles.tall]}>
       <View style={styles.half}>{left}</View>
-      <View style={styles.badge}>{children}</View>
+      {badgeLine ? (
+        <View style={[styles.badgeOnTop, { height: badgeLine }]}>
+          <View>{children}</View>
+        </View>
+      ) : (
+        <View style={styles.badge}>{children}</View>
+      )}
       <View style={styles.half}>{right}</View>
     </View>
   );
@@ -108,6 +116,16 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 4,
     backgroundColor: theme.backgroundDark,
   },
+  tall: { gap: 8, marginBottom: 8, paddingHorizontal: 8 },
   half: { flex: 1, minWidth: 0, flexDirection: 'row' },
   badge: { justifyContent: 'center', paddingHorizontal: 2 },
+  badgeOnTop: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
 }));
