@@ -7,7 +7,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import {
   ChatModalDeltaYProvider,
@@ -50,11 +50,18 @@ const RADIUS = 16;
 export function LeagueChatModal(props: Props) {
   return (
     <ChatModalDeltaYProvider name={props.name}>
-      <InTurn isUrgent={useIsModalInFront()}>
+      <InTurn isUrgent={useIsModalInFront()} placeholder={<ClosedEdge isSquad={!props.leagueId} />}>
         <Sheet {...props} />
       </InTurn>
     </ChatModalDeltaYProvider>
   );
+}
+
+/** Keeps the sheet's place, so that nothing shows there and is then covered. */
+function ClosedEdge({ isSquad }: { isSquad: boolean }) {
+  const styles = themed.useThemedStyles();
+  const { height, collapsed } = useSnapPoints(isSquad);
+  return <View style={[styles.card, { height, transform: [{ translateY: collapsed.y }] }]} />;
 }
 
 /** Closed, it rests on the tab bar, and follows when that gives way. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ShimmerPlaceholder, SkeletonRows, type SkeletonShape } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
+import { TRENDING_ROW_HEIGHT } from '../trending/trending_player_row';
 
 interface PlaceholderRowsProps {
   count: number;
@@ -44,7 +45,7 @@ export const PlayerSearchPlaceholder = () => (
 );
 
 export const TrendingPlayerListPlaceholder = () => (
-  <PlaceholderRows count={7} height={80} top={48} />
+  <PlaceholderRows count={8} height={TRENDING_ROW_HEIGHT} top={48} />
 );
 
 export const WatchPlayerListPlaceholder = () => <PlaceholderRows count={10} height={60} top={12} />;
