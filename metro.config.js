@@ -25,6 +25,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const isOwnView = from.startsWith(path.join(__dirname, 'src')) && !from.startsWith(localisation);
   if (name === 'react/compiler-runtime' && isOwnView)
     return { type: 'sourceFile', filePath: ownRuntime };
+  // An export that only renames one of its hooks would otherwise get a second copy of the library.
+  if (name === 'react-redux')
+    return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
   return context.resolveRequest(context, name, platform);
 };
 

@@ -5,8 +5,7 @@ import type { AppDispatch, RootState } from './types';
 
 type Equality<Value> = (previous: Value, next: Value) => boolean;
 
-// A call, not an alias: the bundler would serve an alias from a second copy of the library.
-export const useAppDispatch = (): AppDispatch => useDispatch<AppDispatch>();
+export const useAppDispatch: () => AppDispatch = useDispatch;
 
 /** For what is read at a press or listened to, and so need not draw the view again. */
 export const useAppStore = useStore as () => AppStore;

@@ -1,7 +1,8 @@
-import { type PersistedState, persistReducer as wrapReducer } from 'redux-persist';
+import { type PersistedState, REHYDRATE, persistReducer as wrapReducer } from 'redux-persist';
 import { keyValueStorage } from '@/platform/storage';
 import { encryptFields } from './encryption';
 import type { AnyReducer } from './registry';
+import type { AnyAction } from './types';
 
 /** An older layout kept each slice as one text under this prefix. */
 const OLD_LAYOUT_PREFIX = 'reduxPersist:';
@@ -14,6 +15,9 @@ async function readOldLayout(key: string): Promise<PersistedState> {
   return state;
 }
 
+const isForLibrary = (action: AnyAction, key: string) =>
+  action.type === REHYDRATE ? action.key === key : action.type.startsWith('persist/');
+
 /** Keeps a slice on the device: all of it, only some fields or all but some; encrypted with a key. */
 export function persistReducer(
   key: string,
@@ -23,7 +27,7 @@ export function persistReducer(
   defaults: Readonly<Record<string, unknown>> = {},
   encryptionKey?: Uint8Array,
 ): AnyReducer {
-  return wrapReducer(
+  const persisted = wrapReducer(
     {
       key,
       storage: keyValueStorage,
@@ -36,4 +40,9 @@ export function persistReducer(
     },
     reducer,
   ) as AnyReducer;
+  // The library copies the whole slice at every action, before it knows whether anything changes.
+  return (state, action) =>
+    !isForLibrary(action, key) && reducer(state, action) === state
+      ? state
+      : persisted(state, action);
 }

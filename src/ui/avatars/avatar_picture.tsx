@@ -42,7 +42,7 @@ export function AvatarPicture({
   backgroundColor,
 }: AvatarPictureProps) {
   const theme = useAppTheme();
-  const team = (
+  const team = isTeam && (
     <Picture
       source={
         theme.name === 'light' ? avatarParts.default_team_light : avatarParts.default_team_dark
@@ -50,7 +50,7 @@ export function AvatarPicture({
       size={size}
     />
   );
-  if (!avatar && isTeam) return team;
+  if (!avatar && team) return team;
 
   const standard = getDefaultAvatarList(true)[0];
   const person = name ? (
@@ -58,7 +58,7 @@ export function AvatarPicture({
   ) : (
     <Picture source={getSource(standard)} size={size} />
   );
-  const fallback = isTeam ? team : person;
+  const fallback = team || person;
 
   if (avatar && isAvatarMascot(avatar)) {
     const frame = {
