@@ -3,43 +3,13 @@ import { join } from 'node:path';
 import { root } from '../scripts/machine.mjs';
 import { exportWeb } from '../scripts/web_build.mjs';
 import { median, openContext, serveYardstick, signIn } from './pages.mjs';
+import { watchStart } from './watch_start.mjs';
 
 const TIMES = 5;
 /** About what a cheap phone is to a developer's machine. */
 const SLOWDOWN = 6;
 const LEAGUE_LIST = 'Sunday Supper Club';
 const ONE_TEXT = 'Ready';
-
-/** Runs in the page before its own code: what has been done by the time that the text is there. */
-function watchStart(text) {
-  let modules = 0;
-  let define;
-  const counted =
-    (evaluate) =>
-    (...given) => {
-      modules += 1;
-      return evaluate(...given);
-    };
-  // The bundler's runtime puts the function here with which every module is defined.
-  Object.defineProperty(globalThis, '__d', {
-    set: (original) => {
-      define = (evaluate, ...rest) => original(counted(evaluate), ...rest);
-    },
-    get: () => define,
-  });
-  globalThis.started = new Promise((resolve) => {
-    const observer = new MutationObserver(() => {
-      if (!document.body?.textContent.includes(text)) return;
-      observer.disconnect();
-      const bytes = performance
-        .getEntriesByType('resource')
-        .filter(({ name }) => name.endsWith('.js'))
-        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-      resolve({ modules, milliseconds: performance.now(), kilobytes: bytes / 1000 });
-    });
-    observer.observe(document, { childList: true, subtree: true });
-  });
-}
 
 /** Opens an address with none of its code in the cache. */
 async function open(context, address, text) {

@@ -1,10 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { appStore } from '@/core/store';
-import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { AppRoot } from './root';
 
 let demo: DemoSandbox;
+const requests = jest.spyOn(globalThis, 'fetch');
 
 beforeAll(async () => {
   // The app works by itself between the steps, as it does on a phone.
@@ -12,8 +11,13 @@ beforeAll(async () => {
   demo = await startDemoSandbox();
 });
 afterAll(async () => {
-  // Downloads may still be under way.
-  await endSession(appStore.dispatch);
+  // What is under way, and what that leads to, must end before Jest takes the modules away.
+  while (requests.mock.results.length > 0) {
+    const answers = requests.mock.results.map(({ value }) => value);
+    requests.mockClear();
+    await Promise.allSettled(answers);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
   await demo.stop();
 });
 
