@@ -10,16 +10,16 @@ beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   demo = await startDemoSandbox();
 });
-afterAll(async () => {
-  // What is under way, and what that leads to, must end before Jest takes the modules away.
+// What is under way, and what that leads to, must end before Jest takes the modules away.
+afterEach(async () => {
   while (requests.mock.results.length > 0) {
     const answers = requests.mock.results.map(({ value }) => value);
     requests.mockClear();
     await Promise.allSettled(answers);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
-  await demo.stop();
 });
+afterAll(() => demo.stop());
 
 const PATIENCE = { timeout: 10_000 };
 
