@@ -1,14 +1,22 @@
 // A chat on screen: opened from the device's copy, scrolled through 5,000 messages, and typed in.
 import { require as requireTypeScript } from 'tsx/cjs/api';
-import { FELT_FRAME, median, openContext, signIn } from './pages.mjs';
+import {
+  EMPTY_SCREEN,
+  FELT_FRAME,
+  median,
+  openContext,
+  signIn,
+  slowDown,
+  timeOpening,
+} from './pages.mjs';
 
 const COUNT = 5000;
-const ROUNDS = 9;
+const ROUNDS = 5;
 /** A brisk fling: ten windows a second. */
 const POINTS_A_FRAME = 150;
 const LIST = '[data-testid=chat_messages]';
-/** The plainest that the app has: a header and one field. */
-const EMPTY_SCREEN = ['AccountSettingsUsernameScreen', {}, 'Change Username'];
+/** The last message has none, so the row that the list begins with does not count alone. */
+const AUTHOR = `${LIST} [aria-label$=" profile"]`;
 
 /** Fills a conversation with copies of a league's messages, cards and all; gives its id. */
 async function fillConversation({ platform }, page) {
@@ -35,45 +43,50 @@ async function fillConversation({ platform }, page) {
   return parentId;
 }
 
-/** Runs in the page: opens a screen; gives the milliseconds until a text is drawn. */
-async function timeOpening([name, params, text]) {
-  const start = performance.now();
-  globalThis.openScreen(name, params);
-  const find = () => document.evaluate(`//*[text()="${text}"]`, document).iterateNext();
-  while (!find()?.checkVisibility({ opacityProperty: true })) {
-    await new Promise(requestAnimationFrame);
-  }
-  return performance.now() - start;
+/** The medians of the chat's opening and the empty screen's, on a slowed processor. */
+async function timeOpenings(page, chat) {
+  const openAndLeave = async (opening) => {
+    const [time] = await timeOpening(page, opening);
+    await page.waitForTimeout(1500);
+    await page.goBack();
+    await page.locator(opening.selectors[0]).first().waitFor({ state: 'detached' });
+    await page.waitForTimeout(500);
+    return time;
+  };
+  const openBoth = async () => [await openAndLeave(chat), await openAndLeave(EMPTY_SCREEN)];
+
+  // Both have their code, and the chat its copy, before anything counts.
+  await openBoth();
+  const speedUp = await slowDown(page);
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round++) rounds.push(await openBoth());
+  await speedUp();
+  return [0, 1].map((at) => median(rounds.map((times) => times[at])));
 }
 
-async function timeOpenings(page, screens) {
-  const times = screens.map(() => []);
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const [place, screen] of screens.entries()) {
-      times[place].push(await page.evaluate(timeOpening, screen));
-      await page.waitForTimeout(500);
-      await page.goBack();
-      await page.getByText(screen[2], { exact: true }).waitFor({ state: 'detached' });
-    }
-  }
-  return times.map(median);
-}
-
-/** Runs in the page: scrolls until the text is drawn; gives the length of each frame. */
+/**
+ * Runs in the page: scrolls until the text is drawn. Gives the length of each frame, and how often
+ * the row in the middle went another distance than the scrolling.
+ */
 async function scroll([selector, step, text]) {
   const area = document.querySelector(selector);
   const list = [...area.querySelectorAll('div')].find(
     (element) => element.scrollHeight > element.clientHeight + 1000,
   );
   const frames = [];
+  let jumps = 0;
   let last = await new Promise(requestAnimationFrame);
   while (!area.textContent.includes(text)) {
+    const row = document.elementFromPoint(200, 400).closest('[style*=translateY]');
+    const place = row?.getBoundingClientRect().top + list.scrollTop;
     list.scrollTop += step;
+    const expected = place - list.scrollTop;
     const now = await new Promise(requestAnimationFrame);
+    if (!row || Math.abs(row.getBoundingClientRect().top - expected) > 2) jumps++;
     frames.push(now - last);
     last = now;
   }
-  return frames;
+  return { frames, jumps };
 }
 
 async function meterHeap(page) {
@@ -116,10 +129,10 @@ export async function measure(stage) {
   await context.addInitScript(countDrawnRows);
   const page = await signIn(context, stage.address);
   const parentId = await fillConversation(stage, page);
-  const chat = ['ChatScreen', { chatType: 'dm', parentId }, 'The last word'];
-  const [opening, empty] = await timeOpenings(page, [chat, EMPTY_SCREEN]);
+  const chat = { screen: ['ChatScreen', { chatType: 'dm', parentId }], selectors: [AUTHOR] };
+  const [opening, empty] = await timeOpenings(page, chat);
 
-  await page.evaluate(timeOpening, chat);
+  await timeOpening(page, chat);
   await page.waitForTimeout(1000);
   const composer = page.getByRole('textbox', { name: 'Start chatting' });
   const typed = await countRedrawn(page, () => composer.pressSequentially('Well, @ben'));
@@ -133,11 +146,11 @@ export async function measure(stage) {
   const down = await page.evaluate(scroll, [LIST, POINTS_A_FRAME, 'The last word']);
   const heap = await readHeap();
 
-  const describeFrames = (name, frames) => ({
+  const describeFrames = (name, { frames, jumps }) => ({
     name: `Longest frame ${name}, to one that is felt`,
     ratio: Math.max(...frames) / FELT_FRAME,
     aim: 1,
-    detail: `${frames.filter((one) => one > FELT_FRAME + 1).length} of ${frames.length} are felt`,
+    detail: `${frames.filter((one) => one > FELT_FRAME + 1).length} of ${frames.length} are felt, ${jumps} jump or are blank`,
   });
   return [
     {

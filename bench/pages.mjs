@@ -53,8 +53,36 @@ export function watchFrames() {
   return frames;
 }
 
-/** About what a phone is to a developer's machine. */
+/** About what a phone is to a developer's machine. Gives the function that ends it. */
 export async function slowDown(page, rate = 4) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate });
+  return () => session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 }
+
+/** Only a header: without a video, the player's screen stays empty. */
+export const EMPTY_SCREEN = {
+  screen: ['VideoScreen', { title: 'Empty' }],
+  selectors: ['[data-testid="route:VideoScreen"] [role=button]'],
+};
+
+/** Presses a `button` or opens a `screen`; gives the milliseconds until each selector is painted. */
+export const timeOpening = (page, opening) =>
+  page.evaluate(({ button, screen, selectors }) => {
+    const start = performance.now();
+    const timePaint = (selector) =>
+      new Promise((painted) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector(selector)) return;
+          observer.disconnect();
+          // A timer would stand behind whatever the app goes on with once the frame is out.
+          const note = () => painted(performance.now() - start);
+          requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }));
+        });
+        observer.observe(document, { childList: true, subtree: true });
+      });
+    const times = Promise.all(selectors.map(timePaint));
+    if (button) button.click();
+    else globalThis.openScreen(...screen);
+    return times;
+  }, opening);

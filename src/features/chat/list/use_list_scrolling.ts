@@ -125,7 +125,8 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
-    onLoad: () => setLaidOut({ windowId }),
+    // The list begins with its last row alone. Drawn again before the paint, it fills its window.
+    onCommitLayoutEffect: isLaidOut ? undefined : () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,
     onScrollEndDrag,
