@@ -1,36 +1,22 @@
 // From a press on a league's card to its matchup, against opening a screen that has only a header.
-import { leagueCards, median, openContext, signIn, slowDown } from './pages.mjs';
+import {
+  EMPTY_SCREEN,
+  leagueCards,
+  median,
+  openContext,
+  signIn,
+  slowDown,
+  timeOpening,
+} from './pages.mjs';
 
 const TIMES = 5;
 const LEAGUE = ['[data-testid=team-score]', '[aria-label^="Move "]', '[data-testid=chat_panel]'];
-const EMPTY = ['[data-testid="route:VideoScreen"] [role=button]'];
 
-/** Runs in the page: the milliseconds until each of the things waited for has been painted. */
-function timeOpening([card, selectors]) {
-  const start = performance.now();
-  const timePaint = (selector) =>
-    new Promise((painted) => {
-      const observer = new MutationObserver(() => {
-        if (!document.querySelector(selector)) return;
-        observer.disconnect();
-        // A timer would stand behind whatever the app goes on with once the frame is out.
-        const note = () => painted(performance.now() - start);
-        requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }));
-      });
-      observer.observe(document, { childList: true, subtree: true });
-    });
-  const times = Promise.all(selectors.map(timePaint));
-  if (card) card.click();
-  // Without a video, the player's screen stays empty.
-  else globalThis.openScreen('VideoScreen', { title: 'Empty' });
-  return times;
-}
-
-async function openAndLeave(page, card, selectors) {
-  const times = await page.evaluate(timeOpening, [card, selectors]);
+async function openAndLeave(page, opening) {
+  const times = await timeOpening(page, opening);
   await page.waitForTimeout(2500);
   await page.evaluate(() => globalThis.openScreen('LeaguesIndexScreen'));
-  await page.locator(selectors[0]).first().waitFor({ state: 'detached' });
+  await page.locator(opening.selectors[0]).first().waitFor({ state: 'detached' });
   await page.waitForTimeout(1000);
   return times;
 }
@@ -38,8 +24,11 @@ async function openAndLeave(page, card, selectors) {
 export async function measure(stage) {
   const page = await signIn(await openContext(stage), stage.address);
   const openBoth = async () => [
-    ...(await openAndLeave(page, await leagueCards(page).first().elementHandle(), LEAGUE)),
-    ...(await openAndLeave(page, null, EMPTY)),
+    ...(await openAndLeave(page, {
+      button: await leagueCards(page).first().elementHandle(),
+      selectors: LEAGUE,
+    })),
+    ...(await openAndLeave(page, EMPTY_SCREEN)),
   ];
 
   // Both have their code, and the store its week, before anything counts.

@@ -81,6 +81,11 @@ export class ChatFeed {
       commentsWaitingToRenderCount: 0,
       ...this.readParentMarks(),
     };
+    // A chat that is in memory is part of the screen's first drawing.
+    const held = SyncStorage.get(this.key);
+    if (held.ids.length > 0 && !deepLinkMessageId) {
+      this.change({ ...mirror(held), isInitialLoading: false });
+    }
   }
 
   readonly getState = () => this.state;

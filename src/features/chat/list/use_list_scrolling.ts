@@ -62,9 +62,10 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   const [laidOut, setLaidOut] = useState<{ windowId?: string }>();
   const isLaidOut = !!laidOut && laidOut.windowId === windowId;
 
+  // The list begins with its last row alone; drawn again before the paint, it fills its window.
   // The rows above the window don't keep those in it waiting.
-  const [drawsAhead, setDrawsAhead] = useState(false);
-  useEffect(() => (isLaidOut ? whenIdle(() => setDrawsAhead(true)) : undefined), [isLaidOut]);
+  const [drawn, setDrawn] = useState<'last row' | 'window' | 'all'>('last row');
+  useEffect(() => (isLaidOut ? whenIdle(() => setDrawn('all')) : undefined), [isLaidOut]);
 
   const goToBottom = useEffectEvent(followBottom);
   useEffect(() => {
@@ -121,12 +122,12 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
 
   return {
     ref: list,
-    drawDistance: drawsAhead || scrollRequest ? DRAW_DISTANCE : 0,
+    drawDistance: drawn === 'all' || scrollRequest ? DRAW_DISTANCE : 0,
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
-    // The list begins with its last row alone. Drawn again before the paint, it fills its window.
-    onCommitLayoutEffect: isLaidOut ? undefined : () => setLaidOut({ windowId }),
+    onCommitLayoutEffect: drawn === 'last row' ? () => setDrawn('window') : undefined,
+    onLoad: () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,
     onScrollEndDrag,
