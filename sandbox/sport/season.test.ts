@@ -112,7 +112,7 @@ test('a basketball player has several games a week, each named after its day and
   }
 });
 
-test('every football club rests in one week, and a game runs in whichever week the world begins', () => {
+test('every football club rests once and hosts about half of its games, and a game runs in whichever week the world begins', () => {
   const { teams, weeks, planWeek, gameDuration } = football;
   const now = Date.now();
   const plans = Array.from(
@@ -122,6 +122,8 @@ test('every football club rests in one week, and a game runs in whichever week t
   const countGames = (club: string) =>
     plans.flat().filter(({ home, away }) => home === club || away === club).length;
   expect(new Set(teams.map(({ team }) => countGames(team)))).toEqual(new Set([weeks - 1]));
+  const hosted = teams.map(({ team }) => plans.flat().filter(({ home }) => home === team).length);
+  expect(hosted.filter((count) => count < 6 || count > 10)).toEqual([]);
   const isRunning = ({ startTime }: Fixture) => startTime < now && now < startTime + gameDuration;
   expect(plans.every((fixtures) => fixtures.some(isRunning))).toBe(true);
 });

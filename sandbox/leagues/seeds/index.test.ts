@@ -2,6 +2,7 @@ import { createTestWorld, teamOf } from '../../fixtures/world';
 import { findPlayer, seasonOf } from '../../sport/sports';
 import { admits, EMPTY, startingSlots } from '../slots';
 import { listedLeaguesOf } from '../visitors';
+import { LEAGUE_SEEDS } from './leagues';
 
 const { world, ada, ben, ask, stop } = createTestWorld();
 afterAll(stop);
@@ -59,4 +60,30 @@ test('the list of leagues carries this week’s matchup, the viewer’s team fir
   expect(matchups[0]).toEqual(['Gravy Train Express', 'Second Helpings']);
   expect(matchups[3]).toEqual([]);
   expect(teamOf(leagues[0], ben).metadata.record).toHaveLength(8);
+});
+
+test.each([
+  ['at the turn of the year', '2026-12-31T23:59:50-05:00'],
+  ['on a leap day', '2028-02-29T12:00:00Z'],
+  ['shortly before midnight UTC', '2027-07-14T23:50:00Z'],
+  ['when summer time begins', '2027-03-14T03:00:00-04:00'],
+  ['in the hour that comes twice', '2027-11-07T01:30:00-05:00'],
+])('%s, the leagues are mid-season, open for trades, and a game runs', (_case, time) => {
+  const then = createTestWorld({ now: Date.parse(time) });
+  // That one is there to show a finished season.
+  const playing = LEAGUE_SEEDS.filter(
+    ({ name, status }) => status === 'in_season' && name !== 'Harvest Sprint',
+  );
+  for (const { name } of playing) {
+    const { league, legs } = then.league(name);
+    const { leg, trade_deadline: deadline } = league.settings;
+    const pointsIn = (week: number) => [...legs.get(week)!.values()].map(({ points }) => points);
+    const { games } = seasonOf(then.world, league)!;
+    expect(league.status).toBe('in_season');
+    expect(Math.min(...pointsIn(leg - 1))).toBeGreaterThan(0);
+    expect(Math.max(...pointsIn(leg + 1))).toBe(0);
+    expect(deadline).toBeGreaterThan(leg);
+    expect(games.some(({ week, status }) => week === leg && status === 'in_game')).toBe(true);
+  }
+  then.stop();
 });

@@ -41,8 +41,8 @@ const activePlayers = (season: Season, { players, reserve, taxi }: Roster): Play
     .flatMap((id) => season.players.get(id) ?? []);
 
 /**
- * Benches a starter whose game is still to come for somebody who is expected to do less, so that
- * there is a change worth making.
+ * Benches a starter whose game is still to come for somebody who is expected to do at least a point
+ * less, so that there is a change worth making.
  */
 export function leaveRoomForImprovement(
   world: World,
@@ -52,12 +52,16 @@ export function leaveRoomForImprovement(
 ): void {
   const week = state.league.settings.leg;
   const isToCome = (id: string) => season.stats(id, week, 'proj') && !season.hasPlayed(id, week);
+  const expected = pointsIn(world, state, week, 'proj');
   const bench = activePlayers(season, roster).filter(
     ({ player_id: id }) => !roster.starters.includes(id) && isToCome(id),
   );
   for (const [index, slot] of [...startingSlots(state.league).entries()].reverse()) {
-    const substitute = bench.find((player) => admits(slot, player));
-    if (!substitute || !isToCome(roster.starters[index])) continue;
+    const starter = roster.starters[index];
+    const substitute = bench.find(
+      (player) => admits(slot, player) && expected(player.player_id) <= expected(starter) - 1,
+    );
+    if (!substitute || !isToCome(starter)) continue;
     setLineup(world, state, roster, roster.starters.with(index, substitute.player_id));
     return;
   }

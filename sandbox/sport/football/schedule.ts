@@ -34,7 +34,8 @@ function pairClubs(week: number): Map<number, string[]> {
   const games = new Map<number, string[]>();
   const waiting: string[] = [];
   for (const [index, pair] of pairingsOfRound(TEAMS, round).entries()) {
-    const clubs = ((round + index) % 2 ? pair : pair.toReversed())
+    // Clubs move on by one place a round, and so take turns at home; only the first pair has one that stays.
+    const clubs = ((index || round) % 2 ? pair : pair.toReversed())
       .map(({ team }) => team)
       .filter((team) => !BYES[week]?.includes(team));
     if (clubs.length === 1) waiting.push(...clubs);

@@ -36,7 +36,7 @@ async function enter(id: string) {
 /** The ids of the best players. */
 async function bestPlayers() {
   const { stats = [] } = await dispatch(
-    drafts.getSeasonStats('proj', SPORT, 'regular', '2026', 'adp_ppr', ['RB', 'WR']),
+    drafts.getSeasonStats('proj', SPORT, 'regular', '2026', 'adp_std', ['RB', 'WR']),
   );
   return stats.map(({ player_id }) => player_id);
 }

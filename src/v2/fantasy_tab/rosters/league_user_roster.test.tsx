@@ -1,23 +1,14 @@
-import {
-  configure,
-  fireEvent,
-  render,
-  screen,
-  waitFor,
-  within,
-} from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getUserRosterId } from '@/state/league';
+import { getScheduleBySeason } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueUserRoster } from './league_user_roster';
 import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
 import { saveMove } from './slot_move/save_move';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
-
-// Requests for games are gathered for a while before they are sent.
-configure({ asyncUtilTimeout: 4000 });
 
 const { dispatch, getState } = appStore;
 let session: DemoSandbox;
@@ -62,25 +53,26 @@ beforeAll(async () => {
 afterAll(() => session.stop());
 
 it('shows the team with its week', async () => {
+  await dispatch(getScheduleBySeason('2026', 'nfl'));
   render(<LeagueUserRoster {...findOwnTeam()} />, { wrapper });
   for (const name of ['Starters', 'Bench', 'Injured Reserve']) screen.getByRole('header', { name });
   expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
   screen.getByRole('button', { name: 'Fill IR' });
-  // Every player's game, and the score of one that is over.
-  await waitFor(() => expect(screen.getAllByText(/ (vs|@) [A-Z]+$/)).toHaveLength(15));
+  // Every player's game or bye, and the score of one that is over.
+  await waitFor(() => expect(screen.getAllByText(/ (vs|@) [A-Z]+$|^BYE$/)).toHaveLength(15));
   expect(screen.getAllByText(/^Final [WLT] /).length).toBeGreaterThan(0);
 });
 
 it('saves a move, and takes a refused one back with the reason', async () => {
-  const WIDE_RECEIVER = 3;
+  const QUARTERBACK = 0;
   const before = getStarters();
-  expect(await moveStarter(WIDE_RECEIVER, /Dockery/)).toEqual([]);
+  expect(await moveStarter(QUARTERBACK, /Vale/)).toEqual([]);
   const saved = getStarters();
   expect(saved).not.toEqual(before);
 
   const operation = 'update_matchup_leg';
   await session.control('refuse', { operation, message: 'Lineups are closed.' });
-  expect(await moveStarter(WIDE_RECEIVER, /Bramwell/)).toMatchObject([
+  expect(await moveStarter(QUARTERBACK, /Whitlock/)).toMatchObject([
     { icon: 'error', text: 'Lineups are closed.' },
   ]);
   expect(getStarters()).toEqual(saved);
@@ -92,7 +84,7 @@ it('saves moves in the order in which they were made, however long the first one
   const before = getStarters()!;
   const { player_map } = getState().league.rostersInLeagueMap[leagueId][rosterId];
   const substitute = Object.values(player_map ?? {}).find(
-    ({ first_name }) => first_name === 'Jalen',
+    ({ position, player_id }) => position === 'QB' && player_id !== before[0],
   )!;
   const starting = (playerId: string) => ({ slotPosition: 'QB', playerId, slotIndex: 0 });
   const benched = (playerId: string) => ({ slotPosition: 'BN', playerId, slotIndex: 0 });

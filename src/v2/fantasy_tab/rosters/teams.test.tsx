@@ -1,6 +1,6 @@
 import { afterThursday } from '@sandbox/fixtures/thursday';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import {
@@ -23,8 +23,6 @@ import { getPlayedPlayers } from './slot_move/played_players';
 import type { EditedTeam } from './slot_move/save_move';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
 import { LeagueRosterScreen } from './team/league_roster_screen';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -61,7 +59,7 @@ function startMove(team: EditedTeam, section: 'starters' | 'bench' | 'reserve', 
 
 describe('the move sheet', () => {
   it('keeps whoever has played in his place, but for a commissioner', async () => {
-    const team = await showTeam('Sunday Supper Club');
+    const team = await showTeam('Third Floor Rivals');
     const played = getPlayedPlayers(getState(), team);
     const { starters } = sectionsOf(team);
     const receiver = (hasPlayed: boolean) =>

@@ -1,12 +1,13 @@
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getLeagueRosters, getUserRosterId, getUsersInLeague } from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { LeagueRosterLoadingView } from '@/ui/loading';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueSeason, useLeagueSport, useLeagueValue } from '../../hooks';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { RosterValidationWarning } from '../roster_validation_warning';
 import { useOwnerName } from '../use_owner_name';
@@ -54,8 +55,11 @@ function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?
   const styles = themed.useThemedStyles();
   const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
   const shownWeek = useTeamWeek(leagueId, week);
+  const sport = useLeagueSport(leagueId);
+  const season = useLeagueSeason(leagueId);
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}>
+      {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
       <UserTeamActionCard {...team} hasChatPanel />
       <RosterValidationWarning {...team} containerStyle={styles.warning} />
       <TeamRoster {...team} {...shownWeek} />
