@@ -11,13 +11,11 @@ const transformed = [
   'phoenix',
 ];
 
-const caller = { name: 'metro', bundler: 'jest', platform: 'android' };
+const caller = { name: 'metro', bundler: 'jest', platform: 'android', engine: 'hermes' };
 
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
-  // Looking up a global is slow inside Jest, and the sandbox's seeding does little else.
-  sandboxInjectedGlobals: ['Array', 'Math', 'Object'],
   transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },
   transformIgnorePatterns: [`node_modules/(?!(.pnpm|${transformed.join('|')}))`],
 };
@@ -38,6 +36,7 @@ module.exports = {
       ...shared,
       displayName: 'phone',
       preset: 'jest-expo/android',
+      testEnvironment: '<rootDir>/scripts/jest/environment.js',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: plainFolders.map((folder) => `<rootDir>/${folder}/`),
       setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],

@@ -32,8 +32,8 @@ async function testRun(program, args, env, readCounts) {
   return { passed: counts.passed, failed: Math.max(counts.failed, code === 0 ? 0 : 1) };
 }
 
-/** A worker grows with each file; one that is too large is slow, even to exit. */
-const RENEW_WORKERS = '--workerIdleMemoryLimit=400MB';
+/** A worker grows with each file. A new one costs seconds: it loads and warms up the sandbox anew. */
+const RENEW_WORKERS = '--workerIdleMemoryLimit=800MB';
 
 const unitTests = () =>
   testRun(

@@ -1,10 +1,7 @@
 import type { Box, Sport } from './sport';
 import type { Stats } from './types';
 
-// Globals are slow to look up inside the test runner, and these run millions of times.
-const { round } = Math;
-
-export const roundToHundredths = (value: number) => round(value * 100) / 100;
+export const roundToHundredths = (value: number) => Math.round(value * 100) / 100;
 
 export function fantasyPoints(stats: Stats, scoring: Stats): number {
   let points = 0;

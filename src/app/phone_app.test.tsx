@@ -49,4 +49,4 @@ it('signs in and changes a lineup with what phones use in place of a browser', a
   await press('W. Whitlock');
   await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
   screen.unmount();
-}, 60_000);
+});

@@ -2,8 +2,11 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DOMAINS } from '@sandbox/domains';
 import { buildDomainSchema } from '@sandbox/server/graphql';
-import { parse, validate } from 'graphql';
 import { prepareQuery } from '@/core/api';
+import { requireOnce } from '@/test/require_once';
+
+// A schema is only understood by the copy of the library that made it.
+const { parse, validate }: typeof import('graphql') = requireOnce('graphql');
 
 /** What the sandbox does not answer yet, in its own words. Best kept empty. */
 const UNANSWERED: string[] = [];

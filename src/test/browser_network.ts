@@ -1,7 +1,7 @@
 import WebSocket from 'ws';
+import { requireOnce } from './require_once';
 
-// Node's own `require` loads it once for all test files of a worker; Jest's takes half a second each.
-const requireOnce = process.getBuiltinModule('node:module').createRequire(__filename);
+// Jest's `require` would take half a second for it in each file.
 const { JSDOM, VirtualConsole }: typeof import('jsdom') = requireOnce('jsdom');
 
 /**

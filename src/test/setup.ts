@@ -1,8 +1,4 @@
 import 'react-native-gesture-handler/jestSetup';
-import { watchTimers } from './pending_timers';
-
-// The query cache keeps an answer for up to an hour, by a timer that would keep Jest alive.
-afterAll(watchTimers());
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,5 +1,5 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { closeGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
@@ -19,8 +19,6 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { PlayerModal } from './player_modal';
-
-configure({ asyncUtilTimeout: 6000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
@@ -16,8 +16,6 @@ import { PlayerRecentNewsIndicator } from './news/player_recent_news_indicator';
 import { PlayerNote } from './notes/player_note';
 import { WatchPlayerButton } from './rows/watch_player_button';
 import { SelectablePlayerSearchList } from './search/selectable_player_search_list';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const { dispatch, getState } = appStore;
 let demo: DemoSandbox;

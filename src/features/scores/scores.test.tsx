@@ -1,12 +1,4 @@
-import {
-  act,
-  configure,
-  fireEvent,
-  render,
-  renderHook,
-  screen,
-  waitFor,
-} from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { ScoreService } from '@/core/services';
 import { appStore } from '@/core/store';
@@ -29,8 +21,6 @@ import { StatsAndProjectionsDataManager } from './loaders/stats_and_projections_
 import { PlayerScoreAndProjection } from './player_points/player_score_and_projection';
 import { PlayerScoreText } from './player_points/player_score_text';
 import { PlayerStatText } from './player_points/player_stat_text';
-
-configure({ asyncUtilTimeout: 8000 });
 
 const { dispatch, getState } = appStore;
 const posted: MessageBusEvent[] = [];
@@ -233,4 +223,4 @@ it('follows running games in the cached lists, and in the store only when asked'
   render(<ScoreChannelListener onStatUpdated={onStatUpdated} sport={sport} />, { wrapper });
   await playUntil(() => expect(readStore()).toBeGreaterThan(game.last_updated));
   expect(onStatUpdated).toHaveBeenCalledWith(expect.anything(), sport, season, week, 'regular');
-}, 20_000);
+});

@@ -1,5 +1,5 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getPlayerName, getShortName } from '@/rules/players';
@@ -21,9 +21,6 @@ import { TradePlayerBox } from './boxes/trade_player_box';
 import { openTradeFor, startTrade } from './open_trade_center';
 import { tradeScreens } from './screens';
 import { sendProposal } from './sending/send_proposal';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(40_000);
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
 import { appStore } from '@/core/store';
@@ -21,8 +21,6 @@ import { getOwnClaims, getOwnRoster } from './own_team';
 import { WaiverClaimResultsModal } from './results/waiver_claim_results_modal';
 import { LeaguePlayerActionButton } from './roster_action/league_player_action_button';
 import { PlayerRosterActionButton } from './roster_action/player_roster_action_button';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

@@ -1,6 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
-import { appStore, type Operation } from '@/core/store';
+import { appStore, type Operation, type StoreAction } from '@/core/store';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import * as league from '.';
@@ -50,9 +50,12 @@ async function open(name: string) {
   await load();
 
   let mate = getState().league;
-  await session.followLeague(id, (action) => {
-    mate = reducer(mate, action);
-  });
+  const hear = (action: StoreAction | Operation<void>): void => {
+    if (typeof action === 'function')
+      action(hear as never, () => ({ ...getState(), league: mate }));
+    else mate = reducer(mate, action);
+  };
+  await session.followLeague(id, hear);
 
   const [ada, ben] = ['ada', 'ben'].map((who) => {
     const rosterId = league.getUserRosterId(getState(), id, session.idOf(who))!;

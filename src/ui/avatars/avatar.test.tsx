@@ -73,4 +73,4 @@ test('the crown goes to the owner and co-owner of the latest winner, and to nobo
   );
   expect([crowns().length, pictures().length]).toEqual([1, 2]);
   await act(() => session.stop());
-}, 30_000);
+});

@@ -27,4 +27,4 @@ test('the phone can draw every packaged picture', () => {
   const complaints = jest.spyOn(console, 'error');
   for (const Sample of Object.values(samples)) render(<Sample />);
   expect(complaints).not.toHaveBeenCalled();
-}, 30_000);
+});

@@ -1,13 +1,11 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { standings } from '@sandbox/sport/standings';
-import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { loadPlayerDatabase } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { PlayerModal } from '../player_modal';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const session = liveSession();
 

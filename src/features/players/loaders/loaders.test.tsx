@@ -32,7 +32,7 @@ test('a refused download is tried again, and football’s injuries are laid over
   }
   await waitFor(() => expect(String(sent.mock.calls[0]?.[0])).toContain('/nfl/injuries'));
   later.mockRestore();
-}, 15_000);
+});
 
 test('the watch list is fetched at each change on the server; a failure is no sync', async () => {
   const getSyncTime = () => getState().watchlist.watchlistSyncTimestamp.nfl;

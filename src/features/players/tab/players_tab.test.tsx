@@ -1,5 +1,5 @@
 import '@/test/measured_lists';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
@@ -13,9 +13,6 @@ import { filterLines, valueLines } from '../list/ranking/rank_lines';
 import { PlayersSearchModal } from '../search/players_search_modal';
 import { formatNumber } from '../trending/trending_player_row';
 import { SportPlayersTab } from './sport_players_tab';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { dispatch, getState } = appStore;
 let demo: DemoSandbox;

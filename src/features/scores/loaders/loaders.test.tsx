@@ -1,4 +1,4 @@
-import { act, configure, render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { setAppState } from '@/state/native_ui';
 import { updateNetworkState } from '@/state/network';
@@ -8,8 +8,6 @@ import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_sess
 import { wrapper } from '@/test/wrapper';
 import { StatsAndProjectionsDataManager } from './stats_and_projections_data_manager';
 import { StatsByGameDataManager } from './stats_by_game_data_manager';
-
-configure({ asyncUtilTimeout: 8000 });
 
 const { dispatch, getState } = appStore;
 let demo: DemoSandbox;
@@ -77,7 +75,7 @@ it('reads running games again, and again a little later, after the app was away'
   for (const asked of [2, week]) ask('K', asked);
   await waitFor(() => expect(countReads(week)).toBe(3));
   expect(countReads(2)).toBe(2);
-}, 15_000);
+});
 
 it('fetches a game once, however many rows ask for it', async () => {
   render(<StatsByGameDataManager />, { wrapper });

@@ -1,6 +1,6 @@
 import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, type Transaction } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
@@ -12,8 +12,6 @@ import { TradeReviewForCommissioner } from '../lists/trade_review_for_commission
 import { TradesTab } from '../lists/trades_tab';
 import { TradeVetoPoll } from '../veto/trade_veto_poll';
 import { TradeCenterTransactionScreen } from './trade_center_transaction_screen';
-
-configure({ asyncUtilTimeout: 5000 });
 
 const session = liveSession();
 const posted = recordBus();

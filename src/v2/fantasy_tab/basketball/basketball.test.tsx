@@ -1,7 +1,7 @@
 import { pointsIn } from '@sandbox/leagues/scoring';
 import { Faults } from '@sandbox/server/faults';
 import { seasonOf } from '@sandbox/sport/sports';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
@@ -23,9 +23,6 @@ import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable
 import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
 import { saveGameChoice } from './save_game_choice';
 import { NbaGamePickTutorial } from './tutorial/nba_game_pick_tutorial';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(40_000);
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

@@ -1,6 +1,6 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { seasonOf } from '@sandbox/sport/sports';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
   chooseGames,
@@ -17,8 +17,6 @@ import { CoOwnerNotice } from '../rosters/co_owner_notice';
 import { CommissionerToolsScreen } from './commissioner_tools_screen';
 import { getOfferedGames } from './selected_games/offered_games';
 import { EditNbaLeagueSelectedGamePickScreen } from './selected_games/pick_screen';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

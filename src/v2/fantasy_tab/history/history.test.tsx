@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { findSeason } from '@/rules/history';
 import { getLeagueDetail } from '@/state/league';
@@ -10,8 +10,6 @@ import { LeagueHistoryEditorScreen } from './editor/league_history_editor_screen
 import { LeagueHistoryView } from './league_history_view';
 import { LeagueLineageScreen } from './league_lineage_screen';
 import { LeagueTrophyCard } from './trophy/league_trophy_card';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const session = liveSession();
 const posted = recordBus();
@@ -53,7 +51,7 @@ test('the history leads from all time to a season played here, and to a typed on
 
   fireEvent.press(screen.getByRole('tab', { name: yearsAgo(3) }));
   for (const text of ['8-4-1', '76%', 'LEAGUE NOTE']) screen.getByText(text);
-}, 30_000);
+});
 
 test('previous leagues that failed to load can be asked for again, and may be none', async () => {
   const { leagueId } = await open('Set and Forget');

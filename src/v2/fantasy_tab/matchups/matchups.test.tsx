@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
@@ -20,9 +20,6 @@ import { MatchupScheduleList } from './schedule/matchup_schedule_list';
 import { ScheduleWeekPicker } from './weeks/schedule_week_picker';
 import { useRosterSchedule } from './weeks/use_roster_schedule';
 import { postWeekSelected, useSelectedWeek } from './weeks/week_events';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { dispatch, getState } = appStore;
 let session: DemoSandbox;

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
@@ -21,9 +21,6 @@ import { REPORT_CARDS } from './cards/weekly_report_view';
 import { readReport } from './report_record';
 import { listBasketballAwards, listFootballAwards } from './sections/awards';
 import { WeeklyReportModal } from './weekly_report_modal';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { dispatch } = appStore;
 let session: DemoSandbox;

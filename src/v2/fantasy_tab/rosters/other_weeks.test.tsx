@@ -2,7 +2,7 @@ import { changeLineup } from '@sandbox/leagues/lineup';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { upToDate } from '@sandbox/leagues/weeks';
 import { findPlayer, seasonOf } from '@sandbox/sport/sports';
-import { configure, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getMatchupLegs, getMyRosterId } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
@@ -11,8 +11,6 @@ import { renderScreen } from '@/test/render_screen';
 import { LeagueUserRoster } from './league_user_roster';
 import { getShownLeg } from './roster_sections';
 import { saveMove } from './slot_move/save_move';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

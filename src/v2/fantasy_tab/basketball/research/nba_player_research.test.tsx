@@ -1,5 +1,5 @@
 import { seasonOf } from '@sandbox/sport/sports';
-import { configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { calcScore } from '@/rules/scoring';
 import { getPlayerSeasonKey, loadPlayerDatabase, type PlayerStatLine } from '@/state/player';
@@ -9,8 +9,6 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { getChartScale } from './chart_scale';
 import { NbaPlayerResearch } from './nba_player_research';
-
-configure({ asyncUtilTimeout: 15_000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -60,7 +58,7 @@ it('goes by last season in the first week, and says so', async () => {
   await screen.findByText('OPPONENT DEFENSIVE RANKINGS (2025-26)');
   screen.getByText('2025');
   await waitFor(() => expect(screen.getAllByText(/^\d+:\d\d$/)).toHaveLength(3));
-}, 60_000);
+});
 
 it('loads again what has failed', async () => {
   const props = await getProps();

@@ -1,6 +1,6 @@
 import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import { addAndDropPlayers, getLeagueDetail, getTeamOwner, reloadTeams } from '@/state/league';
@@ -10,8 +10,6 @@ import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { CommissionerEditRosterModal } from './commissioner_edit_roster_modal';
 import { listPlayers } from './holdings';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;

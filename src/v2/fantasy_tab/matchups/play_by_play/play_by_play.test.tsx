@@ -1,5 +1,5 @@
 import '@/test/measured_lists';
-import { configure, fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { appStore } from '@/core/store';
 import { formatDownAndDistance } from '@/rules/games';
@@ -9,9 +9,6 @@ import { renderScreen } from '@/test/render_screen';
 import { findFantasyPlays, SORTS } from './fantasy_plays';
 import { getPlayByPlayParams, type PlayByPlayParams, putViewerFirst } from './matchup_params';
 import { PlayByPlayMatchupModal } from './play_by_play_matchup_modal';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { dispatch, getState } = appStore;
 let session: DemoSandbox;

@@ -1,5 +1,5 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { configure, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { appStore } from '@/core/store';
@@ -13,8 +13,6 @@ import { getPlayerWeek } from '../../rosters/player_week';
 import { createRosterSectionsSelector, type RosterSlotItem } from '../../rosters/roster_sections';
 import { useLeagueWeek } from '../weeks/use_league_week';
 import { getTeamTotals } from './matchup_totals';
-
-configure({ asyncUtilTimeout: 4000 });
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
