@@ -39,7 +39,9 @@ test('a lineup change is still there after a reload, and league mates see it at 
   await page.getByRole('button', { name: STARTERS_PLACE }).click();
   await expect(page.getByRole('button', { name: slotOf(RESERVE, 'QB') })).toBeVisible();
   // The starter stands above the one on the bench.
-  await expect(mate.getByText(/^(W\. Whitlock|J\. Vale)$/)).toHaveText(['J. Vale', 'W. Whitlock']);
+  const names = mate.getByText(/^(W\. Whitlock|J\. Vale)$/);
+  await expect(names.first()).toHaveText('J. Vale');
+  await expect(names.last()).toHaveText('W. Whitlock');
 
   await reloadTeam(page);
   await expect(page.getByText(LEAGUE)).toBeVisible();

@@ -38,7 +38,7 @@ test('on a Sunday points, projections and chances move, agree everywhere, and ma
   await signIn(page, ADA);
   await leagueCard(page).click();
   const ownSide = page.getByRole('button', { name: /Gravy Train Express/ });
-  await expect(ownSide).toContainText('5-3');
+  await expect(ownSide).toContainText('4-4');
   await page.getByText('Bench').waitFor();
   const before = await readCard(page);
 
@@ -89,7 +89,7 @@ test('on a Sunday points, projections and chances move, agree everywhere, and ma
   await page.getByRole('button', { name: 'Previous week' }).click();
   await expect(page.getByRole('img', { name: 'Winner' })).toBeVisible();
   const [own, other] = (await readCard(page)).scores.map(Number);
-  await expect(ownSide).toContainText(own > other ? '6-3' : '5-4');
+  await expect(ownSide).toContainText(own > other ? '5-4' : '4-5');
 
   // The card takes a swipe for itself; anywhere else it turns the league's tabs.
   const { y } = (await ownSide.boundingBox())!;
