@@ -47,6 +47,7 @@ export const localSettings = {
   EXPO_PUBLIC_DEVELOPER_CODE: '159357',
   EXPO_PUBLIC_STORE_LOOKUP_URL: `${OUTSIDE}/store`,
   EXPO_PUBLIC_KIT_GALLERY: 'on',
+  EXPO_PUBLIC_HELP_CENTER_URL: `http://localhost:${ports.content}`,
   EXPO_PUBLIC_TEST_ASSET_URL: `http://localhost:${ports.content}`,
   EXPO_PUBLIC_ASSET_URL: `http://localhost:${ports.content}`,
 };

@@ -17,6 +17,7 @@ import {
   drawTeam,
   drawTeamLetters,
 } from './drawings';
+import { findHelpPage } from './help_pages';
 import { addressOf } from './http';
 import type { FileStore } from './uploads';
 
@@ -138,7 +139,7 @@ function sendFile(
     .end(body);
 }
 
-/** The host of drawn pictures, of sounds and clips, and of the files that people have uploaded. */
+/** The host of drawn pictures, of sounds, clips and help pages, and of the files that people have uploaded. */
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
@@ -146,6 +147,7 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
       files.get(UPLOAD.exec(path)?.[1] ?? '') ??
       findSound(path) ??
       findClip(path) ??
+      findHelpPage(path) ??
       findVersionMap(path);
     if (file) return sendFile(response, file, request.headers.range);
     // Any domain's seed may bring the picture that is asked for.

@@ -59,11 +59,15 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
   return (
     <View style={styles.stack}>
       {failed.length > 0 ? (
-        <FailedView
-          onRetry={() => {
-            for (const { retry } of failed) retry();
-          }}
-        />
+        // On its own it would share the stack's height with the blocks below.
+        <View>
+          <FailedView
+            isCompact
+            onRetry={() => {
+              for (const { retry } of failed) retry();
+            }}
+          />
+        </View>
       ) : (
         <>
           <NbaWeekProjectionResearch
