@@ -1,13 +1,18 @@
 import type { Page } from '@playwright/test';
-import { ADA, BEN, expect, fillSignIn, leagueCard, pretend, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  fillSignIn,
+  leagueCard,
+  press,
+  pretend,
+  signIn,
+  test,
+} from './fixtures';
 
 const CODE = '1234';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).click();
-}
 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 

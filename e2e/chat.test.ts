@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { postMessage } from '../sandbox/chat/post';
 import { chatOf } from '../sandbox/chat/state';
-import { ADA, BEN, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import { ADA, BEN, button, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
 import type { Platform } from './platform';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatting' });
 const list = (page: Page) => page.getByTestId('chat_messages');
 const message = (page: Page, text: string) => list(page).getByText(text, { exact: true });

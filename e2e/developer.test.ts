@@ -1,11 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { people } from '../scripts/sign_in.mjs';
-import { expect, fillSignIn, readStorage, test, watchTokens } from './fixtures';
+import { expect, fillSignIn, press, readStorage, test, watchTokens } from './fixtures';
 
 const STAGING = 'staging.tavolen.example';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openKeypad(page: Page) {
   await press(page, 'Profile');

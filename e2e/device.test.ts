@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { ServiceCall } from '../sandbox/outside_services/recorder';
-import { ADA, expect, pretend, signIn, test } from './fixtures';
+import { ADA, expect, press, pretend, signIn, test } from './fixtures';
 
 const openSamples = (page: Page, name: string) =>
   page.evaluate(`openScreen('KitGallery', { page: '${name}' })`);
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('the outside services hear of a sign-in and of a crash, and of no secret', async ({
   page,

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { findViolations } from './accessibility';
-import { ADA, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import { ADA, expect, LEAGUE, leagueCard, signIn, tab, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const unread = (page: Page) => page.getByRole('img', { name: 'Unread' });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 test.beforeEach(({ page }) => signIn(page, ADA));
 

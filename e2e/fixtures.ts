@@ -68,6 +68,21 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
 
 export { expect, fillSignIn };
 
+/** By its whole name, or by a pattern. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Presses these buttons, one after the other. */
+export async function press(page: Page, ...names: string[]) {
+  for (const name of names) await button(page, name).click();
+}
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** Hands a link to the running app, as the system would. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate(`openLink(${JSON.stringify(link)})`);
+
 export const leagueCard = (page: Page, name = LEAGUE) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });
 
@@ -77,7 +92,7 @@ export async function signIn(page: Page, person: Person) {
   await leagueCard(page).waitFor();
 }
 
-const teamTab = (page: Page) => page.getByRole('tab', { name: 'TEAM' });
+const teamTab = (page: Page) => tab(page, 'TEAM');
 
 export async function openTeam(page: Page, league = LEAGUE) {
   await leagueCard(page, league).click();

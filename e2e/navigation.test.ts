@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+import { ADA, button, expect, leagueCard, signIn, test } from './fixtures';
 
 const SIZES = [
   { width: 412, height: 915 },
@@ -8,7 +8,6 @@ const SIZES = [
 ];
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 for (const viewport of SIZES) {
   test.describe(`at ${viewport.width} × ${viewport.height}`, () => {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { people } from '../scripts/sign_in.mjs';
-import { expect, fillSignIn, leagueCard, pretend, test } from './fixtures';
+import { button, expect, fillSignIn, leagueCard, openLink, pretend, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tabs = (page: Page) => page.getByRole('tablist').first();
 
@@ -148,7 +147,6 @@ const codeLink = (code: string) =>
   `vevoreruza://open?type=deep_link_league_invite_code&code=${code}`;
 const webLink = (query: string) => `https://links.tavolen.example/i?${query}`;
 const startAt = (link: string) => `/?link=${encodeURIComponent(link)}`;
-const openLink = (page: Page, link: string) => page.evaluate(`openLink(${JSON.stringify(link)})`);
 
 async function expectInLeague(page: Page) {
   await expect(button(page, 'Back')).toBeVisible();

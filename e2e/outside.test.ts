@@ -1,11 +1,19 @@
 import type { Page } from '@playwright/test';
-import { ADA, expect, fillSignIn, leagueCard, signIn, test, watchTokens } from './fixtures';
+import {
+  ADA,
+  expect,
+  fillSignIn,
+  leagueCard,
+  openLink,
+  signIn,
+  test,
+  watchTokens,
+} from './fixtures';
 
 const campaign = (screen: string, id = 1) =>
   `https://links.tavolen.example/c?type=conversion_deep_link&deep_link_screen=${screen}&~id=${id}&%2Bclick_timestamp=2`;
 
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
-const openLink = (page: Page, link: string) => page.evaluate(`openLink(${JSON.stringify(link)})`);
 
 const panel = (page: Page) => page.getByRole('heading', { name: 'Notifications' });
 

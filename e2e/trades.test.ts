@@ -2,11 +2,8 @@ import type { Page } from '@playwright/test';
 import { teamOf } from '../sandbox/fixtures/world';
 import { benchOf } from '../sandbox/leagues/seeds/transactions';
 import { playerName } from '../sandbox/leagues/state';
-import { ADA, BEN, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import { ADA, BEN, button, expect, LEAGUE, leagueCard, signIn, tab, test } from './fixtures';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const choose = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).first().click();
 
 async function confirm(page: Page, name: string) {

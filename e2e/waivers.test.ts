@@ -2,10 +2,7 @@ import type { Page } from '@playwright/test';
 import { teamOf } from '../sandbox/fixtures/world';
 import { benchOf } from '../sandbox/leagues/seeds/transactions';
 import { playerName } from '../sandbox/leagues/state';
-import { ADA, BEN, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { ADA, BEN, button, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
 
 async function showAvailable(page: Page) {
   await leagueCard(page).click();

@@ -1,11 +1,23 @@
+import { act } from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 
-/** All that is posted on the bus; the list is emptied before each test of the file. */
-export function recordBus(): MessageBusEvent[] {
+/** Keeps all that is posted on the bus, and forgets it before each test of the file. */
+export function recordBus() {
   const posted: MessageBusEvent[] = [];
   messageStream.filter(() => true).subscribe((event) => posted.push(event));
   beforeEach(() => {
     posted.length = 0;
   });
-  return posted;
+
+  const postedAs = (kind: string) => posted.filter(({ type }) => type === kind);
+  const lastPosted = (kind: string) => postedAs(kind).at(-1);
+  return {
+    posted,
+    postedAs,
+    lastPosted,
+    /** The texts of the toasts so far. */
+    toasts: () => postedAs('toast').map(({ text }) => text),
+    /** Takes the second answer of the question that was asked last. */
+    sayYes: () => act(async () => lastPosted('alert')!.resolve(1)),
+  };
 }

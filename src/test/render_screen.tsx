@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { wrapper } from './wrapper';
 
 const Stack = createStackNavigator();
@@ -15,4 +16,13 @@ export const renderScreen = (content: ReactNode) =>
       </Stack.Navigator>
     </NavigationContainer>,
     { wrapper },
+  );
+
+/** For a view that keeps a sheet or a tooltip of its own: they are drawn in a layer above it. */
+export const renderScreenWithLayers = (content: ReactNode) =>
+  renderScreen(
+    <LayerProvider>
+      {content}
+      <LayerOutlet />
+    </LayerProvider>,
   );

@@ -12,6 +12,7 @@ import {
 import { getAppInfo, getUserPreferencesItem } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { AccountConfirmationScreen } from './editors/confirmation_screen';
 import { AccountSettingsPasswordScreen } from './editors/password_screen';
 import { AccountSettingsNotificationScreen } from './preferences/notification_screen';
@@ -23,7 +24,6 @@ const stored = (name: string) => getUserPreferencesItem(appStore.getState(), nam
 const isOn = (name: string) =>
   screen.getByLabelText(name).props.value ?? screen.getByLabelText(name).props.on;
 const flip = (name: string) => fireEvent(screen.getByLabelText(name), 'valueChange', !isOn(name));
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 it('shows a flipped switch at once, and takes a refused one back', async () => {
   await renderScreen(<AccountSettingsNotificationScreen />);

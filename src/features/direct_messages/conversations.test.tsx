@@ -9,6 +9,7 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
+import { pressWhenShown } from '@/test/user';
 import { toPlainWords } from '@/utils/text';
 import { messagePeople } from './message_people';
 import { conversationScreens } from './screens';
@@ -26,8 +27,6 @@ beforeEach(() => {
 });
 afterEach(() => listening.dispose());
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
@@ -73,15 +72,15 @@ test('somebody taken out of the choice never gets the message, however slow the 
   const app = await renderApp();
   const conversations = session.world.conversations.size;
   await go(() => navigateMain('LeagueDmCreationScreen', { leagueId }));
-  for (const name of ['ben', 'carlawinslow', 'dmitriosgood']) await press(name);
+  for (const name of ['ben', 'carlawinslow', 'dmitriosgood']) await pressWhenShown(name);
   await screen.findByText('Draft night');
   expect(screen.queryByRole('button', { name: 'ada' })).toBeNull();
 
   await session.control('delay', { operation: 'get_dm_by_members', ms: 500, times: 2 });
-  await press('Remove dmitriosgood');
-  await press('Remove carlawinslow');
+  await pressWhenShown('Remove dmitriosgood');
+  await pressWhenShown('Remove carlawinslow');
   expect(screen.queryByText('EXISTING DM')).toBeNull();
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   await screen.findByText(/^ChatScreen/);
   expect(app.getCurrentRoute()?.params).toMatchObject({
     parentId: await findDm(null),
@@ -94,14 +93,14 @@ test('a refused greeting is sent again into the same new group', async () => {
   await renderApp();
   const conversations = session.world.conversations.size;
   await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   expect(toasts).toEqual(['Please enter a message']);
 
   await type(/greeting/, 'Hello both');
   await session.control('refuse', { operation: 'create_message' });
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts.at(-1)).toMatch(/went wrong/));
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
 
   const made = [...session.world.conversations.values()].slice(conversations);
@@ -115,14 +114,14 @@ test('a failed search is not taken for an empty one, and a lost answer makes no 
   await go(() => dispatch(messagePeople([session.person('elenafarrow')])));
   await session.control('refuse', { operation: 'search_users' });
   await type(/usernames/, 'greta');
-  await press('Try again');
-  await press('gretalindqvist');
+  await pressWhenShown('Try again');
+  await pressWhenShown('gretalindqvist');
 
   await type(/greeting/, 'Hello both');
   await session.control('lose', { operation: 'create_dm' });
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts).toHaveLength(1));
-  await press('CREATE');
+  await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
   expect(session.world.conversations.size).toBe(conversations + 1);
 });
@@ -148,9 +147,9 @@ test('a group’s settings show only what the server has taken', async () => {
     ['elenafarrow', 'ERROR'],
     ['gretalindqvist', 'INVITED!'],
   ]) {
-    await press('Invite To Group');
+    await pressWhenShown('Invite To Group');
     await type('Enter username', name);
-    await press(name);
+    await pressWhenShown(name);
     await screen.findByText(tag);
     expect(members.has(session.idOf(name))).toBe(tag === 'INVITED!');
   }

@@ -22,12 +22,11 @@ import { PlayerModal } from './player_modal';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { lastPosted, sayYes } = recordBus();
 
+/** Doesn't wait for the handler, which may itself wait for an answer to its question. */
 const press = async (name: string | RegExp, role = 'button') =>
   void fireEvent.press(await screen.findByRole(role, { name }));
-const last = (type: string) => posted.findLast((event) => event.type === type);
-const sayYes = () => act(async () => last('alert')!.resolve(1));
 
 const findQuarterback = (club?: string | null) =>
   Object.values(getState().player.playerInfoMap.nfl).find(
@@ -90,7 +89,7 @@ it('says why interest was refused, and sends it at the next try', async () => {
   show(rival.player_id);
   await session.control('refuse', { operation: 'like_league_player', message: 'Not now.' });
   await press('Send trade interest');
-  expect(last('alert')?.message).toContain(`@${owners[rival.player_id].display_name} `);
+  expect(lastPosted('alert')?.message).toContain(`@${owners[rival.player_id].display_name} `);
   await sayYes();
   await screen.findByText('Not now.');
   await press('Send trade interest');
@@ -170,7 +169,7 @@ it('goes to a team-mate in place above another sheet, and leaves with that sheet
   await press('Team', 'tab');
   await press(new RegExp(getPlayerName(mate)));
   await screen.findByText(mate.last_name!.toUpperCase());
-  expect(last('global_modal')).toBeUndefined();
+  expect(lastPosted('global_modal')).toBeUndefined();
   closeGlobalModal();
   expect(onClose).toHaveBeenCalled();
 });
@@ -183,9 +182,9 @@ it('makes way for the card of a team-mate, in the same league', async () => {
   await press('Team', 'tab');
   await press(new RegExp(getPlayerName(mate)));
   expect(onClose).toHaveBeenCalled();
-  expect(last('global_modal')).toBeUndefined();
+  expect(lastPosted('global_modal')).toBeUndefined();
   await waitFor(() =>
-    expect(last('global_modal')?.modalParams).toEqual({
+    expect(lastPosted('global_modal')?.modalParams).toEqual({
       playerId: mate.player_id,
       team: own.team,
       leagueId,
@@ -204,9 +203,9 @@ it('keeps a keeper off the block, and on the team, after the deadline', async ()
   await dispatch(getDraft('nfl', stored.league.draft_id!));
   show(own.player_id);
   await press('Place on trade block');
-  expect(last('alert')?.title).toBe('Cannot trade a keeper after the deadline.');
+  expect(lastPosted('alert')?.title).toBe('Cannot trade a keeper after the deadline.');
   await press(/^drop/i);
-  expect(last('alert')?.title).toMatch(/^The keeper deadline has passed/);
+  expect(lastPosted('alert')?.title).toMatch(/^The keeper deadline has passed/);
   expect(statusOf(own.player_id)).toBeUndefined();
 });
 

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getMyRosterId } from '@/state/league';
 import { getPlayerNewsUpdated, type PlayerNews } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
-import { renderScreen } from '@/test/render_screen';
-import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { renderScreenWithLayers } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { PlayerPositionFilter } from './filters/player_position_filter';
 import { PlayerNewsList } from './news/player_news_list';
 import { PlayerNewsListItem } from './news/player_news_list_item';
@@ -24,15 +23,6 @@ let ownIds: readonly string[];
 let sent: jest.SpyInstance;
 const posted: MessageBusEvent[] = [];
 
-const show = (view: ReactNode) =>
-  renderScreen(
-    <LayerProvider>
-      {view}
-      <LayerOutlet />
-    </LayerProvider>,
-  );
-const press = (name: string | RegExp, role = 'button') =>
-  fireEvent.press(screen.getByRole(role, { name }));
 const countSent = (operation: string) =>
   sent.mock.calls.filter(([, init]) =>
     String(init?.body).includes(`"operationName":"${operation}"`),
@@ -54,7 +44,7 @@ beforeEach(() => {
 afterAll(() => demo.stop());
 
 test('two quick presses on the star send one request, and the bus hears the outcome', async () => {
-  show(<WatchPlayerButton playerId={ownIds[0]} sport="nfl" />);
+  renderScreenWithLayers(<WatchPlayerButton playerId={ownIds[0]} sport="nfl" />);
   press('Watch');
   press('Watch');
   fireEvent.press(await screen.findByRole('button', { name: 'Watched' }));
@@ -71,7 +61,7 @@ test('the team’s news turn a mark grey, and a newer item turns it yellow again
   const marks = getState().player.playerNewsUpdated.nfl;
   const playerId = ownIds.find((id) => marks[id])!;
   await demo.control('refuse', { operation: 'get_player_news_for_ids' });
-  show(
+  renderScreenWithLayers(
     <>
       <PlayerRecentNewsIndicator playerId={playerId} sport="nfl" />
       <PlayerNewsList leagueId={leagueId} sort="new" sport="nfl" />
@@ -90,7 +80,7 @@ test('the team’s news turn a mark grey, and a newer item turns it yellow again
 
 test('two views of one player’s news ask once, and both stop waiting at a refusal', async () => {
   await demo.control('refuse', { operation: 'get_player_news' });
-  show(
+  renderScreenWithLayers(
     <>
       <PlayerNewsSection playerId={ownIds[0]} sport="nfl" />
       <PlayerNewsResearch playerId={ownIds[0]} sport="nfl" />
@@ -107,7 +97,7 @@ test('research shows the latest of the last four days’ news, and the rest on r
     metadata: { title: `${days} days ago` },
   })) as unknown as PlayerNews[];
   dispatch({ type: 'player/GET_PLAYER_NEWS_COMPLETED', sport: 'nfl', playerId: 'held', news });
-  show(<PlayerNewsResearch playerId="held" sport="nfl" />);
+  renderScreenWithLayers(<PlayerNewsResearch playerId="held" sport="nfl" />);
   const count = () => screen.getAllByText(/days ago$/).length;
   expect(count()).toBe(1);
   press('See More');
@@ -122,12 +112,12 @@ test.each([
   ['tel:5550100', 0],
 ])('the address %s makes %i links', (url, count) => {
   const item = { published: 1, metadata: { title: 'Traded', url } } as unknown as PlayerNews;
-  show(<PlayerNewsListItem item={item} />);
+  renderScreenWithLayers(<PlayerNewsListItem item={item} />);
   expect(screen.queryAllByRole('link')).toHaveLength(count);
 });
 
 test('a refused note keeps its text; a saved one shows, and can be removed', async () => {
-  show(<PlayerNote leagueId={leagueId} playerId={ownIds.at(-1)!} />);
+  renderScreenWithLayers(<PlayerNote leagueId={leagueId} playerId={ownIds.at(-1)!} />);
   press('LEAGUE NOTE');
   expect(await screen.findByRole('button', { name: 'REMOVE' })).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Note'), 'Two years');
@@ -147,7 +137,7 @@ test('a refused note keeps its text; a saved one shows, and can be removed', asy
 
 test('the filters report a change of position, a roster and its clearing', async () => {
   const [onSelect, onSelectFilter] = [jest.fn(), jest.fn()];
-  show(
+  renderScreenWithLayers(
     <PlayerPositionFilter
       {...{ leagueId, onSelect, onSelectFilter }}
       filterType="team"
@@ -180,7 +170,9 @@ test.each([
     { player_id: '2', player: { ...player, metadata: { username: 'Owl' } } },
     { player_id: '3' },
   ];
-  show(<SelectablePlayerSearchList onPress={jest.fn()} players={players} selectedPlayers={[]} />);
+  renderScreenWithLayers(
+    <SelectablePlayerSearchList onPress={jest.fn()} players={players} selectedPlayers={[]} />,
+  );
   fireEvent.changeText(screen.getByPlaceholderText('Search Player'), query);
   await waitFor(() =>
     expect(screen.queryAllByText(/Nolan|Owl/).map(({ props }) => props.children)).toEqual(names),

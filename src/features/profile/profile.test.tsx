@@ -12,6 +12,7 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { Avatar } from '@/ui/avatars';
 import { ToastHost } from '@/ui/feedback';
 import { AvatarSelectorScreen } from './avatar_selector_screen';
@@ -20,10 +21,8 @@ import { UserProfileScreen } from './user_profile/user_profile_screen';
 
 const session = liveSession();
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-
 async function pressInMenu(button: string, title: string) {
-  await press(button);
+  await pressWhenShown(button);
   const options = appStore.getState().nativeUI.popUpMenuOptions;
   await act(async () => options.find((option) => option.title === title)!.onPress());
 }
@@ -57,7 +56,7 @@ describe('a moderator', () => {
     await pressInMenu('BAN', '1 Month');
     await screen.findByText('BANNED');
     expect((bans.get(userId)! - session.world.now()) / 86_400_000).toBeCloseTo(30);
-    await press('UNBAN');
+    await pressWhenShown('UNBAN');
     await screen.findByText('BAN');
     expect(screen.queryByText('BANNED')).toBeNull();
   });
@@ -104,7 +103,7 @@ it('opens from an avatar', async () => {
     ...ProfileScreensInterface.GlobalFullscreenModals,
   });
   await go(() => navigation.navigate('Somewhere'));
-  await press('ben profile');
+  await pressWhenShown('ben profile');
   await screen.findByText('MUTUAL FRIENDS');
 });
 
@@ -116,12 +115,12 @@ it('leads an account without an address through its verification', async () => {
     ...ProfileScreensInterface.GlobalFullscreenModals,
   });
   await go(() => navigation.navigate('ProfileModal'));
-  await press('Account & Settings');
+  await pressWhenShown('Account & Settings');
   await fireEvent.press(await screen.findByText('Verify Your Account'));
   const address = await screen.findByLabelText('Enter email or phone number');
   await fireEvent.changeText(address, 'a@example.org');
-  await press('Send');
-  await press('Enter code');
+  await pressWhenShown('Send');
+  await pressWhenShown('Enter code');
   await fireEvent.changeText(await screen.findByLabelText('verification code'), '1234');
   await screen.findByRole('button', { name: 'Change avatar' });
   expect(session.person('ada').email).toBe('a@example.org');

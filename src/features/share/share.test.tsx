@@ -8,6 +8,7 @@ import { getUsersInLeague } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
+import { pressWhenShown } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { share_lcs_promo } from './lcs_promo';
 import { ShareRosterModal } from './links/share_roster_modal';
@@ -15,8 +16,6 @@ import { ShareScreensInterface } from './screens';
 
 const session = liveSession();
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 const sharesIn = (chatId: string) =>
   chatOf(session.world, chatId).messages.filter(({ text }) => text?.startsWith('Behold'));
 const supperClubId = () => findLeague('Sunday Supper Club').league_id;
@@ -30,11 +29,11 @@ test('a share that one league refuses stays open, and reaches each league once',
   await go(() => navigateMain('ShareContentScreen', { ...sharedRoster(), leagueIds }));
   fireEvent.changeText(await screen.findByLabelText('Enter Message'), 'Behold');
   await session.control('refuse', { operation: 'create_message' });
-  await press('Send');
+  await pressWhenShown('Send');
   await screen.findByText('Send');
   expect(counts()).toEqual([0, 1]);
 
-  await press('Send');
+  await pressWhenShown('Send');
   await waitFor(() => expect(app.getCurrentRoute()?.name).toBe('LeaguesIndexScreen'));
   expect(counts()).toEqual([1, 1]);
   const [{ attachment, text_map: embeds }] = sharesIn(leagueIds[0]);
@@ -50,7 +49,7 @@ test('one’s own share is nothing unread, and marks nothing else as read', asyn
   };
   const app = await renderMainStack(ShareScreensInterface.GlobalFullscreenModals);
   await go(() => navigateMain('ShareContentScreen', { ...sharedRoster(), leagueIds }));
-  await press('Send');
+  await pressWhenShown('Send');
   await waitFor(() => expect(app.getCurrentRoute()?.name).toBe('LeaguesIndexScreen'));
   await waitFor(() => expect(leagueIds.map(hasReadAll)).toEqual([false, true]));
 });
@@ -60,13 +59,13 @@ test('without a conversation to share to, there is no preview; "Next" works agai
   const selectedUsers = [session.person('ben')];
   await go(() => navigateMain('ShareToDmScreen', { ...sharedRoster(), selectedUsers }));
   await session.control('refuse', { operation: 'create_dm' });
-  await press('Next');
+  await pressWhenShown('Next');
   await screen.findByText('Next');
   expect(app.getCurrentRoute()?.name).toBe('ShareToDmScreen');
 
   // His conversation as well: he still gets it once.
   fireEvent.press(screen.getAllByText('ben').at(-1)!);
-  await press('Next');
+  await pressWhenShown('Next');
   await screen.findByText('Share Preview');
   expect(app.getCurrentRoute()?.params).toMatchObject({ dmIds: [expect.any(String)] });
 });
@@ -75,7 +74,7 @@ test('a team chosen in a league’s chat arrives there as its card', async () =>
   const parentId = supperClubId();
   const onClose = jest.fn();
   render(<ShareRosterModal chatType="league" onClose={onClose} parentId={parentId} />, { wrapper });
-  await press(/The Long Haul/);
+  await pressWhenShown(/The Long Haul/);
   expect(onClose).toHaveBeenCalled();
   const { league_id } = findLeague('The Long Haul');
   await waitFor(() => {

@@ -9,6 +9,7 @@ import { appStore } from '@/core/store';
 import { DeclaredStack } from '@/navigation';
 import { requestVerificationCode } from '@/state/auth';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { press, typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { signInScreens } from './screens';
 
@@ -33,25 +34,21 @@ beforeEach(async () => {
 });
 afterAll(() => demo.stop());
 
-const type = (field: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(field), text);
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
 async function enterName(name: string) {
-  type('Email or username', name);
+  typeInto('Email or username', name);
   press('Next');
   await screen.findByLabelText('Password');
 }
 
 it('keeps a wrong password and says so, and signs in with the right one', async () => {
   await enterName('ada');
-  type('Password', 'touchdown');
+  typeInto('Password', 'touchdown');
   press('Log in');
 
   await screen.findByText('That password is not right. Please try again.');
   expect(screen.getByLabelText('Password').props.value).toBe('touchdown');
 
-  type('Password', 'touchdown1');
+  typeInto('Password', 'touchdown1');
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
   await waitFor(() => expect(appStore.getState().auth.user?.display_name).toBe('ada'));
 });
@@ -60,7 +57,7 @@ it.each([
   ['an unknown name', 'nobody', /no account with that name/],
   ['only spaces', '  ', 'Enter your email or username'],
 ])('stays at the first field with %s', async (_, name, message) => {
-  type('Email or username', name);
+  typeInto('Email or username', name);
   press('Next');
 
   await screen.findByText(message);
@@ -69,7 +66,7 @@ it.each([
 
 it('says that it is offline and goes on from there once the platform answers', async () => {
   config.app.base_api_url = 'http://localhost:1';
-  type('Email or username', 'ada');
+  typeInto('Email or username', 'ada');
   press('Next');
   await screen.findByText(/You’re offline/);
 
@@ -85,11 +82,11 @@ it('opens the developers’ sign-in at the tenth tap, and says beside which fiel
   tapTitle();
   await screen.findByLabelText('Password');
 
-  type('Email or username', 'ben');
-  type('Password', 'fumble');
+  typeInto('Email or username', 'ben');
+  typeInto('Password', 'fumble');
   press('Log in');
   await screen.findByText(/That password is not right/);
-  type('Email or username', 'benn');
+  typeInto('Email or username', 'benn');
   expect(screen.getByText(/That password is not right/)).toBeOnTheScreen();
   press('Log in');
   await screen.findByText(/no account with that name/);

@@ -24,14 +24,12 @@ import { sendProposal } from './sending/send_proposal';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { posted, lastPosted, sayYes } = recordBus();
 
-const last = (kind: string) => posted.findLast(({ type }) => type === kind)!;
 const press = async (text: string | RegExp) =>
   void fireEvent.press((await screen.findAllByText(text))[0]);
 const pressLabel = async (label: string | RegExp) =>
   void fireEvent.press(await screen.findByLabelText(label));
-const sayYes = () => go(() => last('alert').resolve(1));
 const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
 
 async function open() {
@@ -128,7 +126,7 @@ describe('the trade center', () => {
     );
     expect(made()[0].settings.expires_at - Date.now() / 1000).toBeCloseTo(86_400, -2);
     screen.getByText('Your offer has been sent');
-    expect(last('toast')).toMatchObject({ icon: 'trade', stays: true });
+    expect(lastPosted('toast')).toMatchObject({ icon: 'trade', stays: true });
     await press('DONE');
     await waitFor(() => expect(route()).toBe('LeaguesIndexScreen'));
   });
@@ -141,10 +139,10 @@ describe('the trade center', () => {
     const params = { leagueId, myRosterId, rosterIds: [partner, third], ...wanted, onClose };
     await go(() => navigateMain('TradeCenterPlayersScreen', params));
     await press('NEXT');
-    expect(last('toast').text).toMatch(/^Make sure all selected rosters/);
+    expect(lastPosted('toast')!.text).toMatch(/^Make sure all selected rosters/);
 
     await choosePlayer(myRosterId);
-    await go(() => last('global_modal').modalParams.onSelect(third));
+    await go(() => lastPosted('global_modal')!.modalParams.onSelect(third));
     await press(/YOU GET/);
     await press('SEND TRADE PROPOSAL');
     await sayYes();
@@ -172,7 +170,7 @@ describe('the trade center', () => {
       () => dispatch(onLeagueUpdated({ ...league, settings })),
       () => startTrade(leagueId, partner),
     );
-    expect(last('toast').text).toMatch(/^It's past your league's trade deadline/);
+    expect(lastPosted('toast')!.text).toMatch(/^It's past your league's trade deadline/);
     expect(route()).toBe('LeaguesIndexScreen');
   });
 });
@@ -229,9 +227,9 @@ describe('the marks of a box', () => {
     renderScreen(<TradePlayerBox leagueId={leagueId} player={player} rosterId={myRosterId} />);
     await refuse('add_league_player_trade_block');
     await pressLabel(/on the block$/);
-    expect(last('alert').title).toBe(`Add ${getPlayerName(player)} to trade block`);
+    expect(lastPosted('alert')!.title).toBe(`Add ${getPlayerName(player)} to trade block`);
     await sayYes();
-    await waitFor(() => expect(last('toast')?.icon).toBe('error'));
+    await waitFor(() => expect(lastPosted('toast')?.icon).toBe('error'));
     await waitFor(() => expect(screen.queryByText('TRADE BLOCK')).not.toBeOnTheScreen());
 
     await pressLabel(/on the block$/);

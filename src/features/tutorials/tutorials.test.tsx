@@ -1,15 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { registerReducers } from '@/core/store';
 import { reducer as device } from '@/state/device/reducer';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { HowToPlayModal } from './how_to_play/how_to_play_modal';
 import { getIntroClip, trackWatching } from './intro_clips';
 import { TutorialPager } from './tutorial_pager';
 
 registerReducers({ device });
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const title = () => screen.getByRole('heading');
 
 it('tells each quarter of an intro once, and none that was jumped over', () => {

@@ -12,6 +12,7 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { AddDropPlayerSheet } from './add_player/add_drop_player_sheet';
 import { EditWaiverPriorityScreen } from './claims/edit_waiver_priority_screen';
@@ -24,12 +25,9 @@ import { PlayerRosterActionButton } from './roster_action/player_roster_action_b
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { toasts, sayYes } = recordBus();
 
-const toasts = () => posted.filter(({ type }) => type === 'toast').map(({ text }) => text);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => fireEvent.press(button(name));
-const sayYes = () => act(async () => posted.findLast(({ type }) => type === 'alert')!.resolve(1));
 const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
 
 async function open(name: string) {

@@ -7,6 +7,7 @@ import { drag, finishMotion } from '@/test/drag';
 import { liveSession } from '@/test/live_session';
 import { renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
+import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { ToastHost } from '@/ui/feedback';
 import { motivationDataActionState } from './contents/motivation';
@@ -26,7 +27,6 @@ function show(...requests: SlideDownRequest[]) {
     act(() => appStore.dispatch(triggerSlideDownNotification(request)));
 }
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const isShown = (text: string | RegExp) => !!screen.queryByText(text);
 
 describe('on a made-up clock', () => {

@@ -10,6 +10,7 @@ import {
   getLeagueRosters,
 } from '@/state/league';
 import { endSession } from '@/state/session';
+import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import * as drafts from '.';
 
@@ -18,9 +19,6 @@ const { dispatch, getState } = appStore;
 const SPORT = 'nfl';
 
 const held = (id: string) => getState().draft.draftsMap[id];
-
-const leagueNamed = (name: string) =>
-  Object.values(getState().league.leaguesMap).find((league) => league.name === name)!;
 
 /** Joins the room as the board does, and waits until the server has let the user in. */
 async function enter(id: string) {
@@ -137,7 +135,7 @@ it('runs an auction: every offer once, and the player to the last one standing',
 });
 
 it('gives a traded pick to its holder, in the league’s draft and in a mock of it', async () => {
-  const league = leagueNamed('Back Porch Bowl');
+  const league = findLeague('Back Porch Bowl');
   const { league_id: leagueId } = league;
   const id = league.draft_id!;
   const ada = live.idOf('ada');
@@ -218,7 +216,7 @@ it('lists, copies and deletes mock drafts, and keeps them when the server fails'
 });
 
 it('keeps held picks when read without them, and tells of a draft that is not there', async () => {
-  const { league_id: leagueId, draft_id: id } = leagueNamed('Sunday Supper Club');
+  const { league_id: leagueId, draft_id: id } = findLeague('Sunday Supper Club');
   await dispatch(drafts.getDraft(SPORT, id!, true));
   const board = drafts.getDraftboard(getState(), id!);
   expect(board.flat().filter(({ player_id }) => player_id)).toHaveLength(180);
@@ -233,7 +231,7 @@ it('keeps held picks when read without them, and tells of a draft that is not th
 });
 
 it('takes autopick back when refused, and reloads a pick whose answer is lost', async () => {
-  const id = leagueNamed('Back Porch Bowl').draft_id!;
+  const id = findLeague('Back Porch Bowl').draft_id!;
   const marks = () => getState().draft.autopickUserIdsByDraft[id];
   const ada = { [live.idOf('ada')]: true };
   await dispatch(drafts.getDraft(SPORT, id, true));
@@ -271,7 +269,7 @@ it('keeps a queue, which the computer picks from, and the push settings', async 
 });
 
 it('reads a season’s lines once, and nothing without all that it needs', async () => {
-  const { league_id: leagueId } = leagueNamed('Back Porch Bowl');
+  const { league_id: leagueId } = findLeague('Back Porch Bowl');
   const read = (orderBy: string) =>
     dispatch(drafts.getSeasonStats('proj', SPORT, 'regular', '2026', orderBy, ['QB'], leagueId));
   const { stats = [] } = await read('adp_std');

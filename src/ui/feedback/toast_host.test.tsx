@@ -1,9 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { hideToast, showToast, showToastAfterLeaving, showToastModal } from '@/core/message_bus';
+import { passTime } from '@/test/time';
 import { ToastHost } from './toast_host';
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 412, height: 915 },
@@ -22,24 +21,24 @@ afterEach(() => jest.useRealTimers());
 
 test('shows the latest toast for its own full time', () => {
   act(() => showToast({ text: 'first' }));
-  wait(1000);
+  passTime(1000);
   act(() => showToast({ text: 'second', time: 3000 }));
-  wait(2900);
+  passTime(2900);
   expect(screen.queryByText('first')).toBeNull();
   expect(screen.getByText('second')).toBeTruthy();
-  wait(300);
+  passTime(300);
   expect(screen.queryByText('second')).toBeNull();
 });
 
 test('a hidden toast takes nothing from the next one, and other hosts keep theirs', () => {
   act(() => showToastModal({ text: 'elsewhere' }));
   act(() => showToast({ text: 'first', time: 1000 }));
-  wait(500);
+  passTime(500);
   expect(screen.queryByText('elsewhere')).toBeNull();
   act(() => hideToast());
-  wait(300);
+  passTime(300);
   act(() => showToast({ text: 'second' }));
-  wait(1000);
+  passTime(1000);
   expect(screen.getByText('second')).toBeTruthy();
 });
 
@@ -47,7 +46,7 @@ test('a toast for the next screen outlasts the change of screens, and the one af
   for (const show of [showToastAfterLeaving, showToast]) {
     act(() => show({ text: 'sent' }));
     act(() => hideToast());
-    wait(1000);
+    passTime(1000);
     expect(!!screen.queryByText('sent')).toBe(show === showToastAfterLeaving);
   }
 });

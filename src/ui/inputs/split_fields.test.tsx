@@ -1,18 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { typeInto } from '@/test/user';
 import { AppCodeInput, BirthdateTextInput } from '.';
 
 jest.useFakeTimers();
 
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
-
 test('a code is reported when it is complete, and its error shows only then', () => {
   const onFulfill = jest.fn();
   render(<AppCodeInput error="Wrong" onFulfill={onFulfill} />);
-  type('Code', '123');
+  typeInto('Code', '123');
   expect(screen.queryByText('Wrong')).toBeNull();
-  type('Code', '12 34');
-  type('Code', '12345');
+  typeInto('Code', '12 34');
+  typeInto('Code', '12345');
   expect(onFulfill.mock.calls).toEqual([['1234']]);
   expect(screen.getByText('Wrong')).toBeOnTheScreen();
 
@@ -25,8 +23,8 @@ test('a birthdate takes digits alone, and backspace reaches into the part before
   const onUpdate = jest.fn();
   render(<BirthdateTextInput onUpdate={onUpdate} prefilledDate="1990-07-04" />);
   expect(onUpdate).toHaveBeenLastCalledWith('07', '04', '1990');
-  type('Month', '0x');
-  type('Day', '');
+  typeInto('Month', '0x');
+  typeInto('Day', '');
   expect(onUpdate).toHaveBeenLastCalledWith('07', '', '1990');
   fireEvent(screen.getByLabelText('Day'), 'keyPress', {
     nativeEvent: { key: 'Backspace' },

@@ -11,6 +11,7 @@ import type { Poll } from '@/state/poll';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { CommentEmbedInvite } from './invites/invite_card';
 import { ChatPoll } from './poll/chat_poll';
 import { CreatePollModal } from './poll/create_poll_modal';
@@ -19,7 +20,6 @@ import { TradeCard } from './transactions/trade_card';
 
 const session = liveSession();
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(field), text);
 
@@ -28,19 +28,19 @@ it('checks a poll’s form, and makes one poll although its message failed at fi
   const { polls } = session.world;
   const before = polls.size;
   renderScreen(<CreatePollModal chatType="league" parentId={parentId} />);
-  await press('Create');
+  await pressWhenShown('Create');
   screen.getByText('Please enter a poll question');
   type('Ask something', 'Who?');
   type('Option 1', 'a');
-  await press('Create');
+  await pressWhenShown('Create');
   screen.getByText('Please provide at least 2 poll options');
-  await press('+ Add options');
+  await pressWhenShown('+ Add options');
   type('Option 3', 'b');
 
   await session.control('refuse', { operation: 'create_message', message: 'Not now.' });
-  await press('Create');
+  await pressWhenShown('Create');
   await screen.findByText('Not now.');
-  await press('Create');
+  await pressWhenShown('Create');
   await waitFor(() =>
     expect(chatOf(session.world, parentId).messages.at(-1)?.attachment?.type).toBe('poll'),
   );
@@ -77,9 +77,9 @@ it('joins a league in place, and forgets a refusal at the second try', async () 
   );
   screen.getByText('Come  in', { normalizer: (text) => text });
   await session.control('refuse', { operation: 'use_code', message: 'Not now.' });
-  await press('JOIN LEAGUE');
+  await pressWhenShown('JOIN LEAGUE');
   await screen.findByText('Not now.');
-  await press('JOIN LEAGUE');
+  await pressWhenShown('JOIN LEAGUE');
   await screen.findByRole('button', { name: 'GO TO LEAGUE' });
   expect(screen.queryByText('Not now.')).toBeNull();
 });
@@ -91,7 +91,7 @@ it('passes a shared message on with its words', async () => {
   const listening = messageStream.filter(({ type }) => type === 'share_modal').subscribe(shared);
   renderScreen(<CommentEmbedShare data={serializeShareData(topic, { comment })} />);
   screen.getByText('Ask @ben');
-  await press('Re-share');
+  await pressWhenShown('Re-share');
   listening.dispose();
   expect(shared.mock.calls).toMatchObject([
     [{ shareType: 'topic_message', shareParams: { comment } }],

@@ -9,6 +9,7 @@ import { blockUser } from '@/state/user';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { ToastHost } from '@/ui/feedback';
 import { ChatTypingIndicator } from '../indicators/chat_typing_indicator';
 import { EditCommentModal } from '../menu/edit_comment_modal';
@@ -42,15 +43,12 @@ const show = (comment: Comment, chatType: ParentType = 'league') =>
     </>,
   );
 
-const press = async (role: string, name: string) =>
-  fireEvent.press(await screen.findByRole(role, { name }));
-
 const FAILED = "We're sorry, something went wrong. Please try again";
 
 it('opens the claims behind a winning bid', async () => {
   await session.control('waivers', { league_id: getLeagueId() });
   await show(await findSeeded(({ text }) => text === 'Waivers have been processed.'));
-  await press('button', '$14');
+  await pressWhenShown('$14');
   // Under the sheet the card shows ada's bid for another player.
   await waitFor(() =>
     expect(screen.getAllByText('$10', { includeHiddenElements: true })).toHaveLength(2),
@@ -59,11 +57,11 @@ it('opens the claims behind a winning bid', async () => {
 
 it('counts a reaction at once, and takes a refused one back', async () => {
   await show(await findBoast());
-  await press('checkbox', 'clown 2');
+  await pressWhenShown('clown 2', 'checkbox');
   expect(screen.getByRole('checkbox', { name: 'clown 3' })).toBeChecked();
 
   await session.control('refuse', { operation: 'create_reaction' });
-  await press('checkbox', 'fire 3');
+  await pressWhenShown('fire 3', 'checkbox');
   expect(await screen.findByRole('checkbox', { name: 'fire 3' })).not.toBeChecked();
 });
 
@@ -75,11 +73,11 @@ it('moves a single vote, and takes a refused one back', async () => {
       .filter(({ user_id }) => user_id === session.idOf('ada'))
       .map(({ choice_id, choices }) => choices[choice_id]);
   for (const option of ['Chili', 'Wings']) {
-    await press('checkbox', option);
+    await pressWhenShown(option, 'checkbox');
     await waitFor(() => expect(getBallots()).toEqual([option]));
   }
   await session.control('refuse', { operation: 'poll_vote' });
-  await press('checkbox', 'Chili');
+  await pressWhenShown('Chili', 'checkbox');
   await screen.findByText(FAILED);
   expect(screen.getByRole('checkbox', { name: 'Chili' })).not.toBeChecked();
 });
@@ -88,13 +86,13 @@ it('thanks for a report only when the server has it', async () => {
   const boast = await findBoast();
   await show(boast, 'dm');
   await session.control('refuse', { operation: 'report_message' });
-  await press('button', 'More reactions');
-  await press('button', 'Report');
+  await pressWhenShown('More reactions');
+  await pressWhenShown('Report');
   await screen.findByText(FAILED);
   expect(session.world.messageReports.size).toBe(0);
 
-  await press('button', 'More reactions');
-  await press('button', 'Report');
+  await pressWhenShown('More reactions');
+  await pressWhenShown('Report');
   await screen.findByText('Comment has been reported!');
   expect(session.world.messageReports.get(boast.message_id)).toContain(session.idOf('ada'));
 });
@@ -102,10 +100,10 @@ it('thanks for a report only when the server has it', async () => {
 it('keeps an edit that the server refuses', async () => {
   await show(await findSeeded(({ pinned }) => pinned));
   await fireEvent.press(screen.getByText(/House rules/));
-  await press('button', 'Edit');
+  await pressWhenShown('Edit');
   await fireEvent.changeText(await screen.findByLabelText('Message'), 'No rules');
   await session.control('refuse', { operation: 'edit_message' });
-  await press('button', 'Save');
+  await pressWhenShown('Save');
   await screen.findByText(FAILED);
   expect(await screen.findByDisplayValue('No rules')).toBeOnTheScreen();
 });

@@ -1,16 +1,15 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { standings } from '@sandbox/sport/standings';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { loadPlayerDatabase } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { PlayerModal } from '../player_modal';
 
 const session = liveSession();
 
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 const row = (label: string) => within(screen.getAllByLabelText(label)[0]);
 
 /** Outside any league, somebody in his second year who played for last season's best club. */
@@ -28,13 +27,13 @@ async function showSecondYear() {
 
 it('opens an earlier season with its playoffs, after a failure too', async () => {
   const { playerId } = await showSecondYear();
-  await press('Game Log', 'tab');
+  await pressWhenShown('Game Log', 'tab');
   await screen.findByText('SNP%');
   expect(screen.queryByText('PLAYOFFS')).not.toBeOnTheScreen();
 
   await session.control('refuse', { operation: `/stats/nfl/player/${playerId}`, times: 1 });
-  await press('2025 (VIEW)');
-  await press(/try again/i);
+  await pressWhenShown('2025 (VIEW)');
+  await pressWhenShown(/try again/i);
   await screen.findByText('REGULAR SEASON');
   row('WK WC').getByText('BYE');
   row('WK DIV').getAllByText(/^\d+$/);
@@ -43,7 +42,7 @@ it('opens an earlier season with its playoffs, after a failure too', async () =>
 
 it('has a career outside a league, under one header', async () => {
   const { team } = await showSecondYear();
-  await press('Career', 'tab');
+  await pressWhenShown('Career', 'tab');
   await waitFor(() => row('2025').getByText(team));
   row('2025').getAllByText('16');
   expect(screen.getAllByText('GM')).toHaveLength(1);

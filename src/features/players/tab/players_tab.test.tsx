@@ -1,11 +1,9 @@
 import '@/test/measured_lists';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
-import { renderScreen } from '@/test/render_screen';
-import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { renderScreenWithLayers } from '@/test/render_screen';
 import { PlayerListTab } from '../list/player_list_tab';
 import { getDefaultSettings, getListScoring } from '../list/ranking/list_inputs';
 import { loadLines } from '../list/ranking/load_lines';
@@ -19,13 +17,6 @@ let demo: DemoSandbox;
 let leagueId: string;
 
 const idOf = (name: string) => findLeague(name).league_id;
-const show = (view: ReactNode) =>
-  renderScreen(
-    <LayerProvider>
-      {view}
-      <LayerOutlet />
-    </LayerProvider>,
-  );
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]);
 const pressLabel = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
 const scrollTo = (y: number, height = 1000) =>
@@ -127,7 +118,7 @@ describe('a ranking', () => {
   });
 
   it('is sorted by a pressed statistic, and keeps its filter when the settings change', async () => {
-    show(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
+    renderScreenWithLayers(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
     await press('K');
     await press('XPM');
     await screen.findByLabelText('Stop sorting by XPM');
@@ -145,7 +136,7 @@ describe('a ranking', () => {
   });
 
   it('shows only names while it flies past, and whole rows at a jump or at rest', async () => {
-    show(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
+    renderScreenWithLayers(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
     await screen.findAllByText('FPTS');
     scrollTo(1500, 20_000);
     screen.getAllByText('FPTS');
@@ -158,7 +149,7 @@ describe('a ranking', () => {
   });
 
   it('saves its columns only while every position has one', async () => {
-    show(<PlayerListTab leagueId={leagueId} listType="available" sport="nfl" />);
+    renderScreenWithLayers(<PlayerListTab leagueId={leagueId} listType="available" sport="nfl" />);
     await pressLabel('Stat columns');
     fireEvent.press(screen.getAllByRole('radio', { name: 'K' }).at(-1)!);
     for (const box of screen.getAllByRole('checkbox', { checked: true })) fireEvent.press(box);
@@ -174,7 +165,9 @@ describe('a ranking', () => {
 
   it('offers to try again when its lines don’t come', async () => {
     const sent = failRequests('/stats/nba');
-    show(<PlayerListTab leagueId={idOf('Hardwood Social')} listType="leaders" sport="nba" />);
+    renderScreenWithLayers(
+      <PlayerListTab leagueId={idOf('Hardwood Social')} listType="leaders" sport="nba" />,
+    );
     const retry = await screen.findByRole('button', { name: 'Try again' });
     sent.mockRestore();
     fireEvent.press(retry);
@@ -192,7 +185,7 @@ describe('the tab', () => {
   };
 
   it('opens on the trends, and stays there when the search is pressed', async () => {
-    show(<SportPlayersTab leagueId={leagueId} />);
+    renderScreenWithLayers(<SportPlayersTab leagueId={leagueId} />);
     await screen.findAllByText(/^\+[\d.]+K?$/);
     await press('Search');
     expectTabs(['Search', 'Trend', 'Available', 'Leaders', 'Trade'], 'Trend');
@@ -200,7 +193,7 @@ describe('the tab', () => {
 
   it('doesn’t call trends that failed to come "No Results"', async () => {
     const sent = failRequests('/trending/');
-    show(<SportPlayersTab leagueId={idOf('Hardwood Social')} />);
+    renderScreenWithLayers(<SportPlayersTab leagueId={idOf('Hardwood Social')} />);
     const retry = await screen.findByRole('button', { name: 'Try again' });
     sent.mockRestore();
     fireEvent.press(retry);
@@ -208,13 +201,13 @@ describe('the tab', () => {
   });
 
   it('has no trades before the draft of a league that keeps nobody', async () => {
-    show(<SportPlayersTab leagueId={idOf('Back Porch Bowl')} />);
+    renderScreenWithLayers(<SportPlayersTab leagueId={idOf('Back Porch Bowl')} />);
     await screen.findAllByText('Rostered');
     expectTabs(['Search', 'Trend', 'Available', 'Leaders'], 'Trend');
   });
 
   it('opens on the rankings in a mini, whose search bar gives way until the sub-tab changes', async () => {
-    show(<SportPlayersTab isMini />);
+    renderScreenWithLayers(<SportPlayersTab isMini />);
     await waitFor(() => expect(screen.getAllByText('FPTS')[0]).toBeOnTheScreen());
     expectTabs(['Trending', 'Rankings', 'Watchlist'], 'Rankings');
 
@@ -227,7 +220,7 @@ describe('the tab', () => {
   });
 
   it('suggests players to search for, and then finds them by name', async () => {
-    show(<PlayersSearchModal leagueId={leagueId} />);
+    renderScreenWithLayers(<PlayersSearchModal leagueId={leagueId} />);
     await screen.findAllByLabelText(/^Watch/);
     fireEvent.changeText(screen.getByPlaceholderText('Search for a player'), 'wendell whit');
     await waitFor(() => expect(screen.queryAllByLabelText(/^Watch/).length).toBe(1));

@@ -1,12 +1,13 @@
 import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, type Transaction } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { TradeCenterLists } from '../lists/trade_center_lists';
 import { TradeReviewForCommissioner } from '../lists/trade_review_for_commissioner';
 import { TradesTab } from '../lists/trades_tab';
@@ -14,12 +15,8 @@ import { TradeVetoPoll } from '../veto/trade_veto_poll';
 import { TradeCenterTransactionScreen } from './trade_center_transaction_screen';
 
 const session = liveSession();
-const posted = recordBus();
+const { postedAs, toasts, sayYes } = recordBus();
 
-const postedAs = (kind: string) => posted.filter(({ type }) => type === kind);
-const toasts = () => postedAs('toast').map(({ text }) => text);
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const sayYes = () => act(async () => postedAs('alert').at(-1)!.resolve(1));
 const ACTIONS = /^(WITHDRAW|MODIFY|DECLINE|COUNTER|ACCEPT|(REMOVE|PROCESS)( TRADE)?)$/;
 const actions = () => screen.queryAllByText(ACTIONS).map(({ props }) => props.children);
 

@@ -26,7 +26,7 @@ import { NbaGamePickTutorial } from './tutorial/nba_game_pick_tutorial';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { posted } = recordBus();
 
 beforeEach(session.startOnThursday);
 

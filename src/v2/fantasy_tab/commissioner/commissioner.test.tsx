@@ -20,10 +20,7 @@ import { EditNbaLeagueSelectedGamePickScreen } from './selected_games/pick_scree
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
-
-const toasts = () => posted.filter(({ type }) => type === 'toast').map(({ text }) => text);
-const lastAlert = () => posted.findLast(({ type }) => type === 'alert')!;
+const { lastPosted, toasts } = recordBus();
 
 async function open(name: string) {
   const { league_id: leagueId, settings, sport } = findLeague(name);
@@ -67,11 +64,11 @@ describe('a starter’s games', () => {
     const place = current.findIndex(({ gameId }) => gameId !== before?.[player.player_id]);
     const answer = (button: number) => {
       fireEvent.press(rows[place]);
-      return act(async () => lastAlert().resolve(button));
+      return act(async () => lastPosted('alert')!.resolve(button));
     };
 
     await answer(0);
-    expect(lastAlert().message).toBe(
+    expect(lastPosted('alert')!.message).toBe(
       `${current[place].label}.  This will generate a message in your league chat.`,
     );
     await session.control('refuse', { operation: 'force_update_matchup_leg', message: 'Not now.' });

@@ -6,13 +6,14 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { pressFirst, typeInto } from '@/test/user';
 import { LeagueHistoryEditorScreen } from './editor/league_history_editor_screen';
 import { LeagueHistoryView } from './league_history_view';
 import { LeagueLineageScreen } from './league_lineage_screen';
 import { LeagueTrophyCard } from './trophy/league_trophy_card';
 
 const session = liveSession();
-const posted = recordBus();
+const { lastPosted } = recordBus();
 const mockNavigateMain = jest.fn();
 const mockGoBack = jest.fn();
 
@@ -23,11 +24,7 @@ jest.mock('@/navigation', () => ({
 }));
 beforeEach(() => mockGoBack.mockClear());
 
-const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0]);
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
-const lastPosted = (kind: string) => posted.findLast((event) => event.type === kind);
 
 async function open(name = 'Finders Keepers') {
   const { league_id: leagueId, season, sport } = findLeague(name);
@@ -72,17 +69,17 @@ describe('the season editor', () => {
 
   test('keeps what was typed when a save is refused, and never saves blank rows', async () => {
     const stored = await edit(9, { isManual: true });
-    type('Team name, place 2', 'Owls');
-    type('Team, row 2', 'Larks');
-    type('wins, row 2', '7');
-    type('losses, row 2', 'x');
-    type('title', 'A title without a note');
+    typeInto('Team name, place 2', 'Owls');
+    typeInto('Team, row 2', 'Larks');
+    typeInto('wins, row 2', '7');
+    typeInto('losses, row 2', 'x');
+    typeInto('title', 'A title without a note');
     await refuse('upsert_league_manual_history');
-    press('SAVE');
+    pressFirst('SAVE');
     await screen.findByText('Not now.');
     expect(mockGoBack).not.toHaveBeenCalled();
 
-    press('SAVE');
+    pressFirst('SAVE');
     await waitFor(() => expect(mockGoBack).toHaveBeenCalledTimes(1));
     expect(stored()).toMatchObject({
       top_standings: { first_place: '', second_place: 'Owls', third_place: '' },
@@ -94,11 +91,11 @@ describe('the season editor', () => {
   test('deletes the record of a season played here once its notes are gone', async () => {
     const stored = await edit(1, { isEdit: true });
     expect(screen.queryByText(/TOP 3|Delete Season/)).not.toBeOnTheScreen();
-    type('note', 'x'.repeat(256));
+    typeInto('note', 'x'.repeat(256));
     screen.getByText('Max character limit');
-    press('REMOVE');
+    pressFirst('REMOVE');
     expect(screen.getByRole('button', { name: 'REMOVE' })).toBeDisabled();
-    press('SAVE');
+    pressFirst('SAVE');
     await waitFor(() => expect(mockGoBack).toHaveBeenCalled());
     expect(stored()).toBeUndefined();
   });
@@ -125,7 +122,7 @@ test('a saved trophy keeps the league’s other metadata, and a refused one says
   const before = { ...state.league.metadata };
   renderScreen(<LeagueTrophyCard isCommish leagueId={leagueId} />);
   screen.getByText('LOWER BRACKET');
-  press('EDIT');
+  pressFirst('EDIT');
   const [, { trophyData, onSave }] = mockNavigateMain.mock.lastCall;
   const save = () => act(() => onSave({ ...trophyData, bannerText: 'Top Gourd' }));
 

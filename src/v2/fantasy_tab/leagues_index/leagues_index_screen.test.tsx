@@ -3,6 +3,7 @@ import { appStore } from '@/core/store';
 import { setRecentActivitySearch } from '@/state/search';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { LeaguesIndexList } from './leagues_index_list';
 import { LeaguesIndexScreen } from './leagues_index_screen';
 import { getListedLeagueIds } from './listed_leagues';
@@ -14,7 +15,6 @@ beforeAll(async () => {
 });
 afterAll(() => session.stop());
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText('Search Leagues'), text);
 const listedNames = () =>

@@ -11,6 +11,7 @@ import {
 } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressFirst } from '@/test/user';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { LeagueMatchups } from './league_matchups';
 import { MatchTab } from './match_tab';
@@ -40,8 +41,6 @@ async function openLeague(name = 'Sunday Supper Club') {
 
 const readFigures = (testID: string) =>
   screen.getAllByTestId(testID).map(({ props }) => Number.parseFloat([props.children].flat()[0]));
-const press = (name: string | RegExp) =>
-  fireEvent.press(screen.getAllByRole('button', { name })[0]);
 const findRows = () => screen.findByText('Bench');
 
 it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social'])(
@@ -85,17 +84,17 @@ it('lets only the own lineup be changed, and only in a week that is not over', a
   renderScreen(<MatchTab leagueId={leagueId} />);
   await findRows();
   expect(screen.getAllByText(/^Yet to play \(\d+\)$/)).toHaveLength(2);
-  press(/^Move /);
+  pressFirst(/^Move /);
   expect(heard).toHaveBeenCalledWith(
     expect.objectContaining({ modal: 'league_roster_player_switch' }),
   );
   subscription.dispose();
 
-  press('Next matchup');
+  pressFirst('Next matchup');
   expect(screen.queryByRole('button', { name: /^Move / })).not.toBeOnTheScreen();
 
   act(() => postWeekSelected('league', 1));
-  press('Previous week');
+  pressFirst('Previous week');
   screen.getByText(`WEEK ${round - 1}`);
   await screen.findByRole('button', { name: /Gravy Train Express/ });
   expect(screen.getAllByText('Max PF')).toHaveLength(2);

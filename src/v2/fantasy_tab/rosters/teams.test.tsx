@@ -26,7 +26,7 @@ import { LeagueRosterScreen } from './team/league_roster_screen';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { lastPosted } = recordBus();
 
 async function openLeague(name: string) {
   const { league_id: leagueId, settings, sport } = findLeague(name);
@@ -45,13 +45,12 @@ async function showTeam(name: string) {
 
 const sectionsOf = (team: TeamView) => createRosterSectionsSelector()(getState(), team)!;
 const moveButtons = () => screen.queryAllByRole('button', { name: /^Move / });
-const lastPosted = (type: string) => posted.findLast((event) => event.type === type)!;
 
 function startMove(team: EditedTeam, section: 'starters' | 'bench' | 'reserve', index: number) {
   const { player, slotPosition } = sectionsOf(team)[section][index];
   dispatch(showSwitchPlayerModal(team, player, slotPosition, index));
   const onClose = jest.fn();
-  const { modalParams } = lastPosted('global_modal');
+  const { modalParams } = lastPosted('global_modal')!;
   screen.unmount();
   renderScreen(<LeagueRosterPlayerSwitchModal {...modalParams} onClose={onClose} />);
   return { onClose, offered: modalParams.options.map(({ playerId }: never) => playerId) };
@@ -105,12 +104,12 @@ describe('the move sheet', () => {
     expect(screen.queryAllByText('No remaining games')).toHaveLength(blocked.length);
 
     fireEvent.press(open);
-    await act(async () => lastPosted('alert').resolve(1));
+    await act(async () => lastPosted('alert')!.resolve(1));
     expect(onClose).toHaveBeenCalled();
     expect(sectionsOf(team).starters).toEqual(starters);
 
     fireEvent.press(open);
-    await act(async () => lastPosted('alert').resolve(0));
+    await act(async () => lastPosted('alert')!.resolve(0));
     screen.getByText('Updating...');
     await waitFor(() => expect(onClose).toHaveBeenCalledTimes(2));
   });
@@ -139,7 +138,7 @@ describe('a team’s page', () => {
     renderScreen(<LeagueRosterScreen {...(await openLeague('The Long Haul'))} />);
     await screen.findByText(/^\d{4} \d\w\w Rd \(ben\)$/);
     fireEvent.press(screen.getByRole('button', { name: /\(Wheels\)/ }));
-    expect(lastPosted('global_modal').modal).toBe('player');
+    expect(lastPosted('global_modal')!.modal).toBe('player');
   });
 
   it('starts in best ball those whom the league counted, and offers no move', async () => {
@@ -164,7 +163,7 @@ describe('a team’s page', () => {
     dispatch(onLeagueUpdated({ ...league, settings }));
     renderScreen(<LeagueRosterScreen leagueId={leagueId} rosterId={rosterId + 1} />);
     fireEvent.press(await screen.findByRole('button', { name: 'Trade' }));
-    expect(lastPosted('toast').text).toMatch(/past your league's trade deadline/);
+    expect(lastPosted('toast')!.text).toMatch(/past your league's trade deadline/);
   });
 
   it('says why the lineup of a team over its size is closed', async () => {
@@ -193,7 +192,7 @@ it('drops a starter who has played for a claim, but not for a free agent', async
     fireEvent.press(screen.getByRole('checkbox', { name }));
   };
   choose(true);
-  expect(lastPosted('toast').text).toBe('You may not drop a starter who has already played');
+  expect(lastPosted('toast')!.text).toBe('You may not drop a starter who has already played');
   expect(onChange).not.toHaveBeenCalled();
   choose(false);
   expect(onChange).toHaveBeenCalledWith([starter.playerId], [starter.player]);

@@ -1,5 +1,5 @@
 import { seasonOf } from '@sandbox/sport/sports';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { calcScore } from '@/rules/scoring';
 import { getPlayerSeasonKey, loadPlayerDatabase, type PlayerStatLine } from '@/state/player';
@@ -7,14 +7,12 @@ import { simulateSportInfo } from '@/state/sport_info';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { getChartScale } from './chart_scale';
 import { NbaPlayerResearch } from './nba_player_research';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 
 async function getProps() {
   const { league_id: leagueId, season } = findLeague('Hardwood Social');
@@ -34,11 +32,11 @@ it("steps through the weeks, and explains a game's points by the league's scorin
   await screen.findByLabelText(/^MON \d+\.\d, TUE/);
   screen.getByText('VS. PG');
 
-  await press(/next week/i);
+  await pressWhenShown(/next week/i);
   const weeks = getState().player.playerStats[getPlayerSeasonKey(props.playerId, props.season)];
   const [game] = weeks[4] as PlayerStatLine[];
   const points = calcScore('nba', game.stats, findLeague('Hardwood Social').scoring_settings);
-  await press(points.toFixed(2));
+  await pressWhenShown(points.toFixed(2));
   await screen.findByText('Breakdown');
 });
 
@@ -64,7 +62,7 @@ it('loads again what has failed', async () => {
   const props = await getProps();
   await session.control('refuse', { operation: `/projections/nba/player/${props.playerId}` });
   renderScreen(<NbaPlayerResearch {...props} isPlayerCard />);
-  await press(/try again/i);
+  await pressWhenShown(/try again/i);
   await screen.findAllByRole('button', { name: 'PROJ' });
 });
 

@@ -13,9 +13,8 @@ import { listPlayers } from './holdings';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const posted = recordBus();
+const { toasts } = recordBus();
 
-const toasts = () => posted.filter(({ type }) => type === 'toast').map(({ text }) => text);
 const button = (name: string) => screen.getByRole('button', { name: new RegExp(`^${name}`) });
 function press(...names: string[]) {
   for (const name of names) fireEvent.press(button(name));
