@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KEYS, localize } from '@/core/localisation';
 import { WebPage } from '@/features/web_page/web_page';
 import { DefaultHeader } from '@/navigation';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { useDialogFocus, useDismissRequest, useMessageBus } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 
@@ -42,9 +41,7 @@ function OpenPage({ title, address, onClose }: SupportPage & { onClose: () => vo
       style={[styles.layer, { paddingBottom: bottom }]}
     >
       <DefaultHeader.Component
-        leftContent={
-          <IconButton label={localize(KEYS.common.Close)} name="close" onPress={onClose} />
-        }
+        leftContent={<CloseIconButton onPress={onClose} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
         title={title}
       />

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
-import { GradientButton, IconButton } from '@/ui/buttons';
+import { CloseIconButton, GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
@@ -42,13 +41,7 @@ export function TeamSheet({ leagueId, player, title, heading, onClose, children 
               {!!player.team && ` - ${player.team}`}
             </TradeText>
           </FlexFill>
-          <IconButton
-            color={secondaryText}
-            label={localize(KEYS.common.Close)}
-            name="close"
-            onPress={onClose}
-            size={24}
-          />
+          <CloseIconButton color={secondaryText} onPress={onClose} size={24} />
         </Row>
       )}
       <View style={styles.heading}>

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 
 interface RoundCloseButtonProps {
   onPress: () => void;
@@ -10,9 +9,7 @@ interface RoundCloseButtonProps {
 
 export function RoundCloseButton({ onPress, size = 48, style }: RoundCloseButtonProps) {
   return (
-    <IconButton
-      label={localize(KEYS.common.Close)}
-      name="close"
+    <CloseIconButton
       onPress={onPress}
       style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
     />

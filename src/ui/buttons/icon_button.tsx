@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { Icon, type IconProps } from '../icons';
 import { Touchable } from './touchable';
 
@@ -20,17 +21,17 @@ export function IconButton({ label, onPress, disabled, style, testID, ...icon }:
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={[
-        styles.area,
-
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[styles.area, disabled && styles.disabled, style]}
     >
       <Icon {...icon} />
     </Touchable>
   );
 }
+
+/** The cross that closes a sheet, a dialog or a banner. */
+export const CloseIconButton = (props: Omit<IconButtonProps, 'label' | 'name'>) => (
+  <IconButton label={localize(KEYS.common.Close)} name="close" {...props} />
+);
 
 const styles = StyleSheet.create({
   area: {

@@ -5,7 +5,7 @@ export { FooterButton } from './footer_button';
 export { GradientBox } from './gradient_box';
 export { GradientButton, type GradientButtonProps } from './gradient_button';
 export { HeaderButton } from './header_button';
-export { IconButton } from './icon_button';
+export { CloseIconButton, IconButton } from './icon_button';
 export { type FeedFilter, LatestTrendingToggle } from './latest_trending_toggle';
 export { LoadingDots } from './loading_dots';
 export { OutlineButton, type OutlineButtonProps } from './outline_button';

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
-import { IconButton } from '../buttons';
+import { CloseIconButton } from '../buttons';
 import { DragScrollView } from '../drag';
 import { Icon } from '../icons';
 import { SafeAreaBottomContainer } from '../layout';
@@ -51,14 +50,7 @@ export function InfoModal({ type, onClose }: { type: keyof typeof TERMS; onClose
           <AppText role="heading" style={styles.title}>
             {title}
           </AppText>
-          <IconButton
-            color="#A1B4CA"
-            label={localize(KEYS.common.Close)}
-            name="close"
-            onPress={onClose}
-            size={20}
-            style={styles.close}
-          />
+          <CloseIconButton color="#A1B4CA" onPress={onClose} size={20} style={styles.close} />
         </View>
         <DragScrollView contentContainerStyle={styles.paragraphs}>
           {paragraphs.map((paragraph) => (

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { mascotShopImages } from '@/assets/catalogues/mascot_shop';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { requestStoreReview, STORE_REVIEW_FEATURE } from '@/platform/store_review';
 import { setHasDismissedPromptReviewAndroid } from '@/state/native_popup';
 import { isFeatureEnabled } from '@/state/preference';
-import { IconButton, Touchable } from '../buttons';
+import { CloseIconButton, Touchable } from '../buttons';
 import { Icon } from '../icons';
 import { Picture } from '../images';
 import { AppText } from '../text';
@@ -48,13 +47,7 @@ export function ReviewPromptModal({ onClose }: { onClose: () => void }) {
             </Touchable>
           ))}
         </View>
-        <IconButton
-          color={ColorsV2.APP_GREY_BLUE}
-          label={localize(KEYS.common.Close)}
-          name="close"
-          onPress={onClose}
-          style={styles.close}
-        />
+        <CloseIconButton color={ColorsV2.APP_GREY_BLUE} onPress={onClose} style={styles.close} />
       </View>
       <View style={styles.logo}>
         <Picture size={46} source={mascotShopImages.vevorerUza} />

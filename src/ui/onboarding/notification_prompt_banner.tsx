@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   setHasDismissedNotificationReminder,
   setHasSeenNotificationPrompt,
 } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
-import { IconButton, Touchable } from '../buttons';
+import { CloseIconButton, Touchable } from '../buttons';
 import { Picture } from '../images';
 import { AppText } from '../text';
 import { Fonts, useGetTheme } from '../theme';
@@ -46,10 +45,8 @@ export function NotificationPromptBanner() {
           </AppText>
         </View>
       </Touchable>
-      <IconButton
+      <CloseIconButton
         color={theme.secondaryTextColor}
-        label={localize(KEYS.common.Close)}
-        name="close"
         onPress={() => dispatch(setHasDismissedNotificationReminder())}
         style={styles.close}
       />

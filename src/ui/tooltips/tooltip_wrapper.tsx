@@ -7,9 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { triggerHaptic } from '@/platform/haptics';
-import { IconButton, Touchable } from '../buttons';
+import { CloseIconButton, Touchable } from '../buttons';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { useTimeout } from '../hooks/use_timeout';
 import { AppText } from '../text';
@@ -129,13 +128,7 @@ function Box({
             </View>
           ))}
         {!!tooltip && showCloseIcon && (
-          <IconButton
-            label={localize(KEYS.common.Close)}
-            name="close"
-            onPress={onClose}
-            size={18}
-            style={styles.close}
-          />
+          <CloseIconButton onPress={onClose} size={18} style={styles.close} />
         )}
       </View>
       {borderWidth > 0 && <Pointer {...shape} color={borderColor} style={pointer} />}

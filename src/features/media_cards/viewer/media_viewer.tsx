@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KEYS, localize } from '@/core/localisation';
 import { FloatieOverlay } from '@/features/floaties';
 import type { Topic } from '@/state/topic';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { SnapView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { ViewerFooter } from './viewer_footer';
@@ -57,10 +56,8 @@ export function MediaViewer({ children, controls, ...viewer }: MediaViewerProps)
       </SnapView>
       <ViewerFooter {...viewer} />
       {controls}
-      <IconButton
+      <CloseIconButton
         color="#ffffff"
-        label={localize(KEYS.common.Close)}
-        name="close"
         onPress={onClose}
         size={26}
         style={[styles.close, { top: top + 10 }]}

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { setDismissedMap } from '@/state/native_popup';
 import { isDisableDfs } from '@/state/preference';
-import { IconButton, Touchable } from '@/ui/buttons';
+import { CloseIconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { PageCarousel } from '@/ui/onboarding';
 import { OptionPressable } from '@/ui/options';
@@ -41,7 +40,7 @@ export function TabsOnboardingScreen() {
   return (
     <View style={[styles.screen, { paddingTop, paddingBottom }]}>
       <View style={styles.top}>
-        <IconButton label={localize(KEYS.common.Close)} name="close" onPress={leave} />
+        <CloseIconButton onPress={leave} />
         {index === pages.length - 1 && (
           <Touchable hitSlop={8} onPress={leave} style={styles.done}>
             <AppText style={styles.doneText}>DONE</AppText>

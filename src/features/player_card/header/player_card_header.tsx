@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { getPlayerPositionList } from '@/rules/players';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
@@ -63,10 +62,8 @@ export function PlayerCardHeader({ onClose, ...card }: CardValues & { onClose: (
           rightComponent={() => <PlayerCardActions {...card} style={styles.actions} />}
         />
       </View>
-      <IconButton
+      <CloseIconButton
         color={getCardColors(card.teamData).ink}
-        label={localize(KEYS.common.Close)}
-        name="close"
         onPress={onClose}
         size={22}
         style={styles.close}

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { showAlert, showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { addLeaguePlayerNote, removeLeaguePlayerNote } from '@/state/league';
-import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
+import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
 import { useKeyboardHeight, useSending, useTimeout } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -84,12 +83,7 @@ function NoteEditor({ leagueId, playerId, onClose }: NoteEditorProps) {
     <SafeAreaBottomContainer isShowKeyboard={keyboardVisible} style={styles.editor}>
       <View style={styles.header}>
         <View style={styles.side}>
-          <IconButton
-            label={localize(KEYS.common.Close)}
-            name="close"
-            onPress={onClose}
-            size={26}
-          />
+          <CloseIconButton onPress={onClose} size={26} />
         </View>
         <AppText role="heading" style={styles.title}>
           {TITLE}

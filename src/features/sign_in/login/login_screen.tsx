@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
-import { GradientButton, IconButton } from '@/ui/buttons';
+import { CloseIconButton, GradientButton } from '@/ui/buttons';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, redesignDarkTheme } from '@/ui/theme';
@@ -29,12 +29,7 @@ export function LoginScreen() {
   return (
     <SafeAreaBottomContainer style={[styles.screen, { paddingTop }]}>
       <View style={styles.header}>
-        <IconButton
-          color={ColorsV2.LIGHT_FONT}
-          label={localize(KEYS.common.Close)}
-          name="close"
-          onPress={() => navigation.goBack()}
-        />
+        <CloseIconButton color={ColorsV2.LIGHT_FONT} onPress={() => navigation.goBack()} />
         <AppText numberOfLines={1} role="heading" style={styles.title}>
           {localize(KEYS.loginScreen.header)}
         </AppText>

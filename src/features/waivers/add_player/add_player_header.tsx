@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { PlayerMultipleModal } from '@/features/player_card/player_multiple_modal';
 import { getPlayerName } from '@/rules/players';
 import type { League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { AvatarLeague } from '@/ui/avatars';
-import { IconButton, Touchable } from '@/ui/buttons';
+import { CloseIconButton, Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
@@ -56,14 +55,7 @@ export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProp
           </Row>
         )}
       </View>
-      <IconButton
-        color={secondaryText}
-        label={localize(KEYS.common.Close)}
-        name="close"
-        onPress={onClose}
-        size={24}
-        style={styles.close}
-      />
+      <CloseIconButton color={secondaryText} onPress={onClose} size={24} style={styles.close} />
     </Row>
   );
 }

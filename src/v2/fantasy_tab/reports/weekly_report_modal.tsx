@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KEYS, localize } from '@/core/localisation';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { Wordmark } from '@/ui/decoration';
 import { useCloseWithSheets, useScrollOffset } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
@@ -51,10 +50,8 @@ export function WeeklyReportModal({ sport, leagueId, report, onClose }: WeeklyRe
             {!!report.week && <ReportText isQuiet>{`week ${report.week}`}</ReportText>}
           </Row>
         </Animated.View>
-        <IconButton
+        <CloseIconButton
           color={theme.primaryTextColor}
-          label={localize(KEYS.common.Close)}
-          name="close"
           onPress={onClose}
           size={32}
           style={styles.close}

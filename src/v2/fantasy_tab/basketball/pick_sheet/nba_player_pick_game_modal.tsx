@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
-import { KEYS, localize } from '@/core/localisation';
 import { BreakdownHeader } from '@/features/scores/breakdown/breakdown_header';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton, IconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { ToastModal } from '@/ui/feedback';
 import { Row } from '@/ui/layout';
@@ -64,7 +63,7 @@ export function NbaPlayerPickGameModal({
         )}
       </DragScrollView>
       <View style={[styles.close, { bottom }]}>
-        <IconButton label={localize(KEYS.common.Close)} name="close" onPress={onClose} />
+        <CloseIconButton onPress={onClose} />
       </View>
       <ToastModal />
       {showsTutorial !== undefined && (

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getOwnerLabel, getTeamAvatar } from '@/rules/teams';
 import { getRostersInLeague } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
@@ -60,14 +59,7 @@ export function LeagueRosterFilterModal(props: LeagueRosterFilterModalProps) {
         )}
         selectedValue={chosenId ?? props.rosterId}
       />
-      <IconButton
-        color={secondaryText}
-        label={localize(KEYS.common.Close)}
-        name="close"
-        onPress={onClose}
-        size={25}
-        style={styles.close}
-      />
+      <CloseIconButton color={secondaryText} onPress={onClose} size={25} style={styles.close} />
     </SheetCard>
   );
 }
