@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
+import { RetryNotice } from '@/ui/feedback';
 import { useLeagueSport, useLeagueValue } from '../hooks';
 import { PlayoffBracket } from '../playoffs/playoff_bracket';
-import { RetryNotice } from '../rosters/retry_notice';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { useMatchupFacts } from './header/matchup_facts';
 import { LeagueMatchupPlayoffBracketWithSquad } from './league_matchup_playoff_bracket_with_squad';

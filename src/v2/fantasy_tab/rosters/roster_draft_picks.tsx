@@ -3,12 +3,12 @@ import { type RootState, useAppSelectorDeepEqual } from '@/core/store';
 import { UNKNOWN_RECEIVER } from '@/rules/league';
 import { generateTextFromPickTradeFormat } from '@/rules/trades';
 import { getLeagueDraftPicks, getPicksAvailableToTradeForRoster } from '@/state/league';
+import { RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { getPickTextSources, useLeagueValue } from '../hooks';
-import { RetryNotice } from './retry_notice';
 import { RosterSection } from './roster_section';
 
 interface RosterDraftPicksProps {

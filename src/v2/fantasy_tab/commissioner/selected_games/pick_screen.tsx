@@ -8,8 +8,8 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { saveGameChoice } from '../../basketball/save_game_choice';
 import { useLeagueRound } from '../../hooks';
+import { MissingWeek } from '../../matchups/weeks/missing_week';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
-import { EmptyWeek } from './empty_week';
 import { getOfferedGames, type OfferedGame } from './offered_games';
 import { StarterRow } from './starter_row';
 
@@ -69,7 +69,9 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
       </View>
       {current.map(drawRow)}
       {earlier.length > 0 && <View style={styles.earlier}>{earlier.map(drawRow)}</View>}
-      {current.length + earlier.length === 0 && <EmptyWeek {...load} title="No games this week" />}
+      {current.length + earlier.length === 0 && (
+        <MissingWeek {...load} icon="basketball-outline" title="No games this week" />
+      )}
     </CollapsingTitleScreen>
   );
 }

@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { useLeagueRound } from '../../hooks';
+import { MissingWeek } from '../../matchups/weeks/missing_week';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
-import { EmptyWeek } from './empty_week';
 import { StarterRow } from './starter_row';
 
 export function EditNbaLeagueSelectedGamePlayerScreen(props: {
@@ -35,7 +35,13 @@ export function EditNbaLeagueSelectedGamePlayerScreen(props: {
           player={player}
         />
       ))}
-      {starters.length === 0 && <EmptyWeek {...load} title="This team has no starters this week" />}
+      {starters.length === 0 && (
+        <MissingWeek
+          {...load}
+          icon="basketball-outline"
+          title="This team has no starters this week"
+        />
+      )}
     </CollapsingTitleScreen>
   );
 }

@@ -1,8 +1,8 @@
-import { Touchable } from '@/ui/buttons';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { Touchable } from '../buttons';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts } from '../theme';
 
-/** Says that a part of a team didn't load; a press tries again. */
+/** Says that a part of a page didn't load; a press tries again. */
 export function RetryNotice({ text, onPress }: { text: string; onPress: () => void }) {
   const styles = themed.useThemedStyles();
   return (
