@@ -1,4 +1,5 @@
 import { Page, type Route } from '../domain';
+import { escapeText } from '../server/markup';
 import { HELP_ARTICLES } from './help_articles';
 import { listCalls, recordCall, requireKey } from './recorder';
 
@@ -12,9 +13,6 @@ form { display: flex; gap: 8px; margin-top: 24px }
 input, button { min-width: 0; padding: 10px 16px; border: 0; border-radius: 22px; font: inherit }
 input { flex: 1; background: #2b374d; color: #fff }
 button { background: #00ceb8; color: #022047; font-weight: 600 }`;
-
-const escapeText = (text: unknown) =>
-  String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const page = (title: string, body: string) =>
   new Page(`<!doctype html><html lang="en"><title>${title}</title>

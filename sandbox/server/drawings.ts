@@ -1,4 +1,5 @@
 import { hashText } from '../random';
+import { escapeText } from './markup';
 
 /** Two colours that belong together, for a background or a jersey. */
 const PALETTE: [string, string][] = [
@@ -128,8 +129,4 @@ function initialsOf(name: string): string {
   const words = name.match(/[\p{L}\p{N}]\S*/gu) ?? [];
   const letters = words.length > 1 ? words.slice(0, 2).map((word) => word[0]) : [name.slice(0, 2)];
   return letters.join('').toUpperCase();
-}
-
-function escapeText(text: string): string {
-  return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }

@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import { Refusal } from '../domain';
 
 export interface Fault {
@@ -37,7 +38,7 @@ export class Faults {
     for (const fault of met) fault.times -= 1;
     this.planned = this.planned.filter(({ times }) => times > 0);
 
-    const delay = met.reduce((total, { milliseconds = 0 }) => total + milliseconds, 0);
+    const delay = sumBy(met, ({ milliseconds = 0 }) => milliseconds);
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     if (met.some(({ kind }) => kind === 'hang')) await new Promise(() => undefined);
     if (met.some(({ kind }) => kind === 'drop')) throw new Dropped();

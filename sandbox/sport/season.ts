@@ -1,3 +1,4 @@
+import { clamp } from '@/utils/numbers';
 import { createRandom } from '../random';
 import { type Phase, shiftSeason, weekOfPhase } from './calendar';
 import { type ClubTrade, planTrade, teamAt } from './club_trade';
@@ -64,7 +65,7 @@ export class Season {
 
   /** The week that leagues are in: the first before the season, the last after it. */
   get leg(): number {
-    return Math.min(Math.max(this.week, 1), this.sport.weeks);
+    return clamp(this.week, 1, this.sport.weeks);
   }
 
   /** When a game next starts or ends, or the week turns; nothing once the season is over. */

@@ -6,6 +6,7 @@ import {
   type SocketChannel,
 } from '@/core/realtime';
 import type { AppDispatch, Operation, StoreAction } from '@/core/store';
+import { isRecord } from '@/utils/records';
 
 /** What each named event of a topic dispatches. */
 export type TopicEvents = readonly (readonly [
@@ -24,10 +25,6 @@ interface WantedTopics {
   main: Record<string, TopicEvents>;
   presence: Record<string, TopicEvents>;
 }
-
-/** Reducers lay a payload over what they hold: of a text or a list they would keep the pieces. */
-const isRecord = (payload: unknown) =>
-  typeof payload === 'object' && payload !== null && !Array.isArray(payload);
 
 /** The realtime topics that a signed-in user follows, each joined once. */
 export class SocketChannels {
@@ -61,6 +58,7 @@ export class SocketChannels {
     this.held.set(topic, channel);
     for (const [event, createAction] of events) {
       channel.on(event, (payload) => {
+        // Reducers lay a payload over what they hold: of a text or a list they would keep the pieces.
         if (isRecord(payload)) this.dispatch(createAction(payload as never) as StoreAction);
         else logExceptionMessage(`The payload of "${event}" is no record`);
       });

@@ -1,18 +1,17 @@
-type Tree = Record<string, unknown>;
+import { isRecord } from './records';
 
-const isTree = (value: unknown): value is Tree =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+type Tree = Record<string, unknown>;
 
 /** Lays the layers over the target, member by member; a later layer wins. Layers stay as they are. */
 export function mergeInto(target: Tree, ...layers: Tree[]): void {
   for (const layer of layers) {
     for (const [name, value] of Object.entries(layer)) {
-      if (!isTree(value)) {
+      if (!isRecord(value)) {
         target[name] = value;
         continue;
       }
       const held = target[name];
-      const branch: Tree = isTree(held) ? held : {};
+      const branch: Tree = isRecord(held) ? held : {};
       target[name] = branch;
       mergeInto(branch, value);
     }

@@ -59,6 +59,14 @@ export function humanFileSize(bytes: number): string {
 
 export const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);
 
+/** An item without a value counts as nothing. */
+export const sumBy = <Item>(items: readonly Item[], read: (item: Item) => number | undefined) =>
+  items.reduce((sum, item) => sum + (read(item) ?? 0), 0);
+
+/** Where the bounds cross, the lower one holds. */
+export const clamp = (value: number, least: number, most: number) =>
+  Math.max(Math.min(value, most), least);
+
 /** As shooting is written: ".465", "1.000". */
 export const formatShare = (made: number, tried: number) =>
   (made / tried).toFixed(3).replace(/^0\./, '.');

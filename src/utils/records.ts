@@ -32,6 +32,10 @@ export function keepEqual<Value>(held: Value | undefined, next: Value): Value {
   return Object.fromEntries(parts);
 }
 
+/** An object with fields: no list, and not `null`. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  isContainer(value) && !Array.isArray(value);
+
 const isContainer = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 

@@ -16,6 +16,7 @@ import { useAppSelector } from '@/core/store';
 import { logoutCSConversationService, registerUserWithCustomerSuccess } from '@/core/support';
 import { getNumActiveLeaguesBySportAndType } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
+import { sumOf } from '@/utils/numbers';
 
 /** Tells analytics and support who is signed in, and keeps a few facts about them up to date. */
 export function UserAnalyticsHandler() {
@@ -118,7 +119,7 @@ function useLeagueCounts() {
     if (isDeepEqual(counts, lastSent.current)) return;
     lastSent.current = counts;
     const withTotals = Object.entries(counts).map(([sport, byType]) => {
-      const total = Object.values(byType).reduce((sum, count) => sum + count, 0);
+      const total = sumOf(Object.values(byType));
       return [sport, { ...byType, total }];
     });
     setUserProperties({ num_leagues: Object.fromEntries(withTotals) });

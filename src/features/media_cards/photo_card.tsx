@@ -1,4 +1,5 @@
 import { openGlobalFullModal } from '@/core/message_bus';
+import { clamp } from '@/utils/numbers';
 import { MediaCard, type MediaCardProps } from './media_card';
 import type { MediaContext } from './viewer/media_viewer';
 
@@ -26,7 +27,7 @@ export function PhotoCard({ photoUrl, photoWidth, photoHeight, ...props }: Photo
       label="Photo"
       onPress={() => openGlobalFullModal({ modal: 'photo', modalParams })}
       pictureUrl={photoUrl}
-      shape={Math.min(Math.max(shape, FLATTEST), TALLEST)}
+      shape={clamp(shape, FLATTEST, TALLEST)}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import { hasStarted } from '../games/game_data';
 import { keepPick, type PlayerGame } from './counted_game';
 
@@ -44,7 +45,7 @@ export function scanForLockIn(
 /** Game id → the percentage of managers who have picked it; nothing while nobody has picked. */
 export function getPickShares(counts: Readonly<Record<string, number>> = {}) {
   const picked = Object.entries(counts).filter(([, count]) => count > 0);
-  const total = picked.reduce((sum, [, count]) => sum + count, 0);
+  const total = sumBy(picked, ([, count]) => count);
   if (total === 0) return undefined;
   const shares: Partial<Record<string, number>> = Object.fromEntries(
     picked.map(([gameId, count]) => [gameId, Math.round((100 * count) / total)]),

@@ -1,3 +1,5 @@
+import { sumBy } from '@/utils/numbers';
+
 /** Item types of the mascots that everybody has. There is no fifth. */
 export const DEFAULT_MASCOT = {
   DEFAULT_1: 'default-1',
@@ -16,6 +18,6 @@ const BY_REMAINDER = ([1, 2, 3, 4, 2, 6, 7, 8] as const).map(
 /** The mascot of somebody who has chosen none: always the same one for the same person. */
 export function getDefaultMascotForUser(userId = ''): string {
   const characters = [...userId.replace(/[^a-z0-9]/gi, '')];
-  const total = characters.reduce((sum, character) => sum + character.charCodeAt(0), 0);
+  const total = sumBy(characters, (character) => character.charCodeAt(0));
   return BY_REMAINDER[total % BY_REMAINDER.length];
 }

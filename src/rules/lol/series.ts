@@ -1,6 +1,7 @@
 import type { Score } from '@/core/services';
 import { byStartTime } from '@/rules/games';
 import { mergeInto } from '@/utils/merge_into';
+import { sumBy } from '@/utils/numbers';
 import { type ById, indexBy } from '@/utils/records';
 
 /* A score record of these competitions is a "match" between two teams, or one "game" of a match. */
@@ -46,8 +47,8 @@ export function mergeBestOf3GamesAndMatches<Item extends Score>(scoreItems: Scor
 }
 
 export const sumPoints = (games: readonly GamePoints[]): GamePoints => ({
-  basePoints: games.reduce((sum, game) => sum + game.basePoints, 0),
-  adjustedPoints: games.reduce((sum, game) => sum + game.adjustedPoints, 0),
+  basePoints: sumBy(games, (game) => game.basePoints),
+  adjustedPoints: sumBy(games, (game) => game.adjustedPoints),
 });
 
 /** Each later game takes the place of the lower of the two, if it is strictly better. */

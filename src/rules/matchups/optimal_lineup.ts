@@ -1,5 +1,5 @@
 import type { Player } from '@/core/services';
-import { sumOf } from '@/utils/numbers';
+import { sumBy } from '@/utils/numbers';
 import { EMPTY_SLOT, fillBestLineup, type LeagueSettings, positionsOf } from '../league';
 import { getStartersAndBenchAndReserveAndTaxiFromRoster } from '../lineup';
 import { calcScore, type StatMap } from '../scoring';
@@ -47,6 +47,6 @@ export function getOptimalLineup(
   ).flatMap(({ chosen }) => chosen ?? []);
   return {
     playerIds: lineup.map(({ playerId }) => playerId),
-    score: sumOf(lineup.map(({ score }) => score)),
+    score: sumBy(lineup, ({ score }) => score),
   };
 }

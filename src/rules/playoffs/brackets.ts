@@ -1,4 +1,4 @@
-import { getOrdinalFromNumber } from '@/utils/numbers';
+import { clamp, getOrdinalFromNumber } from '@/utils/numbers';
 import { type FirstRoundMatch, getPlayoffBracketConfiguration } from './first_round';
 import { PLAYOFF_TYPE, type PlayoffBracketMatch, type PlayoffSettings } from './types';
 
@@ -65,7 +65,7 @@ function drawBracket(firstRound: readonly FirstRoundMatch[] = []): PlayoffBracke
  */
 export function drawPlayoffBrackets(settings: PlayoffSettings) {
   const { playoff_teams: upperCount = 0, num_teams: teamCount = 0 } = settings;
-  const lowerCount = Math.max(0, Math.min(upperCount, teamCount - upperCount));
+  const lowerCount = clamp(teamCount - upperCount, 0, upperCount);
   const firstRound = getPlayoffBracketConfiguration(settings, lowerCount);
   return { bracket: drawBracket(firstRound?.upper), loserBracket: drawBracket(firstRound?.lower) };
 }

@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import { getScoreValueDisplay } from './points_texts';
 import type { ScoringSettingRow, StatMap } from './row';
 import { SCORING_SETTINGS } from './settings';
@@ -45,5 +46,5 @@ export function getScoreBreakdown(
       value,
     };
   });
-  return { rows, total: display(rows.reduce((sum, { value }) => sum + value, 0)) };
+  return { rows, total: display(sumBy(rows, ({ value }) => value)) };
 }

@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import { pointsPerUnit, type StatMap } from './row';
 
 const KEY = 'fgm_yds';
@@ -16,7 +17,5 @@ export function scoreFieldGoalYards(
   if (!stats.fgm || !perYard) return 0;
   // A breakdown shows the yards beside their points. A frozen record goes without them.
   if (!stats[KEY]) Reflect.set(stats, KEY, ESTIMATES_BY_WEEK[week % ESTIMATES_BY_WEEK.length]);
-  return (
-    perYard * YARDS_BY_RANGE.reduce((sum, [range, yards]) => sum + (stats[range] ?? 0) * yards, 0)
-  );
+  return perYard * sumBy(YARDS_BY_RANGE, ([range, yards]) => (stats[range] ?? 0) * yards);
 }

@@ -1,6 +1,6 @@
 import { isBasketball, isFootball, isLeagueOfLegends } from '@/constants/sports';
 import type { PlayerStatLine } from '@/core/services';
-import { getNumberUpToDecimals } from '@/utils/numbers';
+import { getNumberUpToDecimals, sumBy } from '@/utils/numbers';
 import type { ById } from '@/utils/records';
 import { readStat } from './tables';
 
@@ -18,8 +18,7 @@ export interface FoldedLine extends PlayerStatLine {
 
 const LOL_TOTALS = 'kill death assist cs cs15 lsk fb sdb fbk fdk ft fed rank win'.split(' ');
 
-const sumOf = (games: Numbers[], key: string) =>
-  games.reduce((total, stats) => total + readStat(stats, key), 0);
+const sumOfStat = (games: Numbers[], key: string) => sumBy(games, (stats) => readStat(stats, key));
 
 const byGame = <Value>(lines: PlayerStatLine[], read: (line: PlayerStatLine) => Value) =>
   Object.fromEntries(lines.map((line) => [String(line.game_id), read(line)]));
@@ -39,7 +38,7 @@ function averageGames(lines: PlayerStatLine[]): FoldedLine {
   const games = Object.values(line.allStats);
   const averages = Object.keys(line.stats).map((key) => [
     key,
-    getNumberUpToDecimals(sumOf(games, key) / games.length, { decimals: 2 }),
+    getNumberUpToDecimals(sumOfStat(games, key) / games.length, { decimals: 2 }),
   ]);
   return {
     ...line,
@@ -55,7 +54,7 @@ function totalGames(lines: PlayerStatLine[]): FoldedLine {
   return {
     ...line,
     opponents: byGame(lines, ({ opponent, date }) => ({ [opponent ?? '']: date ?? '' })),
-    stats: Object.fromEntries(LOL_TOTALS.map((key) => [key, sumOf(games, key)])),
+    stats: Object.fromEntries(LOL_TOTALS.map((key) => [key, sumOfStat(games, key)])),
   };
 }
 

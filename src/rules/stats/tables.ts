@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import type { Bounds, Piece, RatingRule, StatField, Stats } from './types';
 
 // What the sports' tables are written with.
@@ -25,7 +26,7 @@ export const lowerIsBetter = (...range: Bounds): RatingRule => ({ range, negativ
 export const count =
   (type: string, ...keys: string[]): Piece =>
   (stats) => {
-    const sum = keys.reduce((total, key) => total + readStat(stats, key), 0);
+    const sum = sumBy(keys, (key) => readStat(stats, key));
     return sum ? { keys, type, stat: String(sum) } : undefined;
   };
 
@@ -46,7 +47,7 @@ export const firstOf =
 export const fraction =
   (type: string, made: string, attempts: string[], keys = [made, ...attempts]): Piece =>
   (stats) => {
-    const tried = attempts.reduce((total, key) => total + readStat(stats, key), 0);
+    const tried = sumBy(attempts, (key) => readStat(stats, key));
     if (!keys.some((key) => readStat(stats, key))) return undefined;
     return { keys: [...new Set(keys)], type, stat: `${readStat(stats, made)}/${tried}` };
   };

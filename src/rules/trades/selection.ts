@@ -1,3 +1,4 @@
+import { sumBy } from '@/utils/numbers';
 import { getPickKey, parsePickTrade } from '../league';
 import { type BudgetTransfer, formatBudgetTransfer, parseBudgetTransfer } from './budget_transfers';
 
@@ -101,7 +102,7 @@ export function getFaabSent(items: readonly TradeItem[], rosterId: number) {
   );
   return {
     receivers: transfers.map(({ to }) => to),
-    total: transfers.reduce((sum, { amount }) => sum + amount, 0),
+    total: sumBy(transfers, ({ amount }) => amount),
   };
 }
 

@@ -1,3 +1,4 @@
+import { clamp } from '@/utils/numbers';
 import { getNormalShare } from './normal_distribution';
 
 export interface WinProbabilities {
@@ -17,7 +18,7 @@ function scoreDistribution(score: number, projection: number) {
 }
 
 /** While somebody still plays, nothing is certain. */
-const clamp = (chance: number) => Math.min(Math.max(chance || 0, 0.01), 0.99);
+const keepUncertain = (chance: number) => clamp(chance || 0, 0.01, 0.99);
 
 const hasFinished = (score: number, projection: number) =>
   score.toFixed(2) === projection.toFixed(2);
@@ -34,10 +35,10 @@ export function getWinProbability(
   }
   const first = scoreDistribution(score1, projection1);
   const second = scoreDistribution(score2, projection2);
-  const team1WinProb = clamp(
+  const team1WinProb = keepUncertain(
     winPercentage(first.mean, 4 * first.variance, second.mean, 4 * second.variance),
   );
-  return { team1WinProb, team2WinProb: clamp(1 - team1WinProb) };
+  return { team1WinProb, team2WinProb: keepUncertain(1 - team1WinProb) };
 }
 
 /** The chance that the first of two normally spread totals ends above the second. */

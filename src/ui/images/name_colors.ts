@@ -1,4 +1,5 @@
 import { LEAGUE_DEFAULT_AVATAR } from '@/constants/league';
+import { sumBy } from '@/utils/numbers';
 
 function hashText(text: string): number {
   let hash = 0;
@@ -46,6 +47,6 @@ const leagueColors: LeagueColor[] = [
 /** The colour of a league without a picture; blanks and punctuation in its name don't count. */
 export function getLeagueDefaultAvatar(name: string): LeagueColor {
   const characters = name.match(/[a-z0-9]/gi) ?? [];
-  const sum = characters.reduce((total, character) => total + character.charCodeAt(0), 0);
+  const sum = sumBy(characters, (character) => character.charCodeAt(0));
   return leagueColors[sum % leagueColors.length];
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '@/utils/numbers';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { useModalSize } from '../sheets';
 import { AppText } from '../text';
@@ -35,7 +36,7 @@ export function MultiSliderModal({
 
   const middle = ((low + high) / 2 / maxValue) * length;
   const reach = SIDE - EDGE_GAP;
-  const left = Math.max(-reach, Math.min(middle - LABEL_WIDTH / 2, length + reach - LABEL_WIDTH));
+  const left = clamp(middle - LABEL_WIDTH / 2, -reach, length + reach - LABEL_WIDTH);
 
   return (
     <SelectionSheet {...sheet} onConfirm={() => onConfirm?.([low, high])}>

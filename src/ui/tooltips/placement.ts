@@ -1,3 +1,5 @@
+import { clamp } from '@/utils/numbers';
+
 export interface Size {
   width: number;
   height: number;
@@ -98,9 +100,6 @@ const POPOVER_GAP = 6;
 const POPOVER_MARGIN = 8;
 /** The pointer keeps clear of the rounded corners. */
 const CORNER = 12;
-
-const clamp = (value: number, least: number, most: number) =>
-  Math.max(Math.min(value, most), least);
 
 /** For content that was measured: centred on its anchor, as far as the window allows. */
 export function placePopover(anchor: Anchor, window: Size, size: Size, options: PopoverOptions) {

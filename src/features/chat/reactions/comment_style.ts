@@ -1,5 +1,6 @@
 import type { ReactionType } from '@/constants/reaction_types';
 import type { Comment } from '@/state/comment';
+import { sumBy } from '@/utils/numbers';
 
 const WEIGHTS: [ReactionType, number][] = [
   ['like', 1],
@@ -10,7 +11,7 @@ const WEIGHTS: [ReactionType, number][] = [
 
 /** How a message has gone down with its readers. */
 export function getCommentStyle({ pinned, reactions }: Pick<Comment, 'pinned' | 'reactions'>) {
-  const score = WEIGHTS.reduce((sum, [kind, weight]) => sum + (reactions?.[kind] ?? 0) * weight, 0);
+  const score = sumBy(WEIGHTS, ([kind, weight]) => (reactions?.[kind] ?? 0) * weight);
   if (pinned || score > -2) return 'default';
   return score > -3 ? 'faded' : 'hidden';
 }

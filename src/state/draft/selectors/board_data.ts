@@ -15,6 +15,7 @@ import {
 } from '@/rules/draft';
 import type { RosterDraftPick } from '@/rules/league';
 import type { Roster } from '@/state/league';
+import { sumBy } from '@/utils/numbers';
 import {
   draftField,
   getDraftPickTrades,
@@ -116,7 +117,7 @@ export const getDraftboardData = createSelector(
     );
     const own = made.filter(({ isOwn }) => isOwn).map(({ pick }) => pick);
     const completion = getRosterCompletionMap(sport, settings, own);
-    const filled = Object.values(completion).reduce((sum, slot) => sum + (slot?.filled ?? 0), 0);
+    const filled = sumBy(Object.values(completion), (slot) => slot?.filled ?? 0);
 
     return {
       draftRosterCompletionMap: { ...completion, ALL: { filled, slots: rounds } },

@@ -6,6 +6,7 @@ import { calcScore, dynamicProjection, getPlayerStatLookUpKey } from '@/rules/sc
 import { getPlayerVariance } from '@/rules/win_chance';
 import type { Player, StatCategory } from '@/state/player';
 import { getTeamScoreKey } from '@/state/score/keys';
+import { sumBy } from '@/utils/numbers';
 import type { League, Roster } from '../types';
 import { getGameWeek } from './game_week';
 import { selectLeague } from './inputs';
@@ -38,9 +39,6 @@ function readPoints(state: RootState, league: League, week: number, category: St
   };
 }
 
-const sum = <Item>(items: readonly Item[], pointsOf: (item: Item) => number | undefined) =>
-  items.reduce((total, item) => total + (pointsOf(item) ?? 0), 0);
-
 /** What some starters are expected to score together, before their games. */
 export function getRosterTotalProjection(
   state: RootState,
@@ -49,7 +47,7 @@ export function getRosterTotalProjection(
   week: number,
 ): number {
   const league = selectLeague(state, leagueId);
-  return league ? sum(starters ?? [], readPoints(state, league, week, 'proj')) : 0;
+  return league ? sumBy(starters ?? [], readPoints(state, league, week, 'proj')) : 0;
 }
 
 export interface BestballItem {
@@ -154,11 +152,11 @@ export function getSortedBestballRoster(
     reserve,
     taxi,
     hasPlayerStats: rated.some(({ hasStats }) => hasStats),
-    startersScoreTotal: sum(starters, (item) => item.statValue),
-    startersProjectionTotal: sum(expected, (item) => item.projValue),
-    startersVariance: sum(expected, (item) =>
+    startersScoreTotal: sumBy(starters, (item) => item.statValue),
+    startersProjectionTotal: sumBy(expected, (item) => item.projValue),
+    startersVariance: sumBy(expected, (item) =>
       getPlayerVariance(item.projValue, item.player?.position, item.secondsRemaining),
     ),
-    startersTotalSecondsRemaining: sum(expected, (item) => item.secondsRemaining),
+    startersTotalSecondsRemaining: sumBy(expected, (item) => item.secondsRemaining),
   };
 }

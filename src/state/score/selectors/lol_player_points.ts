@@ -12,6 +12,7 @@ import {
   type MatchGamesMap,
 } from '@/rules/lol';
 import { dayjs } from '@/utils/dates';
+import { sumBy } from '@/utils/numbers';
 import { createTimedSelector, sameList } from '@/utils/selectors';
 import { findGamesOfWeek } from '../held_games';
 import { getWeekOfGame } from '../keys';
@@ -72,8 +73,8 @@ export interface ScoredMatch extends Game, Scored {
 }
 
 const addUp = (parts: readonly Scored[]): Scored => ({
-  baseScore: parts.reduce((sum, part) => sum + part.baseScore, 0),
-  adjustedScore: parts.reduce((sum, part) => sum + part.adjustedScore, 0),
+  baseScore: sumBy(parts, (part) => part.baseScore),
+  adjustedScore: sumBy(parts, (part) => part.adjustedScore),
 });
 
 function scoreGame(state: RootState, game: Game, wanted: PlayerInMatches): ScoredGame {

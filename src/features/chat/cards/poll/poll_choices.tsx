@@ -5,6 +5,7 @@ import { getAllVotes, type Poll, unvote, vote } from '@/state/poll';
 import { useLocalCopy, useSyncedRef } from '@/ui/hooks';
 import { PollOptionRow, VoteOptionRow } from '@/ui/options';
 import { unescapeGraphqlString } from '@/utils/escapes';
+import { sumBy } from '@/utils/numbers';
 import { type Voters, VotersSheet } from './voters_sheet';
 
 /** The counts as they will be once the server has the user's choices. */
@@ -39,7 +40,7 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
   const [showsVoters, setShowsVoters] = useState(false);
   const OptionRow = isSingle ? VoteOptionRow : PollOptionRow;
   const counts = getCounts(poll, own);
-  const total = counts.reduce((sum, { count }) => sum + count, 0);
+  const total = sumBy(counts, ({ count }) => count);
   const getText = (id: string) => unescapeGraphqlString(poll.choices[id] ?? '');
 
   async function toggle(id: string) {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { getFieldProgress } from '@/rules/games';
 import { Icon } from '@/ui/icons';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { clamp } from '@/utils/numbers';
 import type { FantasyPlay } from './fantasy_plays';
 
 const between = (one: number, other: number) =>
@@ -13,7 +14,7 @@ export function PlayDriveBar({ play: { metadata = {} }, driveStart }: FantasyPla
   const { mint, red, gray300, dark } = useAppTheme();
   const snap = getFieldProgress(metadata);
   if (snap === undefined) return null;
-  const end = Math.min(100, Math.max(0, snap + (metadata.yards_gained ?? 0)));
+  const end = clamp(snap + (metadata.yards_gained ?? 0), 0, 100);
   const backgroundColor = end === snap ? gray300 : end > snap ? mint : red;
   return (
     <View aria-hidden style={styles.field}>

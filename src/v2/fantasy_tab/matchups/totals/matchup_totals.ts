@@ -11,7 +11,7 @@ import {
   type Matchup,
 } from '@/state/league';
 import type { StatCategory } from '@/state/player';
-import { sumOf } from '@/utils/numbers';
+import { sumBy } from '@/utils/numbers';
 import { calcScoreOnce, getPlayerWeek } from '../../rosters/player_week';
 
 export type TeamInWeek = [
@@ -30,9 +30,9 @@ export interface Totals {
 }
 
 const addUp = (parts: readonly Totals[]): Totals => ({
-  score: sumOf(parts.map(({ score }) => score)),
-  projection: sumOf(parts.map(({ projection }) => projection)),
-  liveProjection: sumOf(parts.map(({ liveProjection }) => liveProjection)),
+  score: sumBy(parts, ({ score }) => score),
+  projection: sumBy(parts, ({ projection }) => projection),
+  liveProjection: sumBy(parts, ({ liveProjection }) => liveProjection),
   hasStats: parts.some(({ hasStats }) => hasStats),
 });
 

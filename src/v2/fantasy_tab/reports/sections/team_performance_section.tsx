@@ -4,6 +4,7 @@ import { getLegPoints } from '@/rules/matchups';
 import { getMatchupsInLeague } from '@/state/league';
 import { Row } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
+import { clamp } from '@/utils/numbers';
 import { GOLD, ReportAvatar, ReportSection, ReportText, useReportTheme } from '../report_parts';
 import { describeTeam, formatScore, type ReportProps } from '../report_record';
 
@@ -27,8 +28,7 @@ export function TeamPerformanceSection(props: TeamPerformanceSectionProps) {
     (one, other) => getLegPoints(other) - getLegPoints(one) || one.roster_id - other.roster_id,
   );
   const topMaxPoints = Math.max(0, ...legs.map((leg) => leg.max_points ?? 0));
-  const widthOf = (points: number) =>
-    `${Math.min(100, Math.max(0, percentOf(points, topMaxPoints)))}%` as const;
+  const widthOf = (points: number) => `${clamp(percentOf(points, topMaxPoints), 0, 100)}%` as const;
 
   return (
     <ReportSection title={title}>
