@@ -7,7 +7,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { checkWaiverStatus, getGameInProgressWaiverTeamsMap } from '@/rules/waivers';
-import { getLeaguePlayersStatus } from '@/state/league';
+import { getLeaguePlayersStatus, selectLeague } from '@/state/league';
 import { batchGetScoresByWeek, getScoresForRound } from '@/state/score';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
@@ -18,8 +18,6 @@ export function getLeagueWeek({ league, sportInfo }: RootState, leagueId: string
   const calendar = sportInfo[sport];
   return { sport, season: season ?? calendar?.season, week: settings?.leg || calendar?.leg || 1 };
 }
-
-const selectLeague = ({ league }: RootState, leagueId: string) => league.leaguesMap[leagueId];
 
 /** Every row asks at every change of the store, and finding a week's games takes a search. */
 const selectGames = weakMapMemoize((state: RootState, leagueId: string) =>
@@ -32,7 +30,7 @@ const getTeamsOnWaivers = createSelector(
     selectGames,
     selectLeague,
     (state: RootState, leagueId: string) =>
-      state.sportInfo[selectLeague(state, leagueId)?.sport]?.leg,
+      state.sportInfo[selectLeague(state, leagueId)?.sport ?? '']?.leg,
     () => Math.floor(Date.now() / Duration.minutes(1)),
   ],
   (games, league, leg) => getGameInProgressWaiverTeamsMap(games, league, leg),

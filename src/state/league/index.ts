@@ -248,4 +248,5 @@ export type * from './types';
 // The league list needs few of them.
 registerSelectorsLazily(() => require('./selectors'));
 
+export { selectLeague } from './selectors/inputs';
 export { leagueSocketEvents } from './socket_events';

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import type { Dm } from '@/state/dm';
 import { SectionHeaderRow } from '@/ui/rows';
 import { toPlainWords } from '@/utils/text';
+import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { openConversation } from '../message_people';
 import { HeaderAction } from '../people/compose_page';
 import { ExistingDm } from '../people/existing_dm';
@@ -29,7 +30,7 @@ export function LeagueDmCreationScreen({ leagueId }: { leagueId: string }) {
   const navigation = useAppNavigation();
   const color = useLeagueColor(leagueId);
   const members = useAppSelector((state) => state.league.usersInLeague[leagueId]);
-  const leagueName = useAppSelector((state) => state.league.leaguesMap[leagueId]?.name);
+  const leagueName = useLeagueValue(leagueId, (league) => league?.name);
   const [creating, setCreating] = useState(false);
   const choice = usePeopleChoice({ isLocked: creating });
   const { matchingDm, findOrCreate } = useMatchingDm(choice.chosenIds);

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { messageStream } from '@/core/message_bus';
-import { useAppSelector } from '@/core/store';
 import { DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { DragFreeArea } from '@/ui/drag';
@@ -13,11 +12,12 @@ import {
   toLegible,
   useAppTheme,
 } from '@/ui/theme';
+import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 import { headerSides } from '../people/compose_page';
 
 /** The colour of the league's sport, in a shade that can be read in the panel. */
 export function useLeagueColor(leagueId: string): string {
-  const sport = useAppSelector((state) => state.league.leaguesMap[leagueId]?.sport);
+  const sport = useLeagueSport(leagueId);
   return toLegible(getMainColorForSport(sport), useAppTheme().backgroundCard);
 }
 

@@ -1,11 +1,11 @@
 import { KEYS, localize } from '@/core/localisation';
 import { openGlobalFullModal } from '@/core/message_bus';
-import { useAppSelector } from '@/core/store';
 import type { ChatPlace } from '@/features/chat/types';
+import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 
 /** The entries that a league's chat adds to its attachment menu. A squad has no teams or drafts. */
 export function useLinkCommands({ chatType, parentId }: ChatPlace) {
-  const isSquad = useAppSelector(({ league }) => league.leaguesMap[parentId]?.sport === 'lounge');
+  const isSquad = useLeagueSport(parentId) === 'lounge';
   if (chatType !== 'league' || isSquad) return [];
   const modalParams = { chatType, parentId };
   return [

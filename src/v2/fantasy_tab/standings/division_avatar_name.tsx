@@ -1,10 +1,10 @@
-import { useAppSelector } from '@/core/store';
 import { getDivisionDefaultAvatar } from '@/rules/league';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
+import { useLeagueValue } from '../hooks';
 
 const COLORS = {
   black: 'black',
@@ -30,7 +30,7 @@ interface DivisionAvatarNameProps {
 /** A division's picture and name; without a picture, a shield in a colour that follows the name. */
 export function DivisionAvatarName({ leagueId, divisionNumber }: DivisionAvatarNameProps) {
   const styles = themed.useThemedStyles();
-  const metadata = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.metadata);
+  const metadata = useLeagueValue(leagueId, (league) => league?.metadata);
   const name = metadata?.[`division_${divisionNumber}`];
   const backgroundColor = useAppTheme()[COLORS[name ? getDivisionDefaultAvatar(name) : 'teal']];
   return (

@@ -3,12 +3,13 @@ import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { useAppSelector } from '@/core/store';
 import { getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
 import { Picture } from '@/ui/images';
+import { useLeagueValue } from '../hooks';
 import { LeagueMatchupHeader } from '../matchups/header/league_matchup_header';
 import { SwipeOverlay } from './swipe_overlay';
 
 /** Shows, on the week's first matchup, that matchups can be swiped. */
 export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
-  const week = useAppSelector((state) => state.league.leaguesMap[leagueId]?.settings.leg || 1);
+  const week = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
   const rosterId = useAppSelector(
     (state) =>
       getSortedUniqueMatchupsInLeague(state, leagueId, week, getMyRosterId(state, leagueId))[0]

@@ -6,6 +6,7 @@ import type { Transaction } from '@/state/league';
 import { FlexFill, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { useLeagueSport } from '../hooks';
 import { WaiverRunTimeLabel } from './waiver_run_time_label';
 
 interface WaiverTransactionItemProps {
@@ -20,7 +21,7 @@ export function WaiverTransactionItem({
 }: WaiverTransactionItemProps) {
   const { league_id: leagueId, settings } = transaction;
   const { green } = useAppTheme();
-  const sport = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.sport ?? '');
+  const sport = useLeagueSport(leagueId) ?? '';
   const [player] = getClaimedPlayers(transaction);
   const { clearTime, pendingLastGameWaiver } = useAppSelector((state) =>
     getWaiverStatus(state, leagueId, player?.player_id, player?.team),

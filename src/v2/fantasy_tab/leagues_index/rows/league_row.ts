@@ -9,6 +9,7 @@ import {
   getMyRosterId,
   type League,
   type Matchup,
+  selectLeague,
 } from '@/state/league';
 import { isGreaterThan } from '@/utils/ids';
 import { sumOf } from '@/utils/numbers';
@@ -42,16 +43,13 @@ export interface LeagueRow {
 
 const NO_NAME = '-';
 
-const getLeague = ({ league }: RootState, leagueId: string): League | undefined =>
-  league.leaguesMap[leagueId];
-
 const getWeek = (league: League | undefined) => Math.max(1, league?.settings?.leg ?? 0);
 
 const getUserMatchup = (state: RootState, leagueId: string) =>
   getMatchupRosterData(
     state,
     leagueId,
-    getWeek(getLeague(state, leagueId)),
+    getWeek(selectLeague(state, leagueId)),
     getMyRosterId(state, leagueId),
   );
 
@@ -59,12 +57,12 @@ const getUserMatchup = (state: RootState, leagueId: string) =>
 export const createLeagueRowSelector = () =>
   createSelector(
     [
-      getLeague,
+      selectLeague,
       getUserMatchup,
       ({ league }: RootState, leagueId: string) => league.rostersInLeague[leagueId],
       ({ league }: RootState, leagueId: string) => league.usersInLeagueMap[leagueId],
       (state: RootState, leagueId: string) =>
-        getIsWeekComplete(state, leagueId, getWeek(getLeague(state, leagueId))),
+        getIsWeekComplete(state, leagueId, getWeek(selectLeague(state, leagueId))),
       getMyRosterId,
     ],
     (
