@@ -1,4 +1,5 @@
 import type { Demo, TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import { type DmType, listDms } from '@/state/dm';
 import { queryUsers } from '@/state/user';
 import type { conversationScreens } from './screens';
@@ -18,9 +19,7 @@ const writingTo =
     selectedUsers: (await dispatch(queryUsers(name))).users?.slice(0, 1),
   });
 
-const inLeague = async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague()).leagueId });
-
-export const leagueDmSamples = { LeagueDmScreen: inLeague, LeagueDmCreationScreen: inLeague };
+export const leagueDmSamples = { LeagueDmScreen: inLeague(), LeagueDmCreationScreen: inLeague() };
 
 export const conversationSamples = {
   DmCreateModalScreen: { nobody: () => ({}), known: writingTo('ben'), new: writingTo('edgar') },

@@ -1,9 +1,8 @@
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import type { playerScreens } from './screens';
 
-const inLeague = async (demo: Demo) => ({ leagueId: (await demo.loadLeague()).leagueId });
-
 export const playerSamples = {
-  PlayerNewsModal: inLeague,
-  PlayersSearchModal: inLeague,
+  PlayerNewsModal: inLeague(),
+  PlayersSearchModal: inLeague(),
 } satisfies TourSamples<typeof playerScreens>;

@@ -13,6 +13,19 @@ export interface Demo {
 
 export type Sample<Params> = (demo: Demo) => Params | Promise<Params>;
 
+/** The sample for a screen that takes only a league. */
+export const inLeague =
+  (name?: string) =>
+  async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague(name)).leagueId });
+
+/** And for one that takes the user's team in it. */
+export const ownTeam =
+  (leagueName?: string) =>
+  async ({ loadLeague }: Demo) => {
+    const { leagueId, rosterId } = await loadLeague(leagueName);
+    return { leagueId, rosterId };
+  };
+
 /** One sample, or several by a word each, for a screen that has several faces. */
 export type Samples<Params> = Sample<Params> | Record<string, Sample<Params>>;
 

@@ -1,10 +1,9 @@
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { inLeague, ownTeam } from '@/navigation/routes/tour_samples';
 import { getTrophyData, type TrophyType } from '@/rules/history';
 import type { historyScreens } from './screens';
 
-const oldLeague = async ({ loadLeague }: Demo) => ({
-  leagueId: (await loadLeague('Finders Keepers')).leagueId,
-});
+const oldLeague = inLeague('Finders Keepers');
 
 const trophyOf = (type: TrophyType) => ({
   type,
@@ -14,7 +13,7 @@ const trophyOf = (type: TrophyType) => ({
 export const historySamples = {
   LeagueHistoryScreen: {
     full: oldLeague,
-    empty: async ({ loadLeague }) => ({ leagueId: (await loadLeague()).leagueId }),
+    empty: inLeague(),
   },
   LeagueHistoryEditorScreen: async (demo) => ({
     ...(await oldLeague(demo)),
@@ -23,10 +22,7 @@ export const historySamples = {
   }),
   LeagueLineageScreen: oldLeague,
   ViewLeagueDraftHistoryScreen: oldLeague,
-  LeagueMatchupScheduleScreen: async ({ loadLeague }) => {
-    const { leagueId, rosterId } = await loadLeague();
-    return { leagueId, rosterId };
-  },
+  LeagueMatchupScheduleScreen: ownTeam(),
   LeagueEditTrophyModalScreen: () => ({ ...trophyOf('loser'), onSave: () => undefined }),
   league_trophy_preview: () => ({
     ...trophyOf('winner'),

@@ -1,11 +1,8 @@
 import { chatSamples } from '@/features/chat/screens.tour';
 import { leagueDmSamples } from '@/features/direct_messages/screens.tour';
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import type { leagueHomeScreens } from './screens';
-
-const inLeague = (name?: string) => async (demo: Demo) => ({
-  leagueId: (await demo.loadLeague(name)).leagueId,
-});
 
 export const leagueHomeSamples = {
   ...leagueDmSamples,

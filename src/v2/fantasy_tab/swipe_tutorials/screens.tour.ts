@@ -1,8 +1,7 @@
 import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import type { swipeTutorialScreens } from './screens';
 
 export const swipeTutorialSamples = {
-  MatchupSwipeTutorialScreen: async ({ loadLeague }) => ({
-    leagueId: (await loadLeague()).leagueId,
-  }),
+  MatchupSwipeTutorialScreen: inLeague(),
 } satisfies TourSamples<typeof swipeTutorialScreens>;

@@ -1,16 +1,13 @@
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import type { transactionScreens } from './screens';
 
-const inLeague = async ({ loadLeague }: Demo, name?: string) => ({
-  leagueId: (await loadLeague(name)).leagueId,
-});
-
 export const transactionSamples = {
-  LeagueTransactionsOverviewScreen: (demo) => inLeague(demo),
-  LeagueTransactionsScreen: (demo) => inLeague(demo, 'The Long Haul'),
+  LeagueTransactionsOverviewScreen: inLeague(),
+  LeagueTransactionsScreen: inLeague('The Long Haul'),
   EditWaiverPriorityScreen: {
-    bids: (demo) => inLeague(demo, 'The Long Haul'),
-    rolling: (demo) => inLeague(demo, 'Third Floor Rivals'),
+    bids: inLeague('The Long Haul'),
+    rolling: inLeague('Third Floor Rivals'),
   },
-  transactions_filter: async (demo) => ({ ...(await inLeague(demo)), onUpdateFilters: () => {} }),
+  transactions_filter: async (demo) => ({ ...(await inLeague()(demo)), onUpdateFilters: () => {} }),
 } satisfies TourSamples<typeof transactionScreens>;
