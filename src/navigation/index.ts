@@ -39,6 +39,7 @@ export {
   openDraftList,
   openFriends,
   openLeague,
+  openLeftPanel,
   openMentions,
   openMyFeed,
   openPicksIntro,

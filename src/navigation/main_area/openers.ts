@@ -24,6 +24,11 @@ interface SquadChat {
   messageId?: string;
 }
 
+/** Opens the drawer; with a tab, on that one. */
+export function openLeftPanel(tab?: string): void {
+  messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'left', value: tab });
+}
+
 /** Closes the drawer. */
 export function openCenterPanel(): void {
   messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'center' });

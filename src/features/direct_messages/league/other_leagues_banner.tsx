@@ -1,15 +1,12 @@
 import { View } from 'react-native';
-import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
+import { openLeftPanel } from '@/navigation';
 import { getOtherLeagueDms } from '@/state/dm';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Center, FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-
-const openDrawer = () =>
-  messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'left' });
 
 /** Tells of unread conversations that a league's list leaves out, and leads to all of them. */
 export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
@@ -19,7 +16,7 @@ export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
   const marginBottom = useAppSelector((state) => Math.max(state.device.safeAreaBottom, 16));
   if (unread.length === 0) return null;
   return (
-    <Touchable onPress={openDrawer} style={[styles.banner, { marginBottom }]}>
+    <Touchable onPress={() => openLeftPanel()} style={[styles.banner, { marginBottom }]}>
       <Center style={styles.circle}>
         <Icon color={theme.primaryText} name="chatbubbles" size={20} />
         <View style={styles.dot} />

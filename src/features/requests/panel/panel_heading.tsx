@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { DefaultHeader } from '@/navigation';
+import { DefaultHeader, openLeftPanel } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { formatUnread } from '@/ui/indicators';
@@ -23,12 +22,7 @@ export function PanelHeading({ unlisted, onClose }: PanelHeadingProps) {
 
   const openMentions = () => {
     onClose();
-    messageStream.onNext({
-      type: 'app_drawer',
-      action: 'open_drawer',
-      section: 'left',
-      value: 'mentions',
-    });
+    openLeftPanel('mentions');
   };
 
   return (

@@ -2,14 +2,10 @@ import { StyleSheet } from 'react-native';
 import { findPicture } from '@/assets';
 import { noticeImages } from '@/assets/catalogues/notices';
 import { COOKIE_GIVEAWAY_URL } from '@/core/config';
-import {
-  messageStream,
-  showNetworkActionFailureToastIfNeeded,
-  showToast,
-} from '@/core/message_bus';
+import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside } from '@/navigation';
+import { isDeclared, navigateFromOutside, openLeftPanel } from '@/navigation';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -26,7 +22,7 @@ import type { NoticeProps } from '../notice_types';
 
 export function ChannelsPromptSlider({ onClose }: NoticeProps<'channels_reminder'>) {
   const openDrawer = () => {
-    messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'left' });
+    openLeftPanel();
     onClose();
   };
   return (
