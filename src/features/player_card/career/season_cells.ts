@@ -1,4 +1,4 @@
-import { calcScore, type StatMap } from '@/rules/scoring';
+import { calcScore, formatPoints, type StatMap } from '@/rules/scoring';
 import { getStatRatingColorForSeason } from '@/rules/stats';
 import { getLabelColor } from '@/ui/theme';
 import { formatShare } from '@/utils/numbers';
@@ -18,7 +18,7 @@ const SHARES: Shots = { fgp: FRACTIONS.fgm_fga, ftp: FRACTIONS.ftm_fta };
 
 /** The professionals' basketball is told by the game, everything else in totals. */
 function writeValue({ sport, scoring }: SeasonRules, stats: StatMap, key: string): string {
-  if (key === 'pts_custom') return calcScore(sport, stats, scoring).toFixed(2);
+  if (key === 'pts_custom') return formatPoints(calcScore(sport, stats, scoring));
   const games = sport === 'nba' && stats.gp;
   const count = (of: string) =>
     games ? ((stats[of] ?? 0) / games).toFixed(1) : writeStat(stats[of]);

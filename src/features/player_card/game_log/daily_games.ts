@@ -1,5 +1,5 @@
 import { isBasketball } from '@/constants/sports';
-import { calcScore, type StatMap } from '@/rules/scoring';
+import { calcScore, formatPoints, type StatMap } from '@/rules/scoring';
 import { getStatRatingColor } from '@/rules/stats';
 import type { LinesByWeek, PlayerStatLine } from '@/state/player';
 import { ColorsV2 } from '@/ui/theme';
@@ -54,7 +54,7 @@ interface DailyRules {
 
 function getPointsCell({ sport, position, scoring }: DailyRules, stats: StatMap): GridCell {
   const text =
-    sport === 'mlb' ? writeStat(stats.pts_std_dfs) : calcScore(sport, stats, scoring).toFixed(2);
+    sport === 'mlb' ? writeStat(stats.pts_std_dfs) : formatPoints(calcScore(sport, stats, scoring));
   const color = getStatRatingColor(sport, position, 'pts_std', text);
   return color && color !== 'transparent'
     ? { text, fill: color, color: ColorsV2.APP_SLATE }

@@ -1,6 +1,6 @@
 import { IDP_POSITIONS } from '@/constants/stat_sections';
 import { getReceptionTypeForLeague } from '@/rules/league';
-import { calcScore, type StatMap } from '@/rules/scoring';
+import { calcScore, formatPoints, type StatMap } from '@/rules/scoring';
 import { getStatRatingColor } from '@/rules/stats';
 import { ColorsV2, toLegible } from '@/ui/theme';
 import { toPlace } from '../daily_draft/places';
@@ -21,7 +21,7 @@ const percent = (snaps = 0, ofTeam = 0) =>
 
 /** The columns that are no plain statistic. */
 const VALUES: Partial<Record<string, (stats: StatMap, rules: WeeklyRules) => string>> = {
-  pts_custom: (stats, { sport, scoring }) => calcScore(sport, stats, scoring).toFixed(2),
+  pts_custom: (stats, { sport, scoring }) => formatPoints(calcScore(sport, stats, scoring)),
   pos_rank: (stats, { scoring }) =>
     String(toPlace(stats[`pos_rank_${getReceptionTypeForLeague(scoring)}`]) ?? '-'),
   snaps_pct: (stats) => percent(stats.snp || stats.off_snp, stats.tm_off_snp),

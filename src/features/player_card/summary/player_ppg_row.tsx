@@ -1,5 +1,5 @@
 import { isIdp } from '@/rules/league';
-import { calcScore } from '@/rules/scoring';
+import { calcScore, formatPoints } from '@/rules/scoring';
 import type { PlayerStatLine } from '@/state/player';
 import { Figures } from './figures';
 import { type SeasonRowProps, useSeasonLine } from './use_season_line';
@@ -27,7 +27,7 @@ export function PlayerPpgRow(props: SeasonRowProps) {
   const games = line?.stats.gp;
   const figures = getTotals(line, props).map(([label, points]): [string, string] => [
     label,
-    games ? ((points || 0) / games).toFixed(2) : '-',
+    games ? formatPoints((points || 0) / games) : '-',
   ]);
   return <Figures figures={figures} />;
 }

@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { calcScore } from '@/rules/scoring';
+import { calcScore, formatPoints } from '@/rules/scoring';
 import { getTeamGame } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { Colors } from '@/ui/theme';
@@ -58,7 +58,7 @@ export function PlayerScoreAndProjection(props: PlayerScoreAndProjectionProps) {
       style={styles.fixed}
     >
       <AppText style={styles.points}>
-        {game && game.status !== 'pre_game' ? points.toFixed(2) : '-'}
+        {game && game.status !== 'pre_game' ? formatPoints(points) : '-'}
       </AppText>
       <PlayerProjection {...props} initValue={props.initProjValue} statValue={points} />
     </PointsColumn>
@@ -87,7 +87,7 @@ export function PlayerProjection(props: PlayerProjectionProps) {
       color={estimate?.trend && toRowColor(TREND_COLORS[estimate.trend])}
       style={styles.projection}
     >
-      {(estimate?.value ?? initValue).toFixed(2)}
+      {formatPoints(estimate?.value ?? initValue)}
     </AppText>
   );
 }

@@ -6,7 +6,7 @@ import {
   useAppSelectorShallowEqual,
   useAppStore,
 } from '@/core/store';
-import { calcScore } from '@/rules/scoring';
+import { calcScore, formatPoints } from '@/rules/scoring';
 import { getPlayerScoreAndProjection } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
 import { AppText } from '@/ui/text';
@@ -139,7 +139,7 @@ function Figures(props: PlayerScoreTextProps) {
           style={[styles.points, props.scoreTextStyle]}
           testID={props.testID}
         >
-          {hasPoints ? points.toFixed(2) : '-'}
+          {hasPoints ? formatPoints(points) : '-'}
         </AppText>
       )}
       {!props.isHideProjection && (

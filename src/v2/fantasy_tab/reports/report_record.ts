@@ -1,4 +1,5 @@
 import type { ReportOwner, WeeklyReport } from '@/rules/reports';
+import { formatPoints } from '@/rules/scoring';
 import { getOwnerLabel, getTeamAvatar, getTeamName } from '@/rules/teams';
 import type { MetadataRecord } from '@/state/league';
 
@@ -15,7 +16,7 @@ export const readReport = (answer: { report?: MetadataRecord; errors?: unknown }
 export const isFilled = <Entry extends object>(entry: Entry | null | undefined): entry is Entry =>
   !!entry && Object.keys(entry).length > 0;
 
-export const formatScore = (points: number | null | undefined) => (points ?? 0).toFixed(2);
+export const formatScore = (points: number | null | undefined) => formatPoints(points ?? 0);
 
 /** A team as it was called in the report's week, whoever has it today. */
 export function describeTeam({ roster_user_map: owners }: WeeklyReport, rosterId: number) {

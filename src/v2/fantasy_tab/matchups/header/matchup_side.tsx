@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
+import { formatPoints } from '@/rules/scoring';
 import { getRecordText } from '@/rules/teams';
 import { getLeagueStandings, getTeamOwner, type Matchup } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
@@ -34,7 +35,7 @@ interface MatchupSideProps extends MatchupSideLook {
   marks?: ReactNode;
 }
 
-const describePoints = (points?: number | null) => (points ? points.toFixed(2) : '-');
+const describePoints = (points?: number | null) => (points ? formatPoints(points) : '-');
 
 /** One team of a matchup's card: its figures lean towards the middle, its names to the edge. */
 export function MatchupSide({ interactable = true, ...props }: MatchupSideProps) {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getAvgFPTS, getAvgStartSitAccuracy } from '@/rules/matchups';
+import { formatPoints } from '@/rules/scoring';
 import { getMultipleMatchupLegs } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -53,7 +54,7 @@ export function MatchupSummaryStartSitPointsAvg(matchup: MatchupFooterProps) {
   };
   const renderAverage = (rosterId: number, flip: boolean) => (
     <AppText style={[styles.average, !flip && styles.leftAverage]}>
-      {getAvgFPTS(legsByWeek, rosterId, lastWeek).avgFpts.toFixed(2)}
+      {formatPoints(getAvgFPTS(legsByWeek, rosterId, lastWeek).avgFpts)}
     </AppText>
   );
 

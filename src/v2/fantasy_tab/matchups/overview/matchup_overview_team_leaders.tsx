@@ -11,6 +11,7 @@ import {
   getTeamAndByeText,
 } from '@/rules/players';
 import type { StatMap } from '@/rules/scoring';
+import { formatPoints } from '@/rules/scoring';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
@@ -98,8 +99,8 @@ function LeaderRow({
         </View>
       </Touchable>
       <View style={styles.points}>
-        <AppText style={styles.figure}>{fpts.toFixed(2)}</AppText>
-        <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{proj.toFixed(2)}</AppText>
+        <AppText style={styles.figure}>{formatPoints(fpts)}</AppText>
+        <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{formatPoints(proj)}</AppText>
       </View>
       <PlayerStatText
         {...{ playerId, sport, leagueId }}

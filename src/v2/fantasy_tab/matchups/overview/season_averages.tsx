@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getAvgFPTS, getAvgStartSitAccuracy } from '@/rules/matchups';
+import { formatPoints } from '@/rules/scoring';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { Center, Row } from '@/ui/layout';
@@ -60,12 +61,12 @@ export function SeasonAverages({ leagueId, teams }: SeasonAveragesProps) {
               <AppText numberOfLines={1} style={styles.name}>
                 {name}
               </AppText>
-              <AppText style={styles.possible}>{`${possible.toFixed(2)} max`}</AppText>
+              <AppText style={styles.possible}>{`${formatPoints(possible)} max`}</AppText>
               <AppText style={styles.accuracy}>{`${accuracy.toFixed(1)}% avg`}</AppText>
             </Row>
             <View style={styles.track}>
               <View style={[styles.bar, { width: `${(100 * avgFpts) / most}%` }]}>
-                <AppText style={styles.average}>{avgFpts.toFixed(2)}</AppText>
+                <AppText style={styles.average}>{formatPoints(avgFpts)}</AppText>
               </View>
             </View>
           </View>

@@ -4,6 +4,7 @@ import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { formatDownAndDistance } from '@/rules/games';
 import { getShortName } from '@/rules/players';
+import { formatPoints } from '@/rules/scoring';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
@@ -94,7 +95,7 @@ function ShareRow(props: Holder & { leagueId: string; sport: string; share: Shar
           color={points ? (points > 0 ? gain : loss) : secondaryText}
           style={Fonts.Styles.Body2Bold}
         >
-          {`${points > 0 ? '+' : ''}${points.toFixed(2)}`}
+          {`${points > 0 ? '+' : ''}${formatPoints(points)}`}
         </AppText>
       )}
     </Touchable>

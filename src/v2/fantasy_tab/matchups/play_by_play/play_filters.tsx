@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import type { Player } from '@/core/services';
 import { useAppSelector } from '@/core/store';
 import { getShortName } from '@/rules/players';
+import { formatPoints } from '@/rules/scoring';
 import { Icon } from '@/ui/icons';
 import { OptionPressable } from '@/ui/options';
 import { DropdownSelect } from '@/ui/pickers';
@@ -80,7 +81,7 @@ function PlayerPillFace({ leagueId, sport, week, player }: PlaysOfWeek & { playe
       <PlayerImage playerId={player.player_id} sport={sport} usePhoto width={32} />
       <View>
         <AppText style={styles.name}>{getShortName(player)}</AppText>
-        <AppText style={styles.points}>{`${points.toFixed(2)} pts`}</AppText>
+        <AppText style={styles.points}>{`${formatPoints(points)} pts`}</AppText>
       </View>
     </>
   );

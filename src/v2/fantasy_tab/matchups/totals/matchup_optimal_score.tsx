@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { type RootState, useAppSelector } from '@/core/store';
 import { getOptimalLineup } from '@/rules/matchups';
 import { PLAYOFF_ROUND_TYPE } from '@/rules/playoffs';
+import { formatPoints } from '@/rules/scoring';
 import { getMatchupRosterData, type League, type Matchup } from '@/state/league';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
@@ -55,7 +56,7 @@ export function MatchupOptimalScore({
   });
   return (
     <AppText color={secondaryText} style={[{ fontSize: 11 }, style]} {...text}>
-      {score.toFixed(2)}
+      {formatPoints(score)}
     </AppText>
   );
 }

@@ -1,4 +1,5 @@
 import { useAppSelectorShallowEqual } from '@/core/store';
+import { formatPoints } from '@/rules/scoring';
 import { getIsWeekComplete } from '@/state/league';
 import { getTeamTotals } from './matchup_totals';
 import { RosterScoreAndProjection, type TotalsLook } from './roster_score_and_projection';
@@ -19,8 +20,8 @@ export function MatchupRosterTotals(props: MatchupRosterTotalsProps) {
     const totals = getTeamTotals(state, leagueId, week, rosterId);
     const showOriginalProjection = getIsWeekComplete(state, leagueId, week);
     return {
-      score: totals.hasStats || totals.score ? totals.score.toFixed(2) : undefined,
-      projection: totals[showOriginalProjection ? 'projection' : 'liveProjection'].toFixed(2),
+      score: totals.hasStats || totals.score ? formatPoints(totals.score) : undefined,
+      projection: formatPoints(totals[showOriginalProjection ? 'projection' : 'liveProjection']),
     };
   });
   return (
