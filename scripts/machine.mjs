@@ -53,7 +53,7 @@ if (process.env.npm_lifecycle_event) {
 }
 
 /** Starts a program that does not outlive this command. */
-export function startProgram(program, args, options) {
+function startProgram(program, args, options) {
   const child = spawn(program, args, options);
   // Without an id it has not started.
   if (child.pid) children.add(child);

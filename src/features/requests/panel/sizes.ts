@@ -6,7 +6,7 @@ export const CARD_HEIGHT = 76;
 export const CARD_GAP = 8;
 export const KIND_HEADING_HEIGHT = ITEM_HEIGHT - CARD_HEIGHT - CARD_GAP;
 export const HEADING_HEIGHT = 60;
-export const EMPTY_HEIGHT = 260;
+const EMPTY_HEIGHT = 260;
 
 const KEPT_FREE = 200;
 

@@ -75,7 +75,7 @@ export function InvitationFrame({
 }
 
 /** As wide as the card that it stands under. */
-export function CardButton({ isOutlined, text, ...button }: InvitationButton) {
+function CardButton({ isOutlined, text, ...button }: InvitationButton) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const look = {
     text: text.toUpperCase(),

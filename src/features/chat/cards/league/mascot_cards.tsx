@@ -8,7 +8,7 @@ import { useAppTheme, useGetTheme } from '@/ui/theme';
 import { ChatText } from '../../row/chat_text';
 import type { CardProps } from '../types';
 
-export const getStickerUrl = (assetsUrl: string, mood: string) =>
+const getStickerUrl = (assetsUrl: string, mood: string) =>
   `${assetsUrl}/stickers/animations/${mood}-mobile-small.${Platform.OS === 'ios' ? 'webp' : 'gif'}`;
 
 export function Sticker({

@@ -13,7 +13,7 @@ const UNKNOWN: WinChances = { own: 0, opponent: 0 };
 
 const share = (own: number): WinChances => ({ own, opponent: 100 - own });
 
-export function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinChances {
+function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinChances {
   const league = state.league.leaguesMap[leagueId];
   const legs = getMatchupRosterData(state, leagueId, week, rosterId);
   const { matchupRoster1: leg, matchupRoster2: opponentLeg } = legs;
