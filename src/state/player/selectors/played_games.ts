@@ -1,5 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
+import { sumOf } from '@/utils/numbers';
 import { getPlayerSeasonKey } from '../keys';
 import type { LinesByWeek, PlayerStatLine } from '../types';
 
@@ -20,10 +21,8 @@ export const getSeasonGames = ({ player }: RootState, playerId: string, season: 
 export const getPlayedGames = (state: RootState, playerId: string, season: string) =>
   keepPlayed(getSeasonGames(state, playerId, season));
 
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-
 export const mean = (values: readonly number[]) =>
-  values.length ? sum(values) / values.length : 0;
+  values.length ? sumOf(values) / values.length : 0;
 
 export const getRange = (values: readonly number[]) =>
   values.length ? { min: Math.min(...values), max: Math.max(...values) } : { min: 0, max: 0 };

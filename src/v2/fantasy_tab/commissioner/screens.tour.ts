@@ -1,12 +1,9 @@
 import type { Demo, TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import { getTeamOwner } from '@/state/league';
 import type { commissionerScreens } from './screens';
 
 const BASKETBALL = 'Hardwood Social';
-
-const league =
-  (name?: string) =>
-  async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague(name)).leagueId });
 
 const othersTeam =
   (name?: string) =>
@@ -16,12 +13,12 @@ const othersTeam =
   };
 
 export const commissionerSamples = {
-  CommissionerToolsScreen: { football: league(), basketball: league(BASKETBALL) },
-  EditLeagueRostersScreen: league(),
-  EditLeagueMatchupsScreen: league(),
-  EditLeagueLineupsScreen: league(),
+  CommissionerToolsScreen: { football: inLeague(), basketball: inLeague(BASKETBALL) },
+  EditLeagueRostersScreen: inLeague(),
+  EditLeagueMatchupsScreen: inLeague(),
+  EditLeagueLineupsScreen: inLeague(),
   EditTeamLineupScreen: { football: othersTeam(), basketball: othersTeam(BASKETBALL) },
-  EditNbaLeagueSelectedGameRosterScreen: league(BASKETBALL),
+  EditNbaLeagueSelectedGameRosterScreen: inLeague(BASKETBALL),
   EditNbaLeagueSelectedGamePlayerScreen: othersTeam(BASKETBALL),
   EditNbaLeagueSelectedGamePickScreen: async (demo) => {
     const team = await othersTeam(BASKETBALL)(demo);

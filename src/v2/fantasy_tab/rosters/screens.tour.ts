@@ -1,14 +1,8 @@
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { ownTeam } from '@/navigation/routes/tour_samples';
 import { createRosterSectionsSelector } from './roster_sections';
 import type { rosterScreens } from './screens';
 import { getMoveTargets } from './slot_move/move_targets';
-
-const ownTeam =
-  (leagueName?: string) =>
-  async ({ loadLeague }: Demo) => {
-    const { leagueId, rosterId } = await loadLeague(leagueName);
-    return { leagueId, rosterId };
-  };
 
 export const rosterSamples = {
   LeagueRosterScreen: {

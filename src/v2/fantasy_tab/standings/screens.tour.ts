@@ -1,9 +1,6 @@
-import type { Demo, TourSamples } from '@/navigation';
+import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import type { standingsScreens } from './screens';
-
-const inLeague =
-  (name?: string) =>
-  async ({ loadLeague }: Demo) => ({ leagueId: (await loadLeague(name)).leagueId });
 
 export const standingsSamples = {
   LeagueStandingsDetailScreen: { plain: inLeague(), divisions: inLeague('Finders Keepers') },
