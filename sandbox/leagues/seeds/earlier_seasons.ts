@@ -10,7 +10,7 @@ import { draftPlayers } from './draft';
 import { LEAGUE_SEEDS } from './leagues';
 import { playWeeks } from './season';
 
-const OLD_LEAGUE = LEAGUE_SEEDS.find(({ name }) => name === 'Finders Keepers')!;
+const OLD_LEAGUE = LEAGUE_SEEDS.find(({ hasPast }) => hasPast)!;
 const EARLIER_SEASONS = 2;
 
 const typedSeasons = (present: string): ManualLeagueHistory[] => [

@@ -75,10 +75,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   state.league.draft_id = world.nextId();
   state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   if (!isInSeason) return;
-  state.league.metadata = {
-    ...state.league.metadata,
-    latest_league_winner_roster_id: `${ben.roster_id}`,
-  };
+  if (seed.hasPast) state.league.metadata.latest_league_winner_roster_id = `${ben.roster_id}`;
   const rosters = [...state.rosters.values()];
   // Where a player changes clubs this week, he is ada's.
   const traded = [...(season.trade?.moves.keys() ?? [])].slice(0, 1);
@@ -97,7 +94,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
     setLineup(world, state, ada, ada.starters.with(0, known[0]));
   }
   if (sport.hasSeveralGamesAWeek) seedGameChoices(world, state, season, ada);
-  ada.metadata[`p_nick_${ada.starters[2]}`] = 'Wheels';
+  if (seed.nickname) ada.metadata[`p_nick_${ada.starters[2]}`] = seed.nickname;
   seedOffer(world, state, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
   if (state.league.settings.pick_trading) tradePicks(state, ada, ben);

@@ -24,6 +24,10 @@ export interface LeagueSeed {
   hasOwnerOfTwo?: boolean;
   /** Ada's starter in the first slot and his substitute, whom tests and journeys know by name. */
   knownPlayers?: [string, string];
+  /** What ada calls her third starter. */
+  nickname?: string;
+  /** It was played in earlier seasons too, and ben won the last. */
+  hasPast?: boolean;
   /** Players wait on waivers, and ada and others have claimed them. */
   hasClaims?: boolean;
   /** Beyond ben's offer to ada: a trade of others under review, or hers in every state. */
@@ -60,6 +64,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     hasClaims: true,
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
+    nickname: 'Wheels',
     knownPlayers: ['Wendell Whitlock', 'Jalen Vale'],
     teamNames: {
       ada: 'Gravy Train Express',
@@ -106,6 +111,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     commissioner: 'ben',
     matchups: { ada: 0, ben: 1 },
     hasCoOwner: true,
+    nickname: 'The Future',
     hasClaims: true,
     teamNames: {
       ada: 'Patience & Picks',
@@ -197,6 +203,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     commissioner: 'ada',
     matchups: { ada: 0, ben: 0 },
     lacksPicture: true,
+    nickname: 'Buckets',
     teamNames: {
       ada: 'Backboard Meeting',
       ben: 'Net Income',
@@ -239,6 +246,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     matchups: { ada: 0, ben: 2 },
     divisions: ['Attic', 'Cellar'],
     hasOwnerOfTwo: true,
+    hasPast: true,
     teamNames: {
       ada: 'Lost and Foundry',
       ben: 'Heirloom Tomatoes',

@@ -35,8 +35,9 @@ export function seedPickups(world: World, state: LeagueState, season: Season, te
   const daysSinceWeek = 7 * Math.max(0, season.week - week);
   for (const [index, team] of teams.entries()) {
     const days = 4 + index * 5;
-    add(world, state, team, daysSinceWeek + days, {
-      type: 'free_agent',
+    // Nobody makes his moves at the same time of day as the others.
+    add(world, state, team, daysSinceWeek + days + (index + 1) / 13, {
+      type: state.league.settings.disable_adds ? 'commissioner' : 'free_agent',
       status: 'complete',
       leg: Math.max(1, week - Math.floor(days / 7)),
       adds: { [benchOf(team)[0]]: team.roster_id },

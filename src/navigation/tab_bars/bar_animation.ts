@@ -5,6 +5,8 @@ import { Animated } from 'react-native';
 export interface BarAnimation {
   /** 0 = fully shown, 1 = moved down by its whole height. */
   animation: Animated.Value;
+  /** Where it is, or is going: the value itself tells only those who were listening. */
+  isAwayRef: RefObject<boolean>;
   /** While true, scrolling does not move the bar. */
   animationBlockRef: RefObject<boolean>;
   /** While "hide", only force shows the bar. */
@@ -14,12 +16,19 @@ export interface BarAnimation {
 export function createBarAnimation(): BarAnimation {
   return {
     animation: new Animated.Value(0),
+    isAwayRef: { current: false },
     animationBlockRef: { current: false },
     animationScreenLockRef: { current: undefined },
   };
 }
 
 export const BottomTabBarAnimatedValueContext = createContext<BarAnimation | undefined>(undefined);
+
+export const checkIsBarAway = ({ isAwayRef }: BarAnimation) => isAwayRef.current;
+
+export function markBarAway({ isAwayRef }: BarAnimation, isAway: boolean): void {
+  isAwayRef.current = isAway;
+}
 
 export function lockBarAnimation(
   { animationScreenLockRef }: BarAnimation,

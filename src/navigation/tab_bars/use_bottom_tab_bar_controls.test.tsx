@@ -34,8 +34,11 @@ it('shows the bar again after another screen has cut the last showing short', ()
   }
   act(() => jest.advanceTimersByTime(200));
   expect(offset()).toBe(1);
+  // A screen that opens now has heard none of it.
+  const late = renderHook(useBottomTabBarControls, { wrapper }).result.current;
+  expect(late.isAway()).toBe(true);
   act(() => list.show());
   act(() => jest.advanceTimersByTime(200));
-  expect(offset()).toBe(0);
+  expect([offset(), late.isAway()]).toEqual([0, false]);
   jest.useRealTimers();
 });

@@ -7,7 +7,9 @@ import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import {
   BottomTabBarAnimatedValueContext,
   blockBarAnimation,
+  checkIsBarAway,
   createBarAnimation,
+  markBarAway,
 } from './bar_animation';
 import { INITIAL_SCROLL_TRACK, trackScroll } from './scroll_rules';
 
@@ -44,6 +46,7 @@ export function useBottomTabBarControls() {
 
   const move = (phase: 'hiding' | 'showing', duration: number) => {
     phaseRef.current = phase;
+    markBarAway(bar, phase === 'hiding');
     Animated.timing(bar.animation, {
       toValue: phase === 'hiding' ? 1 : 0,
       duration,
@@ -85,7 +88,16 @@ export function useBottomTabBarControls() {
     else hide();
   };
 
-  return { ...bar, hide, show, height, scrollViewProps: { onScroll, scrollEventThrottle: 200 } };
+  const isAway = () => checkIsBarAway(bar);
+
+  return {
+    ...bar,
+    hide,
+    show,
+    isAway,
+    height,
+    scrollViewProps: { onScroll, scrollEventThrottle: 200 },
+  };
 }
 
 export const withReliableBottomTabBarHeight = withHookProperty(

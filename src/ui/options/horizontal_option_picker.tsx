@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from '../text';
 import { ColorsV2, Fonts, useGetTheme } from '../theme';
 import {
@@ -11,11 +11,13 @@ import {
 import { OptionPressable } from './option_pressable';
 
 /** Choices as a row of cards that scrolls sideways. */
-export function HorizontalOptionPicker<Value extends OptionValue>(props: OwnChoiceProps<Value>) {
+export function HorizontalOptionPicker<Value extends OptionValue>(
+  props: OwnChoiceProps<Value> & { contentContainerStyle?: StyleProp<ViewStyle> },
+) {
   const choice = useOwnChoice(props);
   return (
     <ScrollView
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
       role="radiogroup"
       showsHorizontalScrollIndicator={false}

@@ -60,15 +60,16 @@ export function LeagueChatModal(props: Props) {
 /** Keeps the sheet's place, so that nothing shows there and is then covered. */
 function ClosedEdge({ isSquad }: { isSquad: boolean }) {
   const styles = themed.useThemedStyles();
-  const { height, collapsed } = useSnapPoints(isSquad);
-  return <View style={[styles.card, { height, transform: [{ translateY: collapsed.y }] }]} />;
+  const points = useSnapPoints(isSquad);
+  const translateY = points[useRestingPlace()].y;
+  return <View style={[styles.card, { height: points.height, transform: [{ translateY }] }]} />;
 }
 
 /** Closed, it rests on the tab bar, and follows when that gives way. */
 function useRestingPlace() {
-  const { animation } = useBottomTabBarControls();
+  const { animation, isAway } = useBottomTabBarControls();
   const { keyboardVisible } = useKeyboardHeight();
-  const [isBarAway, setIsBarAway] = useState(false);
+  const [isBarAway, setIsBarAway] = useState(isAway);
   useEffect(() => {
     const listener = animation.addListener(({ value }) => setIsBarAway(value > 0.5));
     return () => animation.removeListener(listener);

@@ -36,5 +36,11 @@ export function LeagueDraftsList({ leagueId }: { leagueId: string }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  draft: { marginBottom: 1, padding: 16, backgroundColor: theme.backgroundCard },
+  draft: {
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: theme.backgroundCard,
+  },
 }));

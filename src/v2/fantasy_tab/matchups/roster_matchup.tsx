@@ -56,7 +56,7 @@ export function RosterMatchup(props: RosterMatchupProps) {
     (firstId || week.status === 'ready')
   ) {
     return (
-      <View style={styles.card}>
+      <View style={styles.bracket}>
         {props.isShowWeekSelector ? (
           <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
         ) : (
@@ -98,4 +98,7 @@ export function RosterMatchup(props: RosterMatchupProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { paddingHorizontal: 12, paddingTop: 12 } });
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12, paddingTop: 12 },
+  bracket: { paddingHorizontal: 16, paddingTop: 12 },
+});

@@ -1,12 +1,14 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type BracketRoundEntry, getRoundWeeks, type PlayoffSettings } from '@/rules/playoffs';
-import { COLUMN_WIDTH, PlayoffBracketRoundColumn, type RenderBox } from './round_column';
+import { COLUMN_WIDTH, GUTTER, PlayoffBracketRoundColumn, type RenderBox } from './round_column';
 
 interface BracketBoardProps<Slot> {
   rounds: readonly (readonly BracketRoundEntry<Slot>[])[];
   settings: PlayoffSettings;
   highlightWeek?: number;
+  /** Without a round being played, it opens at its final and not at its first round. */
+  isOver?: boolean;
   renderBox: RenderBox<Slot>;
   /** Stands above it. */
   heading?: ReactNode;
@@ -14,7 +16,7 @@ interface BracketBoardProps<Slot> {
 
 /** One bracket: a column a round, and under them a second line for the placement games. */
 export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
-  const { rounds, settings, highlightWeek = -1, renderBox, heading } = props;
+  const { rounds, settings, highlightWeek = -1, isOver, renderBox, heading } = props;
   const scroller = useRef<ScrollView>(null);
   if (rounds.length === 0) return null;
   const weeks = rounds.map((_, index) => getRoundWeeks(settings, index + 1));
@@ -43,20 +45,23 @@ export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
     );
   };
 
-  const showHighlighted = () =>
-    scroller.current?.scrollTo({ x: (highlighted - 0.5) * COLUMN_WIDTH, animated: false });
+  const shown = highlighted < 0 && isOver ? rounds.length - 1 : highlighted;
+  const showWithRoundBefore = () =>
+    scroller.current?.scrollTo({ x: (shown - 1) * COLUMN_WIDTH, animated: false });
 
   return (
     <View style={styles.board}>
       {heading}
       <ScrollView
+        contentContainerStyle={styles.rounds}
         horizontal
-        onContentSizeChange={highlighted > 0 ? showHighlighted : undefined}
+        onContentSizeChange={shown > 1 ? showWithRoundBefore : undefined}
         ref={scroller}
         showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
         tabIndex={0}
       >
-        <View>
+        <View style={styles.lines}>
           {renderLine(false)}
           {renderLine(true)}
         </View>
@@ -67,5 +72,9 @@ export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
 
 const styles = StyleSheet.create({
   board: { gap: 12 },
+  // It scrolls to the edges of its card, through the card's padding.
+  scroller: { marginHorizontal: -16 },
+  rounds: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  lines: { marginRight: -GUTTER },
   line: { flexDirection: 'row' },
 });

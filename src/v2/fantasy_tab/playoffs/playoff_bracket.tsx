@@ -45,6 +45,7 @@ function Brackets({ league, highlightWeek }: { league: League; highlightWeek?: n
     <BracketBoard
       heading={isLower && <LoserBracketHeading playoffType={league.settings.playoff_type} />}
       highlightWeek={highlightWeek}
+      isOver={league.status === 'complete'}
       renderBox={(matchup, weeks) => (
         <BracketMatchupCell
           leagueId={leagueId}

@@ -4,9 +4,9 @@ import type { BracketRoundEntry } from '@/rules/playoffs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
-// On a usual phone the third round peeks in, and so shows that the bracket goes on.
-const BOX_WIDTH = 156;
-const GUTTER = 12;
+// Two rounds fit a card on a small phone; on a usual one the third peeks in.
+const BOX_WIDTH = 154;
+export const GUTTER = 12;
 export const COLUMN_WIDTH = BOX_WIDTH + GUTTER;
 /** A box with its two teams, and room for a label above it. */
 const PLACE_HEIGHT = 104;

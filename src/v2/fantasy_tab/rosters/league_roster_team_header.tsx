@@ -103,7 +103,7 @@ function Streak({ streak }: { streak: string }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flipped: { flexDirection: 'row-reverse' },
   noOwner: { borderRadius: 100, backgroundColor: theme.gray600 },
   texts: { flex: 1, minWidth: 0 },

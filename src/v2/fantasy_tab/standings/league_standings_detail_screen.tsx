@@ -33,6 +33,7 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
+        style={styles.header}
         title="Standings"
       />
       <ScrollView contentContainerStyle={styles.content}>{renderGrids()}</ScrollView>
@@ -42,5 +43,6 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  header: { backgroundColor: theme.backgroundDark },
   content: { paddingTop: 8, paddingBottom: 32 },
 }));

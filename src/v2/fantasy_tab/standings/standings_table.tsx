@@ -111,7 +111,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingVertical: 6,
     paddingRight: 12,
   },
-  ownRow: { backgroundColor: theme.backgroundDark },
+  ownRow: { backgroundColor: `${theme.mint}1f` },
   rank: { width: 34, alignItems: 'center' },
   place: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   team: { flex: 1, minWidth: 0 },

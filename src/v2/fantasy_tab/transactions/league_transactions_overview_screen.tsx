@@ -47,6 +47,7 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
+        style={styles.header}
         title="League Transactions"
       />
       <Row style={styles.heading}>
@@ -73,6 +74,7 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  header: { backgroundColor: theme.backgroundDark },
   heading: { justifyContent: 'space-between', paddingHorizontal: 16 },
   title: { ...Fonts.Styles.Title, color: theme.primaryText },
   filter: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -63,6 +63,7 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
+        style={styles.header}
         title={localize(header)}
       />
       {sport ? (
@@ -90,6 +91,7 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  header: { backgroundColor: theme.backgroundDark },
   content: { paddingBottom: 50 },
   heading: {
     minHeight: 44,

@@ -54,8 +54,9 @@ export function TransactionFiltersModal({
         style={styles.close}
       />
       <AppText style={styles.heading}>TRANSACTION TYPE</AppText>
-      <View style={styles.types}>
+      <View>
         <HorizontalOptionPicker
+          contentContainerStyle={styles.types}
           items={TYPE_OPTIONS}
           onSelected={(value) => setType(value === ALL ? undefined : value)}
           selectedValue={type ?? ALL}
@@ -72,6 +73,7 @@ export function TransactionFiltersModal({
       <View style={styles.footer}>
         <FlatButton
           backgroundColor={theme.mint}
+          borderRadius={23}
           height={46}
           onPress={apply}
           text="Done"

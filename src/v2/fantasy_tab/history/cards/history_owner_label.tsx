@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { getOwnerLabel } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useOwnerName } from '../../rosters/use_owner_name';
 import { useTeam } from '../../rosters/use_team';
 
 interface HistoryOwnerLabelProps {
@@ -15,7 +15,7 @@ interface HistoryOwnerLabelProps {
 export function HistoryOwnerLabel({ leagueId, rosterId, descriptionText }: HistoryOwnerLabelProps) {
   const styles = themed.useThemedStyles();
   const { owner } = useTeam(leagueId, rosterId);
-  const name = getOwnerLabel(owner, rosterId);
+  const name = useOwnerName(leagueId, rosterId);
   return (
     <Row style={styles.label}>
       <Avatar avatar={owner?.avatar} displayName={name} noBorder width={24} />
@@ -36,6 +36,6 @@ export function HistoryOwnerLabel({ leagueId, rosterId, descriptionText }: Histo
 const themed = createThemedStyleSheet((theme) => ({
   label: { gap: 8 },
   texts: { flex: 1, minWidth: 0 },
-  name: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  name: { ...Fonts.Styles.Body2Bold, fontSize: 13, color: theme.primaryText },
   description: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
 }));

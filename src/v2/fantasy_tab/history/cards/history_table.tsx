@@ -58,13 +58,13 @@ export function HistoryTable<Entry>({ entries, renderName, columns }: HistoryTab
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  table: { flexGrow: 1, flexDirection: 'column', paddingRight: 4 },
+  table: { flexGrow: 1, flexDirection: 'column', paddingRight: 10 },
   labels: { justifyContent: 'flex-end', paddingBottom: 2 },
   label: { ...Fonts.Styles.Overline, textAlign: 'center', color: theme.secondaryText },
   rank: { ...Fonts.Styles.Body2Bold, width: 32, textAlign: 'center', color: theme.secondaryText },
   row: { flexGrow: 1, minHeight: 48, paddingVertical: 6 },
   divided: { borderTopWidth: 1, borderColor: theme.gray600 },
-  name: { flexGrow: 1, width: 116 },
+  name: { flexGrow: 1, width: 136 },
   cell: { alignItems: 'center' },
   figure: { ...Fonts.Styles.Body3, color: theme.gray200 },
   bold: { ...Fonts.Styles.Body3Bold, color: theme.primaryText },

@@ -42,6 +42,7 @@ export function TrophiesEditor({ topStandings, onChangeTopStandings }: TrophiesE
               accessibilityLabel={`Team name, place ${rank}`}
               autoCapitalize="sentences"
               onChangeText={(name) => change({ ...names, [field]: name })}
+              placeholder="Team"
               style={shared.grows}
               value={names[field]}
             />

@@ -1,13 +1,14 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { openLeague } from '@/navigation';
 import { getLeague, type League } from '@/state/league';
-import { Touchable } from '@/ui/buttons';
+import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { SectionHeaderRow } from '@/ui/rows';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { SettingsMenuItem } from '@/ui/settings';
+import { useAppTheme } from '@/ui/theme';
 
 interface PreviousLeaguesListProps {
   lineage: readonly Pick<League, 'league_id' | 'season'>[];
@@ -15,34 +16,33 @@ interface PreviousLeaguesListProps {
 
 /** A league's other seasons. One is opened only once it has been loaded. */
 export function PreviousLeaguesList({ lineage }: PreviousLeaguesListProps) {
-  const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
+  const { mint } = useAppTheme();
   const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
+  const [askedId, setAskedId] = useState<string>();
 
-  const open = async (leagueId: string) => {
-    const { errors } = await dispatch(getLeague(leagueId, true));
-    if (!showNetworkActionFailureToastIfNeeded({ errors })) openLeague(leagueId);
-  };
+  const open = (leagueId: string) =>
+    send({
+      request: () => {
+        setAskedId(leagueId);
+        return dispatch(getLeague(leagueId, true));
+      },
+      onSuccess: () => openLeague(leagueId),
+      onErrors: (errors) => showNetworkActionFailureToastIfNeeded({ errors }),
+    });
 
-  return (
-    <View>
-      <SectionHeaderRow title="Previous Leagues" />
-      {lineage.map(({ league_id: leagueId, season }) => (
-        <Touchable
-          key={leagueId}
-          onPress={() => open(leagueId)}
-          style={styles.row}
-          underlayColor={theme.backgroundCard}
-        >
-          <AppText style={styles.season}>{season}</AppText>
-          <Icon color={theme.gray300} name="chevron-forward" size={18} />
-        </Touchable>
-      ))}
-    </View>
+  const spinner = (
+    <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={mint} />
   );
-}
 
-const themed = createThemedStyleSheet((theme) => ({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  season: { ...Fonts.Styles.Body1Bold, flex: 1, color: theme.primaryText },
-}));
+  return lineage.map(({ league_id: leagueId, season }, index) => (
+    <SettingsMenuItem
+      index={index}
+      key={leagueId}
+      mark={loading && leagueId === askedId && spinner}
+      onPress={() => open(leagueId)}
+      picture={<Icon color={mint} name="time-outline" size={24} />}
+      title={season}
+    />
+  ));
+}

@@ -13,7 +13,7 @@ interface TeamPerformanceSectionProps extends ReportProps {
   naming: 'teamName' | 'teamOrOwnerName';
 }
 
-/** In percent of the bar. Navy can be read only on the gold: after a shorter bar the text follows it. */
+/** In percent of the bar. Navy can be read only on the gold: after a shorter bar the text follows its track. */
 const ROOM_FOR_TEXT = 48;
 
 const percentOf = (part: number, whole: number) => (whole > 0 ? (100 * part) / whole : 0);
@@ -36,6 +36,7 @@ export function TeamPerformanceSection(props: TeamPerformanceSectionProps) {
         const [points, maximum] = [leg.points ?? 0, leg.max_points ?? 0];
         const team = describeTeam(report, leg.roster_id);
         const isShort = percentOf(points, topMaxPoints) < ROOM_FOR_TEXT;
+        const textStart = percentOf(maximum, topMaxPoints) > 100 - ROOM_FOR_TEXT ? points : maximum;
         return (
           <Row key={leg.roster_id} style={styles.row} testID="performance">
             <ReportText isQuiet look="name" style={styles.place}>
@@ -62,7 +63,7 @@ export function TeamPerformanceSection(props: TeamPerformanceSectionProps) {
                 <ReportText
                   color={isShort ? theme.primaryTextColor : dark}
                   look="smallStrong"
-                  style={[styles.scores, isShort && { marginLeft: widthOf(points) }]}
+                  style={[styles.scores, isShort && { marginLeft: widthOf(textStart) }]}
                 >
                   {`${formatScore(points)} of ${formatScore(maximum)} MAX`}
                 </ReportText>

@@ -124,8 +124,8 @@ function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: b
 const themed = createThemedStyleSheet((theme) => ({
   sheet: {
     flexShrink: 1,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
     backgroundColor: theme.backgroundDark,
   },
   header: { gap: 8, paddingVertical: 16 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen } from '@/navigation';
 import { isInPlayoffs } from '@/rules/playoffs';
 import {
   getLeagueDetail,
@@ -24,7 +24,6 @@ import { EditRosterWeekScoreRow } from './edit_roster_week_score_row';
 /** Where a commissioner corrects the scores of a week that is over. */
 export function EditLeagueMatchupsScreen({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
-  const navigation = useAppNavigation();
   const league = useLeagueValue(leagueId, (held) => held);
   const lastScored = league?.settings.last_scored_leg ?? 0;
   const [chosenWeek, setWeek] = useState<number>();
@@ -36,15 +35,12 @@ export function EditLeagueMatchupsScreen({ leagueId }: { leagueId: string }) {
   }));
 
   return (
-    <View style={styles.screen}>
-      <DefaultHeader.Component
-        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
-        title="Edit Matchup Scores"
-      />
+    <CollapsingTitleScreen
+      subtitle="Only past weeks are allowed to be updated"
+      title="Edit Matchup Scores"
+    >
       {league && lastScored > 0 ? (
-        <ScrollView contentContainerStyle={styles.content}>
-          <AppText style={styles.hint}>Only past weeks are allowed to be updated</AppText>
+        <View style={styles.content}>
           <AppText style={styles.label}>SELECT WEEK</AppText>
           <HorizontalOptionSelector
             flip
@@ -54,11 +50,11 @@ export function EditLeagueMatchupsScreen({ leagueId }: { leagueId: string }) {
             selectedValue={week}
           />
           <WeekScores league={league} week={week} />
-        </ScrollView>
+        </View>
       ) : (
         <EmptyView icon="calendar-outline" title="Please check back after week 1." />
       )}
-    </View>
+    </CollapsingTitleScreen>
   );
 }
 
@@ -116,8 +112,7 @@ function WeekScores({ league, week }: { league: League; week: number }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { gap: 12, padding: 16, paddingBottom: 48 },
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
   hint: { ...Fonts.Styles.Body2, color: theme.secondaryText },
   label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
   heading: { justifyContent: 'space-between', paddingTop: 8 },
