@@ -80,6 +80,10 @@ export function playEarlierSeason(world: World, { state }: { state: LeagueState 
   Object.assign(league.settings, { leg: 1, last_scored_leg: 0 });
   draftPlayers(season, league, rosters, OLD_LEAGUE.bench);
   playWeeks(world, state, season);
+  // A team that nobody runs would stand on the podium without a name: it has come last.
+  const abandoned = rosters.find(({ owner_id }) => !owner_id);
+  const last = state.rosters.get(state.playoffSeeds!.at(-1)!)!;
+  if (abandoned) exchangeSeasons(state, abandoned, last);
   if (crowned) exchangeSeasons(state, crowned, state.rosters.get(championOf(state)!)!);
 
   const random = createRandom(`${league.name}:${league.season}`);

@@ -137,7 +137,7 @@ describe('a team’s page', () => {
   it('lists the picks that a team holds, and opens its players’ cards', async () => {
     renderScreen(<LeagueRosterScreen {...(await openLeague('The Long Haul'))} />);
     await screen.findByText(/^\d{4} \d\w\w Rd \(ben\)$/);
-    fireEvent.press(screen.getByRole('button', { name: /\(Wheels\)/ }));
+    fireEvent.press(screen.getByRole('button', { name: /\(The Future\)/ }));
     expect(lastPosted('global_modal')!.modal).toBe('player');
   });
 

@@ -58,10 +58,10 @@ export function HistoryTable<Entry>({ entries, renderName, columns }: HistoryTab
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  table: { flexGrow: 1, flexDirection: 'column', paddingRight: 10 },
+  table: { flexGrow: 1, flexDirection: 'column', paddingRight: 8 },
   labels: { justifyContent: 'flex-end', paddingBottom: 2 },
   label: { ...Fonts.Styles.Overline, textAlign: 'center', color: theme.secondaryText },
-  rank: { ...Fonts.Styles.Body2Bold, width: 32, textAlign: 'center', color: theme.secondaryText },
+  rank: { ...Fonts.Styles.Body2Bold, width: 30, textAlign: 'center', color: theme.secondaryText },
   row: { flexGrow: 1, minHeight: 48, paddingVertical: 6 },
   divided: { borderTopWidth: 1, borderColor: theme.gray600 },
   name: { flexGrow: 1, width: 136 },

@@ -22,11 +22,11 @@ export const getHistoryRecord = ({ wins, losses, ties }: ManualStanding = {}) =>
   getFormattedTeamRecord(wins, losses, ties, { hideZeroTies: true });
 
 const COLUMNS: Column<HistoryStandingRow>[] = [
-  { label: 'WIN%', width: 40, read: getWinPercentText },
-  { label: 'PF', width: 58, read: ({ fpts }) => formatPoints(fpts ?? 0) },
-  { label: 'PA', width: 58, read: ({ fpts_against }) => formatPoints(fpts_against ?? 0) },
-  { label: 'TRANS', width: 42, read: ({ total_transactions }) => total_transactions },
-  { label: 'MSGS', width: 38, read: ({ total_messages }) => total_messages },
+  { label: 'WIN%', width: 36, read: getWinPercentText },
+  { label: 'PF', width: 52, read: ({ fpts }) => formatPoints(fpts ?? 0) },
+  { label: 'PA', width: 52, read: ({ fpts_against }) => formatPoints(fpts_against ?? 0) },
+  { label: 'TRANS', width: 39, read: ({ total_transactions }) => total_transactions },
+  { label: 'MSGS', width: 35, read: ({ total_messages }) => total_messages },
 ];
 
 const PLACEHOLDER_COLUMNS = COLUMNS.map((column) => ({
