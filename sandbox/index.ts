@@ -25,6 +25,8 @@ type Ports = typeof DEFAULT_PORTS;
 export interface Sandbox {
   urls: { api: string; socket: string; presence: string; content: string };
   world: World;
+  /** Whether an ordered fault has yet to meet its request. */
+  isFaultWaiting(): boolean;
   /** Starts the world afresh, connections stay. */
   reset(setup?: Setup): void;
   /** Moves the clock ahead and plays all that lies between. */
@@ -88,7 +90,8 @@ export async function startSandbox(
       content,
     };
     if (!options.quiet) console.log(greeting(urls.api));
-    return { urls, world, reset: handle.reset, moveClock: handle.moveClock, stop };
+    const isFaultWaiting = () => faults.isWaiting;
+    return { urls, world, isFaultWaiting, reset: handle.reset, moveClock: handle.moveClock, stop };
   } catch (error) {
     await stop();
     throw error;

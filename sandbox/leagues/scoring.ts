@@ -78,9 +78,19 @@ function outlookIn(
   };
 }
 
+/** Scoring legs is most of what seeding a world costs, and asks for each player several times. */
+function onceEach(pointsOf: (playerId: string) => number) {
+  const known = new Map<string, number>();
+  return (playerId: string): number => {
+    const points = known.get(playerId) ?? pointsOf(playerId);
+    known.set(playerId, points);
+    return points;
+  };
+}
+
 /** Works out a leg's points again, from what its starters have done so far. Best ball picks them too. */
 export function scoreLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
-  const scored = pointsIn(world, state, leg.round, 'stat', leg.starters_games);
+  const scored = onceEach(pointsIn(world, state, leg.round, 'stat', leg.starters_games));
   const sum = (playerIds: string[], pointsOf: typeof scored) =>
     roundToHundredths(playerIds.reduce((total, id) => total + pointsOf(id), 0));
   const players = leg.players.flatMap((id) => findPlayer(world, id) ?? []);

@@ -27,6 +27,10 @@ export class Faults {
     this.planned.push(fault);
   }
 
+  get isWaiting(): boolean {
+    return this.planned.length > 0;
+  }
+
   clear() {
     this.planned = [];
   }

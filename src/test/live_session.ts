@@ -44,6 +44,7 @@ export function liveSession() {
     person,
     idOf: (name: string) => person(name).user_id,
     control: (command: string, body: object) => demo.control(command, body),
+    isFaultWaiting: () => demo.sandbox.isFaultWaiting(),
 
     startOnThursday: () => demo.startOnThursday(),
 

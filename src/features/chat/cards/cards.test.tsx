@@ -62,6 +62,8 @@ it('keeps a vote that the server has, when an earlier one is refused later', asy
   await session.control('refuse', { operation: 'poll_vote' });
   fireEvent.press(box('Chili'));
   await screen.findByText('4');
+  // Or the next fault could overtake this vote, and meet it too.
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
   await session.control('lose', { operation: 'poll_vote' });
   fireEvent.press(box('Wings'));
   await waitFor(() => expect(failed).toHaveBeenCalledTimes(2));
