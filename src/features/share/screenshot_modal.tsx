@@ -14,6 +14,7 @@ import {
 } from '@/platform/view_capture';
 import { GradientButton } from '@/ui/buttons';
 import { Wordmark } from '@/ui/decoration';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Center } from '@/ui/layout';
@@ -50,6 +51,7 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
   const isBracket = type === 'bracket';
   const band = isBracket ? 50 : 35;
   const ratio = size ? size.width / size.height : 1;
+  useToastClearance(FOOT_BUTTON_HEIGHT);
 
   async function share() {
     AnalyticsTracker.trackEventName(`share_screenshot_${sport}_${type}`);
@@ -106,6 +108,6 @@ const styles = StyleSheet.create({
   preview: { flex: 1, alignItems: 'center' },
   centred: { justifyContent: 'center' },
   picture: { width: '90%', maxHeight: '100%' },
-  button: { marginTop: 16, marginHorizontal: 24 },
+  button: { marginTop: 16, marginHorizontal: 16 },
   outOfSight: { position: 'absolute', top: 0 },
 });

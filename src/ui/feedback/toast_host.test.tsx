@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { hideToast, showToast, showToastAfterLeaving, showToastModal } from '@/core/message_bus';
 import { passTime } from '@/test/time';
+import { useHighestClearance, useToastClearance } from './toast_clearance';
 import { ToastHost } from './toast_host';
 
 const metrics = {
@@ -49,4 +50,15 @@ test('a toast for the next screen outlasts the change of screens, and the one af
     passTime(1000);
     expect(!!screen.queryByText('sent')).toBe(show === showToastAfterLeaving);
   }
+});
+
+test('toasts keep off the highest foot for as long as it is there', () => {
+  const clearance = renderHook(useHighestClearance).result;
+  const composer = renderHook(() => useToastClearance(56));
+  const sheet = renderHook(() => useToastClearance(64));
+  expect(clearance.current).toBe(64);
+  sheet.unmount();
+  expect(clearance.current).toBe(56);
+  composer.unmount();
+  expect(clearance.current).toBe(0);
 });

@@ -4,6 +4,7 @@ import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { Icon, type IconName } from '../icons';
 import { AppText } from '../text';
 import { ColorsV2, useGetTheme } from '../theme';
+import { useHighestClearance } from './toast_clearance';
 import { useToast } from './use_toast';
 
 const HEADER_HEIGHT = 64;
@@ -23,12 +24,13 @@ export function ToastHost({ type = 'toast' }: { type?: string }) {
   const theme = useGetTheme();
   const { width } = useAppWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
+  const clearance = useHighestClearance();
 
   if (!visible || !text) return null;
   const picture = icons[icon ?? ''];
   const outputRange = slideTop
     ? [-OUTSIDE, top + HEADER_HEIGHT / 2]
-    : [OUTSIDE, -(bottom + EDGE_GAP)];
+    : [OUTSIDE, -(bottom + clearance + EDGE_GAP)];
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange });
   return (
     <Animated.View

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, LayoutAnimation, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReliableBottomTabBarHeight } from '@/navigation';
+import { useToastClearance } from '@/ui/feedback';
 import { useDidUpdateEffect, useKeyboardHeight } from '@/ui/hooks';
 
 interface Options {
@@ -10,6 +11,8 @@ interface Options {
   onPanelUpdate?: (isOpen: boolean) => void;
   onKeyboardHidden: () => void;
 }
+
+const BAR_HEIGHT = 56;
 
 function animateLayout() {
   if (Platform.OS === 'ios') LayoutAnimation.easeInEaseOut();
@@ -39,10 +42,12 @@ export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listener
   // The window reaches under the keyboard, which Android measures from above the system's bar.
   const fullHeight = maxKeyboardHeight + (Platform.OS === 'android' ? bottom : 0);
   const covered = isShowKeyboard || isShowPanel ? fullHeight : bottom;
+  const below = isBottomTabBarPresent ? tabBarHeight : 0;
+  useToastClearance(isFocused ? BAR_HEIGHT + Math.max(covered, below) - bottom : 0);
   return {
     isShowKeyboard,
     isShowPanel,
-    height: Math.max(0, covered - (isBottomTabBarPresent ? tabBarHeight : 0)),
+    height: Math.max(0, covered - below),
     togglePanel: () => showPanel(!isShowPanel),
     dismissPanel: () => showPanel(false),
     /** Leaves the keyboard alone. */

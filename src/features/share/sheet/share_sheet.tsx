@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { navigateMain } from '@/navigation';
 import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
 import { SheetCard } from '@/ui/sheets';
@@ -22,6 +23,7 @@ export function ShareSheet({ request, hideExternal, onClose }: ShareSheetProps) 
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const [selectedSet, setSelectedSet] = useState<ReadonlySet<string>>(new Set());
+  useToastClearance(selectedSet.size > 0 ? FOOT_BUTTON_HEIGHT : 0);
 
   function shareToFriends() {
     navigateMain('ShareToDmScreen', request);
@@ -89,5 +91,5 @@ const themed = createThemedStyleSheet((theme) => ({
     borderColor: `${theme.lavender}1a`,
   },
   circle: { width: TARGET_WIDTH, height: TARGET_WIDTH, borderRadius: TARGET_WIDTH / 2 },
-  share: { marginTop: 'auto', marginHorizontal: 16, marginBottom: 6 },
+  share: { marginTop: 'auto', marginHorizontal: 16, marginBottom: 12 },
 }));
