@@ -2,6 +2,7 @@ import type { World } from '../domain';
 import type { SeasonGame } from './game';
 import { gameLine, seasonLine, weekLines } from './lines';
 import { toScoreRecords } from './records';
+import { ownership } from './research/market';
 import type { Season } from './season';
 import { type SeasonName, seasonOf } from './sports';
 import { fantasyPoints, usualScoring } from './stats';
@@ -121,15 +122,25 @@ export function searchPlayers(world: World, sport: string, prefix: string): Play
   );
 }
 
-/** Those whose games of last week beat, or fell short of, what was expected of them most. */
+/**
+ * Those whose games of last week beat, or fell short of, what was expected of them most. A player
+ * is added only where he is free, and dropped only if he is held and is no star.
+ */
 export function trendingPlayers(season: Season, direction: 1 | -1, limit: number) {
   const scoring = usualScoring(season.sport);
   const points = (playerId: string, category: Category) =>
     fantasyPoints(season.stats(playerId, season.week - 1, category) ?? {}, scoring);
+  const shares = ownership(season, season.week);
+  const reach = (playerId: string) => {
+    const held = (shares[playerId]?.owned ?? 50) / 100;
+    return (1 - held) * (direction > 0 ? 600 + 2400 * held : 3600 * held);
+  };
   return [...season.players.keys()]
     .map((playerId) => ({
       player_id: playerId,
-      count: Math.round(direction * 900 * (points(playerId, 'stat') - points(playerId, 'proj'))),
+      count: Math.round(
+        direction * reach(playerId) * (points(playerId, 'stat') - points(playerId, 'proj')),
+      ),
     }))
     .filter(({ count }) => count > 0)
     .sort((first, second) => second.count - first.count)

@@ -9,14 +9,23 @@ export const counted = (count: number, noun: string) => `${count} ${noun}${count
 
 const SOURCES = ['rotowire', 'fantasy_pros', 'rotoballer'];
 
+/** By the share of his usual points that a player has reached, the best first. */
+const VERDICTS = [
+  { from: 1.5, headline: 'erupts', advice: 'Enjoy it, but don’t count on it every week.' },
+  { from: 1.1, headline: 'delivers', advice: 'Managers who started him got their reward.' },
+  { from: 0.85, headline: 'holds steady', advice: 'You know what you get from him.' },
+  { from: 0.5, headline: 'stays quiet', advice: 'Better days should follow.' },
+  { from: -Infinity, headline: 'struggles', advice: 'Look at the matchup before you start him.' },
+];
+
 /** What a game's points mean beside those that the player usually makes. */
-function judge(season: Season, player: Player, stats: Stats): string {
+function judge(season: Season, player: Player, stats: Stats) {
   const scoring = usualScoring(season.sport);
   const points = fantasyPoints(stats, scoring);
   const usual = fantasyPoints(season.averages.get(player.player_id) ?? stats, scoring);
-  const advice =
-    points >= usual ? 'Managers who started him got their reward.' : 'Better days should follow.';
-  return `That made ${points.toFixed(1)} points, against his usual ${usual.toFixed(1)}. ${advice}`;
+  const { headline, advice } = VERDICTS.find(({ from }) => points / Math.max(usual, 1) >= from)!;
+  const analysis = `That made ${points.toFixed(1)} points, against his usual ${usual.toFixed(1)}. ${advice}`;
+  return { headline, analysis };
 }
 
 /** The latest first: the player's injury, then what he did in the games that are over. */
@@ -55,16 +64,10 @@ export function newsAbout(world: World, season: Season, player: Player, limit: n
       if (!stats) continue;
       const { gameId, home, away } = game.fixture;
       const summary = season.sport.summarise(player, stats);
-      const description = `${name} ${summary} against ${home === season.teamIn(game, player) ? away : home} in week ${week}.`;
-      news.push(
-        item(
-          game.endTime,
-          gameId,
-          `Week ${week}: ${name}`,
-          description,
-          judge(season, player, stats),
-        ),
-      );
+      const opponent = home === season.teamIn(game, player) ? away : home;
+      const { headline, analysis } = judge(season, player, stats);
+      const title = `${player.last_name} ${headline} against ${opponent}`;
+      news.push(item(game.endTime, gameId, title, `${name} ${summary} in week ${week}.`, analysis));
     }
   }
   return news.sort((first, second) => second.published - first.published).slice(0, limit);
