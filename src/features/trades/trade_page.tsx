@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useDismissRequest, useScrollOffset } from '@/ui/hooks';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -74,6 +75,7 @@ export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
 /** Holds a page's button above the edge of the screen. */
 export function TradeFooter({ children }: { children: ReactNode }) {
   const styles = themed.useThemedStyles();
+  useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   return <SafeAreaBottomContainer style={styles.footer}>{children}</SafeAreaBottomContainer>;
 }
 
@@ -84,5 +86,5 @@ const themed = createThemedStyleSheet((theme) => ({
   titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },
   title: { ...Fonts.Styles.H3, flex: 1, color: theme.primaryText },
   smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
-  footer: { paddingHorizontal: PAGE_MARGIN, paddingTop: 10, paddingBottom: 6 },
+  footer: { paddingHorizontal: PAGE_MARGIN, paddingTop: 10, paddingBottom: 12 },
 }));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useUserSearch } from '@/features/invites/use_user_search';
 import { useAppNavigation } from '@/navigation';
+import { EmptyView } from '@/ui/feedback';
 import type { Person } from '../message_people';
 import { ComposePage } from '../people/compose_page';
 import { NameField } from '../people/name_field';
@@ -35,12 +36,16 @@ export function DmAddPeopleScreen({ onSelect, filterUserIds = [] }: Props) {
         label="Enter username"
         onChangeText={(text) => text && setSought(text)}
       />
-      <PeopleList
-        isFruitless={!!sought && !isSearching}
-        onChoose={choose}
-        onRetry={retry}
-        people={users.filter((user) => !filterUserIds.includes(user.user_id))}
-      />
+      {sought ? (
+        <PeopleList
+          isFruitless={!isSearching}
+          onChoose={choose}
+          onRetry={retry}
+          people={users.filter((user) => !filterUserIds.includes(user.user_id))}
+        />
+      ) : (
+        <EmptyView icon="person-add-outline" title="Type a name to find somebody" />
+      )}
     </ComposePage>
   );
 }

@@ -122,9 +122,9 @@ const themed = createThemedStyleSheet((theme) => ({
   current: { borderColor: theme.mint },
   divider: { height: 1, backgroundColor: theme.gray600 },
   label: { ...Fonts.Styles.Caption1, letterSpacing: 0.25, color: theme.secondaryText },
-  title: { width: 34 },
+  title: { width: 32 },
   value: { ...Fonts.Styles.Body2Bold, lineHeight: 22, color: theme.primaryText },
   cell: { flex: 1, textAlign: 'right' },
-  narrow: { fontSize: 12 },
+  narrow: { fontSize: 11 },
   bye: { ...Fonts.Styles.Subhead, color: theme.secondaryText },
 }));

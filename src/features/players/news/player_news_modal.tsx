@@ -13,7 +13,7 @@ export function PlayerNewsModal({ leagueId }: { leagueId: string }) {
     <FlexFill style={{ backgroundColor: backgroundDark }}>
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
-        leftContent={<DefaultHeader.CircleCloseButton onPress={() => navigation.goBack()} />}
+        leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
         title="Player News"
       />

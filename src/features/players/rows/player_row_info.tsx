@@ -100,6 +100,7 @@ const themed = createThemedStyleSheet((theme) => ({
   owner: {
     ...Fonts.Styles.Caption1,
     flexShrink: 1,
+    marginRight: 6,
     color: toLegible('#949494', theme.backgroundCard),
   },
 }));

@@ -30,6 +30,8 @@ const themed = createThemedStyleSheet((theme) => ({
     borderWidth: 1,
     borderLeftWidth: 5,
     borderRadius: 5,
+    // It shows in the card's rounder corners.
+    backgroundColor: theme.backgroundCard,
     borderColor: theme.backgroundCard,
   },
 }));

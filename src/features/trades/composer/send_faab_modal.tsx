@@ -122,10 +122,10 @@ const themed = createThemedStyleSheet((theme) => ({
   choice: { gap: 10 },
   centered: { textAlign: 'center' },
   teams: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
-  team: { width: 76, alignItems: 'center', gap: 4 },
+  team: { width: 96, alignItems: 'center', gap: 4 },
   taken: { opacity: 0.5 },
   ring: { width: 54, height: 54, borderRadius: 27 },
   chosen: { backgroundColor: theme.mint },
   amount: { alignSelf: 'center', width: 220 },
-  button: { margin: 16, marginBottom: 8 },
+  button: { margin: 16, marginBottom: 12 },
 }));

@@ -47,7 +47,6 @@ export function TradeOfferVetoContainer({
 const themed = createThemedStyleSheet((theme) => ({
   panel: {
     paddingTop: 6,
-    paddingHorizontal: 8,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: theme.backgroundDark,

@@ -4,6 +4,7 @@ import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useKeyboardHeight } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -41,6 +42,7 @@ export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
 function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roster }) {
   const { leagueId, sport, playerData, playerStatus, league, roster, onClose } = props;
   const styles = themed.useThemedStyles();
+  useToastClearance(FOOT_BUTTON_HEIGHT);
   const { yellow } = useAppTheme();
   const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
   const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);

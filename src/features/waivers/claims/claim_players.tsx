@@ -23,7 +23,7 @@ export function ClaimPlayers({ claim, sport }: { claim: Transaction; sport: stri
     const open = () => openPlayerCard({ playerId, team, sport, leagueId: claim.league_id });
     return (
       <Touchable key={playerId} onPress={open}>
-        <PlayerBrief isQuiet={isQuiet} player={player} sport={sport} width={isQuiet ? 28 : 32} />
+        <PlayerBrief isQuiet={isQuiet} player={player} sport={sport} width={32} />
       </Touchable>
     );
   };

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import type { Transaction } from '@/state/league';
 import { FlatButton } from '@/ui/buttons';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -13,6 +14,8 @@ import { useOwnTeam } from '../own_team';
 import { PlayerBrief } from '../player_brief';
 import { changeClaim } from './change_claims';
 import { getClaimedPlayers } from './claim_players';
+
+const BUTTON_HEIGHT = 50;
 
 interface WaiverBidEditorProps {
   transaction: Transaction;
@@ -27,6 +30,7 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
   const [bidText, setBidText] = useState(`${claim.settings?.waiver_bid ?? 0}`);
   const { loading, errors, send } = useSending();
   const [player] = getClaimedPlayers(claim);
+  useToastClearance(FOOT_BUTTON_HEIGHT);
 
   const update = () => {
     const bid = readBid(bidText, settings);
@@ -62,7 +66,13 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
       <Row style={styles.footer}>
-        <FlatButton loading={loading} onPress={update} text="Update Bid" />
+        <FlatButton
+          borderRadius={BUTTON_HEIGHT / 2}
+          height={BUTTON_HEIGHT}
+          loading={loading}
+          onPress={update}
+          text="Update Bid"
+        />
       </Row>
     </SheetCard>
   );
@@ -72,5 +82,5 @@ const themed = createThemedStyleSheet((theme) => ({
   card: { backgroundColor: theme.backgroundDark },
   header: { padding: 16, borderBottomWidth: 1, borderBottomColor: theme.backgroundCard },
   bid: { alignSelf: 'center', width: 220, paddingTop: 24, paddingBottom: 8 },
-  footer: { padding: 16 },
+  footer: { padding: 16, paddingBottom: 12 },
 }));

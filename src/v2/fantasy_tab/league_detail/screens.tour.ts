@@ -8,5 +8,6 @@ export const leagueHomeSamples = {
   ...leagueDmSamples,
   ...chatSamples,
   LeagueChatScreen: inLeague(),
+  PinnedCommentsScreen: inLeague(),
   'LeaguesDetailScreen:Screen': { season: inLeague(), draft: inLeague('Back Porch Bowl') },
 } satisfies TourSamples<typeof leagueHomeScreens>;

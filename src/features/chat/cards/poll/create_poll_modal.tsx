@@ -81,7 +81,6 @@ export function CreatePollModal({
     <ComposePage
       action={
         <HeaderAction
-          color={theme.mint}
           isBusy={creation.loading}
           onPress={() => creation.create(form)}
           text="Create"
