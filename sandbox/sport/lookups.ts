@@ -133,7 +133,9 @@ export function trendingPlayers(season: Season, direction: 1 | -1, limit: number
   const shares = ownership(season, season.week);
   const reach = (playerId: string) => {
     const held = (shares[playerId]?.owned ?? 50) / 100;
-    return (1 - held) * (direction > 0 ? 600 + 2400 * held : 3600 * held);
+    if (direction < 0) return (1 - held) * 3600 * held;
+    const isIdle = season.gamesOf(playerId, season.week).length === 0;
+    return (1 - held) * (isIdle ? 300 : 600 + 2400 * held);
   };
   return [...season.players.keys()]
     .map((playerId) => ({

@@ -50,7 +50,7 @@ export function PlayerCardTradeTooltip({ leagueId, playerId }: PlayerCardTradeTo
   return (
     <FadeContainer duration={500} show={isDue} style={styles.hint}>
       <Touchable disabled={!isDue} onPress={markSeen} style={styles.box}>
-        <Icon color={ColorsV2.APP_NAVY} name={TRADE_ICONS[kind]} size={18} />
+        <Icon color={ColorsV2.APP_NAVY} name={`${TRADE_ICONS[kind]}-outline`} size={18} />
         <View>
           <AppText style={styles.title}>{HINTS[kind].title}</AppText>
           <AppText style={styles.text}>To start a trade conversation</AppText>

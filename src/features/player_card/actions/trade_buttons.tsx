@@ -73,7 +73,7 @@ export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonPr
 
   return (
     <ActionBox
-      icon={TRADE_ICONS.block}
+      icon={isOnBlock ? TRADE_ICONS.block : `${TRADE_ICONS.block}-outline`}
       isOn={isOnBlock}
       label={isOnBlock ? 'Take off the trade block' : 'Place on trade block'}
       loading={loading}
@@ -104,7 +104,7 @@ export function TradeInterestButton({ leagueId, playerId, rosterId }: TradeButto
 
   return (
     <ActionBox
-      icon={TRADE_ICONS.interest}
+      icon={isInterested ? TRADE_ICONS.interest : `${TRADE_ICONS.interest}-outline`}
       iconColor="#2C3749"
       isOn={isInterested}
       label={isInterested ? 'Withdraw trade interest' : 'Send trade interest'}

@@ -16,7 +16,7 @@ function ConversationRow({ dm, onPress }: { dm: Dm; onPress: () => void }) {
     <Touchable onPress={onPress} style={styles.row} underlayColor={theme.backgroundCard}>
       <View aria-hidden>
         <AvatarStack
-          avatarOffset={24}
+          avatarOffset={8}
           avatarWidth={40}
           borderColor={theme.backgroundDark}
           users={[...pickShownUsers(dm.recent_users, ownId)]}
