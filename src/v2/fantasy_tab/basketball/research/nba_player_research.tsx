@@ -54,41 +54,40 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
   );
   const isWaiting = shownStats.loading && !shownStats.weeks;
 
+  // In place of everything: the blocks at the end would pass off what is missing as noughts.
+  if (failed.length > 0) {
+    const retryAll = () => {
+      for (const { retry } of failed) retry();
+    };
+    return (
+      <View>
+        <FailedView isCompact onRetry={retryAll} />
+      </View>
+    );
+  }
+
   const panel = { sport, playerId, leagueId, displaySeason };
   const summary = { sport, playerId, currentSeason: season };
   return (
     <View style={styles.stack}>
-      {failed.length > 0 ? (
-        // On its own it would share the stack's height with the blocks below.
-        <View>
-          <FailedView
-            isCompact
-            onRetry={() => {
-              for (const { retry } of failed) retry();
-            }}
-          />
-        </View>
-      ) : (
-        <>
-          <NbaWeekProjectionResearch
-            {...props}
-            showPlaceholder={schedule.loading || (projections.loading && !projections.weeks)}
-          />
-          <NbaHomeAwayAverageResearch {...panel} />
-          <NbaOpponentDefenseResearch
-            {...{ sport, season, week, team }}
-            opponents={games.length > 0 ? games.map((game) => getOpponent(game, team)) : undefined}
-            positions={player.fantasy_positions ?? []}
-          />
-          <NbaRecentGamesChart
-            {...panel}
-            season={season}
-            selectedGameId={props.selectedGameId}
-            showPlaceholder={isWaiting}
-          />
-          <NbaWeeklyStatsChart {...panel} showPlaceholder={isWaiting} />
-        </>
-      )}
+      <NbaWeekProjectionResearch
+        {...props}
+        showPlaceholder={schedule.loading || (projections.loading && !projections.weeks)}
+      />
+      <NbaHomeAwayAverageResearch {...panel} />
+      <NbaOpponentDefenseResearch
+        {...{ sport, season, week, team }}
+        opponents={games.length > 0 ? games.map((game) => getOpponent(game, team)) : undefined}
+        positions={player.fantasy_positions ?? []}
+      />
+      <NbaRecentGamesChart
+        {...panel}
+        season={season}
+        selectedGameId={props.selectedGameId}
+        showPlaceholder={isWaiting}
+      />
+      <NbaWeeklyStatsChart {...panel} showPlaceholder={isWaiting} />
+
       {!props.isPlayerCard && (
         <>
           <SeasonBlocks {...summary} {...calendar} {...{ player, team, leagueId }} />
