@@ -37,6 +37,17 @@ const AUDIENCES: Partial<Record<ParentType, (world: World, id: string) => Audien
       }
     );
   },
+  // Anybody may write here, so only those who are named hear of it.
+  topic(world, id) {
+    const channelId = world.topics.get(id)?.channel_id ?? '';
+    const memberIds = [...(world.channels.get(channelId)?.members.keys() ?? [])];
+    const listens = (userId: string) =>
+      !isSwitchedOff(world, requirePerson(world, userId), channelId, 'mention_pn');
+    return {
+      about: { topic_id: id, channel_id: channelId },
+      listIds: (name) => (name === 'mention_pn' ? memberIds.filter(listens) : []),
+    };
+  },
 };
 
 /** By so many predecessors a device can tell whether its copy of the chat has a gap. */

@@ -1,6 +1,7 @@
 import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
 import { pushChatMessage, pushTopic } from './chat_pushes';
+import { pushRequest } from './request_pushes';
 import { type Push, sendPush } from './send';
 import { pushMarks, pushTrade } from './trade_pushes';
 import { pushMove, pushWaiverResults } from './transaction_pushes';
@@ -12,6 +13,7 @@ export const pushDomain: Domain = {
   hears: {
     message_posted: pushChatMessage,
     topic_pushed: pushTopic,
+    request_opened: pushRequest,
     transaction_changed: pushMove,
     trade_moved: pushTrade,
     player_status_changed: pushMarks,

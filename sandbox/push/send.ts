@@ -30,9 +30,9 @@ export function sendPush(world: World, person: Person, push: Push) {
   return { data };
 }
 
-/** Whether the person wants no pushes of that channel, or, by their own id, none at all. */
-export const isSwitchedOff = (world: World, person: Person, typeId: string) =>
-  accountOf(world, person).preferences.get(`${typeId}_allow_pn`)?.value === 'off';
+/** Whether the person has turned off a switch of that channel, or, by their own id, of the account. */
+export const isSwitchedOff = (world: World, person: Person, typeId: string, name = 'allow_pn') =>
+  accountOf(world, person).preferences.get(`${typeId}_${name}`)?.value === 'off';
 
 const REFERENCES: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' };
 

@@ -24,6 +24,9 @@ declare module '../domain' {
   interface WorldRecords {
     requests: Set<OpenRequest>;
   }
+  interface Happenings {
+    request_opened: { request: OpenRequest };
+  }
 }
 
 /** The open requests that have all of these values, the newest first. */
@@ -85,6 +88,7 @@ export function openRequest(
   world.requests.add(request);
   world.publish(`user:${key.requestee_id}`, 'request_received', requestRecord(world, request));
   recount(world, key);
+  world.tell('request_opened', { request });
   return request;
 }
 

@@ -13,25 +13,27 @@ const BREAKING_SOUNDS = ['push', 'push.wav', 'push.mp3'];
 export const isNotificationForUser = ({ data }: PushNotification, userId: string | undefined) =>
   data.target_user_id === userId;
 
-/** The screens that show a chat, and the param that says which. */
-const CHAT_PARAMS: Partial<Record<string, string>> = {
-  ChatScreen: 'parentId',
-  LeagueChatScreen: 'leagueId',
-};
-
-/** Whoever looks at a draft's board needs no push about it, nor a chat's reader about its messages. */
+/** Whoever looks at a draft's board needs no push about it. */
 export function shouldDisplayInApp(message: PushNotification): boolean {
   const { routeName, params } = getCurrentMainRouteData();
-  const subject = readSubject(message);
-  if (message.data.type === NOTIFICATION_TYPE.DRAFT && routeName === 'DraftboardScreen') {
-    return params.draftId !== subject.draft_id;
-  }
-  const openChatId = params[CHAT_PARAMS[routeName] ?? ''];
-  return !openChatId || openChatId !== subject.message?.parent_id;
+  return !(
+    message.data.type === NOTIFICATION_TYPE.DRAFT &&
+    routeName === 'DraftboardScreen' &&
+    params.draftId === readSubject(message).draft_id
+  );
 }
 
 const show = (notification: LocalNotification, failure: string) =>
   localNotifications.display(notification).catch((error) => logNotif(failure, error));
+
+/** A chat's talk may give way to newer talk; a mention, a trade or a waiver's result never does. */
+function getCollapseKey(message: PushNotification): string | undefined {
+  const chatId = readSubject(message).message?.parent_id;
+  const isTalk = [NOTIFICATION_TYPE.DM, NOTIFICATION_TYPE.LEAGUE].some(
+    (type) => type === message.data.type,
+  );
+  return isTalk && chatId ? `chat ${chatId}` : undefined;
+}
 
 async function describeForAndroid(message: PushNotification) {
   const subject = readSubject(message);
@@ -46,6 +48,7 @@ async function describeForAndroid(message: PushNotification) {
     subtitle: subject.league_name ?? subject.dm_title ?? (dmId ? 'DM' : leagueId && 'League'),
     largeIcon: avatar && getImageUrl('user', { avatar }),
     groupId: dmId ?? leagueId ?? subject.topic_id ?? subject.draft_id,
+    collapseKey: getCollapseKey(message),
   };
 }
 

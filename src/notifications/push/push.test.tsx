@@ -44,6 +44,9 @@ it.each([
   [{}, { dm_id: '1', league_id: '2' }, { subtitle: 'DM', groupId: '1' }],
   [{}, { league_name: 'Club', dm_title: 'Trade talk' }, { subtitle: 'Club' }],
   [{}, { league_name: { not: 'a text' } }, { subtitle: undefined }],
+  [{ type: 'league' }, { message: { parent_id: '2' } }, { collapseKey: 'chat 2' }],
+  [{ type: 'mention' }, { message: { parent_id: '2' } }, { collapseKey: undefined }],
+  [{ type: 'league' }, { league_id: '2', transaction_id: '8' }, { collapseKey: undefined }],
   [{ data: '{"dm_id":' }, {}, { body: 'Hello', groupId: undefined }],
 ])('shows a push with %j about %j as %j', async (fields, subject, shown) => {
   await displayNotification(push(fields, subject));
@@ -79,18 +82,6 @@ it('hides only the pushes about the draft that is on screen', () => {
     true,
     true,
   ]);
-});
-
-it.each([
-  ['LeagueChatScreen', { leagueId: '4' }, false],
-  ['LeagueChatScreen', { leagueId: '5' }, true],
-  ['ChatScreen', { parentId: '4' }, false],
-  ['ChatScreen', { parentId: '5', leagueId: '4' }, true],
-  ['LeaguesDetailScreen:Screen', { leagueId: '4' }, true],
-])('on %s %j, a message of chat 4 is shown as a push: %s', (routeName, params, isShown) => {
-  jest.spyOn(navigation, 'getCurrentMainRouteData').mockReturnValue({ routeName, params });
-  const mention = push({ type: 'mention' }, { message: { parent_id: '4' } });
-  expect(shouldDisplayInApp(mention)).toBe(isShown);
 });
 
 it.each(['{"league_id":', 'null', '[]', '7'])(

@@ -12,6 +12,7 @@ import { NewSeasonReminder } from './contents/new_season_reminder';
 import {
   ChannelsPromptSlider,
   CookieGiveAway,
+  LineupReminder,
   PlayoffsReminderSlider,
   SmsReminder,
 } from './contents/reminders';
@@ -63,6 +64,7 @@ export const NOTICE_KINDS: { [Type in NoticeType]: NoticeKind<Type> } = {
     needs: 'league',
     backgroundColor: CARD,
   },
+  lineup_reminder: { Content: LineupReminder, needs: 'leagueId' },
   playoffs_reminder: { Content: PlayoffsReminderSlider, needs: 'leagueId' },
   sms_reminder: { Content: SmsReminder, needs: 'leagueId' },
   new_season_reminder: { Content: NewSeasonReminder, needs: 'sport', height: 240, noPadding: true },

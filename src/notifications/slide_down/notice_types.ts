@@ -16,6 +16,7 @@ declare module '@/state/native_ui' {
     };
     mlb_squad_promo: undefined;
     league_import_success: { league: NoticeLeague; platform: string };
+    lineup_reminder: { leagueId: string; week: number; emptySlots: number };
     playoffs_reminder: { leagueId: string; isCommish: boolean };
     sms_reminder: { sport: string; leagueId: string };
     new_season_reminder: { sport: string; leagueId?: string };

@@ -38,6 +38,7 @@ function Posters({ requests }: { requests: Record<string, SlideDownRequest> }) {
 
 const REMINDERS: Record<string, SlideDownRequest> = {
   Channels: { notificationType: 'channels_reminder' },
+  Lineup: { notificationType: 'lineup_reminder', payload: { leagueId, week: 9, emptySlots: 2 } },
   Playoffs: {
     notificationType: 'playoffs_reminder',
     payload: { leagueId, isCommish: true },

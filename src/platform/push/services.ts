@@ -97,13 +97,14 @@ export const localNotifications: LocalNotifications = {
   getChannel: async (id) =>
     (await Notifications.getNotificationChannelAsync(id)) ? { id } : undefined,
 
-  async display({ id, title, subtitle, body, data, sound, channelId, isGroupSummary }) {
+  async display(notification) {
+    const { id, collapseKey, title, subtitle, body, data, sound, channelId } = notification;
     // Without groups a summary would stand beside its notification as a second one.
-    if (isGroupSummary) return;
+    if (notification.isGroupSummary) return;
     showOwnInFront();
     const priority = Notifications.AndroidNotificationPriority.HIGH;
     await Notifications.scheduleNotificationAsync({
-      identifier: id,
+      identifier: id ?? collapseKey,
       content: { title, subtitle, body, data, sound, priority },
       trigger: channelId ? { channelId } : null,
     });

@@ -43,6 +43,8 @@ export interface LocalNotification extends PushNotification {
   largeIcon?: string;
   groupId?: string;
   isGroupSummary?: boolean;
+  /** For want of groups, phones keep only the newest of the notifications with the same key. */
+  collapseKey?: string;
 }
 
 /** The service that shows notifications, and the badge on the app's icon. Any call may reject. */

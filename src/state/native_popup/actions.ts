@@ -18,6 +18,7 @@ export const setDismissedPromoMap = mark('dismissedPromoMap');
 export const setHasSeenPlayoffsReminderDropDownSlider = mark(
   'hasSeenPlayoffsReminderDropDownSlider',
 );
+export const setHasSeenLineupReminder = mark('hasSeenLineupReminder');
 export const setHasDismissedMatchmakingInviteFooter = mark('hasDismissedMatchmakingInviteFooter');
 
 export const setDismissedMap = mark<Dismissable>('dismissedMap');

@@ -79,6 +79,7 @@ export const COUNTERS = [
 /** Flags kept for each league, promotion or message by its id. */
 export const FLAG_MAPS = [
   'hasSeenPlayoffsReminderDropDownSlider',
+  'hasSeenLineupReminder',
   'hasSeenLeftPanelNewSeasonTooltip',
   'hasDismissedMatchmakingTopicPromo',
   'hasDismissedMatchmakingChatPromo',

@@ -5,7 +5,7 @@ import { COOKIE_GIVEAWAY_URL } from '@/core/config';
 import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside, openLeftPanel } from '@/navigation';
+import { isDeclared, navigateFromOutside, navigateMain, openLeftPanel } from '@/navigation';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -93,6 +93,25 @@ export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playof
         {isDeclared(SETTINGS.screen, SETTINGS.stack) && (
           <FilledButton onPress={openSettings} text="CHECK SETTINGS" />
         )}
+      </Buttons>
+    </>
+  );
+}
+
+export function LineupReminder({ payload, onClose }: NoticeProps<'lineup_reminder'>) {
+  const { leagueId, week, emptySlots } = payload;
+  const openTeam = () => {
+    navigateMain('LeaguesDetailScreen:Screen', { leagueId, deepLinkTabKey: 'team' });
+    onClose();
+  };
+  const slots = emptySlots === 1 ? 'A starting slot is' : `${emptySlots} starting slots are`;
+  return (
+    <>
+      <NoticeTitle>Finish your lineup!</NoticeTitle>
+      <NoticeText>{`${slots} empty in week ${week}, and there are games still to come.`}</NoticeText>
+      <Buttons>
+        <LineButton onPress={onClose} text="SKIP" />
+        <FilledButton onPress={openTeam} text="SET LINEUP" />
       </Buttons>
     </>
   );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { createScreenWithChatModal } from '@/features/chat/screens';
 import { declareScreens, LazyModule, type StackOptions, screen, stack } from '@/navigation';
 import { whenIdle } from '@/platform/idle';
+import { useLeagueSlide } from './use_league_slide';
 import { useRememberedLeagueRouter } from './use_remembered_league_router';
 
 export const leaguesIndex = screen(() => import('../leagues_index/leagues_index_screen'));
@@ -13,7 +14,7 @@ const useLeagueExperience: StackOptions['useNavigator'] = () => {
   useEffect(() => whenIdle(() => leaguesDetail.module.preload()), []);
   // So does that of its lists, whose first use has a browser work out every style on the page anew.
   useEffect(() => whenIdle(() => longLists.preload()), []);
-  return { UNSTABLE_router: useRememberedLeagueRouter() };
+  return { UNSTABLE_router: useRememberedLeagueRouter(), screenListeners: useLeagueSlide() };
 };
 
 export const leagueHomeScreens = declareScreens({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   setHasSeenPlayoffsReminderDropDownSlider,
@@ -7,6 +7,7 @@ import {
 import { type SlideDownRequest, triggerSlideDownNotification } from '@/state/native_ui';
 import { type Gradient, useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueSport, useLeagueStatus, useWeeksUntilPlayoffs } from '../../hooks';
+import { useLineupReminder } from './use_lineup_reminder';
 
 interface Props {
   leagueId: string;
@@ -39,6 +40,9 @@ export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, i
     ({ nativePopup }) => nativePopup.hasSeenSmsReminderDropDownSlider,
   );
   const confirmed = useRef<SlideDownRequest>(undefined);
+  // No other reminder was due.
+  const [isLineupsTurn, setIsLineupsTurn] = useState(false);
+  useLineupReminder(leagueId, isLineupsTurn);
 
   useEffect(() => {
     if (!isAllowed || !triggerConfirmation || triggerConfirmation === confirmed.current) return;
@@ -57,7 +61,7 @@ export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, i
     } else if (isDraftAhead && !knowsSms && backgroundColor) {
       raise({ notificationType: 'sms_reminder', payload: { sport, leagueId }, backgroundColor });
       dispatch(setHasSeenSmsReminderDropDownSlider());
-    }
+    } else setIsLineupsTurn(true);
   });
   useEffect(() => {
     if (isAllowed) remind(leagueId);

@@ -1,0 +1,46 @@
+import { act } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { EMPTY_SLOT } from '@/rules/league';
+import { getLeagueDetail, getMyRosterId, updateMatchupLeg } from '@/state/league';
+import { scoresByWeek } from '@/state/score';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { renderScreen } from '@/test/render_screen';
+import { getShownLeg } from '../../rosters/roster_sections';
+import { getPlayedPlayers } from '../../rosters/slot_move/played_players';
+import { FantasySlideDownNotifications } from './fantasy_slide_down_notifications';
+
+let session: DemoSandbox;
+beforeAll(async () => {
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+it('tells of an empty slot at the next visit, not while it is emptied, and once a week', async () => {
+  const { dispatch, getState } = appStore;
+  const notices: unknown[] = [];
+  messageStream
+    .filter(({ type }) => type === 'slide_down_notification_handler')
+    .subscribe(({ data }) => notices.push(data.payload));
+  const { league_id: leagueId, season, settings } = findLeague('Sunday Supper Club');
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, 'nfl'));
+  await dispatch(scoresByWeek('nfl', 'regular', season, week));
+  const team = { leagueId, rosterId: getMyRosterId(getState(), leagueId)!, round: week };
+  const starters = getShownLeg(getState(), team)!.starters!;
+  const played = getPlayedPlayers(getState(), team);
+  const benched = starters.find((id) => !played[id]);
+  const visit = () => renderScreen(<FantasySlideDownNotifications isAllowed leagueId={leagueId} />);
+
+  visit();
+  const withHole = starters.map((id) => (id === benched ? EMPTY_SLOT : id));
+  await act(async () => {
+    await dispatch(updateMatchupLeg(leagueId, team.rosterId, week, week, withHole));
+    await new Promise(requestAnimationFrame);
+  });
+  expect(notices).toEqual([]);
+  visit();
+  visit();
+  expect(notices).toEqual([{ leagueId, week, emptySlots: 1 }]);
+  await act(() => new Promise(requestAnimationFrame));
+});
