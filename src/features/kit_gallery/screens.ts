@@ -4,5 +4,9 @@ import { declareScreens, screen } from '@/navigation';
 // no code may count on the route, and the type tells of none.
 export const kitGalleryScreens: Record<never, never> =
   process.env.EXPO_PUBLIC_KIT_GALLERY === 'on'
-    ? declareScreens({ GlobalStackScreens: { KitGallery: screen(() => import('./kit_gallery')) } })
+    ? declareScreens({
+        GlobalStackScreens: {
+          KitGallery: screen(() => import('./kit_gallery'), { fillsTablet: true }),
+        },
+      })
     : {};

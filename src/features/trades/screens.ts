@@ -2,13 +2,19 @@ import { declareScreens, modal, screen, stack } from '@/navigation';
 
 export const tradeScreens = declareScreens({
   GlobalFullscreenModals: {
-    TradeCenterModal: stack('TradeCenterRostersScreen', {
-      TradeCenterRostersScreen: screen(() => import('./columns/trade_center_rosters_screen')),
-      TradeCenterPartnersScreen: screen(() => import('./columns/trade_center_partners_screen')),
-      TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen')),
-      TradeCenterTransactionScreen: screen(() => import('./offer/trade_center_transaction_screen')),
-      TradeCenterPreviewScreen: screen(() => import('./sending/trade_center_preview_screen')),
-    }),
+    TradeCenterModal: stack(
+      'TradeCenterRostersScreen',
+      {
+        TradeCenterRostersScreen: screen(() => import('./columns/trade_center_rosters_screen')),
+        TradeCenterPartnersScreen: screen(() => import('./columns/trade_center_partners_screen')),
+        TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen')),
+        TradeCenterTransactionScreen: screen(
+          () => import('./offer/trade_center_transaction_screen'),
+        ),
+        TradeCenterPreviewScreen: screen(() => import('./sending/trade_center_preview_screen')),
+      },
+      { fillsTablet: true },
+    ),
   },
   GlobalBottomOverlayModals: {
     TradeFaabModal: screen(() => import('./composer/send_faab_modal'), 'TradeFaabOverlayModal'),

@@ -14,6 +14,8 @@ export interface TradePageProps {
   title: string;
   /** It has a back arrow in place of the close icon. */
   isAllowGoBack?: boolean;
+  /** It has no columns of teams, which alone have use for a tablet's width. */
+  isNarrow?: boolean;
   /** In place of one step back. */
   onLeave?: () => void;
   headerRight?: ReactNode;
@@ -26,7 +28,7 @@ export interface TradePageProps {
 }
 
 /** The frame of the trade center's screens: a large title that moves into the header row. */
-export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
+export function TradePage({ title, isAllowGoBack, isNarrow, ...props }: TradePageProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { offset, onScroll } = useScrollOffset('y');
@@ -38,7 +40,7 @@ export function TradePage({ title, isAllowGoBack, ...props }: TradePageProps) {
   useDismissRequest(useIsFocused(), props.onLeave ?? (() => navigation.goBack()));
   const Leave = isAllowGoBack ? DefaultHeader.BackButton : DefaultHeader.CloseButton;
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isNarrow && styles.narrow]}>
       <DefaultHeader.Component
         centerContent={
           <Animated.View aria-hidden style={{ opacity }}>
@@ -81,6 +83,7 @@ export function TradeFooter({ children }: { children: ReactNode }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  narrow: { width: '100%', maxWidth: 760, alignSelf: 'center' },
   page: { flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1, paddingBottom: 32 },
   titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },

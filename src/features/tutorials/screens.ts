@@ -3,7 +3,7 @@ import { declareScreens, modal, screen } from '@/navigation';
 export const tutorialScreens = declareScreens({
   GlobalFullscreenModals: {
     FantasyTutorialsModal: screen(() => import('./videos/fantasy_tutorials_modal')),
-    VideoScreen: screen(() => import('./videos/video_screen')),
+    VideoScreen: screen(() => import('./videos/video_screen'), { fillsTablet: true }),
   },
   sheets: {
     how_to_play: modal(() => import('./how_to_play/how_to_play_modal'), 'HowToPlayModal', {

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useAppTheme } from '@/ui/theme';
 import type { GlobalSlotName } from '../routes/screen_interface';
-import { useRoundedTop } from '../tablet_modal_compat';
+import { TabletModalCompat, useRoundedTop } from '../tablet_modal_compat';
 
 const OVERLAY_OPACITY = 0.5;
 
@@ -37,19 +37,27 @@ export const FADE_OVERLAY: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
+const SLIDING: StackNavigationOptions = {
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: CustomModalCardStyleInterpolator,
+};
+
+/** In landscape a page stands in the middle, over the dimmed screen that it was opened from. */
+export function useColumnOptions(): StackNavigationOptions {
+  const column = TabletModalCompat.useTabletModalScreenOptions();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  return isLandscape ? { ...SLIDING, presentation: 'transparentModal', ...column } : {};
+}
+
 /** How the cards of each group of the root stack look and move. */
 export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOptions> {
   const { backgroundBase } = useAppTheme();
   const roundedTop = useRoundedTop();
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
 
-  const sliding: StackNavigationOptions = {
-    cardOverlayEnabled: true,
-    cardStyleInterpolator: CustomModalCardStyleInterpolator,
-  };
   const transparentCard = { flex: 1, backgroundColor: 'transparent' };
   const overlay: StackNavigationOptions = {
-    ...sliding,
+    ...SLIDING,
     presentation: 'transparentModal',
     cardStyle: transparentCard,
   };
@@ -59,7 +67,7 @@ export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOp
     GlobalFullscreenModals: isLandscape
       ? { ...overlay, cardStyle: { ...transparentCard, ...roundedTop } }
       : {
-          ...sliding,
+          ...SLIDING,
           gestureDirection: 'vertical',
           cardStyle: { flex: 1, backgroundColor: backgroundBase, ...roundedTop },
         },

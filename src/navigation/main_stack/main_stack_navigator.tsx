@@ -9,11 +9,12 @@ import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { GLOBAL_SLOTS } from '../routes/screen_interface';
 import { watchSight } from '../sight/watch_sight';
-import { useGlobalSlotOptions } from './card_options';
+import { useColumnOptions, useGlobalSlotOptions } from './card_options';
 import { IapDataLoader } from './iap_data_loader';
 import { LeagueGroupEventsLoader } from './league_group_events_loader';
 import { LeftDrawer } from './left_drawer';
 import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
+import { splitByWidth, TabletColumn } from './tablet_column';
 
 /** What a signed-in user sees: the drawer with the tabs, and above it the global screens. */
 export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
@@ -32,6 +33,7 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
   'use no memo';
   const theme = useAppTheme();
   const slotOptions = useGlobalSlotOptions();
+  const columnOptions = useColumnOptions();
   const place = usePlaceKeeper();
   useInviteLinkFlowNavigationHandler();
 
@@ -46,11 +48,17 @@ function GlobalScreens({ routes }: { routes: RouteRenderer }) {
       }}
     >
       <Stack.Screen name="MainLeftDrawer">{() => <LeftDrawer routes={routes} />}</Stack.Screen>
-      {GLOBAL_SLOTS.map((slot) => (
-        <Stack.Group key={slot} screenOptions={slotOptions[slot]}>
-          {renderRoutes(routes.General[slot])}
-        </Stack.Group>
-      ))}
+      {GLOBAL_SLOTS.map((slot) => {
+        const { columns, wide } = splitByWidth(slot, routes.General[slot]);
+        return (
+          <Stack.Group key={slot} screenOptions={slotOptions[slot]}>
+            <Stack.Group screenOptions={columnOptions}>
+              {renderRoutes(columns, TabletColumn)}
+            </Stack.Group>
+            {renderRoutes(wide)}
+          </Stack.Group>
+        );
+      })}
     </Stack.Navigator>
   );
 }

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useAppTheme } from '@/ui/theme';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
 import { watchSight } from '../sight/watch_sight';
@@ -12,23 +12,28 @@ export const Stack = createStackNavigator();
  * A table's routes, as children of a `Stack.Navigator`. Their options may be hooks: the navigator
  * calls this in each of its renders, always with the same table, and opts out with 'use no memo'.
  */
-export function renderRoutes(table: RouteTable): ReactNode {
+export function renderRoutes(
+  table: RouteTable,
+  Frame: ComponentType<{ children: ReactNode }> = Fragment,
+): ReactNode {
   'use no memo';
   return Object.entries(table).map(([name, entry]) => {
-    const { useOptions: readOptions, ...options } = entry.options ?? {};
+    const { useOptions: readOptions, fillsTablet: _, ...options } = entry.options ?? {};
     return (
       <Stack.Screen key={name} name={name} options={{ ...options, ...readOptions?.() }}>
         {({ route, navigation }) => (
           <ScreenBoundary navigation={navigation} params={route.params}>
-            {'screens' in entry ? (
-              <DeclaredStack {...entry} />
-            ) : (
-              <LazyView
-                exportName={entry.exportName ?? name}
-                module={entry.module}
-                props={route.params}
-              />
-            )}
+            <Frame>
+              {'screens' in entry ? (
+                <DeclaredStack {...entry} />
+              ) : (
+                <LazyView
+                  exportName={entry.exportName ?? name}
+                  module={entry.module}
+                  props={route.params}
+                />
+              )}
+            </Frame>
           </ScreenBoundary>
         )}
       </Stack.Screen>

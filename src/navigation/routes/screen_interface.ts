@@ -6,6 +6,8 @@ import { LazyModule } from './lazy_screen';
 export type RouteOptions = StackNavigationOptions & {
   /** Options that depend on the theme or the store: a hook, called whenever the stack is drawn. */
   useOptions?: () => StackNavigationOptions;
+  /** Above the tabs of a tablet, a page stands in a column unless it has use for the whole width. */
+  fillsTablet?: boolean;
 };
 
 export type StackOptions = RouteOptions & {

@@ -38,7 +38,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
   if (!offer || !teamsLoad.isHeld) {
     const { loading, hasFailed, retry } = offer ? teamsLoad : offerLoad;
     return (
-      <TradePage title={TITLE}>
+      <TradePage isNarrow title={TITLE}>
         {loading && <LoadingView />}
         {hasFailed && <FailedView onRetry={retry} />}
         {!loading && !hasFailed && <EmptyView icon="swap-horizontal" title="This trade is gone" />}
@@ -61,7 +61,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
     </>
   );
   return (
-    <TradePage footer={footer} title={TITLE} titleRight={<Creator offer={offer} />}>
+    <TradePage footer={footer} isNarrow title={TITLE} titleRight={<Creator offer={offer} />}>
       <View style={styles.page}>
         <Standing offer={offer} />
         <TradeCenterTradeSummary

@@ -26,6 +26,7 @@ export function TradeCenterPreviewScreen({ onSent, ...proposal }: TradeCenterPre
         </>
       }
       isAllowGoBack
+      isNarrow
       title="Trade Proposal"
     >
       <ProposalTerms form={form} />

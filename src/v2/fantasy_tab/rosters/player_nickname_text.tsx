@@ -1,5 +1,5 @@
-import { useWindowDimensions } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 
@@ -20,7 +20,7 @@ export function PlayerNicknameText({ leagueId, rosterId, playerId }: PlayerNickn
 
 function Nickname({ text }: { text: string }) {
   const { secondaryText } = useAppTheme();
-  const maxWidth = useWindowDimensions().width / 2 - 80;
+  const maxWidth = useAppWindowDimensions().width / 2 - 80;
   return (
     <AppText color={secondaryText} numberOfLines={1} style={[Fonts.Styles.Caption1, { maxWidth }]}>
       {text}

@@ -63,7 +63,16 @@ const themed = createThemedStyleSheet((theme) => ({
     ...StyleSheet.absoluteFill,
     backgroundColor: hexToRbgWithOpacity(theme.backgroundBase, 0.75),
   },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  // As wide as the league's tabs beneath.
+  content: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   close: {
     position: 'absolute',
     bottom: 40,
