@@ -73,3 +73,17 @@ test('the bottom bar gives way to scrolling, and comes back for the keyboard', a
     await expect(fantasy).toBeInViewport({ ratio: 1 });
   }
 });
+
+test('a page stands in a column on a tablet, and fills it when it is turned upright', async ({
+  page,
+}) => {
+  await page.setViewportSize(SIZES[2]);
+  await signIn(page, ADA);
+  await page.evaluate(`openScreen('DmCreateModalScreen')`);
+  const column = page.getByTestId('route:DmCreateModalScreen');
+  await column.getByRole('textbox').last().fill('Hello');
+  expect(await column.boundingBox()).toMatchObject({ x: 317, width: 560 });
+  await page.setViewportSize({ width: 834, height: 1194 });
+  await expect.poll(() => column.boundingBox()).toMatchObject({ x: 0, width: 834 });
+  await expect(column.getByRole('textbox').last()).toHaveValue('Hello');
+});

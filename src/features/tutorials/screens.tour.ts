@@ -4,7 +4,7 @@ import { getTutorialVideoUrl } from './videos/tutorial_videos';
 
 export const tutorialSamples = {
   VideoScreen: () => ({ title: 'Tavolen Dynasty 101', videoUrl: getTutorialVideoUrl('dynasty') }),
-  how_to_play: {
+  tutorial_swiper: {
     plain: () => ({}),
     invited: async ({ getState, loadLeague }) => {
       const { league } = await loadLeague();

@@ -6,7 +6,7 @@ export const tutorialScreens = declareScreens({
     VideoScreen: screen(() => import('./videos/video_screen'), { fillsTablet: true }),
   },
   sheets: {
-    how_to_play: modal(() => import('./how_to_play/how_to_play_modal'), 'HowToPlayModal', {
+    tutorial_swiper: modal(() => import('./how_to_play/how_to_play_modal'), 'HowToPlayModal', {
       hideGrabHandle: true,
     }),
   },

@@ -11,11 +11,14 @@ async function toLeague(subject: PushSubject) {
   const { league_id: leagueId, transaction_id: transactionId } = subject;
   const messageId = getMessageId(subject);
   if (!leagueId) return;
-  if ((await open.getLeagueSport(leagueId)) === 'lounge') {
+  const sport = await open.getLeagueSport(leagueId);
+  if (sport === 'lounge') {
     await open.openPicks();
     return open.openSquadChat(leagueId, messageId);
   }
   await open.openLeague(leagueId);
+  // The league's screen says why it is not to be had; nothing may cover that.
+  if (!sport) return;
   if (subject.transaction_type === 'trade')
     await open.openLeagueTradeModal(leagueId, transactionId);
   else if (transactionId) open.openScreen('LeagueTransactionsOverviewScreen', { leagueId });

@@ -5,6 +5,7 @@ import { onLeagueJoinedReceived } from '@/state/league';
 import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
 import { wrapper } from '@/test/wrapper';
+import * as openers from './openers';
 import { routeNotification } from './route_notification';
 import { useNotificationDeepLinking } from './use_notification_deep_linking';
 
@@ -105,6 +106,13 @@ it('stays at the league where the build lacks the screen, and moves nothing with
   await route('draft', { draft_id: '6', league_id: '1' });
   await route('constructor', { league_id: '2' });
   await arrivesAt('LeaguesDetailScreen:Screen', { leagueId: '1' });
+});
+
+it('opens no chat over a league that is not to be had', async () => {
+  await renderMainStack(MODALS, TABS);
+  jest.spyOn(openers, 'getLeagueSport').mockResolvedValueOnce(undefined);
+  await route('league', { league_id: '404', message_id: '7' });
+  await arrivesAt('LeaguesDetailScreen:Screen', { leagueId: '404' });
 });
 
 it("routes the opened one and clears it, but not another user's", async () => {

@@ -27,7 +27,7 @@ const introduce =
         subDescription: generateLeagueDescription(league),
         league,
       };
-      openGlobalModal({ modal: 'how_to_play', modalParams });
+      openGlobalModal({ modal: 'tutorial_swiper', modalParams });
       return true;
     }
     if (!nativePopup.dismissedMap.leagueSwipeTutorial) {
