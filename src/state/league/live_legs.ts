@@ -1,14 +1,29 @@
-import type { Operation } from '@/core/store';
+import type { Operation, RootState } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { indexBy, mergeRecord } from '@/utils/records';
 import { gatherFor } from '@/utils/time_windows';
 import { onLeagueMatchupLegUpdated } from './events';
 import type { LegAnswer, LegPoints } from './merge/matchups';
+import type { Matchup } from './types';
 
-const gatherPoints = gatherFor<LegPoints>(Duration.seconds(1));
+/** Points on their way, and what the store held of their leg when they came. */
+type Waiting = [points: LegPoints, before: Matchup | undefined];
 
-const keepLatest = (legs: readonly LegPoints[]) =>
-  Object.values(indexBy(legs, (leg) => `${leg.league_id}/${leg.round}/${leg.roster_id}`));
+const gatherPoints = gatherFor<Waiting>(Duration.seconds(1));
+
+const POINTS = ['points', 'proj_points', 'max_points'] as const;
+
+const findLeg = ({ league }: RootState, { league_id, round, roster_id }: LegPoints) =>
+  league.matchupsInLeagueMap[league_id]?.[round]?.[roster_id];
+
+/** The latest points of each leg, unless an answer has brought it others since: those are newer. */
+function keepNewest(state: RootState, waiting: readonly Waiting[]): LegPoints[] {
+  const latest = indexBy(waiting, ([leg]) => `${leg.league_id}/${leg.round}/${leg.roster_id}`);
+  return Object.values(latest).flatMap(([leg, before]) => {
+    const held = findLeg(state, leg);
+    return POINTS.every((field) => held?.[field] === before?.[field]) ? leg : [];
+  });
+}
 
 /**
  * While games run, every yard of a starter brings his leg anew, in each of the user's leagues. The
@@ -19,11 +34,11 @@ export const onLiveLegReceived =
   (dispatch, getState) => {
     const { points, proj_points, max_points, ...rest } = leg;
     const { round = 0, roster_id } = rest;
-    const held = getState().league.matchupsInLeagueMap[leagueId]?.[round]?.[roster_id];
+    const live = { league_id: leagueId, round, roster_id, points, proj_points, max_points };
+    const held = findLeg(getState(), live);
     if (mergeRecord(held, rest) !== held) dispatch(onLeagueMatchupLegUpdated(leagueId, leg));
     // Those of a leg taken at once too: older points may be waiting.
-    gatherPoints(
-      { league_id: leagueId, round, roster_id, points, proj_points, max_points },
-      (legs) => dispatch({ type: 'league/ON_MATCHUP_POINTS_UPDATED', legs: keepLatest(legs) }),
+    gatherPoints([live, findLeg(getState(), live)], (waiting) =>
+      dispatch({ type: 'league/ON_MATCHUP_POINTS_UPDATED', legs: keepNewest(getState(), waiting) }),
     );
   };
