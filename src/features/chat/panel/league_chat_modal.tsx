@@ -7,7 +7,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import {
   ChatModalDeltaYProvider,
@@ -50,19 +50,27 @@ const RADIUS = 16;
 export function LeagueChatModal(props: Props) {
   return (
     <ChatModalDeltaYProvider name={props.name}>
-      <InTurn isUrgent={useIsModalInFront()} placeholder={<ClosedEdge isSquad={!props.leagueId} />}>
+      <InTurn isUrgent={useIsModalInFront()} placeholder={<ClosedEdge {...props} />}>
         <Sheet {...props} />
       </InTurn>
     </ChatModalDeltaYProvider>
   );
 }
 
-/** Keeps the sheet's place, so that nothing shows there and is then covered. */
-function ClosedEdge({ isSquad }: { isSquad: boolean }) {
+/** Keeps the sheet's place, so that nothing shows there and is then covered, and no press is lost. */
+function ClosedEdge({ name, leagueId }: Props) {
   const styles = themed.useThemedStyles();
-  const points = useSnapPoints(isSquad);
+  const navigation = useNavigation();
+  const points = useSnapPoints(!leagueId);
   const translateY = points[useRestingPlace()].y;
-  return <View style={[styles.card, { height: points.height, transform: [{ translateY }] }]} />;
+  return (
+    <Pressable
+      aria-hidden
+      onPress={() => navigation.dispatch(CommonActions.navigate(name))}
+      style={[styles.card, { height: points.height, transform: [{ translateY }] }]}
+      tabIndex={-1}
+    />
+  );
 }
 
 /** Closed, it rests on the tab bar, and follows when that gives way. */
