@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Profiler } from 'react';
+import { Profiler, type ReactNode, Suspense, useState } from 'react';
 import { Text } from 'react-native';
 import { InTurn } from './in_turn';
 
@@ -38,4 +38,40 @@ it('lets pieces with nothing to show keep their room without holding up the othe
 
   screen.rerender(page(true));
   expect(screen.queryByText('waiting')).not.toBeOnTheScreen();
+});
+
+const never = new Promise(() => {});
+
+/** As a phone's navigators do it. */
+const Freeze = ({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) => {
+  if (isFrozen) throw never;
+  return children;
+};
+
+/** The first is covered as soon as its first row is there. */
+function Pages({ isBack }: { isBack: boolean }) {
+  const [isCovered, setIsCovered] = useState(false);
+  return (
+    <>
+      <Suspense>
+        <Freeze isFrozen={isCovered && !isBack}>
+          {ROWS.map((row) => (
+            <InTurn key={row}>
+              <Text ref={row === 'a' ? () => setIsCovered(true) : undefined}>{row}</Text>
+            </InTurn>
+          ))}
+        </Freeze>
+      </Suspense>
+      <InTurn>{isCovered && <Text>on top</Text>}</InTurn>
+    </>
+  );
+}
+
+it('goes on when a page is frozen halfway, which is whole once it thaws', () => {
+  render(<Pages isBack={false} />);
+  expect(screen.getByText('on top')).toBeOnTheScreen();
+  expect(screen.queryByText('g')).not.toBeOnTheScreen();
+
+  screen.rerender(<Pages isBack />);
+  expect(screen.getByText('g')).toBeOnTheScreen();
 });

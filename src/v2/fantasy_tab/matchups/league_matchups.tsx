@@ -39,9 +39,9 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
           <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
         )}
         {banner}
-        {rosterIds.map((rosterId) => (
-          <InTurn key={rosterId}>
-            <Touchable onPress={() => openMatchup(leagueId, round, rosterId)}>
+        {rosterIds.map((rosterId, place) => (
+          <InTurn key={place}>
+            <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>
               <LeagueMatchupHeader
                 interactable={false}
                 leagueId={leagueId}

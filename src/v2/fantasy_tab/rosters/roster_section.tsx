@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { EmptyView } from '@/ui/feedback';
@@ -41,8 +41,8 @@ export function RosterSection({ title, controls, children }: RosterSectionProps)
         <InTurn isUrgent={!!controls}>
           <RosterSectionTitle controls={controls} title={title} />
         </InTurn>
-        {Children.map(children, (row) => (
-          <InTurn>{row}</InTurn>
+        {children.map((row, place) => (
+          <InTurn key={place}>{row}</InTurn>
         ))}
       </View>
     )

@@ -52,7 +52,7 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
                 index={index}
                 isPlaying={played[item.playerId] === 'in_game'}
                 item={item}
-                key={item.player ? item.playerId : `empty_${index}`}
+                key={index}
                 leagueId={leagueId}
                 rosterId={rosterId}
                 week={round}
