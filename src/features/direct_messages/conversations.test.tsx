@@ -1,6 +1,5 @@
 import { chatOf } from '@sandbox/chat/state';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type MessageSubscription, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { navigateMain, stack } from '@/navigation';
 import { getDms, listDms } from '@/state/dm';
@@ -9,6 +8,7 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
+import { recordBus } from '@/test/record_bus';
 import { pressWhenShown } from '@/test/user';
 import { toPlainWords } from '@/utils/text';
 import { messagePeople } from './message_people';
@@ -17,15 +17,7 @@ import { conversationScreens } from './screens';
 const session = liveSession();
 const { dispatch, getState } = appStore;
 
-let toasts: string[];
-let listening: MessageSubscription;
-beforeEach(() => {
-  toasts = [];
-  listening = messageStream
-    .filter(({ type }) => type === 'toast')
-    .subscribe(({ text }) => toasts.push(text));
-});
-afterEach(() => listening.dispose());
+const { toasts } = recordBus();
 
 const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -94,14 +86,14 @@ test('a refused greeting is sent again into the same new group', async () => {
   const conversations = session.world.conversations.size;
   await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
   await pressWhenShown('CREATE');
-  expect(toasts).toEqual(['Please enter a message']);
+  expect(toasts()).toEqual(['Please enter a message']);
 
   await type(/greeting/, 'Hello both');
   await session.control('refuse', { operation: 'create_message' });
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts.at(-1)).toMatch(/went wrong/));
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/went wrong/));
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
+  await waitFor(() => expect(toasts().at(-1)).toBe('Message sent'));
 
   const made = [...session.world.conversations.values()].slice(conversations);
   expect(made).toMatchObject([{ dm_type: 'group' }]);
@@ -120,9 +112,9 @@ test('a failed search is not taken for an empty one, and a lost answer makes no 
   await type(/greeting/, 'Hello both');
   await session.control('lose', { operation: 'create_dm' });
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts.at(-1)).toBe('Message sent'));
+  await waitFor(() => expect(toasts().at(-1)).toBe('Message sent'));
   expect(session.world.conversations.size).toBe(conversations + 1);
 });
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getUserRosterId } from '@/state/league';
 import { getScheduleBySeason } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
 import { LeagueUserRoster } from './league_user_roster';
 import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
@@ -12,7 +12,7 @@ import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
 
 const { dispatch, getState } = appStore;
 let session: DemoSandbox;
-let posted: MessageBusEvent[] = [];
+const { posted, postedAs } = recordBus();
 
 function findOwnTeam() {
   const { league_id: leagueId, settings } = findLeague('Sunday Supper Club');
@@ -32,7 +32,7 @@ async function moveStarter(slotIndex: number, target: RegExp) {
   const before = getStarters();
   const player =
     getState().league.rostersInLeagueMap[leagueId][rosterId].player_map?.[before![slotIndex]];
-  posted = [];
+  posted.length = 0;
   dispatch(showSwitchPlayerModal(team, player, player!.position!, slotIndex));
 
   const { modalParams } = posted.find(({ modal }) => modal === 'league_roster_player_switch')!;
@@ -43,11 +43,10 @@ async function moveStarter(slotIndex: number, target: RegExp) {
   screen.getByText('Updating...');
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   screen.unmount();
-  return posted.filter(({ type }) => type === 'toast');
+  return postedAs('toast');
 }
 
 beforeAll(async () => {
-  messageStream.filter(() => true).subscribe((event) => posted.push(event));
   session = await startDemoSession();
 });
 afterAll(() => session.stop());

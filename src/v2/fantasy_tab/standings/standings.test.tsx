@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getLeagueStandings, getTeamOwner, type Roster } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { LeagueStandingsCard } from './league_standings_card';
@@ -12,7 +12,7 @@ import { EditRosterWeekScoreRow } from './score_edit/edit_roster_week_score_row'
 
 const { dispatch, getState } = appStore;
 let session: DemoSandbox;
-let posted: MessageBusEvent[] = [];
+const { posted, lastPosted } = recordBus();
 
 async function loadLeague(name: string) {
   const league = findLeague(name);
@@ -24,7 +24,6 @@ const textsLike = (pattern: RegExp) =>
   screen.queryAllByText(pattern).map(({ props }) => String(props.children));
 
 beforeAll(async () => {
-  messageStream.filter(() => true).subscribe((event) => posted.push(event));
   session = await startDemoSession();
 });
 afterAll(() => session.stop());
@@ -86,9 +85,8 @@ test('a commissioner overrides a score with a decimal number only, and the chat 
   render(<EditRosterWeekScoreRow leagueId={leagueId} rosterId={1} week={1} />, {
     wrapper: withSheets,
   });
-  const last = (type: string) => posted.findLast((event) => event.type === type);
   async function enter(text: string) {
-    posted = [];
+    posted.length = 0;
     fireEvent.press(screen.getByText(/^\d+\.\d\d$/));
     fireEvent.changeText(await screen.findByLabelText('Enter score'), text);
     fireEvent.press(screen.getByText('SUBMIT'));
@@ -96,14 +94,14 @@ test('a commissioner overrides a score with a decimal number only, and the chat 
 
   for (const text of ['12a', '1,5', 'Infinity', '0x10', '.']) {
     await enter(text);
-    expect([last('toast')?.text, last('alert')]).toEqual(['Invalid score', undefined]);
+    expect([lastPosted('toast')?.text, lastPosted('alert')]).toEqual(['Invalid score', undefined]);
   }
   await enter('');
   const name = getTeamOwner(getState(), leagueId, 1)!.display_name;
-  expect(last('alert')!.message).toContain(`${name}'s score for week 1 to be 0.`);
+  expect(lastPosted('alert')!.message).toContain(`${name}'s score for week 1 to be 0.`);
   const told = jest.spyOn(session.sandbox.world, 'tell');
-  await act(async () => last('alert')!.resolve(1));
+  await act(async () => lastPosted('alert')!.resolve(1));
   await screen.findByText('0.00');
-  await waitFor(() => expect(last('toast')?.text).toBe('Saved!'));
+  await waitFor(() => expect(lastPosted('toast')?.text).toBe('Saved!'));
   expect(told).toHaveBeenCalledWith('message_posted', expect.anything());
 });
