@@ -127,5 +127,5 @@ const themed = createThemedStyleSheet((theme) => ({
   ring: { width: 54, height: 54, borderRadius: 27 },
   chosen: { backgroundColor: theme.mint },
   amount: { alignSelf: 'center', width: 220 },
-  button: { margin: 16, marginBottom: 12 },
+  button: { margin: 16, marginBottom: 5 },
 }));
