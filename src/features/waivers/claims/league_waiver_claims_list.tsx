@@ -34,7 +34,7 @@ export function LeagueWaiverClaimsList(props: LeagueWaiverClaimsListProps) {
   return (
     <View>
       {claims.map((claim, index) => (
-        <Row key={claim.transaction_id} style={styles.row}>
+        <Row key={claim.transaction_id} style={[styles.row, index > 0 && styles.divided]}>
           {claim.transaction_id === highlightTransactionId && <HighlightPulse />}
           <ClaimNumber number={index + 1} />
           <FlexFill>
@@ -88,4 +88,5 @@ function ClaimMenuButton({ claim, number }: { claim: Transaction; number: number
 const themed = createThemedStyleSheet((theme) => ({
   none: { ...Fonts.Styles.Body2, padding: 16, color: theme.secondaryText },
   row: { gap: 8, paddingLeft: 16, paddingRight: 4, paddingVertical: 12 },
+  divided: { borderTopWidth: 1, borderColor: theme.backgroundCard },
 }));

@@ -90,7 +90,7 @@ export function LeagueStandingsGrid({
           <TeamName key={roster.roster_id} leagueId={league.league_id} roster={roster} />
         ))}
       </View>
-      <ScrollView contentContainerStyle={styles.figures} horizontal>
+      <ScrollView contentContainerStyle={styles.figures} horizontal style={styles.scroller}>
         <Row>{COLUMNS.map(renderHeading)}</Row>
         {rows.map((row) => (
           <Row key={row.roster.roster_id} style={styles.line}>
@@ -140,7 +140,9 @@ const HEADING_HEIGHT = 44;
 
 const themed = createThemedStyleSheet((theme) => ({
   grid: { flexDirection: 'row', paddingBottom: 16 },
-  names: { width: '32%', paddingTop: HEADING_HEIGHT },
+  // On a wider phone most of the spare room goes to the names.
+  names: { flexGrow: 3, flexBasis: 114, minWidth: 0, paddingTop: HEADING_HEIGHT },
+  scroller: { flexGrow: 1 },
   figures: { flexGrow: 1, flexDirection: 'column' },
   line: { height: 52, borderTopWidth: 1, borderColor: theme.backgroundCard },
   heading: {
