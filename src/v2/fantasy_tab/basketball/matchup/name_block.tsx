@@ -80,10 +80,10 @@ export function EmptyNameBlock({ flip, height }: Pick<NameBlockProps, 'flip' | '
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  left: { gap: 8, marginRight: BADGE_ROOM },
-  right: { gap: 8, marginLeft: BADGE_ROOM },
+  left: { columnGap: 8, marginRight: BADGE_ROOM },
+  right: { columnGap: 8, marginLeft: BADGE_ROOM },
   fitting: { maxWidth: '100%' },
-  tight: { gap: 3 },
+  tight: { columnGap: 3 },
   shrinking: { flexShrink: 1 },
   name: {
     ...Fonts.Styles.Body3Bold,

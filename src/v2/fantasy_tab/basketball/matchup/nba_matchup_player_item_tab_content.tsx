@@ -72,8 +72,8 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
 const styles = StyleSheet.create({
   content: { minHeight: 56, gap: 2, marginTop: 4, padding: 6, borderRadius: 8 },
   notCounting: { backgroundColor: '#534448' },
-  pairing: { flexWrap: 'wrap', rowGap: 0 },
-  figures: { alignItems: 'flex-start', gap: 6 },
+  pairing: { flexWrap: 'wrap' },
+  figures: { alignItems: 'flex-start', columnGap: 6 },
   // Quieter than the points that count, which stand above.
   points: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 11, lineHeight: 14 },
 });

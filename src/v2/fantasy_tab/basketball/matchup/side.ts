@@ -13,8 +13,8 @@ export interface MatchupSide {
 }
 
 const sideStyles = createThemedStyleSheet((theme) => ({
-  left: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  right: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4 },
+  left: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  right: { flexDirection: 'row-reverse', alignItems: 'center', columnGap: 4 },
   leftTexts: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   rightTexts: { flex: 1, minWidth: 0, alignItems: 'flex-end' },
   detail: { ...Fonts.Styles.Caption1, lineHeight: 14, color: theme.secondaryText },
