@@ -1,6 +1,12 @@
 import { type RefAttributes, useLayoutEffect, useRef } from 'react';
 import type { Text, TextProps } from 'react-native';
 
+/** A font that is taller than its line stands out too, but only by a few points. */
+function hidesLine(element: HTMLElement): boolean {
+  const hidden = element.scrollHeight - element.clientHeight;
+  return hidden > 0 && hidden > Number.parseFloat(getComputedStyle(element).fontSize) / 2;
+}
+
 /** Browsers report no lines; a text that is cut off is larger inside than outside. */
 export function useTextOverflow(
   _numberOfLines: number,
@@ -9,9 +15,7 @@ export function useTextOverflow(
   const text = useRef<Text>(null);
   const check = () => {
     const element = text.current as unknown as HTMLElement;
-    const isCut =
-      element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight;
-    if (isCut) onOverflow();
+    if (element.scrollWidth > element.clientWidth || hidesLine(element)) onOverflow();
   };
   // A new text or font size need not change the size of the box.
   useLayoutEffect(check);
