@@ -85,7 +85,7 @@ export function run(program, args, { shown = true, env = {}, cwd = root } = {}) 
 
 export const packageProgram = (name) => join(root, 'node_modules', '.bin', name);
 
-/** Installs the packages when the lock file is not the one they were installed from. */
+/** Installs the packages when the lock file or a patch is not what they were installed from. */
 export async function installPackages() {
   const patches = readdirSync(join(root, 'patches')).map((file) => join('patches', file));
   const hash = createHash('sha256');
@@ -95,9 +95,11 @@ export async function installPackages() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Installing packages…');
   // Packages that are there are brought up to date in place: a running server may be using them.
-  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
-  const { code, output } = await run('npm', [command], { shown: false });
-  if (code !== 0) fail(`The packages could not be installed.\n${output.trim()}`);
+  const npm = (command) => run('npm', [command], { shown: false });
+  let result = await npm(existsSync(join(root, 'node_modules')) ? 'install' : 'ci');
+  // A changed patch does not fit a package that has its earlier form.
+  if (result.output.includes('Failed to apply patch')) result = await npm('ci');
+  if (result.code !== 0) fail(`The packages could not be installed.\n${result.output.trim()}`);
   writeFileSync(mark, wanted);
 }
 
