@@ -145,7 +145,18 @@ describe('a ranking', () => {
     const passing = await screen.findByText(/^32 /);
     const name = passing.props.children.replace(/^\d+ +/, '');
     await screen.findByLabelText(new RegExp(`^[A-Z].* ${name}`));
-    expect(screen.queryByText(/^32 /)).not.toBeOnTheScreen();
+    await waitFor(() => expect(screen.queryAllByText(/^\d+ {4}/)).toHaveLength(0));
+  });
+
+  it('brings a new filter to the rows out of sight too', async () => {
+    renderScreenWithLayers(<PlayerListTab leagueId={leagueId} listType="leaders" sport="nfl" />);
+    const rows = await screen.findAllByText('FPTS');
+    fireEvent(screen.getByTestId('ranking'), 'layout', {
+      nativeEvent: { layout: { height: 200 } },
+    });
+    await press('K');
+    await waitFor(() => expect(readCells('XPM').length).toBeGreaterThanOrEqual(rows.length));
+    expect(screen.queryByText('PASS YD')).not.toBeOnTheScreen();
   });
 
   it('saves its columns only while every position has one', async () => {
