@@ -3,7 +3,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
 import type { Player } from '@/state/player';
 import { getPairing } from '@/state/score';
-import { IconButton } from '@/ui/buttons';
+import { CloseIconButton } from '@/ui/buttons';
 import { EmptyView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
@@ -70,7 +70,7 @@ export function ScoreBreakdown(props: ScoreBreakdownProps) {
           >
             {isBasketball ? 'Breakdown' : 'Score Breakdown'}
           </AppText>
-          <IconButton label="Close" name="close" onPress={onClose} size={isSmallScreen ? 20 : 24} />
+          <CloseIconButton onPress={onClose} size={isSmallScreen ? 20 : 24} />
         </View>
         {isBasketball && !!league?.settings.game_mode && props.isIneligibleForLockIn && (
           <LockInNotice />

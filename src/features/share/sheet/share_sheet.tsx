@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { navigateMain } from '@/navigation';
-import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
+import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
@@ -40,7 +40,7 @@ export function ShareSheet({ request, hideExternal, onClose }: ShareSheetProps) 
         <AppText role="heading" style={styles.title}>
           Share to league
         </AppText>
-        <IconButton color={theme.secondaryText} label="Close" name="close" onPress={onClose} />
+        <CloseIconButton color={theme.secondaryText} onPress={onClose} />
       </Row>
       <LeaguePicker onSelected={setSelectedSet} selectedSet={selectedSet} />
       <Touchable onPress={shareToFriends} style={styles.friends}>

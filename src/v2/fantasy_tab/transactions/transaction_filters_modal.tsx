@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getRostersInLeague } from '@/state/league';
-import { FlatButton, IconButton } from '@/ui/buttons';
+import { CloseIconButton, FlatButton } from '@/ui/buttons';
 import { HorizontalOptionPicker } from '@/ui/options';
 import { SHEET_HEADER_HEIGHT, SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
@@ -46,13 +46,7 @@ export function TransactionFiltersModal({
 
   return (
     <SheetCard style={styles.sheet} title="Transaction Filters">
-      <IconButton
-        color={theme.secondaryText}
-        label="Close"
-        name="close"
-        onPress={onClose}
-        style={styles.close}
-      />
+      <CloseIconButton color={theme.secondaryText} onPress={onClose} style={styles.close} />
       <AppText style={styles.heading}>TRANSACTION TYPE</AppText>
       <View>
         <HorizontalOptionPicker
