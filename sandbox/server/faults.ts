@@ -2,7 +2,7 @@ import { sumBy } from '@/utils/numbers';
 import { Refusal } from '../domain';
 
 export interface Fault {
-  /** "hang" never answers; "lose" carries a GraphQL request out, and its answer breaks off. */
+  /** "hang" waits to be released; "lose" carries a GraphQL request out, and its answer breaks off. */
   kind: 'refuse' | 'delay' | 'drop' | 'hang' | 'lose';
   /** The name of a GraphQL operation or root field, or a path; missing: every request. */
   operation?: string;
@@ -22,6 +22,7 @@ export class AnswerLost extends Error {}
 /** Troubles ordered through the control endpoint, each for the next requests of a name. */
 export class Faults {
   private planned: Fault[] = [];
+  private hanging: (() => void)[] = [];
 
   plan(fault: Fault) {
     this.planned.push(fault);
@@ -31,8 +32,14 @@ export class Faults {
     return this.planned.length > 0;
   }
 
+  /** Lets the requests that hang go on, into whatever other faults they have met. */
+  release() {
+    for (const goOn of this.hanging.splice(0)) goOn();
+  }
+
   clear() {
     this.planned = [];
+    this.hanging = [];
   }
 
   async meet(names: string[]) {
@@ -44,7 +51,9 @@ export class Faults {
 
     const delay = sumBy(met, ({ milliseconds = 0 }) => milliseconds);
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
-    if (met.some(({ kind }) => kind === 'hang')) await new Promise(() => undefined);
+    if (met.some(({ kind }) => kind === 'hang')) {
+      await new Promise<void>((goOn) => this.hanging.push(goOn));
+    }
     if (met.some(({ kind }) => kind === 'drop')) throw new Dropped();
     const refused = met.find(({ kind }) => kind === 'refuse');
     if (refused) {

@@ -10,6 +10,7 @@ import { getLeagueDetail, rejectTrade } from '@/state/league';
 import type { Poll } from '@/state/poll';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { pressWhenShown } from '@/test/user';
 import { CommentEmbedInvite } from './invites/invite_card';
@@ -19,6 +20,7 @@ import { CommentEmbedShare } from './share_card';
 import { TradeCard } from './transactions/trade_card';
 
 const session = liveSession();
+const { toasts } = recordBus();
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(field), text);
@@ -53,12 +55,10 @@ it('keeps a vote that the server has, when an earlier one is refused later', asy
   const { league_id: leagueId } = findLeague('Sunday Supper Club');
   const { messages } = await appStore.dispatch(getMessages(leagueId));
   const comment = messages!.find(({ attachment }) => attachment?.type === 'poll')!;
-  const failed = jest.fn();
-  const listening = messageStream.filter(({ type }) => type === 'toast').subscribe(failed);
   renderScreen(<ChatPoll comment={comment} data={comment.attachment!.data as Poll} />);
   const box = (name: string) => screen.getByRole('checkbox', { name });
 
-  await session.control('delay', { operation: 'poll_vote', ms: 600 });
+  await session.control('hang', { operation: 'poll_vote' });
   await session.control('refuse', { operation: 'poll_vote' });
   fireEvent.press(box('Chili'));
   await screen.findByText('4');
@@ -66,8 +66,11 @@ it('keeps a vote that the server has, when an earlier one is refused later', asy
   await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
   await session.control('lose', { operation: 'poll_vote' });
   fireEvent.press(box('Wings'));
-  await waitFor(() => expect(failed).toHaveBeenCalledTimes(2));
-  listening.dispose();
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await waitFor(() => expect(box('Wings')).toBeChecked());
+
+  await session.control('release', {});
+  await waitFor(() => expect(toasts()).toHaveLength(2));
   await waitFor(() => expect(box('Wings')).toBeChecked());
   expect(box('Chili')).not.toBeChecked();
 });
