@@ -2,7 +2,7 @@ import './browser_network';
 import { nextThursday } from '@sandbox/fixtures/thursday';
 import { startSandbox } from '@sandbox/index';
 import '@/app/reducers';
-import { clearQueryCache } from '@/core/api';
+import { clearQueryCache, requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
@@ -12,9 +12,24 @@ import { connectApiToSession } from '@/state/connect_api';
 import { endSession } from '@/state/session';
 import { watchTimers } from './pending_timers';
 
+/** A test's own time limit. */
+const SIGN_IN_LIMIT = 60_000;
+
+/**
+ * The sandbox is compiled and seeded during these requests, on the test's own thread. On a busy
+ * machine that can outlast the app's limit for a request, which is meant for a running server.
+ */
 async function signInAda() {
-  await appStore.dispatch(login('ada', 'touchdown1'));
-  await appStore.dispatch(initializeApp());
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', SIGN_IN_LIMIT);
+  try {
+    for (const step of [login('ada', 'touchdown1'), initializeApp()]) {
+      const { type, errors } = await appStore.dispatch(step);
+      // Or the test would fail later, at a league that it doesn't find.
+      if (errors) throw new Error(`Signing ada in ended with ${type}: ${errors}`);
+    }
+  } finally {
+    limit.restore();
+  }
 }
 
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
