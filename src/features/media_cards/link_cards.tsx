@@ -1,5 +1,6 @@
 import { openExternalLink } from '@/core/prompts';
 import { useAppNavigation } from '@/navigation';
+import { isWebAddress } from '@/platform/web_view_types';
 import { MediaCard, type MediaCardProps } from './media_card';
 
 interface LinkCardProps extends MediaCardProps {
@@ -27,7 +28,8 @@ export function VideoLinkCard({
 
   function open() {
     const url = isRow ? videoUrl : withAutoplay(videoUrl);
-    if (isRow && card.hostname === TWITTER_HOST) openExternalLink(url);
+    // The host's name is the sender's word, and the system would also dial a number.
+    if (isRow && card.hostname === TWITTER_HOST && isWebAddress(url)) openExternalLink(url);
     else navigation.navigate('WebviewScreen', { url, title: card.title });
   }
 

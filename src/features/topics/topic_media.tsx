@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/config';
+import { textOf } from '@/features/chat/cards/sent_data';
 import {
   ArticleCard,
   type MediaCardProps,
@@ -25,14 +26,16 @@ const hasOwnPlayer = (hostname?: string | null) =>
 /** A topic's title with its video, photo or article. A topic of words alone has no such card. */
 export function TopicMedia({ topic, isChatHeader, onPressChat, ...look }: TopicMediaProps) {
   const { topicType, parsedText, embedData, token } = getTopicData(topic);
-  const { url, hostname, thumbnail, embed } = embedData.data ?? {};
+  const { hostname, thumbnail, embed } = embedData.data ?? {};
+  // A shared topic is its sender's record.
+  const [url, embedUrl] = [embedData.data?.url, embed?.url].map(textOf);
   // A file has no title to stand for its address, and the card shows it anyway.
   const card = { ...look, title: parsedText.replace(decodeMessage(token), '').trim() };
   const link = { ...card, hostname, thumbnailUrl: thumbnail?.url };
   const context = isChatHeader ? {} : { parentData: topic, onPressChat };
   const width = Number(embed?.width) || 0;
   const height = Number(embed?.height) || 0;
-  const embedFirst = embed?.url || url || '';
+  const embedFirst = embedUrl || url;
 
   switch (topicType) {
     case 'video_raw':
@@ -58,12 +61,12 @@ export function TopicMedia({ topic, isChatHeader, onPressChat, ...look }: TopicM
           {...card}
           {...context}
           photoHeight={height}
-          photoUrl={embed?.url ?? ''}
+          photoUrl={embedUrl}
           photoWidth={width}
         />
       );
     case 'article':
-      return <ArticleCard {...link} articleUrl={url ?? ''} />;
+      return <ArticleCard {...link} articleUrl={url} />;
     case 'text':
       return null;
   }

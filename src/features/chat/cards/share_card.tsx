@@ -11,22 +11,40 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { useAppTheme, useGetTheme } from '@/ui/theme';
 import { ChatText } from '../row/chat_text';
+import { textOf } from './sent_data';
 import type { DataProps } from './types';
 
 type SharedTopic = Topic & { share_params?: TopicShareParams };
 
+/** What the preview shows of a sender's record; nothing without an id and a name. */
+function readMini({ id, name, description, version }: Record<string, unknown>) {
+  if (typeof id !== 'string' || typeof name !== 'string') return undefined;
+  return {
+    id,
+    name,
+    description: textOf(description),
+    version: typeof version === 'number' ? version : undefined,
+  } satisfies SharedMini;
+}
+
+/** A press takes the ids out of the card, where no boundary catches what is garbled. */
+const namesTopic = (record: Partial<Record<keyof Topic, unknown>>): record is SharedTopic =>
+  typeof record.topic_id === 'string' && typeof (record.channel_id ?? '') === 'string';
+
 /** A topic, one of its messages or a mini-app that somebody has passed on. */
 export function CommentEmbedShare({ data, ...press }: DataProps<Record<string, string>>) {
   const { lavender } = useAppTheme();
-  const record: object = deserializeShareData(data) ?? {};
-  if ('type' in record && record.type === SHARE_TYPE.MINI) {
+  const record = deserializeShareData(data) ?? {};
+  if (record.type === SHARE_TYPE.MINI) {
+    const mini = readMini(record);
+    if (!mini) return null;
     return (
       <View style={[styles.card, { backgroundColor: `${lavender}1a` }]}>
-        <SharePreviewMini mini={record as unknown as SharedMini} />
+        <SharePreviewMini mini={mini} />
       </View>
     );
   }
-  return 'topic_id' in record && <SharedTopicCard {...press} data={record as SharedTopic} />;
+  return namesTopic(record) && <SharedTopicCard {...press} data={record} />;
 }
 
 function SharedTopicCard({ data: topic, showReactionsOnLongPress }: DataProps<SharedTopic>) {
