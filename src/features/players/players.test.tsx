@@ -78,7 +78,7 @@ test('the team’s news turn a mark grey, and a newer item turns it yellow again
   await screen.findByLabelText('Unread news');
 });
 
-test('two views of one player’s news ask once, and both stop waiting at a refusal', async () => {
+test('two views of one player’s news ask once, and neither calls a refusal no news', async () => {
   await demo.control('refuse', { operation: 'get_player_news' });
   renderScreenWithLayers(
     <>
@@ -86,9 +86,14 @@ test('two views of one player’s news ask once, and both stop waiting at a refu
       <PlayerNewsResearch playerId={ownIds[0]} sport="nfl" />
     </>,
   );
-  await screen.findByText('No news yet...');
-  await screen.findByText('No recent news');
+  const retries = () => screen.queryAllByRole('button', { name: /try again/i });
+  await waitFor(() => expect(retries()).toHaveLength(2));
+  expect(screen.queryByText(/^No (recent )?news/)).not.toBeOnTheScreen();
   expect(countSent('get_player_news')).toBe(1);
+
+  for (const retry of retries()) fireEvent.press(retry);
+  await screen.findAllByText('Analysis:');
+  expect(retries()).toHaveLength(0);
 });
 
 test('research shows the latest of the last four days’ news, and the rest on request', async () => {

@@ -55,6 +55,14 @@ it.each([
   expect(screen.root).toHaveTextContent(expected);
 });
 
+it('says 0% of a player only once the week has come without him', async () => {
+  const { season } = findLeague('Sunday Supper Club');
+  const place = { sport: 'nfl', season, seasonType: 'regular', week: 1 };
+  render(<PlayerOwnedPercentText {...place} playerId="nobody" />, { wrapper });
+  expect(screen.root).toHaveTextContent('-');
+  await screen.findByText('0%');
+});
+
 it('finds an opponent in the schedule, and who is on the court in the score', async () => {
   const { season, settings } = findLeague('Hardwood Social');
   const week = settings.leg!;

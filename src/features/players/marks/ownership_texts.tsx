@@ -25,7 +25,7 @@ interface OwnershipTextProps {
 
 type FieldProps = OwnershipTextProps & { field: keyof Ownership };
 
-/** A week's percentage, loaded if the store lacks the week. There is none before week 1. */
+/** A week's percentage; undefined while the store lacks the week, which is then asked for. */
 function usePercent(props: FieldProps, week: number): number | undefined {
   const { playerId, sport, season, seasonType, leagueType, field } = props;
   const dispatch = useAppDispatch();
@@ -35,7 +35,8 @@ function usePercent(props: FieldProps, week: number): number | undefined {
   useEffect(() => {
     if (isWanted) dispatch(getPlayersOwnershipBatch(sport, season, seasonType, week, leagueType));
   }, [dispatch, isWanted, leagueType, season, seasonType, sport, week]);
-  return players?.[playerId]?.[field];
+  // There is none before week 1, and a week leaves out the players whom nobody has.
+  return isWanted ? undefined : (players?.[playerId]?.[field] ?? 0);
 }
 
 function OwnershipText(props: FieldProps) {
@@ -50,7 +51,7 @@ function OwnershipText(props: FieldProps) {
   return (
     <View style={isStack ? styles.stack : styles.row}>
       <AppText color={props.textColor} style={[styles.figure, props.textStyle]}>
-        {`${figure || 0}%`}
+        {figure === undefined ? '-' : `${figure}%`}
       </AppText>
       {change !== undefined && (
         <AppText

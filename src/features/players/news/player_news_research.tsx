@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/ui/buttons';
-import { LoadingView } from '@/ui/feedback';
+import { FailedView, LoadingView } from '@/ui/feedback';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
@@ -13,10 +13,9 @@ const RECENT_DAYS = 4;
 /** What has been written about a player in the last days: the latest, and the rest on request. */
 export function PlayerNewsResearch({ sport, playerId }: { sport: string; playerId: string }) {
   const styles = themed.useThemedStyles();
-  const { news, loading } = usePlayerNews(sport, playerId);
   const [seeMore, setSeeMore] = useState(false);
   const since = dayjs().subtract(RECENT_DAYS, 'day').valueOf();
-  const recent = news.filter(({ published }) => published > since);
+  const { news: recent, loading, hasFailed, retry } = usePlayerNews(sport, playerId, since);
 
   return (
     <View style={styles.section}>
@@ -24,7 +23,10 @@ export function PlayerNewsResearch({ sport, playerId }: { sport: string; playerI
         RECENT NEWS
       </AppText>
       {loading && <LoadingView />}
-      {!loading && recent.length === 0 && <AppText style={styles.none}>No recent news</AppText>}
+      {hasFailed && <FailedView isCompact onRetry={retry} />}
+      {!loading && !hasFailed && recent.length === 0 && (
+        <AppText style={styles.none}>No recent news</AppText>
+      )}
       {(seeMore ? recent : recent.slice(0, 1)).map((item) => (
         <PlayerNewsListItem item={item} key={`${item.source_key} ${item.published}`} showBorder />
       ))}

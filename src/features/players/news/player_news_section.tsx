@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyView } from '@/ui/feedback';
+import { EmptyView, FailedView } from '@/ui/feedback';
 import { SkeletonRows, type SkeletonShape } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
 import { NEWS_CARD, PlayerNewsListItem } from './player_news_list_item';
@@ -13,7 +13,7 @@ const PLACEHOLDER: SkeletonShape[][] = [
 /** A player's five latest items, a card each. */
 export function PlayerNewsSection({ sport, playerId }: { sport: string; playerId: string }) {
   const { gray500 } = useAppTheme();
-  const { news, loading } = usePlayerNews(sport, playerId);
+  const { news, loading, hasFailed, retry } = usePlayerNews(sport, playerId);
   if (loading) {
     return (
       <SkeletonRows
@@ -25,6 +25,7 @@ export function PlayerNewsSection({ sport, playerId }: { sport: string; playerId
       />
     );
   }
+  if (hasFailed) return <FailedView isCompact onRetry={retry} />;
   if (news.length === 0) return <EmptyView icon="newspaper-outline" title="No news yet..." />;
   return (
     <View style={styles.cards}>
