@@ -1,4 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
   type NavigationGesture,
@@ -73,29 +80,17 @@ export function TabView({
   const isOutside = (windowSize: number, route: TabRoute) =>
     Math.abs(route.index - index) > (windowSize - 1) / 2;
 
-  const renderScene = ({ route }: { route: TabRoute }) => {
-    if (isOutside(renderWindowSize, route)) return null;
-    const scene: TabSceneProps = {
-      route,
-      jumpTo,
-      isFocused: route.index === index,
-      focusIndex: index,
-    };
-    return (
-      <TabViewContext value={scene}>
-        {/* The keyboard would otherwise walk into the tabs beside the window. */}
-        <View style={styles.fill} {...{ inert: !scene.isFocused }}>
-          <DeferredFreeze
-            freeze={isOutside(freezeWindowSize, route)}
-            placeholder={placeholderOf(route)}
-            showFrozen={showFrozen}
-          >
-            <route.component {...scene} />
-          </DeferredFreeze>
-        </View>
-      </TabViewContext>
+  const renderScene = ({ route }: { route: TabRoute }) =>
+    isOutside(renderWindowSize, route) ? null : (
+      <Scene
+        focusIndex={index}
+        freeze={isOutside(freezeWindowSize, route)}
+        jumpTo={jumpTo}
+        placeholder={placeholderOf(route)}
+        route={route}
+        showFrozen={showFrozen}
+      />
     );
-  };
 
   return (
     <NavigationGestureView
@@ -118,6 +113,24 @@ export function TabView({
         {...pager}
       />
     </NavigationGestureView>
+  );
+}
+
+type SceneProps = Omit<TabSceneProps, 'isFocused'> & ComponentProps<typeof DeferredFreeze>;
+
+/** A view of its own, so that a pager that builds a page or measures itself redraws no other tab. */
+function Scene({ route, jumpTo, focusIndex, ...freezing }: SceneProps) {
+  const isFocused = route.index === focusIndex;
+  const scene: TabSceneProps = { route, jumpTo, isFocused, focusIndex };
+  return (
+    <TabViewContext value={scene}>
+      {/* The keyboard would otherwise walk into the tabs beside the window. */}
+      <View style={styles.fill} {...{ inert: !isFocused }}>
+        <DeferredFreeze {...freezing}>
+          <route.component {...scene} />
+        </DeferredFreeze>
+      </View>
+    </TabViewContext>
   );
 }
 
