@@ -27,6 +27,9 @@ const PLACEHOLDERS = Array.from(
   (): Item => ({ type: 'placeholder' }),
 );
 
+/** Rows begin as light placeholders: the list needn't draw and measure them two at a time. */
+const SCREENFUL = { initialDrawBatchSize: 16 };
+
 function listItems(up: readonly Item[], down: readonly Item[]): Item[] {
   const header = (title: string): Item => ({ type: 'header', title });
   if (up.length + down.length === 0) return [header('No Results')];
@@ -131,6 +134,7 @@ export function TrendingPlayerList({
       {...listProps}
       data={items}
       getItemType={({ type }) => (type === 'header' ? type : 'row')}
+      overrideProps={SCREENFUL}
       ref={list}
       renderItem={renderItem}
       stickyHeaderIndices={items.flatMap(({ type }, index) => (type === 'header' ? index : []))}
