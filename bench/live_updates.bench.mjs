@@ -99,7 +99,7 @@ export async function measure(stage) {
     { name: 'Live updates on an open matchup', ratio: median(ratios), aim: 4 },
     {
       name: 'Their longest frame, in 50 ms',
-      ratio: median(frames) / 50,
+      ratio: Math.max(...frames) / 50,
       aim: 1,
       detail: `${frames.join(', ')} ms; all games kick off in the first burst`,
     },
