@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { appStore, registerReducers } from '@/core/store';
@@ -10,10 +11,15 @@ import { useBottomTabBarControls } from './use_bottom_tab_bar_controls';
 // Without a phone's driver the position can be read here.
 jest.mock('@/ui/native_driver', () => ({ HAS_NATIVE_DRIVER: false }));
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 registerReducers({ device: deviceReducer });
 
-it('shows the bar again after another screen has cut the last showing short', () => {
-  jest.useFakeTimers();
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A bar, and the controls of one more screen over it at each call. */
+function createBar() {
   const bar = createBarAnimation();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={appStore}>
@@ -22,8 +28,13 @@ it('shows the bar again after another screen has cut the last showing short', ()
       </SafeAreaInsetsContext>
     </Provider>
   );
-  const list = renderHook(useBottomTabBarControls, { wrapper }).result.current;
-  const detail = renderHook(useBottomTabBarControls, { wrapper }).result.current;
+  const openScreen = () => renderHook(useBottomTabBarControls, { wrapper }).result.current;
+  return { bar, openScreen };
+}
+
+it('shows the bar again after another screen has cut the last showing short', () => {
+  const { bar, openScreen } = createBar();
+  const [list, detail] = [openScreen(), openScreen()];
   expect(list.height).toBe(78);
 
   const offset = () => (bar.animation as unknown as { __getValue(): number }).__getValue();
@@ -35,10 +46,26 @@ it('shows the bar again after another screen has cut the last showing short', ()
   act(() => jest.advanceTimersByTime(200));
   expect(offset()).toBe(1);
   // A screen that opens now has heard none of it.
-  const late = renderHook(useBottomTabBarControls, { wrapper }).result.current;
+  const late = openScreen();
   expect(late.isAway()).toBe(true);
   act(() => list.show());
   act(() => jest.advanceTimersByTime(200));
   expect([offset(), late.isAway()]).toEqual([0, false]);
-  jest.useRealTimers();
+});
+
+it('gives way to further scrolling after something else has brought it back', () => {
+  const { openScreen } = createBar();
+  const [list, other] = [openScreen(), openScreen()];
+  const isAwayAt = (y: number) => {
+    const nativeEvent = {
+      contentOffset: { y },
+      contentSize: { height: 2000 },
+      layoutMeasurement: { height: 600 },
+    };
+    act(() => list.scrollViewProps.onScroll({ nativeEvent } as ScrollEvent));
+    return list.isAway();
+  };
+  expect(isAwayAt(200)).toBe(true);
+  act(() => other.show(false, 0));
+  expect([isAwayAt(190), isAwayAt(300)]).toEqual([false, true]);
 });

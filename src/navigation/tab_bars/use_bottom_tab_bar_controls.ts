@@ -75,9 +75,13 @@ export function useBottomTabBarControls() {
     move('showing', duration);
   };
 
+  const isAway = () => checkIsBarAway(bar);
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const wasVisible = trackRef.current.isBarVisible;
-    trackRef.current = trackScroll(trackRef.current, {
+    // The Tab key or another screen may have brought back the bar that this list sent away.
+    const wasVisible = trackRef.current.isBarVisible || !isAway();
+    const track = { ...trackRef.current, isBarVisible: wasVisible };
+    trackRef.current = trackScroll(track, {
       offset: nativeEvent.contentOffset.y,
       contentHeight: nativeEvent.contentSize.height,
       visibleHeight: nativeEvent.layoutMeasurement.height,
@@ -87,8 +91,6 @@ export function useBottomTabBarControls() {
     if (isBarVisible) show();
     else hide();
   };
-
-  const isAway = () => checkIsBarAway(bar);
 
   return {
     ...bar,
