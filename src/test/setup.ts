@@ -64,11 +64,6 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// What a test waits for may first have to be compiled, on a machine that is busy.
-jest.mock('@testing-library/react-native', () => {
-  const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 15_000 });
-  return library;
-});
+jest.mock('@testing-library/react-native', () => require('./testing_library').loadTestingLibrary());
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,0 +1,35 @@
+type Library = typeof import('@testing-library/react-native');
+type Element = Library['screen']['root'];
+
+const Nothing = () => null;
+
+/**
+ * A failed `expect` prints what it received, and an element leads to React's whole tree: that takes
+ * seconds. `waitFor` fails again and again, and so would starve the very answer that it waits for.
+ */
+function printElementsBriefly({ render }: Library) {
+  // The elements' class is not exported.
+  const { UNSAFE_root: sample, unmount } = render(<Nothing />);
+  Object.getPrototypeOf(sample).toJSON = function (this: Element) {
+    return { type: this.type, texts: this.children.filter((child) => typeof child === 'string') };
+  };
+  unmount();
+}
+
+const expectAct = (isExpected: boolean) => () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isExpected });
+};
+
+/** The testing library as every test gets it. */
+export function loadTestingLibrary(): Library {
+  // The library's own `afterEach` lets a turn pass before it unmounts. A page that goes on building
+  // in that turn is no update that the test forgot to wrap in `act`.
+  afterEach(expectAct(false));
+  const library = jest.requireActual<Library>('@testing-library/react-native');
+  afterEach(expectAct(true));
+
+  // What a test waits for may first have to be compiled, on a machine that is busy.
+  library.configure({ asyncUtilTimeout: 15_000 });
+  printElementsBriefly(library);
+  return library;
+}
