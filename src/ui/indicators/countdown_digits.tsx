@@ -10,6 +10,9 @@ interface CountdownDigitsProps {
   labelColor?: string;
 }
 
+const [DIGITS_LINE, LABEL_LINE] = [40, 14];
+export const COUNTDOWN_HEIGHT = DIGITS_LINE + LABEL_LINE;
+
 /** Days, hours, minutes and seconds in large digits, each over its name. */
 export function CountdownDigits({
   secondsRemaining,
@@ -53,6 +56,6 @@ export function CountdownDigits({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
   counter: { minWidth: 50, alignItems: 'center' },
-  digits: { fontFamily: Fonts.POPPINS_BLACK, fontSize: 32, lineHeight: 40 },
-  label: { ...Fonts.Styles.Body3, fontSize: 11 },
+  digits: { fontFamily: Fonts.POPPINS_BLACK, fontSize: 32, lineHeight: DIGITS_LINE },
+  label: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: LABEL_LINE },
 });

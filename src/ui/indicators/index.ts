@@ -1,6 +1,6 @@
 export { AnimatedProgressBar } from './animated_progress_bar';
 export { CountBadge, formatUnread } from './count_badge';
-export { CountdownDigits } from './countdown_digits';
+export { COUNTDOWN_HEIGHT, CountdownDigits } from './countdown_digits';
 export { countdownParts, countdownText } from './countdown_text';
 export { CountdownTimer } from './countdown_timer';
 export { LevelBar } from './level_bar';

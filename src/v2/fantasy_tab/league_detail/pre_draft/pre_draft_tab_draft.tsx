@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { getLeagueDraft } from '@/state/league';
 import { LeagueCard } from '@/ui/cards';
+import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
+import { ShimmerPlaceholder } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
@@ -17,18 +20,25 @@ import {
   NbaTutorialCard,
 } from './tutorial_cards';
 
-function DraftTimeCard({ leagueId }: { leagueId: string }) {
+const EMPTY_LINE = '\u00a0';
+
+/** The draft comes after its league. The card has its height before, so nothing below it moves. */
+function DraftTimeCard({ leagueId, hasDraft }: { leagueId: string; hasDraft: boolean }) {
   const { primaryText } = useAppTheme();
   const draft = useAppSelector((state) => getLeagueDraft(state, leagueId));
   const startTime = draft?.start_time;
   const when = startTime ? dayjs(startTime).format('dddd, MMM Do, h:mm a') : 'No time is set yet';
+  const title = localize(KEYS.leagueDetail.draftAhead);
+  if (!hasDraft) return <LeagueCard icon="calendar" title={title} />;
   return (
-    <LeagueCard
-      description={draft && when}
-      icon="calendar"
-      title={localize(KEYS.leagueDetail.draftAhead)}
-    >
-      {draft && <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />}
+    <LeagueCard description={draft ? when : EMPTY_LINE} icon="calendar" title={title}>
+      <View style={styles.countdown}>
+        {draft ? (
+          <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />
+        ) : (
+          <ShimmerPlaceholder borderRadius={8} height={COUNTDOWN_HEIGHT} />
+        )}
+      </View>
     </LeagueCard>
   );
 }
@@ -44,7 +54,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       {league.status === 'drafting' ? (
         <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)} />
       ) : (
-        <DraftTimeCard leagueId={leagueId} />
+        <DraftTimeCard hasDraft={!!draftId} leagueId={leagueId} />
       )}
       <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
@@ -56,3 +66,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
     </TabScroll>
   );
 }
+
+const styles = StyleSheet.create({
+  countdown: { minHeight: COUNTDOWN_HEIGHT, justifyContent: 'center' },
+});
