@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getCurrentMainRouteData, stack } from '@/navigation';
-import { type SlideDownRequest, triggerSlideDownNotification } from '@/state/native_ui';
+import {
+  type SlideDownRequest,
+  triggerSlideDownNotification,
+  withdrawLeagueReminders,
+} from '@/state/native_ui';
 import { findLeague } from '@/test/demo_session';
 import { drag, finishMotion } from '@/test/drag';
 import { liveSession } from '@/test/live_session';
@@ -51,6 +55,22 @@ describe('on a made-up clock', () => {
     expect([isShown(/Yahoo league/), isShown(/Join channels/)]).toEqual([false, true]);
     await drag('slide-down', -180);
     expect(screen.queryByTestId('slide-down')).toBeNull();
+  });
+
+  it('takes back the reminders of a league that is left, and no others', async () => {
+    show(
+      { notificationType: 'sms_reminder', payload: { leagueId: '1', sport: 'nfl' } },
+      { notificationType: 'lineup_reminder', payload: { leagueId: '1', week: 9, emptySlots: 2 } },
+      { notificationType: 'playoffs_reminder', payload: { leagueId: '2', isCommish: false } },
+    );
+    await finishMotion();
+    act(() => withdrawLeagueReminders('1'));
+    await finishMotion();
+    expect([/your draft/, /your lineup/, /Playoffs start/].map(isShown)).toEqual([
+      false,
+      false,
+      true,
+    ]);
   });
 
   it.each([

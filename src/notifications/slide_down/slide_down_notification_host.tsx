@@ -9,6 +9,14 @@ interface Turn {
   isClosing?: boolean;
 }
 
+/** The one in sight slides away; those behind it never come. */
+const withdraw = (turns: readonly Turn[], leagueId: string) =>
+  turns.flatMap((turn, place) => {
+    const { payload } = turn.request;
+    if (!payload || !('leagueId' in payload) || payload.leagueId !== leagueId) return turn;
+    return place === 0 ? { ...turn, isClosing: true } : [];
+  });
+
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
 export function SlideDownNotificationHost() {
   const [queue, setQueue] = useState<readonly Turn[]>([]);
@@ -23,8 +31,9 @@ export function SlideDownNotificationHost() {
     let count = 0;
     return stream
       .filter(({ type }) => type === 'slide_down_notification_handler')
-      .subscribe(({ action, data: request }) => {
+      .subscribe(({ action, data: request, leagueId }) => {
         if (action === 'close') close();
+        if (action === 'withdraw') setQueue((turns) => withdraw(turns, leagueId));
         if (action !== 'open' || !canShow(request)) return;
         count += 1;
         const turn = { id: count, request };

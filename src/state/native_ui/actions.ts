@@ -99,6 +99,11 @@ export const closeSlideDownNotification = () =>
     { type: 'native.ui/CLOSE_SLIDE_DOWN_NOTIFICATION' },
   );
 
+/** Takes back the notices whose payload has this `leagueId`, shown or still waiting. */
+export function withdrawLeagueReminders(leagueId: string): void {
+  messageStream.onNext({ type: 'slide_down_notification_handler', action: 'withdraw', leagueId });
+}
+
 export const scrollToView = (id: string) =>
   announce({ type: 'scroll_to_handler', data: { id } }, { type: 'native.ui/SCROLL_TO_VIEW', id });
 

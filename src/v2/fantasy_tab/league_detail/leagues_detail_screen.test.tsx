@@ -16,7 +16,7 @@ beforeAll(async () => {
   AppState.currentState = 'active';
   session = await startDemoSession();
   messageStream
-    .filter(({ type }) => type === 'slide_down_notification_handler')
+    .filter(({ type, action }) => type === 'slide_down_notification_handler' && action === 'open')
     .subscribe(({ data }) => notices.push(data.notificationType));
 });
 beforeEach(() => {

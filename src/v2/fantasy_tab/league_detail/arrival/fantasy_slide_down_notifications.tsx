@@ -4,7 +4,11 @@ import {
   setHasSeenPlayoffsReminderDropDownSlider,
   setHasSeenSmsReminderDropDownSlider,
 } from '@/state/native_popup';
-import { type SlideDownRequest, triggerSlideDownNotification } from '@/state/native_ui';
+import {
+  type SlideDownRequest,
+  triggerSlideDownNotification,
+  withdrawLeagueReminders,
+} from '@/state/native_ui';
 import { type Gradient, useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueSport, useLeagueStatus, useWeeksUntilPlayoffs } from '../../hooks';
 import { useLineupReminder } from './use_lineup_reminder';
@@ -66,6 +70,8 @@ export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, i
   useEffect(() => {
     if (isAllowed) remind(leagueId);
   }, [isAllowed, leagueId]);
+  // They speak of "your" draft or lineup: over another league they would mislead.
+  useEffect(() => () => withdrawLeagueReminders(leagueId), [leagueId]);
 
   return null;
 }

@@ -20,7 +20,7 @@ it('tells of an empty slot at the next visit, not while it is emptied, and once 
   const { dispatch, getState } = appStore;
   const notices: unknown[] = [];
   messageStream
-    .filter(({ type }) => type === 'slide_down_notification_handler')
+    .filter(({ type, action }) => type === 'slide_down_notification_handler' && action === 'open')
     .subscribe(({ data }) => notices.push(data.payload));
   const { league_id: leagueId, season, settings } = findLeague('Sunday Supper Club');
   const week = settings.leg!;
