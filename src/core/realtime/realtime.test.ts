@@ -75,6 +75,19 @@ function hold(topic: string) {
   return { channel, weeks };
 }
 
+it('tells each holder when it begins to hear: a late one too, and all after a break', async () => {
+  const told: string[] = [];
+  for (const name of ['first', 'late']) {
+    const channel = client.openChannel('league:1');
+    channel.on('topic_joined', () => told.push(name));
+    channel.join();
+    await waitUntil(() => told.includes(name));
+  }
+  gateways[0].dropConnections();
+  await waitUntil(() => told.length > 2);
+  expect(told).toEqual(['first', 'late', 'first', 'late']);
+});
+
 it('comes back with all held topics after a break, with the token of that moment', async () => {
   const [gateway] = gateways;
   const { weeks } = hold('league:1');

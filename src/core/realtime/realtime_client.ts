@@ -10,7 +10,7 @@ type EventHandler = (payload: any) => void;
 /** One holder's view of a topic. */
 export interface SocketChannel {
   readonly topic: string;
-  /** Events arrive from now on. */
+  /** Events arrive from `topic_joined` on, which comes again after every break. */
   join(): void;
   on(event: string, handler: EventHandler): void;
   /** No event arrives after this. */
@@ -22,6 +22,13 @@ interface HeldTopic {
   params: Payload;
   holders: Set<Map<string, EventHandler[]>>;
   channel?: Channel;
+}
+
+/** Our own event: unlike the server's reply, it also reaches a holder who comes later. */
+const JOINED = 'topic_joined';
+
+function tell(handlers: Map<string, EventHandler[]>, event: string, payload: unknown): void {
+  for (const handler of handlers.get(event) ?? []) callListener(handler, payload);
 }
 
 let getToken: () => string | undefined | null = () => undefined;
@@ -84,6 +91,7 @@ export class RealtimeClient {
 
   private hold(topic: string, params: Payload, handlers: Map<string, EventHandler[]>): void {
     const held = this.topics.get(topic) ?? { params, holders: new Set() };
+    if (held.channel?.state === 'joined' && !held.holders.has(handlers)) tell(handlers, JOINED, {});
     held.holders.add(handlers);
     if (this.topics.has(topic)) return;
     this.topics.set(topic, held);
@@ -108,13 +116,14 @@ export class RealtimeClient {
 
   private joinTopic(socket: Socket, topic: string, held: HeldTopic): Channel {
     const channel = socket.channel(topic, held.params);
+    const tellAll = (event: string, payload: unknown) => {
+      for (const handlers of [...held.holders]) tell(handlers, event, payload);
+    };
     channel.onMessage = (event, payload) => {
-      for (const handlers of [...held.holders]) {
-        for (const handler of handlers.get(event) ?? []) callListener(handler, payload);
-      }
+      tellAll(event, payload);
       return payload;
     };
-    channel.join();
+    channel.join().receive('ok', () => tellAll(JOINED, {}));
     return channel;
   }
 

@@ -1,6 +1,7 @@
 import type { Operation } from '@/core/store';
 import { getDeviceUniqueId } from '@/platform/device_info';
 import { askForLineups } from '@/state/ask_for_lineups';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { watchSession } from '@/state/session';
 import {
   loadMyLeagues,
@@ -36,7 +37,7 @@ export function initializeApp(
   onCached?: StartUpCallback,
   onLoaded?: StartUpCallback,
 ): Operation {
-  return async (dispatch, getState) => {
+  return keepingLiveChanges(async (dispatch, getState) => {
     const session = watchSession(getState);
     dispatch({ type: isRefresh ? 'bootstrap/REFRESH_APP' : 'bootstrap/INITIALIZE_APP' });
     const answer = askForLineups(getState, loadStartUpData);
@@ -62,12 +63,12 @@ export function initializeApp(
     onLoaded?.(data);
     if (data.user && !data.user.deleted) await writeStartUpCache(session.userId, data);
     return action;
-  };
+  });
 }
 
 /** Brings the leagues, and the device's copy of them, in line with the server. */
 export function syncMyLeaguesCache(): Operation {
-  return async (dispatch, getState) => {
+  return keepingLiveChanges(async (dispatch, getState) => {
     const session = watchSession(getState);
     const { data: leagues, errors } = await askForLineups(getState, loadMyLeagues);
     if (!leagues) {
@@ -77,5 +78,5 @@ export function syncMyLeaguesCache(): Operation {
     const copy = await readStartUpCache(session.userId);
     if (!session.isOver()) await writeStartUpCache(session.userId, { ...copy, leagues });
     return action;
-  };
+  });
 }

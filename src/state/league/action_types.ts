@@ -246,6 +246,7 @@ declare module '@/core/store/types' {
     'league/ON_LEAGUE_TRANSACTION_CREATED': InLeague<{ transaction: Partial<Transaction> }>;
     'league/ON_LEAGUE_TRANSACTION_UPDATED': InLeague<{ transaction: Partial<Transaction> }>;
     'league/ON_LEAGUE_MATCHUP_LEG_UPDATED': InLeague<{ matchupLeg: LegAnswer }>;
+    'league/ON_TOPIC_JOINED': { leagueId: string };
     'league/ON_MATCHUP_POINTS_UPDATED': { legs: readonly LegPoints[] };
     'league/ON_LEAGUE_MATCHUP_LEG_DELETED': InLeague<{ round: number; rosterId: number }>;
     'league/ON_LEAGUE_ROSTER_CREATED': InLeague<{ roster?: RosterAnswer }>;

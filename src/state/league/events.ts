@@ -62,6 +62,9 @@ export const onUpdateLeagueRosterPositionsReceived = (league: Partial<League>) =
     league,
   });
 
+export const onLeagueTopicJoined = (leagueId: string) =>
+  storeAction({ type: 'league/ON_TOPIC_JOINED', leagueId });
+
 export const onUserJoinedLeagueReceived = (leagueId: string, leagueUser: Partial<LeagueUser>) =>
   storeAction({ type: 'league/ON_USER_JOINED_LEAGUE_RECEIVED', leagueId, leagueUser });
 

@@ -6,6 +6,7 @@ import { login, logout } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { connectApiToSession } from '@/state/connect_api';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import {
   getLeagueDetail,
   getLeagueRosters,
@@ -100,28 +101,13 @@ it.each<[string, () => Operation]>([
   ['several weeks', () => getMultipleMatchupLegs(getLeagueId(), [getWeek()])],
 ])('keeps a saved lineup when %s from before it come in late', async (_what, load) => {
   const starters = withoutOne(getOwnRoster().starters ?? []);
-  const send = globalThis.fetch;
-  let deliver = () => {};
-  const answered = new Promise<void>((isAnswered) => {
-    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-      const answer = await send(...request);
-      isAnswered();
-      await new Promise<void>((resolve) => {
-        deliver = resolve;
-      });
-      return answer;
-    });
-  });
-
   const { roster_id: rosterId, starters: before } = getOwnRoster();
-  const late = appStore.dispatch(load());
-  await answered;
+  const deliver = await holdAnswer(() => appStore.dispatch(load()));
   await appStore.dispatch(rosterUpdateStarters(getLeagueId(), rosterId, starters));
   await appStore.dispatch(
     updateMatchupLeg(getLeagueId(), rosterId, getWeek(), getWeek(), starters),
   );
-  deliver();
-  await late;
+  await deliver();
   expect(getOwnRoster().starters).toEqual(starters);
   expect(getRosterMatchup(getState(), getLeagueId(), getWeek(), rosterId).leg?.starters).toEqual(
     starters,

@@ -1,4 +1,5 @@
 import type { Operation, RootState } from '@/core/store';
+import { noteLiveChange } from '@/state/live_changes';
 import { Duration } from '@/utils/duration';
 import { indexBy, mergeRecord } from '@/utils/records';
 import { gatherFor } from '@/utils/time_windows';
@@ -36,7 +37,9 @@ export const onLiveLegReceived =
     const { round = 0, roster_id } = rest;
     const live = { league_id: leagueId, round, roster_id, points, proj_points, max_points };
     const held = findLeg(getState(), live);
-    if (mergeRecord(held, rest) !== held) dispatch(onLeagueMatchupLegUpdated(leagueId, leg));
+    // Also when the store knows it already: an answer on its way may not.
+    const change = noteLiveChange(onLeagueMatchupLegUpdated(leagueId, leg));
+    if (mergeRecord(held, rest) !== held) dispatch(change);
     // Those of a leg taken at once too: older points may be waiting.
     gatherPoints([live, findLeg(getState(), live)], (waiting) =>
       dispatch({ type: 'league/ON_MATCHUP_POINTS_UPDATED', legs: keepNewest(getState(), waiting) }),

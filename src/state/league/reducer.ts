@@ -144,6 +144,9 @@ export const reducer = createReducer(initialState, {
     moveReadMarks(state, receipts.map(toReadMark)),
   'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': (state, { leagueId, message }) =>
     takeMessage(state, leagueId, message),
+  'league/ON_TOPIC_JOINED': ({ topicJoins }, { leagueId }) => ({
+    topicJoins: withEntry(topicJoins, leagueId, (topicJoins[leagueId] ?? 0) + 1),
+  }),
 
   'league/GET_LEAGUE_DETAIL_DATA_COMPLETED': setDetail,
   'league/GET_LEAGUE_DETAIL_DATA_COMPLETED_CACHE': fillDetail,

@@ -1,38 +1,48 @@
 import type { SocketEvents } from '@/core/realtime';
+import type { StoreAction } from '@/core/store';
+import { noteLiveChange } from '@/state/live_changes';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
 import type { WaiverClaim } from './types';
 
+/** What the event changes outlasts an older answer that is still on its way. */
+const noted =
+  <Args extends unknown[]>(createAction: (...args: Args) => StoreAction) =>
+  (...args: Args) =>
+    noteLiveChange(createAction(...args));
+
 export const leagueSocketEvents: SocketEvents = {
   user: {
-    league_created: events.onLeagueCreatedReceived,
-    league_joined: events.onLeagueJoinedReceived,
-    league_left: events.onLeaveLeague,
+    league_created: noted(events.onLeagueCreatedReceived),
+    league_joined: noted(events.onLeagueJoinedReceived),
+    league_left: noted(events.onLeaveLeague),
     // A waiver claim is sealed until it is decided: only the team that made it hears of it.
-    waiver_claim_updated: (claim: WaiverClaim) =>
+    waiver_claim_updated: noted((claim: WaiverClaim) =>
       events.onLeagueTransactionUpdated(claim.league_id, claim),
+    ),
   },
   league: {
-    league_updated: events.onLeagueUpdated,
-    league_deleted: events.onDeleteLeague,
-    update_settings: events.onUpdateLeagueSettingsReceived,
-    update_scoring_settings: events.onUpdateScoringSettingsReceived,
-    update_roster_positions: events.onUpdateLeagueRosterPositionsReceived,
+    league_updated: noted(events.onLeagueUpdated),
+    league_deleted: noted(events.onDeleteLeague),
+    update_settings: noted(events.onUpdateLeagueSettingsReceived),
+    update_scoring_settings: noted(events.onUpdateScoringSettingsReceived),
+    update_roster_positions: noted(events.onUpdateLeagueRosterPositionsReceived),
   },
   inLeague: {
-    user_joined: events.onUserJoinedLeagueReceived,
-    user_left: events.onUserLeftLeague,
+    topic_joined: events.onLeagueTopicJoined,
+    user_joined: noted(events.onUserJoinedLeagueReceived),
+    user_left: noted(events.onUserLeftLeague),
     message_created: events.onMessageReceivedInLeague,
-    roster_created: events.onLeagueRosterCreated,
-    roster_updated: events.onLeagueRosterUpdated,
-    roster_deleted: events.onLeagueRosterDeleted,
+    roster_created: noted(events.onLeagueRosterCreated),
+    roster_updated: noted(events.onLeagueRosterUpdated),
+    roster_deleted: noted(events.onLeagueRosterDeleted),
     matchup_leg_updated: onLiveLegReceived,
-    matchup_leg_deleted: events.onLeagueMatchupLegDeleted,
-    transaction_created: events.onLeagueTransactionCreated,
-    transaction_status_updated: events.onLeagueTransactionUpdated,
-    league_player_updated: events.onLeaguePlayerUpdated,
+    matchup_leg_deleted: noted(events.onLeagueMatchupLegDeleted),
+    transaction_created: noted(events.onLeagueTransactionCreated),
+    transaction_status_updated: noted(events.onLeagueTransactionUpdated),
+    league_player_updated: noted(events.onLeaguePlayerUpdated),
     manual_history_updated: events.onManualHistoryUpdated,
-    mascot_set: events.onMascotSetReceived,
-    mascot_message_set: events.onMascotMessageSetReceived,
+    mascot_set: noted(events.onMascotSetReceived),
+    mascot_message_set: noted(events.onMascotMessageSetReceived),
   },
 };

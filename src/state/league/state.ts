@@ -41,6 +41,8 @@ export interface LeagueState {
   numberOfLeagues: ById<number>;
   numberOfLeaguesForSeason: ById<ById<number>>;
   heardMessages: ById<HeardMessages>;
+  /** How often each league's topic was joined. What changed just before a join was not heard. */
+  topicJoins: ById<number>;
 
   usersInLeague: ById<readonly LeagueUser[]>;
   userIdsInLeague: ById<readonly string[]>;
@@ -115,6 +117,7 @@ export const initialState: LeagueState = {
   numberOfLeagues: {},
   numberOfLeaguesForSeason: {},
   heardMessages: {},
+  topicJoins: {},
   usersInLeague: {},
   userIdsInLeague: {},
   usersInLeagueMap: {},

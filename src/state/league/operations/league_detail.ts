@@ -4,6 +4,7 @@ import type { ActionOf } from '@/core/store';
 import { getStoreCacheData, type Operation, type Outcome, serverOperation } from '@/core/store';
 import { OPEN_STATUSES } from '@/rules/league';
 import { askForLineups } from '@/state/ask_for_lineups';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { getLeagueRequest } from '../requests/leagues';
 import { matchupLegsField } from '../requests/matchups';
 import { leagueUsersField } from '../requests/members';
@@ -33,7 +34,7 @@ export const getLeague =
     const { leagues, leaguesMap } = getState().league;
     const isListed = leagues.includes(leagueId);
     const isFresh = isListed && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
-    if (force || !isFresh) return dispatch(fetchLeague(leagueId));
+    if (force || !isFresh) return dispatch(keepingLiveChanges(fetchLeague(leagueId)));
     return { type, league: leaguesMap[leagueId], isListed };
   };
 
@@ -51,7 +52,7 @@ export function getLeagueDetail(
   sport: string,
   { loadFromCache, onCompleteFromCache }: DetailOptions = {},
 ): Operation {
-  return async (dispatch, getState) => {
+  return keepingLiveChanges(async (dispatch, getState) => {
     const readUserId = () => getState().auth.user?.user_id;
     const userId = readUserId();
     const cacheKey = [
@@ -101,7 +102,7 @@ export function getLeagueDetail(
     const action = dispatch(completed);
     await dispatch(catchUpOnDecisions(leagueId, transactions));
     return action;
-  };
+  });
 }
 
 /** What is held as open and no longer listed so was decided while the device wasn't listening. */

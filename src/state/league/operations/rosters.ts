@@ -1,6 +1,7 @@
 import { type CacheTimes, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { watchLineups } from '@/state/ask_for_lineups';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/rosters';
@@ -8,20 +9,22 @@ import type { NumberMap } from '../types';
 import { reloadTeams } from './reloads';
 
 export const getLeagueRosters = (leagueId: string, withPlayerMap = false, times?: CacheTimes) =>
-  cachedQuery({
-    query: prepareQuery('league_rosters', {
-      rosters: requests.leagueRostersField(leagueId, withPlayerMap),
+  keepingLiveChanges(
+    cachedQuery({
+      query: prepareQuery('league_rosters', {
+        rosters: requests.leagueRostersField(leagueId, withPlayerMap),
+      }),
+      queryKey: ['league_rosters', leagueId, withPlayerMap],
+      ...times,
+      watch: watchLineups,
+      completed: ({ rosters = [] }) => ({
+        type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
+        rosters,
+        leagueId,
+      }),
+      failed: { type: 'league/GET_LEAGUE_ROSTERS_ERROR' },
     }),
-    queryKey: ['league_rosters', leagueId, withPlayerMap],
-    ...times,
-    watch: watchLineups,
-    completed: ({ rosters = [] }) => ({
-      type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
-      rosters,
-      leagueId,
-    }),
-    failed: { type: 'league/GET_LEAGUE_ROSTERS_ERROR' },
-  });
+  );
 
 export const getLeaguePlayoffBracket = (leagueId: string, times?: CacheTimes) =>
   cachedQuery({

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
-import { type Operation, useAppDispatch } from '@/core/store';
+import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getLeaguePlayersStatus, type League } from '@/state/league';
 import { getPlayerNewsUpdated } from '@/state/player';
-import { useHasShown } from '@/ui/hooks';
+import { useDidUpdateEffect, useHasShown } from '@/ui/hooks';
 import { useLeagueValue } from '../../hooks';
 
 export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;
@@ -27,7 +27,8 @@ const loadLeague =
 
 /**
  * Loads what a league's tabs show and records the visit. It loads anew when the league moves on, and
- * after the app or the network was away; a league that is covered then waits until it shows again.
+ * after the app, the network or its topic was away; a league that is covered then waits until it
+ * shows again.
  */
 export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: LeagueLoad): void {
   const dispatch = useAppDispatch();
@@ -47,6 +48,9 @@ export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: Lea
   }, [hasShown, leagueId, stage]);
 
   useOnReturn((kind) => kind !== 'focus' && setIsStale(true));
+  // Opened by a link or a push, a league can be loaded before its topic is first joined.
+  const joins = useAppSelector((state) => state.league.topicJoins[leagueId]);
+  useDidUpdateEffect(() => hasShown && setIsStale(true), [joins]);
   useEffect(() => {
     if (!isStale || !isFocused) return;
     setIsStale(false);

@@ -1,0 +1,72 @@
+import { seasonOf } from '@sandbox/sport/sports';
+import { waitFor } from '@testing-library/react-native';
+import { appStore, type Operation } from '@/core/store';
+import { findLeague } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
+import { liveSession } from '@/test/live_session';
+import { initializeApp } from './bootstrap';
+import * as league from './league';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+async function openLeague() {
+  const { league_id: id, settings } = findLeague('Sunday Supper Club');
+  const week = settings.leg!;
+  await dispatch(league.getLeagueDetail(id, [week], false, 'nfl'));
+  await session.followLeague(id);
+  const rosterId = league.getUserRosterId(getState(), id, session.idOf('ben'))!;
+  return { id, week, rosterId };
+}
+
+it.each<[string, (id: string, week: number) => Operation<Promise<unknown>>]>([
+  ['the detail', (id, week) => league.getLeagueDetail(id, [week], false, 'nfl')],
+  ['the week', (id, week) => league.getMatchupLegs(id, week, true)],
+  ['several weeks', (id, week) => league.getMultipleMatchupLegs(id, [week])],
+  ['the rosters', (id) => league.getLeagueRosters(id)],
+  ['the standings', (id) => league.getUsersAndRostersInLeague(id)],
+  ['the start', () => initializeApp(true)],
+])('keeps a league mate’s new lineup that overtakes the answer for %s', async (_, load) => {
+  const { id, week, rosterId } = await openLeague();
+  const readStarters = () => [
+    getState().league.rostersInLeagueMap[id][rosterId].starters!,
+    getState().league.matchupsInLeagueMap[id][week][rosterId].starters!,
+  ];
+  const [before] = readStarters();
+  const football = seasonOf(session.world, { sport: 'nfl' })!;
+  const place = before.findIndex((player) => player !== '0' && !football.hasPlayed(player, week));
+  const starters = before.with(place, '0');
+
+  const deliver = await holdAnswer(() => dispatch(load(id, week)));
+  await session.askAs(
+    'ben',
+    `mutation ($id: String!, $rosterId: Int!, $starters: [String]) {
+      roster_update_starters(league_id: $id, roster_id: $rosterId, starters: $starters) { roster_id }
+    }`,
+    { id, rosterId, starters },
+  );
+  await waitFor(() => expect(readStarters()).toEqual([starters, starters]));
+  await deliver();
+  expect(readStarters()).toEqual([starters, starters]);
+});
+
+it('does not reopen an offer whose end overtakes the list', async () => {
+  const { id } = await openLeague();
+  await session.followOwnTopic();
+  const { transaction_id: offerId, leg } = Object.values(getState().league.transactionsMap).find(
+    ({ league_id, status }) => league_id === id && status === 'proposed',
+  )!;
+  const readStatus = () => getState().league.transactionsMap[offerId].status;
+
+  const deliver = await holdAnswer(() => dispatch(league.getAllLeagueTransactions(id)));
+  await session.askAs(
+    'ada',
+    `mutation ($id: String!, $offerId: String!, $leg: Int!) {
+      reject_trade(league_id: $id, transaction_id: $offerId, leg: $leg) { status }
+    }`,
+    { id, offerId, leg },
+  );
+  await waitFor(() => expect(readStatus()).toBe('rejected'));
+  await deliver();
+  expect(readStatus()).toBe('rejected');
+});

@@ -1,0 +1,34 @@
+import type { AppDispatch, Operation, StoreAction } from '@/core/store';
+
+/** For each load that is under way, the live changes since it began. */
+const loads = new Set<StoreAction[]>();
+
+/** Only for a change that may be made twice: one that sets values, and counts or announces nothing. */
+export function noteLiveChange<Change extends StoreAction>(change: Change): Change {
+  for (const heard of loads) heard.push(change);
+  return change;
+}
+
+/**
+ * A live event can overtake an answer that the server gave before it. So the changes heard during a
+ * load are made again on top of its answer, in their order and before anything is drawn. Asking
+ * again instead might never end while games run.
+ */
+export const keepingLiveChanges =
+  <Result>(load: Operation<Promise<Result>>): Operation<Promise<Result>> =>
+  async (dispatch, getState) => {
+    const heard: StoreAction[] = [];
+    const dispatchAndRepeat = ((action: StoreAction | Operation<unknown>) => {
+      if (typeof action === 'function') return action(dispatchAndRepeat, getState);
+      const result = dispatch(action);
+      if (action.type.endsWith('_COMPLETED')) for (const change of heard) dispatch(change);
+      return result;
+    }) as AppDispatch;
+
+    loads.add(heard);
+    try {
+      return await load(dispatchAndRepeat, getState);
+    } finally {
+      loads.delete(heard);
+    }
+  };
