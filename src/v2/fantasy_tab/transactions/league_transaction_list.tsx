@@ -11,7 +11,6 @@ import {
 import { OutlineButton, Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
-import { InTurn } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueSport, useMyRosterId } from '../hooks';
@@ -90,12 +89,12 @@ export function LeagueTransactionList(props: LeagueTransactionListProps) {
     <View>
       {hasTotals && !loading && !hasFailed && <TransactionTotals transactions={ofAllTypes} />}
       {matching.slice(0, shown).map((transaction, index) => (
-        // A paged list comes whole, or its button would run away from the finger.
-        <InTurn isUrgent={index === 0 || !maxNumber} key={index}>
-          <View style={[styles.row, index > 0 && !props.hideDivider && styles.divided]}>
-            {renderItem(transaction)}
-          </View>
-        </InTurn>
+        <View
+          key={transaction.transaction_id}
+          style={[styles.row, index > 0 && !props.hideDivider && styles.divided]}
+        >
+          {renderItem(transaction)}
+        </View>
       ))}
       {renderEnd()}
     </View>
