@@ -51,7 +51,7 @@ function OwnershipText(props: FieldProps) {
   return (
     <View style={isStack ? styles.stack : styles.row}>
       <AppText color={props.textColor} style={[styles.figure, props.textStyle]}>
-        {figure === undefined ? '-' : `${figure}%`}
+        {`${figure ?? '-'}%`}
       </AppText>
       {change !== undefined && (
         <AppText
