@@ -74,7 +74,7 @@ test('the bottom bar gives way to scrolling, and comes back for the keyboard', a
   }
 });
 
-test('a page stands in a column on a tablet, and fills it when it is turned upright', async ({
+test('a page stands in a column on a tablet, outlasts a turn, and closes at a press beside it', async ({
   page,
 }) => {
   await page.setViewportSize(SIZES[2]);
@@ -86,4 +86,11 @@ test('a page stands in a column on a tablet, and fills it when it is turned upri
   await page.setViewportSize({ width: 834, height: 1194 });
   await expect.poll(() => column.boundingBox()).toMatchObject({ x: 0, width: 834 });
   await expect(column.getByRole('textbox').last()).toHaveValue('Hello');
+
+  await page.setViewportSize(SIZES[2]);
+  await expect.poll(() => column.boundingBox()).toMatchObject({ x: 317, width: 560 });
+  await expect(column.getByRole('textbox').last()).toHaveValue('Hello');
+  await page.mouse.click(100, 400);
+  await expect(column).toHaveCount(0);
+  await expect(leagueCard(page)).toBeVisible();
 });

@@ -139,7 +139,9 @@ export function changeSideList(
     throw new Refusal(message, 'lineup_refused');
   };
   if (new Set(after).size < after.length) refuse(`A player can be on the ${label} only once.`);
-  if (after.length > (state.league.settings[places] ?? 0)) refuse(`The ${label} is full.`);
+  // A league may have taken places away: those who are too many must still get out one by one.
+  const isOverfull = after.length > (state.league.settings[places] ?? 0);
+  if (isOverfull && entering.length > 0) refuse(`The ${label} is full.`);
   for (const id of entering) {
     if (!roster.players.includes(id)) refuse(`${playerName(world, id)} is not on this team.`);
     if (!isForced && !admitsPlayer(findPlayer(world, id), state.league.settings)) {

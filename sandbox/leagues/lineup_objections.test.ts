@@ -1,5 +1,6 @@
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { seasonOf } from '../sport/sports';
+import { benchOf } from './seeds/transactions';
 import { EMPTY } from './slots';
 
 let test: ReturnType<typeof createTestWorld>;
@@ -102,6 +103,14 @@ it.each<[string, (scene: Scene) => unknown, (scene: Scene) => Promise<unknown>, 
     (scene) => hurt(scene) && Object.assign(scene.league.settings, { reserve_slots: 0 }),
     toReserve,
     /is full/,
+  ],
+  [
+    'from a reserve that has lost its places, one of two',
+    ({ league, team, spare }) => {
+      team.reserve = [spare, benchOf(team).find((id) => id !== spare)!];
+      league.settings.reserve_slots = 0;
+    },
+    toReserve,
   ],
   [
     'after the season, a move to the reserve',

@@ -8,5 +8,8 @@ export const termsScreens = {
 
 export const TermsAndConditionsScreensInterface = declareScreens({
   TermsNavigator: termsScreens,
-  GlobalFullscreenModals: { TermsAndConditionsModal: stack('TermsIndexScreen', termsScreens) },
+  GlobalFullscreenModals: {
+    // As the back button doesn't close it, neither does a press beside a tablet's column.
+    TermsAndConditionsModal: stack('TermsIndexScreen', termsScreens, { cardOverlay: undefined }),
+  },
 });

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useAppTheme } from '@/ui/theme';
 import type { GlobalSlotName } from '../routes/screen_interface';
-import { TabletModalCompat, useRoundedTop } from '../tablet_modal_compat';
+import { useRoundedTop } from '../tablet_modal_compat';
 
 const OVERLAY_OPACITY = 0.5;
 
@@ -37,17 +37,10 @@ export const FADE_OVERLAY: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
-const SLIDING: StackNavigationOptions = {
+export const SLIDING: StackNavigationOptions = {
   cardOverlayEnabled: true,
   cardStyleInterpolator: CustomModalCardStyleInterpolator,
 };
-
-/** In landscape a page stands in the middle, over the dimmed screen that it was opened from. */
-export function useColumnOptions(): StackNavigationOptions {
-  const column = TabletModalCompat.useTabletModalScreenOptions();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  return isLandscape ? { ...SLIDING, presentation: 'transparentModal', ...column } : {};
-}
 
 /** How the cards of each group of the root stack look and move. */
 export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOptions> {

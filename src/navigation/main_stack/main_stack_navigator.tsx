@@ -9,12 +9,12 @@ import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { GLOBAL_SLOTS } from '../routes/screen_interface';
 import { watchSight } from '../sight/watch_sight';
-import { useColumnOptions, useGlobalSlotOptions } from './card_options';
+import { useGlobalSlotOptions } from './card_options';
 import { IapDataLoader } from './iap_data_loader';
 import { LeagueGroupEventsLoader } from './league_group_events_loader';
 import { LeftDrawer } from './left_drawer';
 import { RememberedPlaceProvider, usePlaceKeeper } from './remembered_place';
-import { splitByWidth, TabletColumn } from './tablet_column';
+import { splitByWidth, TabletColumn, useColumnOptions } from './tablet_column';
 
 /** What a signed-in user sees: the drawer with the tabs, and above it the global screens. */
 export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {

@@ -1,6 +1,15 @@
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import type { GlobalSlotName, RouteTable } from '../routes/screen_interface';
 import { TabletModalCompat } from '../tablet_modal_compat';
+import { CustomModalCardStyleInterpolator, SLIDING } from './card_options';
+
+interface PageNavigation {
+  isFocused(): boolean;
+  goBack(): void;
+}
 
 const SLOTS_OF_PAGES: GlobalSlotName[] = ['GlobalStackScreens', 'GlobalFullscreenModals'];
 
@@ -16,7 +25,44 @@ export function splitByWidth(slot: GlobalSlotName, table: RouteTable) {
   return { columns, wide };
 }
 
+/** The card itself is narrow, not only its content: it takes every press within its bounds. */
+const slideColumn: StackCardStyleInterpolator = (props) => {
+  const { cardStyle, overlayStyle } = CustomModalCardStyleInterpolator(props);
+  return { cardStyle: { ...cardStyle, ...styles.card }, overlayStyle };
+};
+
+/**
+ * In landscape a page stands in the middle, over the dimmed screen that it was opened from. A press
+ * beside it closes it; keys and screen readers have the page's own way out.
+ */
+export function useColumnOptions() {
+  const column = TabletModalCompat.useTabletModalScreenOptions();
+  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  return ({ navigation }: { navigation: PageNavigation }): StackNavigationOptions => {
+    if (!isLandscape) return {};
+    // A second press while it leaves must not take the page below along.
+    const close = () => navigation.isFocused() && navigation.goBack();
+    return {
+      ...SLIDING,
+      ...column,
+      presentation: 'transparentModal',
+      cardStyleInterpolator: slideColumn,
+      cardOverlay: ({ style }) => (
+        <Pressable accessible={false} onPress={close} style={styles.beside} tabIndex={-1}>
+          <Animated.View style={[styles.shade, style]} />
+        </Pressable>
+      ),
+    };
+  };
+}
+
 /** Tells what is inside how wide the column is. */
 export const TabletColumn = TabletModalCompat.withTabletModalSupport(
   ({ children }: { children: ReactNode }) => children,
 );
+
+const styles = StyleSheet.create({
+  card: { width: '100%', maxWidth: TabletModalCompat.MaxModalWidth, alignSelf: 'center' },
+  beside: { flex: 1, cursor: 'auto' },
+  shade: { flex: 1, backgroundColor: 'black' },
+});

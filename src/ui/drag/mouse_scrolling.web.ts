@@ -39,13 +39,16 @@ function follow(scroller: Element, down: PointerEvent): void {
   }
 }
 
-/** Rows and tables show no scroll bar, and most mice have no wheel for sideways: they drag them. */
+/** Most rows show no scroll bar, and most mice have no wheel for sideways: they drag them. */
 export function letMouseScrollSideways(): void {
   const onDown = (event: PointerEvent) => {
     const { pointerType, button, target } = event;
     if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element)) return;
     const scroller = findScroller(target);
-    if (scroller) follow(scroller, event);
+    if (!scroller) return;
+    const isOnScrollBar = target === scroller && event.offsetY >= scroller.clientHeight;
+    const isOnTextToCopy = getComputedStyle(target).userSelect === 'text';
+    if (!isOnScrollBar && !isOnTextToCopy) follow(scroller, event);
   };
   window.addEventListener('pointerdown', onDown, true);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type Operation, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { getGameStart, hasStarted, isCalledOff } from '@/rules/games';
-import { EMPTY_SLOT } from '@/rules/league';
+import { checkIsBeforeSeason, EMPTY_SLOT } from '@/rules/league';
 import { getMyRosterId } from '@/state/league';
 import { setHasSeenLineupReminder } from '@/state/native_popup';
 import { triggerSlideDownNotification } from '@/state/native_ui';
@@ -14,6 +14,7 @@ function findOwnWeek(state: RootState, leagueId: string) {
   const rosterId = getMyRosterId(state, leagueId);
   const week = league?.settings.leg;
   if (!week || !rosterId || league.settings.best_ball) return undefined;
+  if (checkIsBeforeSeason(league) || league.status === 'complete') return undefined;
   const leg = getShownLeg(state, { leagueId, rosterId, round: week });
   const games = getScoresForRound(state, { sport: league.sport, season: league.season, week });
   return leg?.matchup_id && games.length > 0 ? { week, leg, games } : undefined;
