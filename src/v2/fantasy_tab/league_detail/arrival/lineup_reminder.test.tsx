@@ -2,7 +2,14 @@ import { act } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { EMPTY_SLOT } from '@/rules/league';
-import { getLeagueDetail, getMyRosterId, updateMatchupLeg } from '@/state/league';
+import {
+  getLeagueDetail,
+  getMatchupLegs,
+  getMyRosterId,
+  type League,
+  onLeagueUpdated,
+  updateMatchupLeg,
+} from '@/state/league';
 import { scoresByWeek } from '@/state/score';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
@@ -16,7 +23,7 @@ beforeAll(async () => {
 });
 afterAll(() => session.stop());
 
-it('tells of an empty slot at the next visit, not while it is emptied, and once a week', async () => {
+it('tells of an empty slot at the next visit, not while it is emptied, once a week, and only in season', async () => {
   const { dispatch, getState } = appStore;
   const notices: unknown[] = [];
   messageStream
@@ -31,6 +38,15 @@ it('tells of an empty slot at the next visit, not while it is emptied, and once 
   const played = getPlayedPlayers(getState(), team);
   const benched = starters.find((id) => !played[id]);
   const visit = () => renderScreen(<FantasySlideDownNotifications isAllowed leagueId={leagueId} />);
+  const becomes = (status: League['status'], best_ball = 0) =>
+    act(async () => {
+      dispatch(
+        onLeagueUpdated({ league_id: leagueId, status, settings: { ...settings, best_ball } }),
+      );
+      // A league that starts over loses its weeks.
+      await dispatch(getMatchupLegs(leagueId, week));
+      await new Promise(requestAnimationFrame);
+    });
 
   visit();
   const withHole = starters.map((id) => (id === benched ? EMPTY_SLOT : id));
@@ -39,6 +55,13 @@ it('tells of an empty slot at the next visit, not while it is emptied, and once 
     await new Promise(requestAnimationFrame);
   });
   expect(notices).toEqual([]);
+
+  for (const [status, bestBall] of [['drafting'], ['complete'], ['in_season', 1]] as const) {
+    await becomes(status, bestBall);
+    visit().unmount();
+    expect(notices).toEqual([]);
+  }
+  await becomes('in_season');
   visit();
   visit();
   expect(notices).toEqual([{ leagueId, week, emptySlots: 1 }]);
