@@ -6,6 +6,9 @@ import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { initializeApp } from './bootstrap';
 import * as league from './league';
+import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
+import { keepingLiveChanges, noteLiveChange } from './live_changes';
+import { endSession } from './session';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -69,4 +72,33 @@ it('does not reopen an offer whose end overtakes the list', async () => {
   await waitFor(() => expect(readStatus()).toBe('rejected'));
   await deliver();
   expect(readStatus()).toBe('rejected');
+});
+
+it('does not undo a saved lineup, whose own event is late, by an older one', async () => {
+  const { league_id: id, settings } = findLeague('Sunday Supper Club');
+  const week = settings.leg!;
+  await dispatch(league.getLeagueDetail(id, [week], false, 'nfl'));
+  const rosterId = league.getUserRosterId(getState(), id, session.idOf('ada'))!;
+  const readRoster = () => getState().league.rostersInLeagueMap[id][rosterId];
+  const before = readRoster().starters!;
+  const football = seasonOf(session.world, { sport: 'nfl' })!;
+  const place = before.findIndex((player) => player !== '0' && !football.hasPlayed(player, week));
+  const starters = before.with(place, '0');
+
+  const deliver = await holdAnswer(() => dispatch(league.getLeagueRosters(id)));
+  noteLiveChange(onLeagueRosterUpdated(id, readRoster()));
+  await dispatch(league.rosterUpdateStarters(id, rosterId, starters));
+  await deliver();
+  expect(readRoster().starters).toEqual(starters);
+});
+
+it('repeats nothing into the emptied store when a load ends the session', async () => {
+  const joined = findLeague('Sunday Supper Club');
+  await dispatch(
+    keepingLiveChanges((dispatchInLoad) => {
+      noteLiveChange(onLeagueJoinedReceived(joined));
+      return endSession(dispatchInLoad);
+    }),
+  );
+  expect(getState().league.leagues).toEqual([]);
 });

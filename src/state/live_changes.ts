@@ -1,4 +1,5 @@
 import type { AppDispatch, Operation, StoreAction } from '@/core/store';
+import { watchSession } from './session';
 
 /** For each load that is under way, the live changes since it began. */
 const loads = new Set<StoreAction[]>();
@@ -9,6 +10,18 @@ export function noteLiveChange<Change extends StoreAction>(change: Change): Chan
   return change;
 }
 
+/** What the event changes outlasts an older answer that is still on its way. */
+export const noted =
+  <Args extends unknown[]>(createAction: (...args: Args) => StoreAction) =>
+  (...args: Args) =>
+    noteLiveChange(createAction(...args));
+
+/** For changes that the user's own has replaced: made again, they would undo it. */
+export function forgetLiveChanges(isOutdated: (change: StoreAction) => boolean): void {
+  for (const heard of loads)
+    heard.splice(0, heard.length, ...heard.filter((one) => !isOutdated(one)));
+}
+
 /**
  * A live event can overtake an answer that the server gave before it. So the changes heard during a
  * load are made again on top of its answer, in their order and before anything is drawn. Asking
@@ -17,11 +30,14 @@ export function noteLiveChange<Change extends StoreAction>(change: Change): Chan
 export const keepingLiveChanges =
   <Result>(load: Operation<Promise<Result>>): Operation<Promise<Result>> =>
   async (dispatch, getState) => {
+    const session = watchSession(getState);
     const heard: StoreAction[] = [];
     const dispatchAndRepeat = ((action: StoreAction | Operation<unknown>) => {
       if (typeof action === 'function') return action(dispatchAndRepeat, getState);
       const result = dispatch(action);
-      if (action.type.endsWith('_COMPLETED')) for (const change of heard) dispatch(change);
+      if (action.type.endsWith('_COMPLETED') && !session.isOver()) {
+        for (const change of heard) dispatch(change);
+      }
       return result;
     }) as AppDispatch;
 

@@ -7,7 +7,11 @@ interface MessageInChat {
 
 export interface ReactionInChat {
   parentId: string;
-  reaction?: Reaction & { currentUserId?: string | null };
+  reaction?: Reaction & {
+    currentUserId?: string | null;
+    /** Only when it is made again: the count that it met the first time. */
+    countBefore?: number;
+  };
 }
 
 declare module '@/core/store/types' {

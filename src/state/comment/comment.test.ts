@@ -2,9 +2,10 @@ import { postMessage } from '@sandbox/chat/post';
 import { chatOf } from '@sandbox/chat/state';
 import { waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
-import { appStore } from '@/core/store';
+import { appStore, type Operation } from '@/core/store';
 import { localDatabase } from '@/platform/local_database';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import { type OpenChat, openChat } from '@/test/open_chat';
 import { logout } from '../auth';
 import { createFloatie, localFloatiesState } from '../floaties';
@@ -100,6 +101,29 @@ it('follows reactions, pins, edits and deletions, also with the chat open twice'
   await expectHeld({ pinned: false, user_reactions: [] });
   await dispatch(comment.deleteMessage(id, parentId));
   await expectHeld({ text: '[Deleted]' });
+});
+
+it.each<[string, (id: string, parentId: string) => Operation<Promise<unknown>>, object]>([
+  ['an edit', (...ids) => comment.changeMessageText(...ids, 'Mended'), { text: 'Mended' }],
+  ['a deletion', comment.deleteMessage, { text: '[Deleted]' }],
+  [
+    'a reaction',
+    (...ids) => comment.createReaction(...ids, 'fire'),
+    { reactions: { fire: 1 }, user_reactions: [{ reaction: 'fire' }] },
+  ],
+])('keeps %s that overtakes pages, and makes it count once', async (name, change, fields) => {
+  const { parentId } = chat;
+  const id = (await send(name, 'Overtaken')).message!.message_id;
+  const expectHeld = () => expect(chat.getEntry().comments[id]).toMatchObject(fields);
+  const deliverLatest = await holdAnswer(() => dispatch(comment.getMessages(parentId)));
+  // This one lacks the message, which so has the change already when it is made again.
+  const deliverOlder = await holdAnswer(() => dispatch(comment.getOlderMessages(parentId)));
+  await dispatch(change(id, parentId));
+  await waitFor(expectHeld);
+  await deliverLatest();
+  expectHeld();
+  await deliverOlder();
+  expectHeld();
 });
 
 it.each([

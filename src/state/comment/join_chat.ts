@@ -1,21 +1,41 @@
 import { mainSocket, type SocketChannel } from '@/core/realtime';
 import type { Operation, StoreAction } from '@/core/store';
 import { type Floatie, onFloatieReceived } from '../floaties';
+import { noteLiveChange } from '../live_changes';
 import { type PollVoteChange, pollUpdatedReceived, pollVoteChangeReceived } from '../poll';
 import { receiptReceived } from '../read_receipt';
+import type { ReactionInChat } from './action_types';
+import { CHAT_KEY, SyncStorage } from './cache/sync_storage';
 import * as events from './events';
 import type { Comment, ParentType, Reaction } from './types';
 
 type ChatEvents = Record<string, (payload: never) => StoreAction | Operation<unknown>>;
 
+/**
+ * A reaction counts, and a page that it overtakes may have counted it or not. So it is noted with the
+ * count that it meets, and made again only where that count still stands.
+ */
+function noteReaction(
+  createAction: (parentId: string, reaction: ReactionInChat['reaction']) => StoreAction,
+  parentId: string,
+  given: NonNullable<ReactionInChat['reaction']>,
+): StoreAction {
+  const message = SyncStorage.get(CHAT_KEY(parentId)).comments[given.message_id];
+  const countBefore = message?.reactions?.[given.reaction] ?? 0;
+  if (message) noteLiveChange(createAction(parentId, { ...given, countBefore }));
+  return createAction(parentId, given);
+}
+
 const getChatEvents = (parentId: string, currentUserId?: string | null): ChatEvents => ({
   message_created: (message: Comment) => events.newCommentReceived(parentId, message),
-  message_updated: (message: Comment) => events.updateCommentReceived(parentId, message),
-  message_deleted: (message: Comment) => events.deleteCommentReceived(parentId, message),
+  message_updated: (message: Comment) =>
+    noteLiveChange(events.updateCommentReceived(parentId, message)),
+  message_deleted: (message: Comment) =>
+    noteLiveChange(events.deleteCommentReceived(parentId, message)),
   reaction_created: (reaction: Reaction) =>
-    events.newReactionReceived(parentId, { ...reaction, currentUserId }),
+    noteReaction(events.newReactionReceived, parentId, { ...reaction, currentUserId }),
   reaction_deleted: (reaction: Reaction) =>
-    events.reactionDeletionReceived(parentId, { ...reaction, currentUserId }),
+    noteReaction(events.reactionDeletionReceived, parentId, { ...reaction, currentUserId }),
   poll_updated: pollUpdatedReceived,
   poll_vote: (change: PollVoteChange) =>
     pollVoteChangeReceived('vote', change, change.user_id === currentUserId),

@@ -1,6 +1,7 @@
 import type { ReactionType } from '@/constants/reaction_types';
 import { sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation, storeAction } from '@/core/store';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { compareIds } from '@/utils/ids';
 import { type ChatCacheEntry, getNewestSentId, getOldestSentId } from './cache/entry';
 import { CHAT_KEY, SyncStorage } from './cache/sync_storage';
@@ -27,7 +28,7 @@ const withCachedChat =
   ): PageOperation =>
   async (dispatch) => {
     const { data: entry } = await SyncStorage.load(CHAT_KEY(parentId));
-    return dispatch(ask(entry, getNewestSentId(entry) ?? ''));
+    return dispatch(keepingLiveChanges(ask(entry, getNewestSentId(entry) ?? '')));
   };
 
 interface PageOptions {

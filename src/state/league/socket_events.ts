@@ -1,15 +1,8 @@
 import type { SocketEvents } from '@/core/realtime';
-import type { StoreAction } from '@/core/store';
-import { noteLiveChange } from '@/state/live_changes';
+import { noted } from '@/state/live_changes';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
 import type { WaiverClaim } from './types';
-
-/** What the event changes outlasts an older answer that is still on its way. */
-const noted =
-  <Args extends unknown[]>(createAction: (...args: Args) => StoreAction) =>
-  (...args: Args) =>
-    noteLiveChange(createAction(...args));
 
 export const leagueSocketEvents: SocketEvents = {
   user: {

@@ -40,15 +40,16 @@ export function mergeReaction(
 ): void {
   const message = given && edit.entry.comments[given.message_id];
   if (!message) return;
-  const { reaction, reactor_id, currentUserId } = given;
-  const count = Math.max(0, (message.reactions?.[reaction] ?? 0) + step);
+  const { reaction, reactor_id, currentUserId, countBefore } = given;
+  const held = message.reactions?.[reaction] ?? 0;
+  const isCounted = countBefore !== undefined && countBefore !== held;
+  const count = isCounted ? held : Math.max(0, held + step);
   const counted = { ...message, reactions: { ...message.reactions, [reaction]: count } };
   if (reactor_id === currentUserId) {
-    const own = message.user_reactions ?? [];
-    counted.user_reactions =
-      step > 0
-        ? [...own, { reaction, reactor_id }]
-        : own.filter((one) => one.reaction !== reaction || one.reactor_id !== reactor_id);
+    const others = (message.user_reactions ?? []).filter(
+      (one) => one.reaction !== reaction || one.reactor_id !== reactor_id,
+    );
+    counted.user_reactions = step > 0 ? [...others, { reaction, reactor_id }] : others;
   }
   edit.put(counted);
 }
