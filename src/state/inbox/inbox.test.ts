@@ -3,6 +3,7 @@ import { appStore } from '@/core/store';
 import { listDms } from '@/state/dm';
 import { deleteTopic } from '@/state/topic';
 import { findLeague } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import * as inbox from '.';
 
@@ -41,6 +42,17 @@ it('counts unread mentions from the start, as they come, and as they are read', 
   await dispatch(inbox.clearUnreadMentions());
   await waitFor(() => expect(counts()).toEqual([0, 0]));
   expect(held().mentions.filter((mention) => mention.unread)).toEqual([]);
+});
+
+it('keeps a new mention and a read mark that overtake the list', async () => {
+  const { message_id: readId } = findTopicMention();
+  const deliver = await holdAnswer(() => dispatch(inbox.getMentions({ unread: true })));
+  await demo.askAs('ada', `{ mark_mention_as_read(message_id: "${readId}") }`);
+  await mentionAda('overtaking');
+  await waitFor(() => expect(held().unreadMentions[0].metadata.text).toContain('overtaking'));
+  const { unreadMentions } = held();
+  await deliver();
+  expect(held().unreadMentions).toEqual(unreadMentions);
 });
 
 it('pages mentions by twenty, and keeps them through other answers', async () => {

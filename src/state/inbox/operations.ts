@@ -1,6 +1,7 @@
 import { sendQuery } from '@/core/api';
 import { serverOperation, storeAction } from '@/core/store';
 import { dmField } from '@/state/dm/requests';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { topicField } from '@/state/topic/requests';
 import * as requests from './requests';
 import type { ActivityType, InboxSelection } from './types';
@@ -14,19 +15,21 @@ interface PageOptions {
 
 export function getMentions({ before, unread = false }: PageOptions & { unread?: boolean } = {}) {
   const isPagination = !!before;
-  return serverOperation({
-    start: { type: 'inbox/GET_MENTIONS', isPagination },
-    request: () =>
-      sendQuery('mentions', { mentions: requests.mentionsField(unread, before || undefined) }),
-    completed: (found) => ({
-      type: 'inbox/GET_MENTIONS_COMPLETED',
-      mentions: found?.mentions ?? [],
-      isPagination,
-      hasMorePagination: found?.mentions?.length === PAGE_SIZE,
-      isFetchUnreadOnly: unread,
+  return keepingLiveChanges(
+    serverOperation({
+      start: { type: 'inbox/GET_MENTIONS', isPagination },
+      request: () =>
+        sendQuery('mentions', { mentions: requests.mentionsField(unread, before || undefined) }),
+      completed: (found) => ({
+        type: 'inbox/GET_MENTIONS_COMPLETED',
+        mentions: found?.mentions ?? [],
+        isPagination,
+        hasMorePagination: found?.mentions?.length === PAGE_SIZE,
+        isFetchUnreadOnly: unread,
+      }),
+      failed: { type: 'inbox/GET_MENTIONS_ERROR', isPagination, hasMorePagination: false },
     }),
-    failed: { type: 'inbox/GET_MENTIONS_ERROR', isPagination, hasMorePagination: false },
-  });
+  );
 }
 
 function getActivities(activityType: ActivityType, { before }: PageOptions = {}) {

@@ -1,5 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
 import { storeAction } from '@/core/store';
+import { noted } from '@/state/live_changes';
 import type { Mention } from './types';
 
 export const newMentionReceived = (mention: Mention) =>
@@ -9,11 +10,13 @@ type Named = Pick<Mention, 'message_id'>;
 
 export const inboxSocketEvents: SocketEvents = {
   user: {
-    mention: newMentionReceived,
-    mention_read: ({ message_id: messageId }: Named) =>
+    mention: noted(newMentionReceived),
+    mention_read: noted(({ message_id: messageId }: Named) =>
       storeAction({ type: 'inbox/MARK_MENTION_AS_READ_COMPLETED', messageId }),
-    mention_deleted: ({ message_id: messageId }: Named) =>
+    ),
+    mention_deleted: noted(({ message_id: messageId }: Named) =>
       storeAction({ type: 'inbox/MENTION_DELETED_RECEIVED', messageId }),
-    mentions_cleared: () => storeAction({ type: 'inbox/CLEAR_UNREAD_MENTIONS_COMPLETED' }),
+    ),
+    mentions_cleared: noted(() => storeAction({ type: 'inbox/CLEAR_UNREAD_MENTIONS_COMPLETED' })),
   },
 };
