@@ -1,4 +1,4 @@
-import { MATCHMAKING_JOIN_TYPE, MATCHMAKING_REQUEST_TYPE } from '@/rules/matchmaking';
+import { LONGEST_NOTE, MATCHMAKING_JOIN_TYPE, MATCHMAKING_REQUEST_TYPE } from '@/rules/matchmaking';
 import { hasBlocked } from '../accounts/blocks';
 import { requirePerson } from '../accounts/people';
 import { enterChat } from '../chat/kinds';
@@ -19,8 +19,6 @@ import {
   savePreferences,
   takesMembers,
 } from './state';
-
-const LONGEST_NOTE = 120;
 
 const pageOf = <Entry>(entries: Entry[], { from = 0, size = entries.length }) =>
   entries.slice(from, from + size);

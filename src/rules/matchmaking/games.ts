@@ -28,3 +28,9 @@ export function parseGameInfo(game?: string | null, gameBucket?: string | null) 
   const season = rest.join('_');
   return { sport, seasonType, season, key: getGameKey({ sport, season, season_type: seasonType }) };
 }
+
+/** The season in which a game's lobbies lie. Pools live in the postseason, squads in no season. */
+export function getSeasonForSport(sport: string, season?: string, seasonType?: string) {
+  if (sport === 'lounge') return { season: 'lounge', seasonType: 'lounge' };
+  return { season, seasonType: sport === 'cbb' ? 'post' : seasonType || 'regular' };
+}

@@ -1,20 +1,14 @@
-import type { GameName, MatchmakingGame, MatchmakingTags } from '@/rules/matchmaking';
+import type {
+  GameName,
+  MatchmakingGame,
+  MatchmakingPreferences,
+  MatchmakingTags,
+  TagValues,
+} from '@/rules/matchmaking';
 import type { FriendRequest } from '@/state/request';
 import type { ById } from '@/utils/records';
 
-/** What a user looks for in one game. Dues are in whole dollars. */
-export interface MatchmakingPreferences extends MatchmakingGame {
-  user_id?: string;
-  message?: string | null;
-  /** Leagues may invite the user. */
-  is_open?: boolean;
-  commitment_low?: number | null;
-  commitment_high?: number | null;
-  player_count?: readonly number[] | null;
-  metadata?: Readonly<Record<string, unknown>> | null;
-  tags?: MatchmakingTags | null;
-  custom_tags?: MatchmakingTags;
-}
+export type { MatchmakingPreferences };
 
 /** A league's public listing. Of a league that has none, only the game is there: as empty texts. */
 export interface MatchmakingLobby extends MatchmakingGame {
@@ -22,7 +16,7 @@ export interface MatchmakingLobby extends MatchmakingGame {
   lobby_id?: string;
   title?: string;
   display_icon?: string | null;
-  tags?: Readonly<Record<string, string | readonly string[]>> | null;
+  tags?: TagValues | null;
   custom_tags?: MatchmakingTags;
   message?: string | null;
   metadata?: Readonly<Record<string, unknown>> | null;

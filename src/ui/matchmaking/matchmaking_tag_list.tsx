@@ -1,0 +1,49 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getTagLabels, type Tagged } from '@/rules/matchmaking';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts } from '../theme';
+
+interface MatchmakingTagListProps extends Tagged {
+  /** Makes it one quiet line, with this between the tags; without it each stands in a badge. */
+  spacerText?: string;
+  toUpper?: boolean;
+  tagStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** What a lobby offers, or what somebody looks for. */
+export function MatchmakingTagList({
+  spacerText,
+  toUpper,
+  tagStyle,
+  textStyle,
+  ...tagged
+}: MatchmakingTagListProps) {
+  const styles = themed.useThemedStyles();
+  const labels = getTagLabels(tagged).map((label) => (toUpper ? label.toUpperCase() : label));
+  if (labels.length === 0) return null;
+  if (spacerText) {
+    return <AppText style={[styles.line, textStyle]}>{labels.join(` ${spacerText} `)}</AppText>;
+  }
+  return (
+    <View style={styles.badges}>
+      {labels.map((label) => (
+        <View key={label} style={[styles.badge, tagStyle]}>
+          <AppText style={[styles.label, textStyle]}>{label}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  line: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 5,
+    borderRadius: 8,
+    backgroundColor: theme.gray600,
+  },
+  label: { ...Fonts.Styles.Body3Bold, color: theme.primaryText },
+}));
