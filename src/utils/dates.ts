@@ -32,6 +32,25 @@ export { dayjs };
 /** How long ago, as it stands beside a message: "now", "5m", "3d". */
 export const formatRelativeTime = (time: dayjs.ConfigType) => dayjs(time).fromNow(true);
 
+const DAYS_BY_NAME = 6;
+
+/** The first form is for today, then those for the coming or past days, this year and any other. */
+function formatByDistance(time: dayjs.ConfigType, [day, near, year]: string[]): string {
+  const moment = dayjs(time);
+  const distance = Math.abs(moment.startOf('day').diff(dayjs().startOf('day'), 'day', true));
+  if (distance < 0.5) return moment.format(day);
+  if (distance < DAYS_BY_NAME + 0.5) return moment.format(near);
+  return moment.format(moment.year() === dayjs().year() ? year : 'MMM D, YYYY');
+}
+
+/** A point in time, in the device's zone: "Today 7:30 PM", "Sun 1:00 PM", "Dec 26, 4:53 PM". */
+export const formatMoment = (time: dayjs.ConfigType) =>
+  formatByDistance(time, ['[Today] h:mm A', 'ddd h:mm A', 'MMM D, h:mm A']);
+
+/** A day, in the device's zone: "Today", "Sun", "Dec 26". */
+export const formatDay = (time: dayjs.ConfigType) =>
+  formatByDistance(time, ['[Today]', 'ddd', 'MMM D']);
+
 export function areDatesWithinMinutes(
   first: number | Date,
   second: number | Date,

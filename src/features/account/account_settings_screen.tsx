@@ -10,12 +10,12 @@ import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Center } from '@/ui/layout';
+import { SettingsMenuItem, SettingsSection } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { AccountPage } from './account_page';
 import { BiometricsItem } from './biometrics_item';
 import { CARD_AVATAR_WIDTH, PersonCard } from './person_card';
-import { SettingsItem, SettingsSection } from './settings_item';
 
 /** iOS asks for push only once, so there a user who has not been asked yet is pointed to it. */
 function useNotificationWarning(): boolean {
@@ -84,29 +84,29 @@ export function AccountSettingsScreen() {
         ))}
       </PersonCard>
       <SettingsSection title="Preferences">
-        <SettingsItem
+        <SettingsMenuItem
           icon="notifications-outline"
-          name="Notifications Settings"
+          title="Notifications Settings"
           onPress={() =>
             navigate('AccountSettingsNotificationScreen', {
               showNotificationPrompt: isShowNotificationWarning,
             })
           }
-          rightIcon={isShowNotificationWarning && warning}
+          mark={isShowNotificationWarning ? warning : undefined}
         />
-        <SettingsItem
+        <SettingsMenuItem
           icon="settings-outline"
-          name="System Settings"
+          title="System Settings"
           onPress={() => navigate('AccountSettingsSystemScreen')}
         />
       </SettingsSection>
       <SettingsSection title="Security">
         {!!user?.notifications?.account_needs_email_or_phone && (
-          <SettingsItem
+          <SettingsMenuItem
             description="Without an email or a phone, a lost password locks you out"
             icon="alert-circle-outline"
-            name="Verify Your Account"
-            nameColor={theme.salmon}
+            title="Verify Your Account"
+            tintColor={theme.salmon}
             onPress={() => navigate('AccountConfirmationScreen')}
           />
         )}

@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCodeRequest, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { setBiometricsEnabled } from '@/state/wallet';
+import { SwitchItem } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
-import { SwitchItem } from './settings_item';
 
 const complain = (text: string) => showToast({ icon: 'error', text });
 
@@ -58,7 +58,7 @@ export function BiometricsItem() {
       <SwitchItem
         description="Secure wallet transactions"
         icon="finger-print"
-        name="Enable Biometric Security"
+        title="Enable Biometric Security"
         onValueChange={flip}
         value={isEnabled}
         {...(hasRemovalFailed && {

@@ -4,7 +4,7 @@ import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getIsFriend } from '@/state/friend';
 import { Avatar } from '@/ui/avatars';
-import { IconButton, LoadingDots, Pill } from '@/ui/buttons';
+import { IconButton, RowButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -76,19 +76,7 @@ export function InviteContactItem({ contact, invitation, ...props }: InviteConta
         </AppText>
       ) : (
         (!needsLink || !!invitation.inviteLink) && (
-          <Pill
-            accessibilityLabel={`${action} ${name}`}
-            disabled={isSending}
-            height={32}
-            loader={<LoadingDots color={theme.dark} dotSize={5} />}
-            loading={isSending}
-            onPress={invite}
-            style={styles.button}
-          >
-            <AppText color={theme.dark} style={styles.label}>
-              {action}
-            </AppText>
-          </Pill>
+          <RowButton loading={isSending} onPress={invite} subject={name} text={action} />
         )
       )}
     </Row>
@@ -97,9 +85,8 @@ export function InviteContactItem({ contact, invitation, ...props }: InviteConta
 
 const BUTTON_WIDTH = 80;
 
-const themed = createThemedStyleSheet((theme) => ({
+const themed = createThemedStyleSheet(() => ({
   row: { gap: 12, minHeight: 64, paddingHorizontal: 24 },
   texts: { flex: 1, gap: 2 },
-  button: { minWidth: BUTTON_WIDTH, backgroundColor: theme.mint },
   label: { ...Fonts.Styles.ButtonSmall, minWidth: BUTTON_WIDTH, textAlign: 'center' },
 }));

@@ -2,9 +2,10 @@ import { getAppStoreUrl } from '@/core/config';
 import { showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { openCSConversationMessenger, presentIntercomHelpCenter } from '@/core/support';
-import { AccountPage, ActionMark, SettingsItem, SettingsSection } from '@/features/account';
+import { AccountPage } from '@/features/account';
 import { useAppUpdates } from '@/features/updates';
 import { useSafeSingleEffect } from '@/ui/hooks';
+import { ActionMark, SettingsMenuItem, SettingsSection } from '@/ui/settings';
 
 /** The running version, and the way to a newer one. */
 function VersionItem() {
@@ -26,12 +27,12 @@ function VersionItem() {
   }
 
   return (
-    <SettingsItem
+    <SettingsMenuItem
       description={describe()}
       icon="information-circle-outline"
-      name={`Version ${updates.currentVersion}`}
+      title={`Version ${updates.currentVersion}`}
       onPress={hasUpdate ? update : updates.checkUpdateStatus}
-      rightIcon={<ActionMark icon={hasUpdate ? 'download' : 'refresh'} />}
+      mark={<ActionMark icon={hasUpdate ? 'download' : 'refresh'} />}
     />
   );
 }
@@ -40,26 +41,26 @@ export function AppAndSupportScreen() {
   return (
     <AccountPage title="App & Support">
       <SettingsSection title="Support">
-        <SettingsItem
+        <SettingsMenuItem
           description="Answers to common questions"
           icon="book-outline"
-          name="Help Center"
+          title="Help Center"
           onPress={presentIntercomHelpCenter}
         />
-        <SettingsItem
+        <SettingsMenuItem
           description="Write to our team"
           icon="chatbubbles-outline"
-          name="Contact Support"
+          title="Contact Support"
           onPress={() => openCSConversationMessenger('AppAndSupportScreen')}
         />
       </SettingsSection>
       <SettingsSection title="App">
-        <SettingsItem
+        <SettingsMenuItem
           description="Tell others what you think"
           icon="star-outline"
-          name="Rate Tavolen"
+          title="Rate Tavolen"
           onPress={() => openExternalLink(getAppStoreUrl(), { useClipboardOnFailure: true })}
-          rightIcon={<ActionMark icon="open-outline" />}
+          mark={<ActionMark icon="open-outline" />}
         />
         <VersionItem />
       </SettingsSection>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { getDefaultAvatarList, getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { IapService } from '@/core/services';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { AccountPage, SettingsSection } from '@/features/account';
+import { AccountPage } from '@/features/account';
 import { usePhotoUpload } from '@/features/photo_upload';
 import { updateUserAvatar } from '@/state/auth';
 import { getLeagueMembers, updateLeaguePreferences } from '@/state/league';
@@ -12,6 +12,7 @@ import { useSavedValue } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Center } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
+import { SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
 const PHOTO_SIDE = 700;

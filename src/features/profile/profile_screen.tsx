@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { AccountPage, SettingsItem, type SettingsItemProps } from '@/features/account';
+import { AccountPage } from '@/features/account';
 import { signOut } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { isTavolenEmployee } from '@/state/auth';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
+import { SettingsMenuItem, type SettingsMenuItemProps } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
@@ -22,31 +23,32 @@ export function ProfileScreen() {
   const openSettings = () => navigate('AccountSettingsScreen');
   const openDeletion = () => navigate('AccountDeleteScreen');
 
-  const entries: SettingsItemProps[] = [
+  const entries: SettingsMenuItemProps[] = [
     {
-      name: 'Invite Friends',
+      title: 'Invite Friends',
       icon: 'person-add-outline',
       onPress: () => navigate('InviteFriendsScreen'),
     },
-    { name: 'Account & Settings', icon: 'settings-outline', onPress: openSettings },
+    { title: 'Account & Settings', icon: 'settings-outline', onPress: openSettings },
     {
-      name: 'App & Support',
+      title: 'App & Support',
       icon: 'help-buoy-outline',
       onPress: () => navigate('AppAndSupportScreen'),
     },
     {
-      name: 'Log Out',
+      title: 'Log Out',
       icon: 'log-out-outline',
+      mark: null,
       onPress: () => dispatch(signOut()),
       onLongPress: openDeletion,
     },
   ];
   if (user?.display_name === REVIEWER) {
-    entries.push({ name: 'Delete Account', icon: 'trash-outline', onPress: openDeletion });
+    entries.push({ title: 'Delete Account', icon: 'trash-outline', onPress: openDeletion });
   }
   if (isStaff) {
     const onPress = () => navigate('DeveloperScreen');
-    entries.splice(-1, 0, { name: 'Developer', icon: 'code-slash', onPress });
+    entries.splice(-1, 0, { title: 'Developer', icon: 'code-slash', onPress });
   }
 
   return (
@@ -68,7 +70,7 @@ export function ProfileScreen() {
         )}
       </View>
       {entries.map((entry) => (
-        <SettingsItem key={entry.name} {...entry} />
+        <SettingsMenuItem key={entry.title} {...entry} />
       ))}
     </AccountPage>
   );
@@ -77,7 +79,7 @@ export function ProfileScreen() {
 const themed = createThemedStyleSheet((theme) => ({
   person: {
     alignItems: 'center',
-    marginHorizontal: 24,
+    marginHorizontal: 16,
     marginBottom: 8,
     paddingTop: 48,
     paddingBottom: 12,

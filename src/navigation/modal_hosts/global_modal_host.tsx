@@ -1,8 +1,10 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
 import type { ModalHostParams } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '@/ui/hooks';
-import { GestureModal, SPACE_ABOVE_SHEET, useModalSize } from '@/ui/sheets';
-import { GrabHandle } from './grab_handle';
+import { GestureModal, GrabHandle, SPACE_ABOVE_SHEET, useModalSize } from '@/ui/sheets';
+import { useGetTheme } from '@/ui/theme';
 import { type ModalTable, NO_MODAL } from './modal_state';
 import { useGlobalModal } from './use_global_modal';
 
@@ -44,9 +46,22 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
       visible={sheet.visible}
     >
       <AppWindowDimensions.Provider height={height} width={width}>
-        {hasHandle && <GrabHandle hasShadow={params.showTopShadow} />}
+        {hasHandle && params.showTopShadow && <TopShadow />}
         {content && <content.component {...modalParams} onClose={closeFromContent} />}
+        {hasHandle && <GrabHandle />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );
 }
+
+function TopShadow() {
+  const { modalShadowColorStart, modalShadowColorEnd } = useGetTheme();
+  return (
+    <LinearGradient colors={[modalShadowColorStart, modalShadowColorEnd]} style={styles.shadow} />
+  );
+}
+
+const styles = StyleSheet.create({
+  // It reaches under the sheet's round corners.
+  shadow: { position: 'absolute', top: -28, left: 0, right: 0, height: 48 },
+});

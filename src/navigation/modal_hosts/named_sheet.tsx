@@ -22,7 +22,13 @@ export function NamedSheet<Name extends keyof Sheets>({
   const content = use(DeclaredSheets)[name];
   if (!content) return null;
   return (
-    <SwipeModal {...sheet} isBottomAlign isFluidHeight label={content.label ?? name}>
+    <SwipeModal
+      {...sheet}
+      hasGrip={!content.hideGrabHandle}
+      isBottomAlign
+      isFluidHeight
+      label={content.label ?? name}
+    >
       <content.component {...params} onClose={sheet.onClose} />
     </SwipeModal>
   );

@@ -12,5 +12,6 @@ export { OutlineButton, type OutlineButtonProps } from './outline_button';
 export { Pill, type PillProps } from './pill';
 export { ResendCodeButton } from './resend_code_button';
 export { RoundIconButton, type RoundIconButtonProps } from './round_icon_button';
+export { RowButton } from './row_button';
 export { AppButtonWithIconAndTwoLineText, ButtonLeagueInviteFriends } from './tinted_buttons';
 export { Touchable, type TouchableProps } from './touchable';

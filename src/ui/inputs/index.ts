@@ -3,6 +3,7 @@ export { AppCodeInput } from './app_code_input';
 export { AppTextInput, type AppTextInputProps } from './app_text_input';
 export { BirthdateTextInput } from './birthdate_text_input';
 export { DollarInput } from './dollar_input';
+export { Field, FieldGroup } from './field_group';
 export { LabeledTextInput } from './labeled_text_input';
 export { PasswordRulesChecklist } from './password_rules_checklist';
 export { PrefixedTextInput } from './prefixed_text_input';

@@ -42,8 +42,8 @@ export function OnboardingNavButton({
         <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={tintColor} />
       ) : (
         <>
-          {showBackIcon && <Icon color={color} name="arrow-back" size={21} />}
-          {showCloseIcon && <Icon color={color} name="close" size={21} />}
+          {showBackIcon && <Icon color={color} name="chevron-back" size={24} />}
+          {showCloseIcon && <Icon color={color} name="close" size={24} />}
           {!!text && (
             <AppText color={tintColor} style={styles.label}>
               {text}

@@ -2,4 +2,10 @@ export { SettingRowWithChoices } from './setting_row_with_choices';
 export { SettingRowWithInput } from './setting_row_with_input';
 export { SettingRowWithInputBox } from './setting_row_with_input_box';
 export { SettingTooltip } from './setting_tooltip';
-export { SettingsMenuItem, type SettingsMenuItemProps } from './settings_menu_item';
+export {
+  ActionMark,
+  SettingsMenuItem,
+  type SettingsMenuItemProps,
+  SettingsSection,
+} from './settings_menu_item';
+export { SwitchItem } from './switch_item';

@@ -1,67 +1,107 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
 import { Touchable } from '../buttons';
-import { Icon } from '../icons';
+import { Icon, type IconName } from '../icons';
+import { Center } from '../layout';
+import { SectionHeaderRow } from '../rows';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
 export interface SettingsMenuItemProps {
   title: string;
   description?: string;
-  /** Of the title. */
+  /** Of the title and its icon. */
   tintColor?: string;
+  descriptionColor?: string;
+  icon?: IconName;
   picture?: ReactNode;
-  /** At the right, in place of the arrow. */
+  /** At the right, in place of the arrow that says that the row leads to a page. */
   mark?: ReactNode;
+  /** Stands beyond that, and is pressed by itself. */
+  control?: ReactNode;
   /** Its place in its list: all but the first have a line above them. */
   index?: number;
   onPress?: () => void;
+  onLongPress?: () => void;
 }
 
-/** A row of a menu of settings or tools, which leads one step on. */
-export function SettingsMenuItem(props: SettingsMenuItemProps) {
-  const { title, description, tintColor, picture, mark, index, onPress } = props;
+/** A row of settings, of a menu, or of people, teams and leagues. */
+export function SettingsMenuItem({ title, description, onPress, ...props }: SettingsMenuItemProps) {
   const styles = themed.useThemedStyles();
   const { backgroundCard, primaryText, secondaryText } = useAppTheme();
-  const isSmall = useAppSelector(({ device }) => device.isSmallScreen);
-  const style = [styles.row, isSmall && styles.smallRow, !!index && styles.divided];
+  const { icon, picture, control, tintColor = primaryText } = props;
+  const { mark = onPress && <Icon color={secondaryText} name="chevron-forward" size={18} /> } =
+    props;
   const content = (
     <>
+      {icon && <Icon color={tintColor} name={icon} size={24} />}
       {picture && <View aria-hidden>{picture}</View>}
       <View style={styles.texts}>
-        <AppText
-          color={tintColor ?? primaryText}
-          style={[styles.title, isSmall && styles.smallTitle]}
-        >
+        <AppText color={tintColor} style={styles.title}>
           {title}
         </AppText>
-        {!!description && <AppText style={styles.description}>{description}</AppText>}
+        {!!description && (
+          <AppText color={props.descriptionColor} style={styles.description}>
+            {description}
+          </AppText>
+        )}
       </View>
+      {mark}
     </>
   );
-  if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Touchable onPress={onPress} style={style} underlayColor={backgroundCard}>
-      {content}
-      {mark || <Icon color={secondaryText} name="chevron-forward" size={18} />}
-    </Touchable>
+    <View style={[styles.row, !!props.index && styles.divided]}>
+      {onPress ? (
+        <Touchable
+          onLongPress={props.onLongPress}
+          onPress={onPress}
+          style={styles.body}
+          underlayColor={backgroundCard}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.body}>{content}</View>
+      )}
+      {control && <View style={styles.control}>{control}</View>}
+    </View>
+  );
+}
+
+/** At the end of a row that acts at once, where others lead on. */
+export function ActionMark({ icon }: { icon: IconName }) {
+  return (
+    <Center style={themed.useThemedStyles().mark}>
+      <Icon color={useAppTheme().mint} name={icon} size={16} />
+    </Center>
+  );
+}
+
+export function SettingsSection({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View>
+      <SectionHeaderRow containerStyle={themed.useThemedStyles().heading} title={title} />
+      {children}
+    </View>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: {
+  row: { flexDirection: 'row', alignItems: 'center' },
+  divided: { borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  body: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 60,
+    minHeight: 64,
     paddingHorizontal: 16,
-    paddingVertical: 14,
+    paddingVertical: 12,
   },
-  smallRow: { minHeight: 52, paddingVertical: 10 },
-  divided: { borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  control: { paddingRight: 16 },
   texts: { flex: 1, gap: 2 },
   title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 15 },
-  smallTitle: { fontSize: 14 },
   description: { fontSize: 13, lineHeight: 18, color: theme.secondaryText },
+  mark: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
+  heading: { paddingTop: 24, paddingBottom: 8 },
 }));

@@ -5,7 +5,8 @@ import { IconButton } from '../buttons';
 import type { IconName } from '../icons';
 import { Row, SafeAreaBottomContainer } from '../layout';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, redesignDarkTheme, useAppTheme } from '../theme';
+import { SPACE_ABOVE_SHEET } from './modal_size';
 import { SwipeModal } from './swipe_modal';
 
 /** A sheet without a title still needs a name for screen readers. */
@@ -34,6 +35,25 @@ export type BottomSheetModalProps = Name & {
   children?: ReactNode;
 };
 
+/** The properties that make it look like a `SheetCard`. */
+export const SHEET_LOOK = {
+  icon: 'close',
+  showIndicator: true,
+  padding: 16,
+  paddingTop: 11,
+  paddingBottom: 8,
+  marginTop: SPACE_ABOVE_SHEET,
+  borderRadius: 20,
+  containerBackgroundColorOveride: redesignDarkTheme.backgroundDark,
+  titleStyleOverride: {
+    ...Fonts.Styles.Title,
+    color: redesignDarkTheme.primaryText,
+    textAlign: 'center',
+    // As wide as the cross at the other side.
+    marginLeft: 44,
+  },
+} satisfies Partial<BottomSheetModalProps>;
+
 /** The usual sheet: a card with a title, as high as its content, which starts afresh each time. */
 export function BottomSheetModal({
   title,
@@ -59,6 +79,7 @@ export function BottomSheetModal({
     <SwipeModal
       avoidKeyboard={props.keyboardSpace || undefined}
       coverScreen={props.coverScreen}
+      hasGrip={false}
       height={fullScreen ? '100%' : undefined}
       isBottomAlign
       isFluidHeight={!fullScreen}

@@ -1,6 +1,7 @@
-export { BottomSheetModal, type BottomSheetModalProps } from './bottom_sheet_modal';
+export { BottomSheetModal, type BottomSheetModalProps, SHEET_LOOK } from './bottom_sheet_modal';
 export { closeThen } from './close_then';
 export { GestureModal, type GestureModalProps } from './gesture_modal';
+export { GrabHandle } from './grab_handle';
 export { Layer, LayerOutlet, LayerProvider } from './layers';
 export { MaxModalWidth, SPACE_ABOVE_SHEET, useModalSize } from './modal_size';
 export { OverlayModal, type OverlayModalProps } from './overlay_modal';

@@ -1,49 +1,87 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CloseIconButton } from '../buttons';
 import { SafeAreaBottomContainer } from '../layout';
-import { AppText } from '../text';
-import { Fonts, useGetTheme } from '../theme';
+import { AutoShrinkText } from '../text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
 export const SHEET_HEADER_HEIGHT = 55;
 
 interface SheetCardProps {
   title?: string;
+  /** Takes the place of the title: the player or the person that the sheet is about. */
+  heading?: ReactNode;
+  /** Draws the cross. */
+  onClose?: () => void;
+  /** Stays below what scrolls: the main button. */
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The ground and the heading of a sheet's content. It shrinks, so that a list in it scrolls. */
-export function SheetCard({ title, style, children }: SheetCardProps) {
-  const theme = useGetTheme();
+/** The frame of a sheet's content. It shrinks, so that a list in it scrolls. */
+export function SheetCard({ title, heading, onClose, footer, style, children }: SheetCardProps) {
+  const styles = themed.useThemedStyles();
+  const { primaryText } = useAppTheme();
   return (
-    <SafeAreaBottomContainer
-      style={[styles.card, { backgroundColor: theme.primaryBackgroundColor }, style]}
-    >
-      {!!title && (
-        <AppText color={theme.primaryTextColor} role="heading" style={styles.title}>
-          {title}
-        </AppText>
+    <SafeAreaBottomContainer style={[styles.card, style]}>
+      {(!!title || heading || onClose) && (
+        <View style={[styles.header, !!heading && styles.ownHeader]}>
+          {heading ? (
+            <View style={styles.heading}>{heading}</View>
+          ) : (
+            <AutoShrinkText numberOfLines={2} role="heading" style={styles.title} text={title} />
+          )}
+          {onClose && (
+            <CloseIconButton
+              color={primaryText}
+              onPress={onClose}
+              size={24}
+              style={!heading && styles.close}
+            />
+          )}
+        </View>
       )}
       {children}
+      {footer && <View style={styles.footer}>{footer}</View>}
     </SafeAreaBottomContainer>
   );
 }
 
-const TITLE_LINE = 25;
+const CROSS_WIDTH = 44;
+const CROSS_MARGIN = 6;
 
-const styles = StyleSheet.create({
+const themed = createThemedStyleSheet((theme) => ({
   card: {
     flexGrow: 1,
     flexShrink: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',
+    backgroundColor: theme.backgroundDark,
   },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: SHEET_HEADER_HEIGHT,
+    paddingHorizontal: CROSS_WIDTH + 2 * CROSS_MARGIN,
+  },
+  ownHeader: {
+    gap: 8,
+    paddingTop: 20,
+    paddingBottom: 12,
+    paddingLeft: 16,
+    paddingRight: CROSS_MARGIN,
+  },
+  heading: { flex: 1 },
   title: {
     ...Fonts.Styles.Title,
-    lineHeight: TITLE_LINE,
-    paddingVertical: (SHEET_HEADER_HEIGHT - TITLE_LINE) / 2,
-    paddingHorizontal: 24,
+    paddingTop: 12,
+    paddingBottom: 8,
     textAlign: 'center',
+    color: theme.primaryText,
   },
-});
+  close: { position: 'absolute', top: CROSS_MARGIN, right: CROSS_MARGIN },
+  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
+}));

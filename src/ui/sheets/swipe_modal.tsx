@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '../hooks/window_dimensions';
 import { GestureModal, type GestureModalProps } from './gesture_modal';
+import { GrabHandle } from './grab_handle';
 import { SPACE_ABOVE_SHEET, useModalSize } from './modal_size';
 
 type Shared =
@@ -22,6 +23,8 @@ export interface SwipeModalProps extends Pick<GestureModalProps, Shared> {
   /** What a bottom sheet leaves free below the status bar. */
   marginTop?: number;
   androidStatusBarColor?: string;
+  /** A bottom sheet has one, unless its content draws a top edge of its own. */
+  hasGrip?: boolean;
 }
 
 /** A sheet that a screen keeps in its own state. Its content brings its own background. */
@@ -31,6 +34,7 @@ export function SwipeModal({
   height: givenHeight,
   marginTop = 0,
   androidStatusBarColor = '#111',
+  hasGrip = isBottomAlign,
   children,
   ...modal
 }: SwipeModalProps) {
@@ -51,6 +55,7 @@ export function SwipeModal({
     >
       <AppWindowDimensions.Provider height={height === '100%' ? undefined : height} width={width}>
         {children}
+        {hasGrip && <GrabHandle />}
       </AppWindowDimensions.Provider>
     </GestureModal>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useTextOverflow } from './use_text_overflow';
 import { useTextSize } from './use_text_size';
 
-interface AutoShrinkTextProps {
+interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRole'> {
   text?: string;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
@@ -13,7 +13,7 @@ const DEFAULT_FONT_SIZE = 12;
 const MINIMUM_SCALE = 0.8;
 
 /** A label that steps its font size down, a point at a time, until it fits its lines. */
-export function AutoShrinkText({ text, style, numberOfLines = 1 }: AutoShrinkTextProps) {
+export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: AutoShrinkTextProps) {
   const baseSize = StyleSheet.flatten(style)?.fontSize ?? DEFAULT_FONT_SIZE;
   const [fontSize, setFontSize] = useState(baseSize);
   const size = useTextSize([style, { fontSize }]);
@@ -24,6 +24,7 @@ export function AutoShrinkText({ text, style, numberOfLines = 1 }: AutoShrinkTex
 
   return (
     <Text
+      {...roles}
       {...overflowEvents}
       numberOfLines={numberOfLines}
       adjustsFontSizeToFit

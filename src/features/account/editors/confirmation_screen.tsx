@@ -5,9 +5,9 @@ import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { requestVerification } from '@/state/auth';
 import { useDidUpdateEffect } from '@/ui/hooks';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { StepPage } from '../step_page';
-import { Field, FieldGroup } from './field_group';
 
 /** Sends a verification to an address, and says when the server has taken the account as verified. */
 export function AccountConfirmationScreen() {

@@ -5,10 +5,9 @@ import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { meetsPasswordRules } from '@/rules/validation';
 import { updatePassword, updatePasswordInit } from '@/state/auth';
-import { type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
+import { Field, FieldGroup, type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { StepPage } from '../step_page';
-import { Field, FieldGroup } from './field_group';
 
 const TOO_WEAK = 'Password does not meet criteria';
 const MISTYPED = 'Passwords do not match';

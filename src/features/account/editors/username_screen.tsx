@@ -4,8 +4,8 @@ import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { validateUsername } from '@/rules/validation';
 import { updateUserDisplayName } from '@/state/auth';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { StepPage } from '../step_page';
-import { Field, FieldGroup } from './field_group';
 
 export function AccountSettingsUsernameScreen() {
   const dispatch = useAppDispatch();

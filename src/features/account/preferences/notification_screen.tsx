@@ -6,9 +6,9 @@ import { openAppSettings } from '@/platform/permissions';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
 import { Icon } from '@/ui/icons';
+import { SettingsMenuItem, type SettingsMenuItemProps, SettingsSection } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
 import { AccountPage } from '../account_page';
-import { SettingsItem, type SettingsItemProps, SettingsSection } from '../settings_item';
 import { NOTIFICATION_OPTIONS } from './notification_options';
 import { PreferenceSwitch } from './preference_switch';
 
@@ -40,11 +40,11 @@ export function AccountSettingsNotificationScreen({
   return (
     <AccountPage title="Notification Settings">
       {isPushOff && (
-        <SettingsItem
+        <SettingsMenuItem
           description="This way, you will see chats, league updates and news instantly."
           icon="notifications"
-          name="Turn On Notifications"
-          nameColor={mint}
+          title="Turn On Notifications"
+          tintColor={mint}
           onPress={turnOn}
         />
       )}
@@ -56,10 +56,10 @@ export function AccountSettingsNotificationScreen({
         </SettingsSection>
       ))}
       <SettingsSection title="Troubleshooting">
-        <Tool description="Find out why notices do not arrive." name="Diagnose Notifications">
+        <Tool description="Find out why notices do not arrive." title="Diagnose Notifications">
           <NotificationDiagnosisScreen />
         </Tool>
-        <Tool description="Remove a badge that will not go away." name="Clear Notifications">
+        <Tool description="Remove a badge that will not go away." title="Clear Notifications">
           <NotificationClearTool />
         </Tool>
       </SettingsSection>
@@ -68,7 +68,7 @@ export function AccountSettingsNotificationScreen({
 }
 
 /** A row that unfolds what stands in it. */
-function Tool({ children, ...item }: SettingsItemProps & { children: ReactNode }) {
+function Tool({ children, ...item }: SettingsMenuItemProps & { children: ReactNode }) {
   const { secondaryText } = useAppTheme();
   const [isOpen, setIsOpen] = useState(false);
   const arrow = (
@@ -76,10 +76,10 @@ function Tool({ children, ...item }: SettingsItemProps & { children: ReactNode }
   );
   return (
     <>
-      <SettingsItem {...item} onPress={() => setIsOpen(!isOpen)} rightIcon={arrow} />
+      <SettingsMenuItem {...item} onPress={() => setIsOpen(!isOpen)} mark={arrow} />
       {isOpen && <View style={styles.tool}>{children}</View>}
     </>
   );
 }
 
-const styles = StyleSheet.create({ tool: { paddingHorizontal: 24, paddingBottom: 12 } });
+const styles = StyleSheet.create({ tool: { paddingHorizontal: 16, paddingBottom: 12 } });

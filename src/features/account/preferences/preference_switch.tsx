@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getUserPreferencesItem, updatePreferences } from '@/state/preference';
 import { useSavedValue } from '@/ui/hooks';
-import { SwitchItem } from '../settings_item';
+import { SwitchItem } from '@/ui/settings';
 
 export const toPreferenceValue = (isOn: boolean) => (isOn ? 'on' : 'off');
 
@@ -20,6 +20,7 @@ export interface PreferenceSwitchProps {
 /** A row for one of the account's preferences that are on or off. */
 export function PreferenceSwitch({
   preference,
+  name,
   isOnByDefault = false,
   isInverted = false,
   onSaved,
@@ -36,5 +37,5 @@ export function PreferenceSwitch({
     if (await choose(!isOn)) onSaved?.(!isOn);
   }
 
-  return <SwitchItem {...texts} onValueChange={flip} value={isOn !== isInverted} />;
+  return <SwitchItem {...texts} onValueChange={flip} title={name} value={isOn !== isInverted} />;
 }

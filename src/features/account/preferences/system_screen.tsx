@@ -2,8 +2,8 @@ import { ApiClient } from '@/core/api';
 import { logException } from '@/core/crash';
 import { showToast } from '@/core/message_bus';
 import { CAN_CLEAR_IMAGE_CACHE, clearImageCache } from '@/platform/image_cache';
+import { ActionMark, SettingsMenuItem } from '@/ui/settings';
 import { AccountPage } from '../account_page';
-import { ActionMark, SettingsItem } from '../settings_item';
 import { PreferenceSwitch } from './preference_switch';
 import { ShowDailyDraftStatsToggle } from './show_daily_draft_stats_toggle';
 
@@ -34,18 +34,18 @@ export function AccountSettingsSystemScreen() {
       />
       <ShowDailyDraftStatsToggle />
       {CAN_CLEAR_IMAGE_CACHE && (
-        <SettingsItem
+        <SettingsMenuItem
           description="Clears all old mascot image data from your device. The latest files will be downloaded in their place."
-          name="CLEAR CACHED IMAGE DATA"
+          title="CLEAR CACHED IMAGE DATA"
           onPress={clearPictures}
-          rightIcon={<ActionMark icon="trash" />}
+          mark={<ActionMark icon="trash" />}
         />
       )}
-      <SettingsItem
+      <SettingsMenuItem
         description="Invalidates your app's data cache and allows updated data to take its place."
-        name="INVALIDATE DATA CACHE"
+        title="INVALIDATE DATA CACHE"
         onPress={invalidateData}
-        rightIcon={<ActionMark icon="refresh" />}
+        mark={<ActionMark icon="refresh" />}
       />
     </AccountPage>
   );

@@ -3,17 +3,12 @@ import { StyleSheet } from 'react-native';
 import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { asyncAlert } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  AccountPage,
-  ActionMark,
-  SettingsItem,
-  SettingsSection,
-  SwitchItem,
-} from '@/features/account';
+import { AccountPage } from '@/features/account';
 import { useAppNavigation } from '@/navigation';
 import { changeDmTitle, DM_TYPE, getDmById, leaveDm } from '@/state/dm';
 import { Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
+import { ActionMark, SettingsMenuItem, SettingsSection, SwitchItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { idsOf } from '../message_people';
@@ -45,10 +40,10 @@ function ChatName({ dmId, title }: { dmId: string; title?: string | null }) {
 
   return (
     <SettingsSection title="Chat Name">
-      <SettingsItem
-        name={title || 'Name this group'}
+      <SettingsMenuItem
+        title={title || 'Name this group'}
         onPress={() => setIsAsking(true)}
-        rightIcon={<ActionMark icon="pencil" />}
+        mark={<ActionMark icon="pencil" />}
       />
       <RenamePrompt
         name={refusedName ?? title ?? ''}
@@ -108,17 +103,17 @@ export function DmSettingsScreen({ dmId, onLeave }: Props) {
           <SettingsSection title="Notifications">
             <SwitchItem
               description="Get notified of messages"
-              name="Allow Notifications"
+              title="Allow Notifications"
               onValueChange={settings.setNotifying}
               value={settings.isNotifying}
             />
           </SettingsSection>
           <SettingsSection title="Members">
             {isGroup && (
-              <SettingsItem
-                name="Invite To Group"
+              <SettingsMenuItem
+                title="Invite To Group"
                 onPress={findPeople}
-                rightIcon={<ActionMark icon="person-add" />}
+                mark={<ActionMark icon="person-add" />}
               />
             )}
             {members.map((member) => (

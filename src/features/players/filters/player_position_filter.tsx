@@ -6,10 +6,9 @@ import { getPositionFilters, type PositionFilterOptions } from '@/rules/players'
 import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { OptionPressable } from '@/ui/options';
+import { chipStyles, getHighlight, OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
-import { chipStyles, getHighlight } from './chip_styles';
 import { TeamRosterFilter, type TeamRosterFilterProps } from './team_roster_filter';
 
 export const WATCH = 'WATCH';

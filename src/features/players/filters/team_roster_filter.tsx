@@ -6,10 +6,10 @@ import { getTeams } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
+import { chipStyles, getHighlight } from '@/ui/options';
 import { BottomSheetModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
-import { chipStyles, getHighlight } from './chip_styles';
 import { type FilterChoice, NO_FILTER, TeamRosterChoices } from './team_roster_choices';
 import { useLeaguemates } from './use_leaguemates';
 

@@ -31,6 +31,7 @@ export function EditPlayerNoteMultipleModal({
     <SwipeModal
       avoidKeyboard
       dragEnabled={false}
+      hasGrip={false}
       height="100%"
       isBottomAlign
       label={TITLE}

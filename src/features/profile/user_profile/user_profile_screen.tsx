@@ -1,13 +1,14 @@
 import { ActivityIndicator } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { AccountPage, CARD_AVATAR_WIDTH, PersonCard, SettingsSection } from '@/features/account';
+import { AccountPage, CARD_AVATAR_WIDTH, PersonCard } from '@/features/account';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getHasBanPermission } from '@/state/role';
 import { Avatar } from '@/ui/avatars';
 import { FailedView } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
+import { SettingsSection } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { BanButton } from './ban_button';

@@ -10,6 +10,7 @@ export function ScoreBreakdownModal({
 }: ScoreBreakdownProps & { visible: boolean }) {
   return (
     <SwipeModal
+      hasGrip={false}
       isBottomAlign
       isFluidHeight
       label="Score breakdown"

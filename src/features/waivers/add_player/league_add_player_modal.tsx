@@ -28,6 +28,7 @@ export function LeagueAddPlayerMultipleModal({
 }: AddDropPlayerSheetProps & { visible: boolean }) {
   return (
     <SwipeModal
+      hasGrip={false}
       isBottomAlign
       isFluidHeight
       label="Add player"

@@ -1,8 +1,13 @@
 import { View } from 'react-native';
-import { type Option, OptionPressable, type OptionValue } from '@/ui/options';
+import {
+  chipStyles,
+  getHighlight,
+  type Option,
+  OptionPressable,
+  type OptionValue,
+} from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { chipStyles, getHighlight } from '../../filters/chip_styles';
 
 interface ChipGroupProps<Value extends OptionValue> {
   title: string;

@@ -1,4 +1,4 @@
-import { createThemedStyleSheet, Fonts, getMainColorForSport } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, getMainColorForSport } from '../theme';
 
 export const chipStyles = createThemedStyleSheet((theme) => ({
   chip: {

@@ -1,0 +1,37 @@
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { LoadingDots } from './loading_dots';
+import { Pill } from './pill';
+import type { TouchableProps } from './touchable';
+
+interface RowButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
+  text: string;
+  /** What it acts on, for screen readers: every row of a list has the same word. */
+  subject?: string;
+  loading?: boolean;
+}
+
+/** The small button at the end of a row. */
+export function RowButton({ text, subject, loading, disabled, ...props }: RowButtonProps) {
+  const styles = themed.useThemedStyles();
+  const { dark } = useAppTheme();
+  return (
+    <Pill
+      accessibilityLabel={[text, subject].filter(Boolean).join(' ')}
+      {...props}
+      disabled={disabled || loading}
+      height={32}
+      loader={<LoadingDots color={dark} dotSize={5} />}
+      loading={loading}
+      style={[styles.button, disabled && styles.disabled]}
+    >
+      <AppText style={styles.label}>{text}</AppText>
+    </Pill>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  button: { minWidth: 80, paddingHorizontal: 12, backgroundColor: theme.mint },
+  disabled: { opacity: 0.3 },
+  label: { ...Fonts.Styles.ButtonSmall, color: theme.dark },
+}));

@@ -1,0 +1,24 @@
+import { ThemedSwitch } from '../switches';
+import { useAppTheme } from '../theme';
+import { SettingsMenuItem, type SettingsMenuItemProps } from './settings_menu_item';
+
+interface SwitchItemProps extends Omit<SettingsMenuItemProps, 'control'> {
+  value: boolean;
+  disabled?: boolean;
+  onValueChange: (value: boolean) => void;
+}
+
+/** A row for what is on or off. */
+export function SwitchItem({ value, disabled, onValueChange, ...item }: SwitchItemProps) {
+  const { mint, gray500 } = useAppTheme();
+  const control = (
+    <ThemedSwitch
+      accessibilityLabel={item.title}
+      disabled={disabled}
+      onValueChange={onValueChange}
+      trackColor={{ true: mint, false: gray500 }}
+      value={value}
+    />
+  );
+  return <SettingsMenuItem {...item} control={control} />;
+}
