@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { type Context, type Domain, Page, type Person, Refusal, type World } from '../domain';
 import { CAPTCHA_SCRIPT_PATH } from '../outside_services/captcha';
 import type { createControl } from './control';
-import { AnswerLost, Dropped, type Faults } from './faults';
+import { AnswerLost, Dropped, EmptyAnswer, type Faults } from './faults';
 import { createGraphQL, type GraphQLRequest } from './graphql';
 import { addressOf, isAllowedOrigin, readBody, readJson, sendJson } from './http';
 import { createRouter } from './routes';
@@ -130,6 +130,7 @@ function answerFailure(request: IncomingMessage, response: ServerResponse, error
     response.writeHead(200, { 'Content-Type': 'application/json' }).end('{"data":');
     return;
   }
+  if (error instanceof EmptyAnswer) return sendJson(response, 200, {});
   if (error instanceof Dropped) {
     request.socket.destroy();
     return;

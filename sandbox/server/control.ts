@@ -26,6 +26,7 @@ export function createControl(domains: Domain[], handle: WorldHandle, faults: Fa
     drop: planFault('drop'),
     hang: planFault('hang'),
     lose: planFault('lose'),
+    empty: planFault('empty'),
     release: () => faults.release(),
     reset(_world, { now, ...setup }: Omit<Setup, 'now'> & { now?: number | string }) {
       faults.clear();

@@ -2,8 +2,11 @@ import { sumBy } from '@/utils/numbers';
 import { Refusal } from '../domain';
 
 export interface Fault {
-  /** "hang" waits to be released; "lose" carries a GraphQL request out, and its answer breaks off. */
-  kind: 'refuse' | 'delay' | 'drop' | 'hang' | 'lose';
+  /**
+   * "hang" waits to be released; "lose" carries a GraphQL request out, and its answer breaks off;
+   * "empty" does nothing and answers as if all were well, with an empty record.
+   */
+  kind: 'refuse' | 'delay' | 'drop' | 'hang' | 'lose' | 'empty';
   /** The name of a GraphQL operation or root field, or a path; missing: every request. */
   operation?: string;
   times: number;
@@ -15,6 +18,9 @@ export interface Fault {
 
 /** The request ends without any answer, as when the network fails. */
 export class Dropped extends Error {}
+
+/** The request is not carried out, and its answer holds nothing. */
+export class EmptyAnswer extends Error {}
 
 /** The request was carried out, and only the beginning of its answer arrives. */
 export class AnswerLost extends Error {}
@@ -55,6 +61,7 @@ export class Faults {
       await new Promise<void>((goOn) => this.hanging.push(goOn));
     }
     if (met.some(({ kind }) => kind === 'drop')) throw new Dropped();
+    if (met.some(({ kind }) => kind === 'empty')) throw new EmptyAnswer();
     const refused = met.find(({ kind }) => kind === 'refuse');
     if (refused) {
       throw new Refusal(refused.message ?? 'Refused on request.', refused.code, refused.status);

@@ -16,7 +16,7 @@ const mockTexts: string[] = [];
 jest.mock('@/core/api/graphql', () => ({
   graphql: async (text: string) => {
     mockTexts.push(text);
-    return {};
+    return { errors: [] };
   },
 }));
 

@@ -44,6 +44,12 @@ const GATEWAY_FAILURES = [408, 502, 503, 504];
 const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
   text.trim().startsWith('mutation') && apiHooks.getToken() ? { isLost: true } : {};
 
+/** What came says nothing of the outcome, so it must not pass for a success. */
+export const noAnswerTo = (text: string): Failure => ({
+  errors: [NETWORK_ERROR],
+  ...markIfChange(text),
+});
+
 /** Sends an operation written out as text. `query` and `mutation` write the text themselves. */
 export async function graphql<Data = AnyBody>(
   text: string,
@@ -52,7 +58,7 @@ export async function graphql<Data = AnyBody>(
 ): Promise<ApiResponse<Data>> {
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);
-    return body ?? { errors: [NETWORK_ERROR], ...markIfChange(text) };
+    return body ?? noAnswerTo(text);
   } catch (failure) {
     const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
     const isUnanswered = GATEWAY_FAILURES.includes(status ?? 0);

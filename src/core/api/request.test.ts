@@ -126,3 +126,15 @@ it('gives what arrived beside the errors', async () => {
   expect(data).toBeUndefined();
   expect(errors).toEqual([expect.stringContaining('Cannot query field "x"')]);
 });
+
+it.each([{}, { data: null }, { data: {} }])('takes %j for no answer', async (body) => {
+  server.answer(() => ({ body }));
+  expect(await saveLeg({ league_id: 'league-1', starters: [] })).toEqual({
+    errors: ['Network Error'],
+  });
+});
+
+it('takes null for an answer', async () => {
+  server.answer(() => ({ body: { data: { save_leg: null } } }));
+  expect((await saveLeg({ league_id: 'league-1', starters: [] })).errors).toBeUndefined();
+});

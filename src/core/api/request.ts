@@ -1,5 +1,5 @@
 import type { AddressOptions } from './addresses';
-import { graphql, type Variables } from './graphql';
+import { graphql, noAnswerTo, type Variables } from './graphql';
 import { type Argument, type RootField, type WireTypeOf, writeOperation } from './operation_text';
 import type { AnyBody, Failure } from './types';
 
@@ -19,6 +19,8 @@ export type FieldAnswers<Given extends Fields> = {
 export interface PreparedOperation<Answers> {
   text: string;
   variables: Variables;
+  /** Whether each field has its answer, which may be null. */
+  isAnswered(data: AnyBody): boolean;
   readAnswers(data: AnyBody): Answers;
 }
 
@@ -33,14 +35,16 @@ function prepare<Given extends Fields>(
     Object.fromEntries(
       keys.map((key, index) => [key, data?.[answerKeys[index]] ?? undefined]),
     ) as FieldAnswers<Given>;
-  return { text, variables, readAnswers };
+  const isAnswered = (data: AnyBody) => !!data && answerKeys.every((key) => key in data);
+  return { text, variables, isAnswered, readAnswers };
 }
 
 async function send<Answers>(
-  { text, variables, readAnswers }: PreparedOperation<Answers>,
+  { text, variables, isAnswered, readAnswers }: PreparedOperation<Answers>,
   options?: AddressOptions,
 ): Promise<Answered<Answers>> {
   const { data, errors, errors_with_code, isLost } = await graphql(text, variables, options);
+  if (!errors && !isAnswered(data)) return noAnswerTo(text);
   return { data: data ? readAnswers(data) : undefined, errors, errors_with_code, isLost };
 }
 

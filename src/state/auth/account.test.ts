@@ -50,6 +50,9 @@ it('follows what the user changes on another device', async () => {
 });
 
 it('shows what the server holds when a change is refused or its answer lost', async () => {
+  await demo.control('empty', { operation: 'update_user_display_name' });
+  expect(await dispatch(updateUserDisplayName('eve'))).toMatchObject({ isLost: true });
+  expect(getUser()?.display_name).toBe('ada');
   await demo.control('lose', { operation: 'update_user_display_name' });
   expect(await dispatch(updateUserDisplayName('adam'))).toMatchObject({ isLost: true });
   expect(await dispatch(updateUserDisplayName('ben'))).toHaveProperty('errors');
