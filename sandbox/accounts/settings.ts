@@ -1,5 +1,6 @@
 import { type Context, type Domain, Refusal, requireUser } from '../domain';
 import { recordCall } from '../outside_services/recorder';
+import { listGamesOnOffer } from './games_on_offer';
 import { LEGAL_TEXTS } from './legal_texts';
 import { announceOwnRecord, markUpdated, ownRecord, setCounters, setMetadata } from './own_record';
 import { type Account, accountOf, type Preference } from './people';
@@ -15,7 +16,10 @@ export const settingsResolvers: Domain['resolvers'] = {
       context.world.tell('counters_wanted', {});
       return ownRecord(context.world, requireUser(context));
     },
-    app_info: (_, __, { world }) => world.appInfo,
+    app_info: (_, __, { world }) => ({
+      tavolenGames: listGamesOnOffer(world),
+      ...world.appInfo,
+    }),
     user_preferences: (_, __, context) => Object.fromEntries(ownAccount(context).preferences),
     my_preferences: (_, __, context) => [...ownAccount(context).preferences.values()],
     get_onboarding_rewards: (_, { sport }, context) => ownAccount(context).rewards[sport] ?? {},

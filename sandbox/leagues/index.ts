@@ -1,5 +1,6 @@
 import { type Domain, requireUser } from '../domain';
 import { followProfile } from './announcements';
+import { fillLeague } from './fill';
 import { historyMutations } from './history_mutations';
 import { leagueMutations } from './league_mutations';
 import { memberMutations } from './member_mutations';
@@ -44,6 +45,7 @@ export const leaguesDomain: Domain = {
       };
     },
   },
+  commands: { fill: fillLeague },
   topics: {
     league: (leagueId, { user_id: userId }, world) =>
       world.leagues.get(leagueId)?.members.has(userId) ?? false,

@@ -1,4 +1,4 @@
-import { checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import { carryRules, checkIsKeeperOrDynastyLeague } from '@/rules/league';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { shiftSeason } from '../sport/calendar';
 import { announceLeague, announceToUser } from './announcements';
@@ -119,7 +119,10 @@ export const leagueMutations: Record<string, Resolver> = {
   create_league: (_parent, args, context) => {
     const { world } = context;
     const creator = requireUser(context);
-    const settings = mapOf<number>(args.k_settings, args.v_settings);
+    const { settings, metadata } = carryRules({
+      settings: mapOf<number>(args.k_settings, args.v_settings),
+      metadata: mapOf<string>(args.k_metadata, args.v_metadata),
+    });
     const teamCount = settings.num_teams ?? 10;
     if (!isPool(args)) checkTeamCount(teamCount);
     const state = createLeague(world, {
@@ -129,7 +132,7 @@ export const leagueMutations: Record<string, Resolver> = {
       roster_positions: args.roster_positions ?? [],
       scoring_settings: mapOf(args.k_scoring_settings, args.v_scoring_settings),
       settings: { ...settings, num_teams: teamCount },
-      metadata: mapOf(args.k_metadata, args.v_metadata),
+      metadata,
       ...(args.sport && { sport: args.sport }),
       ...(args.season && { season: args.season }),
       ...(args.season_type && { season_type: args.season_type }),
@@ -150,19 +153,16 @@ export const leagueMutations: Record<string, Resolver> = {
       args.league_id,
       creator,
     );
-    const { league_id: previousId, ...rules } = league;
-    const isRenewed = [...world.leagues.values()].some(
-      (later) => later.league.previous_league_id === previousId,
-    );
-    refuseIf(isRenewed && 'This league has already been renewed.');
+    const { league_id: previousId, ...record } = league;
+    const { settings, metadata } = carryRules(league);
     const state = createLeague(world, {
-      ...rules,
-      metadata: { ...league.metadata },
+      ...record,
+      metadata,
       previous_league_id: previousId,
       draft_id: null,
       season: shiftSeason(league.season, 1),
       status: 'pre_draft',
-      settings: { ...league.settings, leg: 1, last_scored_leg: 0, type: args.type ?? 0 },
+      settings: { ...settings, leg: 1, last_scored_leg: 0, type: args.type ?? 0 },
     });
     const others = (args.owner_ids ?? []).filter((id: string) => members.has(id));
     for (const userId of new Set<string>([creator.user_id, ...others])) {

@@ -4,6 +4,7 @@ import { chatScreens } from '@/features/chat/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { conversationScreens } from '@/features/direct_messages/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
+import { leagueCreationScreens } from '@/features/league_creation/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
@@ -42,6 +43,7 @@ export const AppNavigationRouteRegistry = {
     developerScreens,
     kitGalleryScreens,
     kitScreens,
+    leagueCreationScreens,
     mediaCardScreens,
     messageMenuScreens,
     NotificationsScreensInterface,

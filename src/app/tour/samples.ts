@@ -2,6 +2,7 @@ import { captchaSamples } from '@/features/captcha/screens.tour';
 import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
 import { chatSamples } from '@/features/chat/screens.tour';
 import { conversationSamples } from '@/features/direct_messages/screens.tour';
+import { leagueCreationSamples } from '@/features/league_creation/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { playerCardSamples } from '@/features/player_card/screens.tour';
@@ -36,6 +37,7 @@ export const SAMPLES = {
   ...conversationSamples,
   ...historySamples,
   ...kitSamples,
+  ...leagueCreationSamples,
   ...leagueHomeSamples,
   ...legalSamples,
   ...mediaCardSamples,

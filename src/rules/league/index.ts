@@ -1,4 +1,5 @@
 export { fillBestLineup } from './best_ball';
+export { carryRules } from './carried_rules';
 export { DEFAULT_MASCOT, getDefaultMascotForUser } from './default_mascot';
 export {
   generateLeagueDescription,

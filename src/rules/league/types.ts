@@ -49,6 +49,27 @@ export interface LegRules
   custom_points?: number | null;
 }
 
+/** What somebody decides about a league that he creates. The sport's usual rules do the rest. */
+export interface LeagueChoices {
+  sport: string;
+  season: string;
+  seasonType?: string;
+  name?: string;
+  /** A `LEAGUE_TYPE`. */
+  type?: number;
+  numTeams?: number;
+  isBestball?: boolean;
+  /** Of a basketball league. */
+  gameMode?: number;
+  metadata?: Readonly<Record<string, string>>;
+}
+
+/** A league whose rules a new one takes over. */
+export interface CopiedLeague extends LeagueRules {
+  league_id: string;
+  avatar?: string | null;
+}
+
 /** What a new league is made from. */
 export interface LeagueTemplate {
   sport: string;

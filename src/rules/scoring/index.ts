@@ -2,7 +2,7 @@ export { getScoreBreakdown } from './breakdown';
 export { calcScore } from './calc_score';
 export { dynamicProjection } from './dynamic_projection';
 export { getLolScoringSettings } from './league_of_legends';
-export { defaultLeagueScoringSettings, getDefaultLeagueSettings } from './new_league';
+export { defaultLeagueScoringSettings, planLeague } from './new_league';
 export { formatPoints, getScoreValueDisplay } from './points_texts';
 export { getDefaultsOfRows, type ScoringSettingRow, type StatMap } from './row';
 export {

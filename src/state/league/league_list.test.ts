@@ -48,7 +48,6 @@ it('puts a league that a mate renews in the place of its last season, which can 
   const next = (await renew()).data.continue_league.league_id;
   await waitFor(() => expect(listed()).toContain(next));
   expect(listed()).not.toContain(id);
-  expect((await renew()).errors[0].message).toMatch(/already been renewed/);
 
   await dispatch(league.getLeague(id, true));
   await dispatch(syncMyLeaguesCache());

@@ -42,6 +42,10 @@ export const sportInfo = (sport: string, { cacheTime = 0, staleTime = 0 }: Cache
     failed: { type: 'sport/GET_SPORT_INFO_ERROR' },
   });
 
+/** The season that new leagues of a sport are made for. */
+export const getCreateSeason = ({ sportInfo }: Pick<RootState, 'sportInfo'>, sport: string) =>
+  sportInfo[sport]?.league_create_season || sportInfo[sport]?.season || '';
+
 export const getActiveSports = createSelector(
   (state: Pick<RootState, 'sportInfo'>) => state.sportInfo,
   (calendars) => Object.keys(calendars).filter((sport) => calendars[sport].season_type !== 'off'),

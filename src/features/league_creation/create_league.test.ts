@@ -1,0 +1,50 @@
+import { LEAGUE_TYPE } from '@/constants/league';
+import { appStore } from '@/core/store';
+import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { createNewLeague, type NewLeague } from '.';
+
+let session: DemoSandbox;
+beforeAll(async () => {
+  session = await startDemoSession();
+});
+afterAll(() => session.stop());
+
+const create = (choices: NewLeague, copied?: string) =>
+  appStore.dispatch(createNewLeague(choices, copied ? findLeague(copied) : undefined));
+
+async function findDraft(name: string) {
+  const { world } = session.sandbox;
+  const { draft_id } = findLeague(name);
+  return world.drafts.get(draft_id ?? '')!.draft;
+}
+
+it.each([
+  ['Porch Light', { sport: 'nfl' }, undefined, 'snake', 10, 15],
+  [
+    'Long Game',
+    { sport: 'nfl', type: LEAGUE_TYPE.DYNASTY, numTeams: 12 },
+    undefined,
+    'snake',
+    12,
+    25,
+  ],
+  ['Hoops', { sport: 'nba', draftType: 'auction', numTeams: 4 }, undefined, 'auction', 4, 14],
+  ['Second Helping', { sport: 'nfl' }, 'Sunday Supper Club', 'snake', 12, undefined],
+] as const)(
+  '%s fills its teams in its draft',
+  async (name, choices, copied, type, teams, rounds) => {
+    const createdCallback = jest.fn();
+    const { league, errors } = await create({ ...choices, name, createdCallback }, copied);
+    expect(errors).toBeUndefined();
+    expect(createdCallback).toHaveBeenCalledWith({ league, errors: undefined });
+    expect(findLeague(name)).toMatchObject({ status: 'pre_draft', total_rosters: teams });
+    const draft = await findDraft(name);
+    expect(draft).toMatchObject({ type, settings: { teams } });
+    expect(draft.settings.rounds).toBe(rounds ?? findLeague(copied!).roster_positions.length);
+  },
+);
+
+it('says why there is no league', async () => {
+  await session.control('refuse', { operation: 'create_league', message: 'Not today.' });
+  expect(await create({ sport: 'nfl', name: 'Nope' })).toMatchObject({ errors: ['Not today.'] });
+});

@@ -1,0 +1,94 @@
+import { LEAGUE_TYPE } from '@/constants/league';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
+import { AnalyticsTracker } from '@/core/analytics';
+import type { Operation } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import {
+  countRosterPositions,
+  type DraftType,
+  generateDefaultPositionLimitConfig,
+} from '@/rules/draft';
+import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } from '@/rules/league';
+import { planLeague } from '@/rules/scoring';
+import { newDraft } from '@/state/draft';
+import { createLeague, type League } from '@/state/league';
+import { motivationCreated } from '@/state/native_popup';
+import { getCreateSeason } from '@/state/sport_info';
+
+/** What came of it: a league, or the reasons why there is none. */
+export interface Creation {
+  league?: League;
+  errors?: string[];
+}
+
+/** The choices so far. Each step gets them as its params, and hands them on with its own. */
+export interface NewLeague extends Omit<LeagueChoices, 'season'> {
+  /** The one that new leagues are made for, unless given. */
+  season?: string;
+  draftType?: DraftType;
+  /** Chooses the dynasty first where the kind is asked for. */
+  isDynasty?: boolean;
+  createdCallback?: (creation: Creation) => void;
+}
+
+const KINDS: Record<number, string> = {
+  [LEAGUE_TYPE.KEEPER]: 'keeper',
+  [LEAGUE_TYPE.DYNASTY]: 'dynasty',
+};
+
+function trackKind({ sport, settingsMap }: LeagueTemplate, isCopy: boolean): void {
+  if (sport !== 'nfl') return;
+  const kind = KINDS[settingsMap.type] ?? 'redraft';
+  if (isCopy) AnalyticsTracker.trackLeagueCopyType(sport, kind);
+  else AnalyticsTracker.trackLeagueCreateType(sport, kind);
+}
+
+/** The league's first draft has a round for each place in its teams. */
+const createFirstDraft = (template: LeagueTemplate, leagueId: string, type: DraftType = 'snake') =>
+  newDraft({
+    ...{ type, leagueId },
+    sport: template.sport,
+    season: template.season,
+    seasonType: template.seasonType,
+    name: template.name,
+    teams: template.settingsMap.num_teams,
+    rounds: template.rosterPositions.length,
+    slots: countRosterPositions(template.rosterPositions),
+    positionLimits: generateDefaultPositionLimitConfig(template.sport),
+    scoringType: isLeagueOfLegends(template.sport)
+      ? undefined
+      : getReceptionTypeForLeague(template.scoringSettingsMap),
+    pickTimer: isLeagueOfLegends(template.sport) ? 60 : 120,
+  });
+
+/**
+ * Makes a league of the choices, or of another league's rules, takes the user there and gives it a
+ * draft. Squads have no home in the leagues: whoever creates one shows it himself.
+ */
+export const createNewLeague =
+  (choices: NewLeague, copied?: League): Operation<Promise<Creation>> =>
+  async (dispatch, getState) => {
+    const { sport, draftType, createdCallback } = choices;
+    const season = choices.season || getCreateSeason(getState(), sport);
+    const template = planLeague({ ...choices, season }, copied);
+    const { league, errors } = await dispatch(createLeague(template));
+    const creation = { league, errors };
+    createdCallback?.(creation);
+    if (!league) return creation;
+
+    trackKind(template, !!copied);
+    motivationCreated();
+    if (sport === 'lounge') return creation;
+    const hasDraft = !isBracketLeague(sport, template.seasonType);
+    const draft = hasDraft && dispatch(createFirstDraft(template, league.league_id, draftType));
+    navigateMain('LeaguesDetailScreen', {
+      leagueId: league.league_id,
+      triggerConfirmation: {
+        notificationType: 'league_created_confirmation',
+        payload: { league },
+      },
+    });
+    // Without its draft the league is there all the same, and its commissioner can set one up.
+    await draft;
+    return creation;
+  };

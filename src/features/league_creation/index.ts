@@ -1,0 +1,2 @@
+export { type Creation, createNewLeague, type NewLeague } from './create_league';
+export { CreationStep } from './steps/creation_step';

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { isBracketLeague } from '@/constants/sports';
+import { useAppNavigation } from '@/navigation';
+import { AppTextInput } from '@/ui/inputs';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import type { NewLeague } from '../create_league';
+import { CreationStep } from './creation_step';
+import { CHANGEABLE } from './texts';
+import { useCreation } from './use_creation';
+
+const LONGEST_NAME = 50;
+
+/** A pool or a squad has no teams to decide about. */
+const needsOnlyName = ({ sport, seasonType }: NewLeague) =>
+  sport === 'lounge' || isBracketLeague(sport, seasonType);
+
+export function CreateLeagueNameScreen(choices: NewLeague) {
+  const { navigate } = useAppNavigation();
+  const styles = themed.useThemedStyles();
+  const [typed, setTyped] = useState(choices.name ?? '');
+  const { create, isCreating } = useCreation();
+  const league = { ...choices, name: typed.trim() };
+  const goOn = () => {
+    if (!league.name) return;
+    if (needsOnlyName(league)) create(league);
+    else navigate('DuplicateLeagueSettingsScreen', league);
+  };
+  return (
+    <CreationStep
+      disabled={!league.name}
+      league={league}
+      loading={isCreating}
+      onNext={goOn}
+      subtitle={CHANGEABLE}
+      title="Name Your League"
+    >
+      <AppTextInput
+        accessibilityLabel="League name"
+        autoCapitalize="words"
+        autoFocus
+        maxLength={LONGEST_NAME}
+        onChangeText={setTyped}
+        onSubmitEditing={goOn}
+        placeholder="League name"
+        returnKeyType="next"
+        style={styles.field}
+        submitBehavior="submit"
+        value={typed}
+      />
+    </CreationStep>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  field: {
+    height: 50,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    fontFamily: Fonts.INTER_SEMIBOLD,
+    fontSize: 16,
+    color: theme.primaryText,
+    backgroundColor: theme.backgroundCard,
+  },
+}));

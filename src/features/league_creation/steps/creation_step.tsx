@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { DefaultHeader } from '@/navigation';
+import { GradientButton } from '@/ui/buttons';
+import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
+import { SafeAreaBottomContainer } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
+import type { NewLeague } from '../create_league';
+import { LeaguePreview } from './league_preview';
+
+/** A lower window has no room left between the title and the choices. */
+const ROOMY_WINDOW = 700;
+const ROOM_ABOVE_KEYBOARD = 500;
+
+interface CreationStepProps {
+  title: string;
+  subtitle?: string;
+  /** The league as it has become by now. It shows where there is room. */
+  league: NewLeague;
+  /** The choices are many, and need all the room. */
+  isList?: boolean;
+  children: ReactNode;
+  onNext: () => void;
+  /** The word on the button. */
+  next?: string;
+  disabled?: boolean;
+  loading?: boolean;
+}
+
+/** One question on the way to a new league: its choices rest on the button, in the thumb's reach. */
+export function CreationStep({
+  title,
+  subtitle,
+  league,
+  isList,
+  children,
+  ...button
+}: CreationStepProps) {
+  const styles = themed.useThemedStyles();
+  const { backgroundDark } = useAppTheme();
+  const navigation = useNavigation();
+  const { height } = useAppWindowDimensions();
+  const { keyboardHeight } = useKeyboardHeight();
+  const hasRoom = height >= ROOMY_WINDOW && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundDark}
+        leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
+        title=""
+      />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.body}
+        tabIndex={0}
+      >
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+        {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
+        <View style={[styles.middle, isList && styles.list]}>
+          {hasRoom && !isList && <LeaguePreview {...league} />}
+        </View>
+        {children}
+      </ScrollView>
+      <SafeAreaBottomContainer isShowKeyboard={keyboardHeight > 0} style={styles.footer}>
+        <GradientButton
+          disable={button.disabled}
+          gradient={getButtonGradientForSport(league.sport)}
+          loading={button.loading}
+          onPress={button.onNext}
+          text={(button.next ?? localize(KEYS.common.next)).toUpperCase()}
+        />
+      </SafeAreaBottomContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  body: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  title: { ...Fonts.Styles.H2, color: theme.primaryText },
+  subtitle: { ...Fonts.Styles.Body2, marginTop: 4, color: theme.secondaryText },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  list: { flexGrow: 0, paddingVertical: 4 },
+  footer: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
+}));

@@ -1,0 +1,1 @@
+export const CHANGEABLE = 'You can change it later in the settings';

@@ -1,0 +1,20 @@
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import type { League } from '@/state/league';
+import { useSending } from '@/ui/hooks';
+import { createNewLeague, type NewLeague } from '../create_league';
+
+/** The last press of the way to a new league. Until it is through, another one does nothing. */
+export function useCreation() {
+  const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
+  const create = (choices: NewLeague, copied?: League) =>
+    send({
+      request: async () => {
+        const { errors } = await dispatch(createNewLeague(choices, copied));
+        return errors && { errors };
+      },
+      onErrors: ([reason]) => showToast({ icon: 'error', text: `Error: ${reason}` }),
+    });
+  return { create, isCreating: loading };
+}
