@@ -19,6 +19,7 @@ import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { basketballSamples } from '@/v2/fantasy_tab/basketball/screens.tour';
 import { commissionerSamples } from '@/v2/fantasy_tab/commissioner/screens.tour';
+import { draftSamples } from '@/v2/fantasy_tab/drafts/screens.tour';
 import { historySamples } from '@/v2/fantasy_tab/history/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
@@ -35,6 +36,7 @@ export const SAMPLES = {
   ...chatSamples,
   ...commissionerSamples,
   ...conversationSamples,
+  ...draftSamples,
   ...historySamples,
   ...kitSamples,
   ...leagueCreationSamples,

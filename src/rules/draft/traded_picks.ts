@@ -5,6 +5,7 @@ import { getDraftSize, getPickNumber, invertDraftOrder } from './pick_order';
 import { getDisplayDataFromRosterSlot } from './texts';
 import type {
   Draft,
+  DraftOrder,
   DraftPicksTradedMap,
   DraftRoster,
   DraftSettings,
@@ -19,7 +20,18 @@ type TradedCell = { slot: number; user: PickHolder; displayName?: string };
 const NOBODY: PickHolder = {};
 const UNKNOWN_HOLDER: PickHolder = { display_name: '(TRADED)' };
 
-function placeTrade(draft: Draft, rosters: RostersById, trade: RosterDraftPick) {
+/** What of a draft decides where its traded picks stand. */
+type TradedBoard = Partial<
+  Pick<Draft, 'type' | 'season' | 'metadata' | 'draft_order' | 'usersInDraft'>
+>;
+
+/** The league that a mock draft imitates: its own draft says whom each slot stands for. */
+export interface MockedLeague {
+  draftOrder?: DraftOrder | null;
+  members?: Readonly<Partial<Record<string, PickHolder>>>;
+}
+
+function placeTrade(draft: TradedBoard, rosters: RostersById, trade: RosterDraftPick) {
   const holding = rosters[trade.owner_id];
   const slot = draft.draft_order?.[rosters[trade.roster_id]?.owner_id ?? ''];
   if (!holding || !slot) return undefined;
@@ -28,17 +40,15 @@ function placeTrade(draft: Draft, rosters: RostersById, trade: RosterDraftPick) 
   return { slot, user, displayName: user.user_display_name ?? user.display_name };
 }
 
-/** In a league's mock draft slot n stands for roster n, and the league's own draft says who that is. */
+/** In a league's mock draft slot n stands for roster n. */
 function placeMockTrade(
-  { league, draft: drafts }: RootState,
-  draft: Draft,
+  { draftOrder, members }: MockedLeague,
+  draft: TradedBoard,
   rostersBySlot: readonly DraftRoster[],
   { roster_id: slot, owner_id: holderSlot }: RosterDraftPick,
 ): TradedCell {
-  const leagueId = draft.metadata?.league_id ?? '';
-  const leagueDraft = drafts.draftsMap[league.leaguesMap[leagueId]?.draft_id ?? ''];
-  const userId = invertDraftOrder(leagueDraft?.draft_order)[holderSlot];
-  const user: PickHolder = league.usersInLeagueMap[leagueId]?.[userId ?? ''] ?? UNKNOWN_HOLDER;
+  const userId = invertDraftOrder(draftOrder)[holderSlot];
+  const user: PickHolder = members?.[userId ?? ''] ?? UNKNOWN_HOLDER;
   const column = rostersBySlot[holderSlot - 1];
   if (column?.owner_id) {
     const { displayName } = getDisplayDataFromRosterSlot(holderSlot - 1, column, draft);
@@ -49,6 +59,37 @@ function placeMockTrade(
   return { slot, user, displayName };
 }
 
+export function layOutTradedPicks(
+  draft: TradedBoard,
+  rosters: RostersById,
+  trades: readonly RosterDraftPick[],
+  rostersBySlot: readonly DraftRoster[],
+  mockedLeague: MockedLeague,
+): DraftPicksTradedMap {
+  const map: Record<number, Record<number, Omit<TradedCell, 'slot'>>> = {};
+  if (draft.type === 'auction') return map;
+  for (const trade of trades.filter(({ season }) => season === draft.season)) {
+    const placed = getIsLeagueMockDraft(draft.metadata)
+      ? placeMockTrade(mockedLeague, draft, rostersBySlot, trade)
+      : placeTrade(draft, rosters, trade);
+    if (!placed) continue;
+    const { slot, ...cell } = placed;
+    map[trade.round - 1] = { ...map[trade.round - 1], [slot - 1]: cell };
+  }
+  return map;
+}
+
+export function getMockedLeague(
+  { league, draft: { draftsMap } }: RootState,
+  { metadata }: Pick<Draft, 'metadata'>,
+): MockedLeague {
+  const leagueId = metadata?.league_id ?? '';
+  return {
+    draftOrder: draftsMap[league.leaguesMap[leagueId]?.draft_id ?? '']?.draft_order,
+    members: league.usersInLeagueMap[leagueId],
+  };
+}
+
 export function getDraftPicksTradedMap(
   state: RootState,
   draft: Draft,
@@ -56,17 +97,8 @@ export function getDraftPicksTradedMap(
   trades: readonly RosterDraftPick[],
   rostersBySlot: readonly DraftRoster[] = [],
 ): DraftPicksTradedMap {
-  const map: Record<number, Record<number, Omit<TradedCell, 'slot'>>> = {};
-  if (draft.type === 'auction') return map;
-  for (const trade of trades.filter(({ season }) => season === draft.season)) {
-    const placed = getIsLeagueMockDraft(draft.metadata)
-      ? placeMockTrade(state, draft, rostersBySlot, trade)
-      : placeTrade(draft, rosters, trade);
-    if (!placed) continue;
-    const { slot, ...cell } = placed;
-    map[trade.round - 1] = { ...map[trade.round - 1], [slot - 1]: cell };
-  }
-  return map;
+  const mocked = getIsLeagueMockDraft(draft.metadata) ? getMockedLeague(state, draft) : {};
+  return layOutTradedPicks(draft, rosters, trades, rostersBySlot, mocked);
 }
 
 type ByNumber = Partial<Record<number, number>>;

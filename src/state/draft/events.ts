@@ -2,6 +2,7 @@ import { messageStream } from '@/core/message_bus';
 import { type Operation, storeAction } from '@/core/store';
 import type { Draft, DraftOffer, DraftPick, DraftUser } from '@/rules/draft';
 import type { RosterDraftPick } from '@/rules/league';
+import type { Comment } from '@/state/comment';
 import type { DraftPresences } from './state';
 
 type Told<Record> = Record & { draft_id: string };
@@ -65,3 +66,7 @@ export const onDraftQueueUpdated =
       draftId: draft_id,
       playerIds: player_ids,
     });
+
+/** The chat keeps its messages itself; the draft's panel shows the latest one for a moment. */
+export const tellDraftMessage = (draftId: string, message: Comment) =>
+  messageStream.onNext({ type: 'draftboard_panel', action: 'new_message', draftId, message });

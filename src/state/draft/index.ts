@@ -2,6 +2,7 @@ import { registerSelectors } from '@/core/store';
 import * as board from './selectors/board';
 import * as boardData from './selectors/board_data';
 import * as people from './selectors/people';
+import * as turns from './selectors/turns';
 
 export type {
   Draft,
@@ -24,7 +25,8 @@ export * from './selectors/board';
 export * from './selectors/board_data';
 export { getDraftPickTrades, selectDraft } from './selectors/inputs';
 export * from './selectors/people';
-export { draftSocketEvents, followDraft } from './socket_events';
+export * from './selectors/turns';
+export { type DraftRoomEvent, draftSocketEvents, followDraft } from './socket_events';
 export type { DraftPresences, DraftState } from './state';
 
-registerSelectors({ ...board, ...boardData, ...people });
+registerSelectors({ ...board, ...boardData, ...people, ...turns });

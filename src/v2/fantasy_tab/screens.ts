@@ -1,5 +1,6 @@
 import { basketballScreens } from './basketball/screens';
 import { commissionerScreens } from './commissioner/screens';
+import { draftScreens } from './drafts/screens';
 import { historyScreens } from './history/screens';
 import { leagueHomeScreens } from './league_detail/screens';
 import { matchupScreens } from './matchups/screens';
@@ -14,6 +15,7 @@ export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   commissionerScreens,
   basketballScreens,
+  draftScreens,
   historyScreens,
   leagueHomeScreens,
   matchupScreens,

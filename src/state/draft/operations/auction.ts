@@ -1,4 +1,5 @@
 import { type Operation, type Outcome, serverOperation, storeAction } from '@/core/store';
+import { keepingLiveChanges } from '@/state/live_changes';
 import * as requests from '../requests';
 import { followUp } from './picks';
 import { getDraft } from './reading';
@@ -7,11 +8,13 @@ import { getDraft } from './reading';
 const ANY_PICK = 1;
 
 export const getPlayerBids = (sport: string, draftId: string, pickNo: number) =>
-  serverOperation({
-    request: () => requests.offersRequest({ sport, draft_id: draftId, pick_no: pickNo }),
-    completed: (bids = []) => ({ type: 'draft/GET_PLAYER_BIDS_COMPLETED', draftId, bids }),
-    failed: { type: 'draft/GET_PLAYER_BIDS_ERROR' },
-  });
+  keepingLiveChanges(
+    serverOperation({
+      request: () => requests.offersRequest({ sport, draft_id: draftId, pick_no: pickNo }),
+      completed: (bids = []) => ({ type: 'draft/GET_PLAYER_BIDS_COMPLETED', draftId, bids }),
+      failed: { type: 'draft/GET_PLAYER_BIDS_ERROR' },
+    }),
+  );
 
 const reloadAuction =
   (sport: string, draftId: string): Operation =>

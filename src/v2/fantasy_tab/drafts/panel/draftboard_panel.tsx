@@ -1,0 +1,4 @@
+/** Lies over the board's lower part: players, queue, teams and chat. */
+export function DraftboardPanel(_props: { defaultTab?: string }) {
+  return null;
+}

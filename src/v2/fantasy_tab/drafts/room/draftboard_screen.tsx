@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { VoiceChatController } from '@/features/voice/voice_chat_controller';
+import { FailedView } from '@/ui/feedback';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { Draftboard } from '../board/draftboard';
+import { DraftBanners } from '../header/draft_banners';
+import { DraftboardHeader } from '../header/draftboard_header';
+import { DraftboardPanel } from '../panel/draftboard_panel';
+import { CommishPickFooter } from './commish_pick_footer';
+import { useRoom } from './room_place';
+import { RoomProvider } from './room_provider';
+import { RoomUpkeep } from './room_upkeep';
+import { useDraftLoad } from './use_draft_load';
+
+interface DraftboardScreenProps {
+  draftId: string;
+  sport: string;
+  title?: string;
+  /** The panel's tab that is open first. */
+  defaultDraftPanelTab?: string;
+}
+
+/** A draft before, during and after the picking: the board, and the panel with all that one needs. */
+export function DraftboardScreen({
+  draftId,
+  sport,
+  title,
+  defaultDraftPanelTab,
+}: DraftboardScreenProps) {
+  const styles = themed.useThemedStyles();
+  const { isReady, hasFailed, retry } = useDraftLoad({ draftId, sport });
+  const isMissing = hasFailed && !isReady;
+  return (
+    <RoomProvider draftId={draftId} isReady={isReady} sport={sport}>
+      <View style={styles.screen}>
+        <DraftboardHeader title={title} />
+        {isMissing ? (
+          <FailedView onRetry={retry} />
+        ) : (
+          <>
+            <DraftBanners />
+            <Draftboard />
+            <DraftboardPanel defaultTab={defaultDraftPanelTab} />
+            <CommishPickFooter />
+            <VoiceRoom />
+          </>
+        )}
+        <RoomUpkeep />
+      </View>
+    </RoomProvider>
+  );
+}
+
+function VoiceRoom() {
+  const { draftId, leagueId = draftId, sport } = useRoom();
+  return <VoiceChatController channelId={leagueId} sport={sport} />;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+}));

@@ -1,0 +1,76 @@
+import { TRANSACTION_TYPE } from '@/constants/league';
+import type { Failure } from '@/core/api';
+import type { Operation } from '@/core/store';
+import { getIsLeagueMockDraft } from '@/rules/draft';
+import { getAutopickers, getDraft, getDraftsByLeagueId, getPlayerBids } from '@/state/draft';
+import {
+  getAllLeagueTransactions,
+  getLeagueDetail,
+  getLeagueDraftPicks,
+  getLeagueDraftPicksByDraft,
+  getMyRosterId,
+} from '@/state/league';
+import { getAllAuctionValues } from '@/state/player';
+import { isFeatureEnabled } from '@/state/preference';
+import type { RoomProps } from './room_place';
+
+type Load = Operation<Promise<Partial<Failure> | undefined>>;
+
+/** From then on the server remembers who held which pick of a finished draft. */
+const FIRST_SEASON_WITH_HOLDERS = 2019;
+
+/** The draft with its picks, and an auction's running offers. */
+export const loadBoard =
+  ({ draftId, sport }: RoomProps): Load =>
+  async (dispatch, getState) => {
+    const loaded = await dispatch(getDraft(sport, draftId, true));
+    if (loaded.errors) return loaded;
+    const { type, currentPickNumber } = getState().draft.draftsMap[draftId];
+    if (type === 'auction' && currentPickNumber) {
+      await dispatch(getPlayerBids(sport, draftId, currentPickNumber));
+    }
+    return undefined;
+  };
+
+/** The teams of the draft's league, and the picks that they have traded. */
+const loadLeagueSide =
+  ({ draftId, sport }: RoomProps): Operation<void> =>
+  (dispatch, getState) => {
+    const { league_id: leagueId, metadata, status, season } = getState().draft.draftsMap[draftId];
+    if (leagueId) {
+      const hasOwnHolders = status === 'complete' && Number(season) >= FIRST_SEASON_WITH_HOLDERS;
+      const loadHolders = hasOwnHolders
+        ? getLeagueDraftPicksByDraft(leagueId, draftId)
+        : getLeagueDraftPicks(leagueId);
+      dispatch(loadHolders);
+      dispatch(getLeagueDetail(leagueId, [], false, sport));
+      const rosterId = getMyRosterId(getState(), leagueId);
+      const canTrade = !getState().league.leaguesMap[leagueId]?.settings?.disable_trades;
+      if (canTrade && rosterId !== undefined) {
+        dispatch(getAllLeagueTransactions(leagueId, [rosterId], [TRANSACTION_TYPE.TRADE]));
+      }
+    } else if (metadata?.league_id && getIsLeagueMockDraft(metadata)) {
+      dispatch(getLeagueDraftPicksByDraft(metadata.league_id, draftId));
+      dispatch(getLeagueDetail(metadata.league_id, [], false, sport));
+      // Its own draft says whom each slot of the mock draft stands for.
+      dispatch(getDraftsByLeagueId(metadata.league_id));
+    }
+  };
+
+/** All that a room opens with. The board waits only for the draft and an auction's prices. */
+export const loadRoom =
+  (room: RoomProps): Load =>
+  async (dispatch, getState) => {
+    const { draftId, sport } = room;
+    const loaded = await dispatch(loadBoard(room));
+    if (loaded?.errors) return loaded;
+    dispatch(loadLeagueSide(room));
+    if (isFeatureEnabled('cpu_autopick', false, getState())) {
+      dispatch(getAutopickers(sport, draftId));
+    }
+    const { type, season, metadata } = getState().draft.draftsMap[draftId];
+    if (type === 'auction') {
+      await dispatch(getAllAuctionValues(sport, 'regular', season, metadata?.scoring_type ?? ''));
+    }
+    return undefined;
+  };

@@ -1,0 +1,21 @@
+import type { Demo, TourSamples } from '@/navigation';
+import type { Draft } from '@/state/draft';
+import { getUserDrafts } from '@/state/draft';
+import type { draftScreens } from './screens';
+
+/** One of the user's drafts that fits. */
+const findDraft =
+  (fits: (draft: Draft) => boolean) =>
+  async ({ dispatch }: Demo) => {
+    const { drafts = [] } = await dispatch(getUserDrafts('nfl', 'regular', '2026'));
+    const { draft_id: draftId, sport } = drafts.find(fits)!;
+    return { draftId, sport };
+  };
+
+export const draftSamples = {
+  DraftboardScreen: {
+    finished: findDraft(({ status, league_id }) => status === 'complete' && !league_id),
+    auction: findDraft(({ type }) => type === 'auction'),
+    league: findDraft(({ league_id }) => !!league_id),
+  },
+} satisfies TourSamples<typeof draftScreens>;
