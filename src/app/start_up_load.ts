@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logException } from '@/core/crash';
 import { StopWatch } from '@/core/stopwatch';
-import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { logout } from '@/state/auth';
 import { initializeApp, type StartUpData } from '@/state/bootstrap';
 import { syncLocalData } from '@/state/local_data';
@@ -13,16 +13,6 @@ import { useIsOnline } from './use_is_online';
 
 /** After this a load may be tried again. Should its answer come all the same, it is welcome. */
 const LONGEST_LOAD = Duration.seconds(15);
-
-/** The refusal of a token that has run out brings a fresh one, which is worth a second try. */
-const withRenewedToken =
-  (load: Operation): Operation =>
-  async (dispatch, getState) => {
-    const sentToken = getState().auth.token;
-    const outcome = await dispatch(load);
-    const { token } = getState().auth;
-    return outcome?.errors && token && token !== sentToken ? dispatch(load) : outcome;
-  };
 
 type LoadStatus = 'loading' | 'ready' | 'failed';
 
@@ -65,9 +55,7 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
     const isRefresh = status === 'ready';
     const takeCopy = isRefresh || !mayUseCopy ? undefined : () => showData('Cache');
     if (!isRefresh) show('loading');
-    const task = dispatch(
-      withRenewedToken(initializeApp(isRefresh, undefined, takeCopy, takeAnswer)),
-    );
+    const task = dispatch(initializeApp(isRefresh, undefined, takeCopy, takeAnswer));
     await withinTime(task.catch(logException), LONGEST_LOAD);
     if (underWay.current === thisLoad) underWay.current = undefined;
     if (!isRefresh && !underWay.current) show('failed');

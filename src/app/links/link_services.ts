@@ -1,5 +1,5 @@
 import { getConnection } from '@/core/analytics';
-import { LegacyRequestClient } from '@/core/api';
+import { AnonymousRequestClient } from '@/core/api';
 
 /** A web link that was pressed, or else the first start, after which one may have been. */
 export type LinkQuestion = { link: string } | { isFirstSession: true };
@@ -12,6 +12,6 @@ export async function askLinkService(
   const connection = getConnection(service);
   if (!connection) return undefined;
   const address = `${connection.address}/open?key=${encodeURIComponent(connection.key)}`;
-  const answer = await LegacyRequestClient.post(address, question).catch(() => undefined);
+  const answer = await AnonymousRequestClient.post(address, question).catch(() => undefined);
   return answer?.data ?? undefined;
 }

@@ -5,7 +5,7 @@ import {
   type QueryKey,
 } from '@tanstack/react-query';
 import { buildQueryText, type QueryParams } from './addresses';
-import { ApiClientError, NETWORK_ERROR, readFailure } from './failures';
+import { ApiClientError, NETWORK_ERROR, readFailure, toReadable } from './failures';
 import { readTaggedAnswer } from './get';
 import { postOperation, type Variables } from './graphql';
 import { Client, getUniqueIdentifier, type ServiceCacheEntry } from './query_cache';
@@ -19,7 +19,7 @@ async function rejectReadably<Answer>(request: Promise<Answer>): Promise<Answer>
   } catch (failure) {
     const status = failure instanceof RequestFailure && failure.response?.status;
     const hasAnswer = status && status !== 408;
-    throw new ApiClientError(hasAnswer ? readFailure(failure).errors : [NETWORK_ERROR]);
+    throw new ApiClientError(hasAnswer ? toReadable(readFailure(failure)).errors : [NETWORK_ERROR]);
   }
 }
 

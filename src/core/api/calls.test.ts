@@ -145,6 +145,33 @@ describe('a request that fails', () => {
     expect(told).toEqual([['unauthorized', 'fresh-token']]);
   });
 
+  it('goes out once more with the token that its refusal brings', async () => {
+    setApiHooks({
+      onUnauthorized: ({ data }) => {
+        token = data.token;
+      },
+    });
+    server.answer(({ headers }) =>
+      headers.authorization === 'fresh'
+        ? { body: '[1]' }
+        : { status: 401, body: { token: 'fresh' } },
+    );
+    const calls = [get(server.url), upload(new Blob(['picture']))];
+    expect(await Promise.all(calls)).toMatchObject([[1], { data: [1] }]);
+    expect(server.requests.map(({ headers }) => headers.authorization).sort()).toEqual([
+      'fresh',
+      'fresh',
+      'session-token',
+      'session-token',
+    ]);
+
+    server.answer(() => ({ status: 401, body: { token: 'never good enough' } }));
+    server.requests.length = 0;
+    expect(await graphql('mutation save { save }')).toHaveProperty('errors');
+    expect(server.requests).toHaveLength(2);
+    setApiHooks({ onUnauthorized: ({ data }) => told.push(['unauthorized', data.token]) });
+  });
+
   it('says nothing about a session that has begun since', async () => {
     server.answer(() => {
       token = 'token-of-the-next-person';
@@ -227,6 +254,15 @@ describe('upload', () => {
     await expect(upload(file)).rejects.toMatchObject({ status: 413, responseText: 'Too large' });
     server.answer(() => ({ body: 'not JSON' }));
     await expect(upload(file)).rejects.toThrow(SyntaxError);
+  });
+
+  it('can be given up', async () => {
+    server.answer(() => new Promise(() => undefined));
+    const giving = new AbortController();
+    const sending = upload(file, undefined, { signal: giving.signal });
+    giving.abort();
+    await expect(sending).rejects.toBeTruthy();
+    await expect(upload(file, undefined, { signal: giving.signal })).rejects.toThrow('Given up');
   });
 
   it('of nothing asks nobody', async () => {

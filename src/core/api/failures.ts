@@ -1,3 +1,4 @@
+import { KEYS, localize } from '@/core/localisation';
 import { apiHooks } from './hooks';
 import { type HttpResponse, RequestFailure } from './request_client';
 import { isPlatformAddress } from './trusted_hosts';
@@ -5,12 +6,20 @@ import type { AnyBody, Failure, HttpAnswer, ServerError } from './types';
 
 export const NETWORK_ERROR = 'Network Error';
 
+const BARE_STATUS = 'API error response';
+
 /** Stands in where the server gives no reason. */
-const UNEXPLAINED = 'Sorry, something went wrong.';
+const sayUnexplained = () => localize(KEYS.feedback.unexplained);
+
+/** A failure as people may read it: a bare status is for the record. */
+export const toReadable = <Result extends Partial<Failure>>(result: Result): Result =>
+  result.errors?.some((text) => text.startsWith(BARE_STATUS))
+    ? { ...result, errors: [sayUnexplained()] }
+    : result;
 
 const readMessage = (error: ServerError | null) => toText(error?.message);
 
-const toText = (message: unknown) => (typeof message === 'string' ? message : UNEXPLAINED);
+const toText = (message: unknown) => (typeof message === 'string' ? message : sayUnexplained());
 
 /** Why a query failed: `error.errors` are texts to show, `error.message` is the first of them. */
 export class ApiClientError extends Error {
@@ -42,9 +51,24 @@ function announceUnauthorized(answer: HttpResponse): void {
   }
 }
 
+/** The latest renewal: what had left with the old token is still refused, and may be repeated too. */
+const renewal = { old: '', fresh: '' };
+
+/** Takes the fresh token that a refusal brings. True when there is one, and so a reason to repeat. */
+export function renewSession(refusal: HttpResponse): boolean {
+  const { status, data, request } = refusal;
+  const sentToken = request.headers.Authorization;
+  if (status !== 401 || !data?.token || !sentToken) return false;
+  if (sentToken === apiHooks.getToken()) {
+    announceUnauthorized(refusal);
+    Object.assign(renewal, { old: sentToken, fresh: data.token });
+  }
+  return sentToken === renewal.old && apiHooks.getToken() === renewal.fresh;
+}
+
 const ANNOUNCEMENTS: Record<number, (answer: HttpResponse) => void> = {
   401: announceUnauthorized,
-  403: () => apiHooks.onForbidden(UNEXPLAINED),
+  403: () => apiHooks.onForbidden(sayUnexplained()),
   500: (answer) => apiHooks.onServerError(toHttpAnswer(answer)),
 };
 
@@ -53,7 +77,7 @@ function getErrorTexts(errors: unknown, { status, statusText }: HttpResponse): s
   if (errors && typeof errors === 'object') return Object.values(errors).flat().map(toText);
   if (typeof errors === 'string') return [errors];
   // The app has said so already, and a caller that shows its error must not say anything worse.
-  return [status === 403 ? UNEXPLAINED : `API error response ${statusText}`];
+  return [status === 403 ? sayUnexplained() : `${BARE_STATUS} ${statusText}`];
 }
 
 /** Turns a failed request into a value, and tells the app what concerns all of it. */

@@ -1,8 +1,8 @@
 import { buildQueryText, getBaseApiUrl, type QueryParams } from './addresses';
-import { NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
+import { NETWORK_ERROR, readBodyErrors, readFailure, toReadable } from './failures';
 import type { Answered } from './request';
 import type { HttpResponse } from './request_client';
-import { LegacyRequestClient, withoutQuery } from './request_clients';
+import { AnonymousRequestClient, LegacyRequestClient, withoutQuery } from './request_clients';
 import type { AnyBody, Failure, TaggedResponse } from './types';
 
 /** The body and tag of an answer, and whether the caller's tag still holds. */
@@ -55,15 +55,15 @@ export async function read<Body = AnyBody>(
   etag = '',
 ): Promise<TaggedResponse<Body>> {
   const answer = await get<Body>(`${getBaseApiUrl()}${path}`, params, etag);
-  return typeof answer.data === 'string' ? { errors: [NETWORK_ERROR] } : answer;
+  return typeof answer.data === 'string' ? { errors: [NETWORK_ERROR] } : toReadable(answer);
 }
 
-/** Reads an address of another environment, which must not get to see this one's session token. */
+/** Reads an address that must not learn who asks: an outside service's, or another environment's. */
 export async function readAnonymously<Body>(url: string): Promise<Answered<Body>> {
   try {
-    const answer = await LegacyRequestClient.get(url, { isAnonymous: true });
+    const answer = await AnonymousRequestClient.get(url);
     return answer ? readTaggedAnswer(answer) : { errors: [NETWORK_ERROR] };
   } catch (failure) {
-    return readFailure(failure);
+    return toReadable(readFailure(failure));
   }
 }

@@ -34,6 +34,7 @@ export {
 } from './request';
 export { abandonRequests, RequestFailure, requestTimeLimits } from './request_client';
 export {
+  AnonymousRequestClient,
   addRequestInterceptors,
   addResponseInterceptors,
   LegacyRequestClient,

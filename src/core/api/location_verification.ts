@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/config';
 import type { DevicePosition } from '@/platform/position';
 import { buildQueryText } from './addresses';
 import type { PlaceRegion } from './geocoding';
-import { StrictRequestClient } from './request_clients';
+import { AnonymousRequestClient } from './request_clients';
 
 export interface VerifiedRegion extends PlaceRegion {
   /** The request came through a proxy. */
@@ -18,7 +18,7 @@ export async function verifyPosition(
   if (!url) return undefined;
   try {
     const address = `${url}${buildQueryText({ key })}`;
-    return (await StrictRequestClient.post(address, { userId, position }))?.data?.region;
+    return (await AnonymousRequestClient.post(address, { userId, position }))?.data?.region;
   } catch {
     return undefined;
   }

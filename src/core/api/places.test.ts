@@ -1,4 +1,23 @@
-import { parseAddress } from './places';
+import '@/test/browser_network';
+import config from '@/core/config';
+import { startRecordingServer } from '@/test/recording_server';
+import { setApiHooks } from '.';
+import { parseAddress, suggestAddresses } from './places';
+
+it('tells the service nothing of the session, wherever it lives', async () => {
+  const server = await startRecordingServer();
+  jest.replaceProperty(config, 'googlePlaces', {
+    ...config.googlePlaces,
+    placesUrl: server.url,
+    key: 'key',
+  });
+  setApiHooks({ getToken: () => 'session-token', getDeviceId: () => 'device-1' });
+  server.answer(() => ({ body: { status: 'OK', predictions: [] } }));
+  expect(await suggestAddresses('12 Main')).toEqual([]);
+  const { authorization, 'x-device-id': device } = server.requests[0].headers;
+  expect([authorization, device]).toEqual([undefined, undefined]);
+  await server.close();
+});
 
 test.each([
   [{ premise: 'The Tower', street_number: '1', route: 'Main St' }, '', 'The Tower'],

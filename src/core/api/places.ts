@@ -1,5 +1,5 @@
 import config from '@/core/config';
-import { StrictRequestClient } from './request_clients';
+import { AnonymousRequestClient } from './request_clients';
 
 export interface AddressSuggestion {
   place_id: string;
@@ -28,7 +28,7 @@ async function ask(path: string, query: Record<string, string>): Promise<PlacesA
   try {
     const values = new URLSearchParams({ ...query, language: 'en', key });
     const answer: PlacesAnswer = (
-      await StrictRequestClient.get(`${placesUrl}/${path}/json?${values}`)
+      await AnonymousRequestClient.get(`${placesUrl}/${path}/json?${values}`)
     )?.data;
     if (answer.status !== 'OK' && answer.status !== 'ZERO_RESULTS') throw new Error(answer.status);
     return answer;

@@ -1,4 +1,5 @@
 import type { AddressOptions } from './addresses';
+import { toReadable } from './failures';
 import { graphql, noAnswerTo, type Variables } from './graphql';
 import { type Argument, type RootField, type WireTypeOf, writeOperation } from './operation_text';
 import type { AnyBody, Failure } from './types';
@@ -43,7 +44,8 @@ async function send<Answers>(
   { text, variables, isAnswered, readAnswers }: PreparedOperation<Answers>,
   options?: AddressOptions,
 ): Promise<Answered<Answers>> {
-  const { data, errors, errors_with_code, isLost } = await graphql(text, variables, options);
+  const answer = await graphql(text, variables, options);
+  const { data, errors, errors_with_code, isLost } = toReadable(answer);
   if (!errors && !isAnswered(data)) return noAnswerTo(text);
   return { data: data ? readAnswers(data) : undefined, errors, errors_with_code, isLost };
 }

@@ -15,8 +15,6 @@ export interface RequestSettings {
   etag?: string | null;
   /** Takes the place of the usual time limit. */
   timeout?: number;
-  /** Says nothing of the session or the device, even to a host of the platform. */
-  isAnonymous?: boolean;
 }
 
 export interface HttpRequest extends RequestSettings {
@@ -24,6 +22,8 @@ export interface HttpRequest extends RequestSettings {
   url: string;
   headers: Record<string, string>;
   body?: string;
+  /** Says nothing of the session or the device, even to a host of the platform. */
+  isAnonymous?: boolean;
 }
 
 export interface HttpResponse extends HttpAnswer {
@@ -58,7 +58,7 @@ export function abandonRequests(): void {
   for (const controller of underWay) controller.abort();
 }
 
-function parseBody(text: string, type = ''): AnyBody {
+export function parseBody(text: string, type = ''): AnyBody {
   if (!text) return undefined;
   try {
     return JSON.parse(text);
@@ -100,6 +100,9 @@ export class RequestClient {
   private readonly requestRules: ((request: HttpRequest) => void)[] = [];
   private readonly responseRules: ResponseRule[] = [];
 
+  /** May get a refused request a second chance: true once the reason for the refusal is gone. */
+  constructor(private readonly settleRefusal: (refusal: HttpResponse) => boolean = () => false) {}
+
   /** The rule may complete each request before it is sent. */
   addRequestRule(rule: (request: HttpRequest) => void): void {
     this.requestRules.push(rule);
@@ -124,11 +127,13 @@ export class RequestClient {
     );
   }
 
-  private async prepareAndSend(request: HttpRequest): Promise<HttpResponse> {
+  private async prepareAndSend(given: HttpRequest, isRepeat = false): Promise<HttpResponse> {
+    const request = { ...given, headers: {} };
     for (const rule of this.requestRules) rule(request);
     const response = await exchange(request);
     recordRequest(request.method, request.url, response.status);
     if (response.status >= 200 && response.status < 300) return response;
+    if (!isRepeat && this.settleRefusal(response)) return this.prepareAndSend(given, true);
     throw new RequestFailure(`Status ${response.status}`, request, response);
   }
 }

@@ -1,3 +1,4 @@
+import { renewSession } from './failures';
 import { getIdentificationHeaders } from './identification';
 import { type HttpResponse, RequestClient, RequestFailure } from './request_client';
 import { isPlatformAddress } from './trusted_hosts';
@@ -56,7 +57,7 @@ export function addResponseInterceptors(
 }
 
 function createClient(throwOnNetworkError: boolean): RequestClient {
-  const client = new RequestClient();
+  const client = new RequestClient(renewSession);
   addRequestInterceptors(client);
   addResponseInterceptors(client, { throwOnNetworkError });
   return client;
@@ -67,3 +68,11 @@ export const LegacyRequestClient = createClient(false);
 
 /** A request that gets no answer rejects. */
 export const StrictRequestClient = createClient(true);
+
+/** For hosts that must not learn who asks, whatever their address. Like the first, it never rejects for want of an answer. */
+export const AnonymousRequestClient = new RequestClient();
+AnonymousRequestClient.addRequestRule((request) => {
+  request.isAnonymous = true;
+});
+addRequestInterceptors(AnonymousRequestClient);
+addResponseInterceptors(AnonymousRequestClient, { throwOnNetworkError: false });

@@ -3,7 +3,7 @@ import { buildQueryText } from './addresses';
 import { NETWORK_ERROR } from './failures';
 import type { Answered } from './request';
 import { requestTimeLimits } from './request_client';
-import { StrictRequestClient } from './request_clients';
+import { AnonymousRequestClient } from './request_clients';
 
 interface Refusable {
   error?: { message?: string };
@@ -16,7 +16,7 @@ interface DetectionAnswer extends Refusable {
 /** The text that the outside service finds in a picture, given in base64. */
 export async function detectText(image: string, platform: string): Promise<Answered<string>> {
   const { url, key, iosKey } = buildSettings.textDetection;
-  const answer: DetectionAnswer | string | undefined = await StrictRequestClient.post(
+  const answer: DetectionAnswer | string | undefined = await AnonymousRequestClient.post(
     `${url}${buildQueryText({ key: platform === 'ios' ? iosKey : key })}`,
     { requests: [{ image: { content: image }, features: [{ type: 'TEXT_DETECTION' }] }] },
     { timeout: requestTimeLimits.upload },

@@ -1,11 +1,14 @@
 import config from '@/core/config';
 import type { LocalFile } from '@/platform/upload_file';
+import { renewSession } from './failures';
 import { getIdentificationHeaders } from './identification';
-import { requestTimeLimits } from './request_client';
+import { parseBody, requestTimeLimits } from './request_client';
 import type { AnyBody } from './types';
 
 export interface UploadOptions {
   size?: { maxWidth: number; maxHeight: number };
+  /** Gives the upload up, which then rejects. */
+  signal?: AbortSignal;
 }
 
 export interface UploadResult {
@@ -24,20 +27,21 @@ function buildForm(file: LocalFile | Blob, { size }: UploadOptions): FormData {
   return form;
 }
 
-/** Sends a file and tells its progress in whole percentages. Rejects when it does not arrive. */
-export function upload(
-  file: LocalFile | Blob | undefined | null,
-  onProgress?: (percentage: number) => void,
-  options: UploadOptions = {},
-): Promise<UploadResult> {
-  if (!file) return Promise.resolve({ status: 200, statusText: 'OK', data: null });
+const getUploadUrl = () => `${config.app.base_api_url}/upload`;
 
+type Answer = Pick<XMLHttpRequest, 'status' | 'statusText' | 'responseText'>;
+
+/** Gives whatever the server answered; rejects when it did not. */
+function send(
+  form: FormData,
+  headers: Record<string, string>,
+  { signal }: UploadOptions,
+  onProgress?: (percentage: number) => void,
+): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    request.open('POST', `${config.app.base_api_url}/upload`);
-    for (const [name, value] of Object.entries(getIdentificationHeaders())) {
-      request.setRequestHeader(name, value);
-    }
+    request.open('POST', getUploadUrl());
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     if (onProgress) {
       request.upload.addEventListener('progress', ({ lengthComputable, loaded, total }) => {
         if (lengthComputable) onProgress(Math.round((100 * loaded) / total));
@@ -47,15 +51,33 @@ export function upload(
     request.onabort = reject;
     request.timeout = requestTimeLimits.upload;
     request.ontimeout = reject;
-    request.onload = () => {
-      const { status, statusText, responseText } = request;
-      if (status < 200 || status > 299) return reject({ responseText, status, statusText });
-      try {
-        resolve({ status, statusText, data: JSON.parse(responseText) });
-      } catch (failure) {
-        reject(failure);
-      }
-    };
-    request.send(buildForm(file, options));
+    request.onload = () => resolve(request);
+    signal?.addEventListener('abort', () => request.abort());
+    if (signal?.aborted) reject(new Error('Given up'));
+    else request.send(form);
   });
+}
+
+function isRenewed(answer: Answer, headers: Record<string, string>) {
+  const { status, statusText, responseText } = answer;
+  const request = { method: 'POST', url: getUploadUrl(), headers } as const;
+  return renewSession({ status, statusText, headers: {}, data: parseBody(responseText), request });
+}
+
+/** Sends a file and tells its progress in whole percentages. Rejects when it does not arrive. */
+export async function upload(
+  file: LocalFile | Blob | undefined | null,
+  onProgress?: (percentage: number) => void,
+  options: UploadOptions = {},
+): Promise<UploadResult> {
+  if (!file) return { status: 200, statusText: 'OK', data: null };
+  const attempt = async (isRepeat: boolean): Promise<Answer> => {
+    const headers = getIdentificationHeaders();
+    const answer = await send(buildForm(file, options), headers, options, onProgress);
+    const mayRepeat = !isRepeat && answer.status === 401 && isRenewed(answer, headers);
+    return mayRepeat ? attempt(true) : answer;
+  };
+  const { status, statusText, responseText } = await attempt(false);
+  if (status < 200 || status > 299) return Promise.reject({ responseText, status, statusText });
+  return { status, statusText, data: JSON.parse(responseText) };
 }

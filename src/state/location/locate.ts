@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import {
   type Answered,
-  get,
   getGeocodeUrl,
   NETWORK_ERROR,
   parseGooglePlacesGeoResponse,
+  readAnonymously,
   verifyPosition,
 } from '@/core/api';
 import { type DevicePosition, getDevicePosition } from '@/platform/position';
@@ -22,9 +22,9 @@ function isSpoofed({ mocked, horizontalAccuracy, verticalAccuracy, speed }: Devi
 
 /** An answer that names no region, a refusal too, gives none. */
 async function geocode(position: DevicePosition) {
-  const answer = await get(getGeocodeUrl(position));
-  if (answer?.errors?.includes(NETWORK_ERROR)) throw new Error(NETWORK_ERROR);
-  return parseGooglePlacesGeoResponse(answer ?? {});
+  const { data, errors } = await readAnonymously<object>(getGeocodeUrl(position));
+  if (errors?.includes(NETWORK_ERROR)) throw new Error(NETWORK_ERROR);
+  return parseGooglePlacesGeoResponse(data ?? {});
 }
 
 /** Asks the device, then the verification service, and when that fails the plain geocoder. */

@@ -3,6 +3,7 @@ export const feedback = {
   failedTitle: 'That didn’t load',
   failedMessage: 'Check your connection and try again.',
   tryAgain: 'Try again',
+  unexplained: 'Sorry, something went wrong.',
   answerLost: 'No answer came from the server, so we can’t tell yet whether this was saved.',
   answerLostReloaded: 'No answer came from the server, so we’ve reloaded what it has saved.',
   showPassword: 'Show password',

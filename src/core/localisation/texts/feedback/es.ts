@@ -3,6 +3,7 @@ export const feedback = {
   failedTitle: 'No se pudo cargar',
   failedMessage: 'Revisa tu conexión e inténtalo de nuevo.',
   tryAgain: 'Reintentar',
+  unexplained: 'Lo sentimos, algo salió mal.',
   answerLost: 'El servidor no respondió, así que aún no sabemos si se guardó.',
   answerLostReloaded: 'El servidor no respondió, así que volvimos a cargar lo que tiene guardado.',
   showPassword: 'Mostrar contraseña',

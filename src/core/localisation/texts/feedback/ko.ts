@@ -3,6 +3,7 @@ export const feedback = {
   failedTitle: '불러오지 못했습니다',
   failedMessage: '연결을 확인하고 다시 시도해 주세요.',
   tryAgain: '다시 시도',
+  unexplained: '죄송합니다. 문제가 발생했습니다.',
   answerLost: '서버가 응답하지 않아 저장되었는지 아직 알 수 없습니다.',
   answerLostReloaded: '서버가 응답하지 않아 서버에 저장된 내용을 다시 불러왔습니다.',
   showPassword: '비밀번호 표시',

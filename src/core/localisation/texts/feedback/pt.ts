@@ -3,6 +3,7 @@ export const feedback = {
   failedTitle: 'Não foi possível carregar',
   failedMessage: 'Verifique sua conexão e tente de novo.',
   tryAgain: 'Tentar de novo',
+  unexplained: 'Desculpe, algo deu errado.',
   answerLost: 'O servidor não respondeu, então ainda não sabemos se isso foi salvo.',
   answerLostReloaded: 'O servidor não respondeu, então recarregamos o que ele tem salvo.',
   showPassword: 'Mostrar senha',

@@ -3,6 +3,7 @@ export const feedback = {
   failedTitle: 'Không tải được',
   failedMessage: 'Hãy kiểm tra kết nối và thử lại.',
   tryAgain: 'Thử lại',
+  unexplained: 'Rất tiếc, đã xảy ra lỗi.',
   answerLost: 'Máy chủ không phản hồi nên chưa thể biết thay đổi đã được lưu hay chưa.',
   answerLostReloaded: 'Máy chủ không phản hồi nên chúng tôi đã tải lại những gì đã được lưu.',
   showPassword: 'Hiện mật khẩu',
