@@ -23,7 +23,7 @@ export {
 export { AppCrashScreen } from './crash/app_crash_screen';
 export { ErrorBoundary, ErrorBoundaryWithReporting } from './crash/error_boundary';
 export { ChatHeader } from './headers/chat_header';
-export { CollapsingTitleScreen } from './headers/collapsing_title_screen';
+export { CollapsingTitleScreen, useRevealOnPage } from './headers/collapsing_title_screen';
 export { DefaultHeader, type DefaultHeaderProps } from './headers/default_header';
 export {
   getDarkHeaderStyleWithoutBottomBorder,

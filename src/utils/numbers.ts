@@ -47,6 +47,26 @@ export const prefixNumberWithFillerDigits = (value: number, width: number) =>
 export const isNumeric = (text: string | number | null | undefined) =>
   /^[-+]?(\d+(\.\d*)?|\.\d+)$/.test(String(text).trim());
 
+export interface NumberRules {
+  /** What stands behind the point is dropped. */
+  isWhole?: boolean;
+  min?: number;
+  max?: number;
+}
+
+/** What somebody has typed as a number, an emptied field as 0. Nothing when it is none, or out of bounds. */
+export function readNumber(
+  text: string,
+  { isWhole, min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY }: NumberRules = {},
+): number | undefined {
+  // Many keyboards have a comma where others have the point.
+  const typed = text.trim().replace(',', '.');
+  if (typed && !isNumeric(typed)) return undefined;
+  const value = isWhole ? Math.trunc(Number(typed)) : Number(typed);
+  // A "-0" would be shown as it is.
+  return value >= min && value <= max ? value || 0 : undefined;
+}
+
 const SIZE_UNITS = ['B', 'kB', 'MB', 'GB', 'TB'];
 
 /** 1536000 → "1.5 MB". */

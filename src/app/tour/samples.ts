@@ -18,10 +18,9 @@ import { webPageSamples } from '@/features/web_page/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { kitSamples } from '@/navigation/modal_hosts/screens.tour';
 import { basketballSamples } from '@/v2/fantasy_tab/basketball/screens.tour';
-import { commissionerSamples } from '@/v2/fantasy_tab/commissioner/screens.tour';
 import { draftSamples } from '@/v2/fantasy_tab/drafts/screens.tour';
-import { historySamples } from '@/v2/fantasy_tab/history/screens.tour';
 import { leagueHomeSamples } from '@/v2/fantasy_tab/league_detail/screens.tour';
+import { leagueSettingsSamples } from '@/v2/fantasy_tab/league_settings/screens.tour';
 import { matchupSamples } from '@/v2/fantasy_tab/matchups/screens.tour';
 import { reportSamples } from '@/v2/fantasy_tab/reports/screens.tour';
 import { rosterSamples } from '@/v2/fantasy_tab/rosters/screens.tour';
@@ -34,13 +33,12 @@ import type { Feature } from '../routes';
 export const SAMPLES = {
   ...captchaSamples,
   ...chatSamples,
-  ...commissionerSamples,
   ...conversationSamples,
   ...draftSamples,
-  ...historySamples,
   ...kitSamples,
   ...leagueCreationSamples,
   ...leagueHomeSamples,
+  ...leagueSettingsSamples,
   ...legalSamples,
   ...mediaCardSamples,
   ...messageMenuSamples,

@@ -22,6 +22,7 @@ const writingTo =
 export const leagueDmSamples = { LeagueDmScreen: inLeague(), LeagueDmCreationScreen: inLeague() };
 
 export const conversationSamples = {
+  ...leagueDmSamples,
   DmCreateModalScreen: { nobody: () => ({}), known: writingTo('ben'), new: writingTo('edgar') },
   DmSettingsScreen: { single: conversationOf('single'), group: conversationOf('group') },
 } satisfies TourSamples<typeof conversationScreens>;

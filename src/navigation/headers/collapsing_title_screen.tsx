@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { Animated, View } from 'react-native';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollOffset } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
@@ -14,15 +14,35 @@ const TITLE_GONE = 40;
 interface CollapsingTitleScreenProps {
   title: string;
   subtitle?: string;
+  /** At the right end of the top bar: a `DefaultHeader.TextButton`, or an icon. */
+  rightContent?: ReactNode;
   children: ReactNode;
 }
 
+const RevealContext = createContext<(view: View) => void>(() => {});
+
+/** Scrolls the page to one of its views, at once. */
+export const useRevealOnPage = () => useContext(RevealContext);
+
 /** A page under a large title, which the top bar takes over once it has scrolled away. */
-export function CollapsingTitleScreen({ title, subtitle, children }: CollapsingTitleScreenProps) {
+export function CollapsingTitleScreen({
+  title,
+  subtitle,
+  rightContent,
+  children,
+}: CollapsingTitleScreenProps) {
   const styles = themed.useThemedStyles();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { offset, onScroll } = useScrollOffset('y');
+  const page = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const reveal = (view: View) => {
+    if (content.current)
+      view.measureLayout(content.current, (_x, y) =>
+        page.current?.scrollTo({ y, animated: false }),
+      );
+  };
   const opacity = offset.interpolate({
     inputRange: [TITLE_GONE - 1, TITLE_GONE],
     outputRange: [0, 1],
@@ -40,20 +60,24 @@ export function CollapsingTitleScreen({ title, subtitle, children }: CollapsingT
           </Animated.View>
         }
         leftContent={<AutoBackButton navigation={navigation} />}
-        rightContent={<ContentPlaceholder />}
+        rightContent={rightContent || <ContentPlaceholder />}
       />
       <Animated.ScrollView
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+        keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
+        ref={page}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         tabIndex={0}
       >
-        <AppText accessibilityRole="header" style={styles.large}>
-          {title}
-        </AppText>
-        {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
-        {children}
+        <View ref={content} style={styles.content}>
+          <AppText accessibilityRole="header" style={styles.large}>
+            {title}
+          </AppText>
+          {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
+          <RevealContext value={reveal}>{children}</RevealContext>
+        </View>
       </Animated.ScrollView>
     </View>
   );
@@ -61,6 +85,7 @@ export function CollapsingTitleScreen({ title, subtitle, children }: CollapsingT
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  content: { flexGrow: 1 },
   small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   large: { ...Fonts.Styles.H2, margin: 16, marginTop: 0, color: theme.primaryText },
   subtitle: { ...Fonts.Styles.Body2, margin: 16, marginTop: -12, color: theme.secondaryText },

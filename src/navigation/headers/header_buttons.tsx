@@ -127,12 +127,17 @@ interface TextButtonProps {
   color?: string;
   onPress: () => void;
   style?: StyleProp<TextStyle>;
+  /** It can't be pressed yet. */
+  disabled?: boolean;
+  loading?: boolean;
 }
 
-export function TextButton({ text, color, onPress, style }: TextButtonProps) {
+export function TextButton({ text, color, onPress, style, disabled, loading }: TextButtonProps) {
   const styles = themed.useThemedStyles();
+  const { mint } = useAppTheme();
+  if (loading) return <LoadingIcon color={color ?? mint} />;
   return (
-    <Touchable hitSlop={8} onPress={onPress}>
+    <Touchable disabled={disabled} hitSlop={12} onPress={onPress} style={disabled && styles.faded}>
       <AppText style={[styles.text, color ? { color } : undefined, style]}>{text}</AppText>
     </Touchable>
   );

@@ -56,9 +56,11 @@ export type RoutesOf<Feature> = {
   [Each in RowsOf<Feature, SlotName> as Each['name']]: ParamsOf<Each['entry'], Each['name']>;
 };
 
-/** The same without the stacks. */
+/** The same without the stacks, but with the screens that other features' stacks take. */
 export type ScreensOf<Feature> = {
-  [Each in RowsOf<Feature, SlotName> as Each['entry'] extends { screens: unknown }
+  [Each in RowsOf<Feature, SlotName | 'GenericStackScreens'> as Each['entry'] extends {
+    screens: unknown;
+  }
     ? never
     : Each['name']]: ParamsOf<Each['entry'], Each['name']>;
 };

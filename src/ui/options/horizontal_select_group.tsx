@@ -1,4 +1,12 @@
-import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 import { type ChoiceItemProps, type ChoiceProps, choiceOf, type OptionValue } from './choice';
@@ -20,6 +28,8 @@ interface PillLook {
 }
 
 interface GroupProps<Value extends OptionValue> extends ChoiceProps<Value>, PillLook {
+  /** What is chosen here, for screen readers. */
+  label?: string;
   /** Its pill is marked with a star. */
   defaultValue?: Value;
   /** Rows that wrap, in place of one that scrolls. */
@@ -27,23 +37,43 @@ interface GroupProps<Value extends OptionValue> extends ChoiceProps<Value>, Pill
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Options as pills, for a single or a multiple choice. */
+const ROOM_BEFORE_CHOSEN = 48;
+
+/** Options as pills, for a single or a multiple choice. A row that scrolls starts at the chosen one. */
 export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupProps<Value>) {
   const styles = themed.useThemedStyles();
+  const row = useRef<ScrollView>(null);
+  const hasRevealed = useRef(false);
+  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!hasRevealed.current)
+      row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_CHOSEN, animated: false });
+    hasRevealed.current = true;
+  };
   const pills = props.items.map((item) => (
     <HorizontalSelectGroupItem
       key={item.value}
       {...props}
       {...choiceOf(item, props)}
       isDefault={item.value === props.defaultValue}
+      onLayout={item.value === props.selectedValue ? reveal : undefined}
     />
   ));
+  const group = {
+    'aria-label': props.label,
+    role: props.selectedValues ? 'group' : 'radiogroup',
+  } as const;
   if (props.wrap)
-    return <View style={[styles.row, styles.wrap, props.contentContainerStyle]}>{pills}</View>;
+    return (
+      <View {...group} style={[styles.row, styles.wrap, props.contentContainerStyle]}>
+        {pills}
+      </View>
+    );
   return (
     <ScrollView
+      {...group}
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
+      ref={row}
       showsHorizontalScrollIndicator={false}
       style={styles.scroller}
     >
@@ -54,6 +84,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
 
 interface ItemProps<Value extends OptionValue> extends ChoiceItemProps<Value>, PillLook {
   isDefault?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
   footerStyle?: StyleProp<TextStyle>;
 }
 
@@ -76,6 +107,7 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
   return (
     <OptionPressable
       kind={props.kind}
+      onLayout={props.onLayout}
       onPress={() => props.onSelected?.(item.value)}
       selected={selected}
       style={[
@@ -122,7 +154,7 @@ const themed = createThemedStyleSheet((theme) => ({
     gap: 2,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: theme.gray600,
+    borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundCard,
   },
   topLeft: { alignItems: 'flex-start', justifyContent: 'flex-start', paddingTop: 12 },

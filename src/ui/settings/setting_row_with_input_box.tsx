@@ -11,6 +11,8 @@ export interface SettingRowWithInputBoxProps extends InputPrompt {
   textInputBackgroundColor?: string;
   /** The user has not set the value. */
   isDefault?: boolean;
+  /** It is not saved yet. */
+  isChanged?: boolean;
 }
 
 /** Shows a value and asks for a new one. The owner checks what was typed and hands it back. */
@@ -18,6 +20,7 @@ export function SettingRowWithInputBox({
   textLabel,
   textInputBackgroundColor: backgroundColor,
   isDefault,
+  isChanged,
   keyboardType = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'default',
   ...prompt
 }: SettingRowWithInputBoxProps) {
@@ -35,7 +38,8 @@ export function SettingRowWithInputBox({
         style={[
           styles.box,
           !!textInputLabel && styles.withUnit,
-          !!backgroundColor && { backgroundColor },
+          !!backgroundColor && { backgroundColor, borderColor: backgroundColor },
+          isChanged && styles.changed,
         ]}
       >
         <AppText numberOfLines={1} style={[styles.value, isDefault && styles.quiet]}>
@@ -52,20 +56,27 @@ export function SettingRowWithInputBox({
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   box: {
-    minWidth: 56,
-    minHeight: 32,
+    minWidth: 64,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 4,
+    borderRadius: 12,
     borderWidth: 1,
     borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundCard,
   },
+  changed: { borderColor: theme.mint },
   unseen: { position: 'absolute' },
   withUnit: { paddingTop: 3 },
-  value: { fontSize: 14, lineHeight: 14, color: theme.primaryText },
+  value: {
+    fontFamily: Fonts.INTER_SEMIBOLD,
+    fontSize: 16,
+    lineHeight: 18,
+    fontVariant: ['tabular-nums'],
+    color: theme.primaryText,
+  },
   quiet: { color: theme.secondaryText },
   unit: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 12, color: theme.secondaryText },
 }));

@@ -3,6 +3,7 @@ import { commissionerScreens } from './commissioner/screens';
 import { draftScreens } from './drafts/screens';
 import { historyScreens } from './history/screens';
 import { leagueHomeScreens } from './league_detail/screens';
+import { leagueSettingsScreens } from './league_settings/screens';
 import { matchupScreens } from './matchups/screens';
 import { reportScreens } from './reports/screens';
 import { rosterScreens } from './rosters/screens';
@@ -18,6 +19,7 @@ export const FantasyTabScreensInterface = [
   draftScreens,
   historyScreens,
   leagueHomeScreens,
+  leagueSettingsScreens,
   matchupScreens,
   reportScreens,
   rosterScreens,

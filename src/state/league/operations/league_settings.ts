@@ -1,7 +1,7 @@
 import { serverOperation } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests/leagues';
-import type { NumberMap } from '../types';
+import type { LeagueSettings, NumberMap } from '../types';
 import { reloadLeague } from './reloads';
 
 export const updateLeagueName = (leagueId: string, name: string) =>
@@ -48,7 +48,7 @@ export const updateLeagueMetadata = (
     reload: reloadLeague(leagueId),
   });
 
-export const updateLeagueSettings = (leagueId: string, settings: NumberMap) =>
+export const updateLeagueSettings = (leagueId: string, settings: LeagueSettings) =>
   serverOperation({
     request: () =>
       requests.updateSettingsRequest({

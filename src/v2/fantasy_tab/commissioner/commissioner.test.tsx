@@ -14,7 +14,6 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { CoOwnerNotice } from '../rosters/co_owner_notice';
-import { CommissionerToolsScreen } from './commissioner_tools_screen';
 import { getOfferedGames } from './selected_games/offered_games';
 import { EditNbaLeagueSelectedGamePickScreen } from './selected_games/pick_screen';
 
@@ -27,20 +26,6 @@ async function open(name: string) {
   await dispatch(getLeagueDetail(leagueId, [settings.leg!], false, sport));
   return { leagueId, week: settings.leg!, myRosterId: getMyRosterId(getState(), leagueId)! };
 }
-
-it.each([
-  ['Sunday Supper Club', ['Edit rosters', 'Edit Matchup Scores', 'Edit lineups']],
-  ['Finders Keepers', ['Rosters and draft picks', 'Edit Matchup Scores', 'Edit lineups']],
-  [
-    'Hardwood Social',
-    ['Edit rosters', 'Edit Selected Games', 'Edit Matchup Scores', 'Edit lineups'],
-  ],
-  ['The Long Haul', []],
-])('offers the tools that ada has in %s', async (name, titles) => {
-  renderScreen(<CommissionerToolsScreen {...(await open(name))} />);
-  const rows = screen.queryAllByText(/^(Edit \w+|Edit [A-Z]\w+ \w+|Rosters and draft picks)$/);
-  expect(rows.map(({ children }) => children[0])).toEqual(titles);
-});
 
 describe('a starter’s games', () => {
   beforeEach(session.startOnThursday);

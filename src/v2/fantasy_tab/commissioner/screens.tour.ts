@@ -13,7 +13,6 @@ const othersTeam =
   };
 
 export const commissionerSamples = {
-  CommissionerToolsScreen: { football: inLeague(), basketball: inLeague(BASKETBALL) },
   EditLeagueRostersScreen: inLeague(),
   EditLeagueMatchupsScreen: inLeague(),
   EditLeagueLineupsScreen: inLeague(),

@@ -1,19 +1,16 @@
-import { declareScreens, modal, screen, stack } from '@/navigation';
+import { declareScreens, modal, screen } from '@/navigation';
 
 export const commissionerScreens = declareScreens({
-  GlobalFullscreenModals: {
-    LeagueSettingsScreenStack: stack('CommissionerToolsScreen', {
-      CommissionerToolsScreen: screen(() => import('./commissioner_tools_screen')),
-      EditLeagueRostersScreen: screen(() => import('./roster_editor/edit_league_rosters_screen')),
-      EditLeagueMatchupsScreen: screen(
-        () => import('../standings/score_edit/edit_league_matchups_screen'),
-      ),
-      EditLeagueLineupsScreen: screen(() => import('./lineups/edit_league_lineups_screen')),
-      EditTeamLineupScreen: screen(() => import('./lineups/edit_team_lineup_screen')),
-      EditNbaLeagueSelectedGameRosterScreen: screen(() => import('./selected_games/roster_screen')),
-      EditNbaLeagueSelectedGamePlayerScreen: screen(() => import('./selected_games/player_screen')),
-      EditNbaLeagueSelectedGamePickScreen: screen(() => import('./selected_games/pick_screen')),
-    }),
+  GenericStackScreens: {
+    EditLeagueRostersScreen: screen(() => import('./roster_editor/edit_league_rosters_screen')),
+    EditLeagueMatchupsScreen: screen(
+      () => import('../standings/score_edit/edit_league_matchups_screen'),
+    ),
+    EditLeagueLineupsScreen: screen(() => import('./lineups/edit_league_lineups_screen')),
+    EditTeamLineupScreen: screen(() => import('./lineups/edit_team_lineup_screen')),
+    EditNbaLeagueSelectedGameRosterScreen: screen(() => import('./selected_games/roster_screen')),
+    EditNbaLeagueSelectedGamePlayerScreen: screen(() => import('./selected_games/player_screen')),
+    EditNbaLeagueSelectedGamePickScreen: screen(() => import('./selected_games/pick_screen')),
   },
   sheets: {
     commissioner_edit_roster: modal(

@@ -1,7 +1,7 @@
 import { declareScreens, modal, screen } from '@/navigation';
 
 export const historyScreens = declareScreens({
-  GlobalStackScreens: {
+  GenericStackScreens: {
     LeagueHistoryScreen: screen(() => import('./league_history_screen')),
     LeagueHistoryEditorScreen: screen(() => import('./editor/league_history_editor_screen')),
     LeagueLineageScreen: screen(() => import('./league_lineage_screen')),

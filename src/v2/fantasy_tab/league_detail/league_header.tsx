@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { type RootState, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getDmRequests } from '@/state/request';
@@ -8,7 +9,6 @@ import { CountBadge } from '@/ui/indicators';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { FantasyTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
-import { useIsCommish } from '../hooks';
 
 interface LeagueHeaderProps {
   leagueId: string;
@@ -54,14 +54,13 @@ function ConversationsButton({ leagueId, mayHint }: LeagueHeaderProps) {
   );
 }
 
-function CommissionerToolsButton({ leagueId }: { leagueId: string }) {
+function SettingsButton({ leagueId }: { leagueId: string }) {
   const theme = useAppTheme();
   const navigation = useAppNavigation();
-  if (!useIsCommish(leagueId)) return null;
   return (
     <DefaultHeader.Button
-      label="Commissioner tools"
-      onPress={() => navigation.navigate('CommissionerToolsScreen', { leagueId })}
+      label={localize(KEYS.leagueSettings.header)}
+      onPress={() => navigation.navigate('LeagueSettingsScreen', { leagueId })}
     >
       <Icon color={theme.primaryText} name="settings-outline" size={22} />
     </DefaultHeader.Button>
@@ -101,7 +100,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
       rightContent={
         league ? (
           <>
-            <CommissionerToolsButton leagueId={props.leagueId} />
+            <SettingsButton leagueId={props.leagueId} />
             <ConversationsButton {...props} />
           </>
         ) : (

@@ -1,5 +1,13 @@
 export const leagueSettings = {
   header: 'League settings',
+  readOnly: 'Only a commissioner can change them',
+  leagueName: { title: 'League name' },
+  validate: {
+    leagueName: {
+      none: 'Your league needs a name',
+      tooLong: 'The name is over 50 characters',
+    },
+  },
 };
 
 export const playoffSettings = {
@@ -59,7 +67,59 @@ export const mainSettings = {
     },
   },
   general: {
+    groups: { team: 'Your team', rules: 'Rules', league: 'League' },
+    supplementalDraft: {
+      standard: {
+        title: 'Supplemental draft',
+        description: 'Hold one more draft this season; the teams keep their players',
+      },
+    },
     options: {
+      settings: {
+        title: 'League settings',
+        description: 'Waivers, trades, deadlines',
+      },
+      scoring: {
+        title: 'Scoring',
+        description: 'What each play is worth',
+      },
+      slots: {
+        title: 'Roster slots',
+        description: 'Starters, bench and limits',
+      },
+      draft: {
+        title: 'Draft',
+        description: 'Time, order and rounds',
+      },
+      playoffs: {
+        title: 'Playoffs',
+        description: 'Weeks, teams and seeds',
+      },
+      divisions: {
+        title: 'Divisions',
+        description: 'Who plays in which',
+      },
+      members: {
+        title: 'Members',
+        description: 'Who runs which team',
+      },
+      history: {
+        title: 'History',
+        description: 'Champions and past seasons',
+      },
+      corrections: {
+        title: 'Stat corrections',
+        description: 'Points that changed afterwards',
+      },
+      gamePicks: {
+        title: 'How game picks work',
+        description: 'A short tour of your basketball league',
+      },
+      hide: {
+        title: 'Hide league',
+        cbbTitle: 'Hide pool',
+        confirm: 'It moves to your archived leagues. You stay a member.',
+      },
       myTeam: {
         title: 'My team',
         description: 'Team name, picture and player nicknames',

@@ -1,5 +1,13 @@
 export const leagueSettings = {
   header: 'Ajustes de la liga',
+  readOnly: 'Solo un comisionado puede cambiarlos',
+  leagueName: { title: 'Nombre de la liga' },
+  validate: {
+    leagueName: {
+      none: 'Tu liga necesita un nombre',
+      tooLong: 'El nombre tiene más de 50 caracteres',
+    },
+  },
 };
 
 export const playoffSettings = {
@@ -59,7 +67,59 @@ export const mainSettings = {
     },
   },
   general: {
+    groups: { team: 'Tu equipo', rules: 'Reglas', league: 'Liga' },
+    supplementalDraft: {
+      standard: {
+        title: 'Draft suplementario',
+        description: 'Celebra otro draft esta temporada; los equipos conservan a sus jugadores',
+      },
+    },
     options: {
+      settings: {
+        title: 'Ajustes de la liga',
+        description: 'Waivers, traspasos y fechas límite',
+      },
+      scoring: {
+        title: 'Puntuación',
+        description: 'Cuánto vale cada jugada',
+      },
+      slots: {
+        title: 'Puestos de la plantilla',
+        description: 'Titulares, banquillo y límites',
+      },
+      draft: {
+        title: 'Draft',
+        description: 'Hora, orden y rondas',
+      },
+      playoffs: {
+        title: 'Playoffs',
+        description: 'Semanas, equipos y siembra',
+      },
+      divisions: {
+        title: 'Divisiones',
+        description: 'Quién juega en cada una',
+      },
+      members: {
+        title: 'Miembros',
+        description: 'Quién dirige cada equipo',
+      },
+      history: {
+        title: 'Historial',
+        description: 'Campeones y temporadas pasadas',
+      },
+      corrections: {
+        title: 'Correcciones de estadísticas',
+        description: 'Puntos que cambiaron después',
+      },
+      gamePicks: {
+        title: 'Cómo se eligen los partidos',
+        description: 'Un breve recorrido por tu liga de baloncesto',
+      },
+      hide: {
+        title: 'Ocultar liga',
+        cbbTitle: 'Ocultar quiniela',
+        confirm: 'Pasa a tus ligas archivadas. Sigues siendo miembro.',
+      },
       myTeam: {
         title: 'Mi equipo',
         description: 'Nombre, imagen y apodos de jugadores',

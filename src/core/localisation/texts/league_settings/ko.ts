@@ -1,5 +1,13 @@
 export const leagueSettings = {
   header: '리그 설정',
+  readOnly: '커미셔너만 변경할 수 있습니다',
+  leagueName: { title: '리그 이름' },
+  validate: {
+    leagueName: {
+      none: '리그 이름을 입력하세요',
+      tooLong: '이름이 50자를 넘습니다',
+    },
+  },
 };
 
 export const playoffSettings = {
@@ -59,7 +67,59 @@ export const mainSettings = {
     },
   },
   general: {
+    groups: { team: '내 팀', rules: '규칙', league: '리그' },
+    supplementalDraft: {
+      standard: {
+        title: '추가 드래프트',
+        description: '이번 시즌에 드래프트를 한 번 더 진행합니다. 팀은 선수를 그대로 유지합니다',
+      },
+    },
     options: {
+      settings: {
+        title: '리그 설정',
+        description: '웨이버, 트레이드, 마감일',
+      },
+      scoring: {
+        title: '득점',
+        description: '플레이별 점수',
+      },
+      slots: {
+        title: '로스터 슬롯',
+        description: '선발, 벤치, 제한',
+      },
+      draft: {
+        title: '드래프트',
+        description: '시간, 순서, 라운드',
+      },
+      playoffs: {
+        title: '플레이오프',
+        description: '주차, 팀, 시드',
+      },
+      divisions: {
+        title: '디비전',
+        description: '팀별 소속 디비전',
+      },
+      members: {
+        title: '멤버',
+        description: '팀별 운영자',
+      },
+      history: {
+        title: '역사',
+        description: '챔피언과 지난 시즌',
+      },
+      corrections: {
+        title: '기록 정정',
+        description: '나중에 바뀐 점수',
+      },
+      gamePicks: {
+        title: '경기 선택 방법',
+        description: '농구 리그 간단 안내',
+      },
+      hide: {
+        title: '리그 숨기기',
+        cbbTitle: '브래킷 그룹 숨기기',
+        confirm: '보관된 리그로 이동합니다. 멤버 자격은 유지됩니다.',
+      },
       myTeam: {
         title: '내 팀',
         description: '팀 이름, 사진, 선수 별명',

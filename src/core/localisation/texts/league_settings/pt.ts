@@ -1,5 +1,13 @@
 export const leagueSettings = {
   header: 'Configurações da liga',
+  readOnly: 'Só um comissário pode alterá-las',
+  leagueName: { title: 'Nome da liga' },
+  validate: {
+    leagueName: {
+      none: 'Sua liga precisa de um nome',
+      tooLong: 'O nome tem mais de 50 caracteres',
+    },
+  },
 };
 
 export const playoffSettings = {
@@ -59,7 +67,59 @@ export const mainSettings = {
     },
   },
   general: {
+    groups: { team: 'Seu time', rules: 'Regras', league: 'Liga' },
+    supplementalDraft: {
+      standard: {
+        title: 'Draft suplementar',
+        description: 'Faça mais um draft nesta temporada; os times mantêm seus jogadores',
+      },
+    },
     options: {
+      settings: {
+        title: 'Configurações da liga',
+        description: 'Waivers, trocas e prazos',
+      },
+      scoring: {
+        title: 'Pontuação',
+        description: 'Quanto vale cada jogada',
+      },
+      slots: {
+        title: 'Vagas do elenco',
+        description: 'Titulares, banco e limites',
+      },
+      draft: {
+        title: 'Draft',
+        description: 'Horário, ordem e rodadas',
+      },
+      playoffs: {
+        title: 'Playoffs',
+        description: 'Semanas, times e posições',
+      },
+      divisions: {
+        title: 'Divisões',
+        description: 'Quem joga em qual',
+      },
+      members: {
+        title: 'Membros',
+        description: 'Quem comanda cada time',
+      },
+      history: {
+        title: 'Histórico',
+        description: 'Campeões e temporadas passadas',
+      },
+      corrections: {
+        title: 'Correções de estatísticas',
+        description: 'Pontos que mudaram depois',
+      },
+      gamePicks: {
+        title: 'Como funciona a escolha de jogos',
+        description: 'Um breve passeio pela sua liga de basquete',
+      },
+      hide: {
+        title: 'Ocultar liga',
+        cbbTitle: 'Ocultar bolão',
+        confirm: 'Ela vai para suas ligas arquivadas. Você continua sendo membro.',
+      },
       myTeam: {
         title: 'Meu time',
         description: 'Nome, imagem e apelidos dos jogadores',

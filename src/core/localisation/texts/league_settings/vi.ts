@@ -1,5 +1,13 @@
 export const leagueSettings = {
   header: 'Cài đặt giải đấu',
+  readOnly: 'Chỉ quản lý giải mới có thể thay đổi',
+  leagueName: { title: 'Tên giải đấu' },
+  validate: {
+    leagueName: {
+      none: 'Giải đấu của bạn cần có tên',
+      tooLong: 'Tên dài hơn 50 ký tự',
+    },
+  },
 };
 
 export const playoffSettings = {
@@ -59,7 +67,59 @@ export const mainSettings = {
     },
   },
   general: {
+    groups: { team: 'Đội của bạn', rules: 'Luật', league: 'Giải đấu' },
+    supplementalDraft: {
+      standard: {
+        title: 'Draft bổ sung',
+        description: 'Tổ chức thêm một lần draft trong mùa này; các đội giữ nguyên cầu thủ',
+      },
+    },
     options: {
+      settings: {
+        title: 'Cài đặt giải đấu',
+        description: 'Waiver, trao đổi, hạn chót',
+      },
+      scoring: {
+        title: 'Tính điểm',
+        description: 'Giá trị của mỗi pha bóng',
+      },
+      slots: {
+        title: 'Vị trí đội hình',
+        description: 'Đá chính, dự bị và giới hạn',
+      },
+      draft: {
+        title: 'Draft',
+        description: 'Thời gian, thứ tự và số vòng',
+      },
+      playoffs: {
+        title: 'Playoff',
+        description: 'Tuần, đội và hạt giống',
+      },
+      divisions: {
+        title: 'Bảng đấu',
+        description: 'Đội nào ở bảng nào',
+      },
+      members: {
+        title: 'Thành viên',
+        description: 'Ai điều hành đội nào',
+      },
+      history: {
+        title: 'Lịch sử',
+        description: 'Nhà vô địch và các mùa trước',
+      },
+      corrections: {
+        title: 'Điều chỉnh thống kê',
+        description: 'Điểm số thay đổi sau đó',
+      },
+      gamePicks: {
+        title: 'Cách chọn trận đấu',
+        description: 'Giới thiệu ngắn về giải bóng rổ của bạn',
+      },
+      hide: {
+        title: 'Ẩn giải đấu',
+        cbbTitle: 'Ẩn nhóm bracket',
+        confirm: 'Giải đấu sẽ được chuyển vào mục lưu trữ. Bạn vẫn là thành viên.',
+      },
       myTeam: {
         title: 'Đội của tôi',
         description: 'Tên đội, ảnh và biệt danh cầu thủ',

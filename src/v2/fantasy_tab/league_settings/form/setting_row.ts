@@ -1,0 +1,90 @@
+import type { ComponentType } from 'react';
+import { KEYS, localize } from '@/core/localisation';
+import type { SettingIconName } from '@/ui/settings';
+import type { NumberRules } from '@/utils/numbers';
+
+type Value = string | number;
+type Numbers = Readonly<Partial<Record<string, number>>>;
+type Texts = Readonly<Partial<Record<string, string>>>;
+
+/** A league or a draft. */
+export interface SettingsSubject {
+  settings?: Numbers | null;
+  metadata?: Texts | null;
+}
+
+/** The changed keys alone; one that is `undefined` is taken out. */
+export interface SettingsEdit {
+  settings?: Numbers;
+  metadata?: Texts;
+}
+
+export interface SettingOption {
+  value: Value;
+  name: string;
+  description?: string;
+}
+
+export interface SettingViewProps<Subject> {
+  subject: Subject;
+  change: (edit: SettingsEdit) => void;
+  isEditable: boolean;
+}
+
+interface AnyRow<Subject> {
+  /** Of the setting; also what a page's `scrollTarget` calls the row. */
+  key: string;
+  /** Settings are numbers, the metadata holds texts. */
+  place?: 'settings' | 'metadata';
+  /** What a missing key counts as. It is saved with the rest. */
+  fallback?: Value;
+  isShown?: (subject: Subject, isEditable: boolean) => boolean;
+}
+
+export interface ControlRow<Subject> extends AnyRow<Subject> {
+  title: string;
+  tooltip?: string;
+  icon?: SettingIconName;
+  /** Cards explain their options; tiles hold a number or a word. */
+  control: 'cards' | 'tiles' | 'switch' | 'number';
+  options?: (subject: Subject) => readonly SettingOption[];
+  /** What a switch does. */
+  description?: string;
+  /** What may be typed, and what stands before it. */
+  number?: NumberRules & { prefix?: string };
+  /** Further settings that follow from the new value. */
+  alsoChanges?: (value: number, subject: Subject) => Numbers;
+  /** The value in a member's words, where the option's own don't do. */
+  describe?: (value: Value | undefined, subject: Subject) => string;
+  View?: undefined;
+}
+
+/** A row that draws itself, for the commissioner and for all others. */
+export interface ViewRow<Subject> extends AnyRow<Subject> {
+  View: ComponentType<SettingViewProps<Subject>>;
+}
+
+/**
+ * A setting: the commissioner's control, everybody else's text, and when it shows. Tables of rows
+ * are functions, so that their texts follow the language.
+ */
+export type SettingRow<Subject> = ControlRow<Subject> | ViewRow<Subject>;
+
+export const readSetting = <Subject extends SettingsSubject>(
+  { place = 'settings', key, fallback }: AnyRow<Subject>,
+  subject: Subject,
+): Value | undefined => subject[place]?.[key] ?? fallback;
+
+/** A setting's value in words, and what explains it. */
+export function describeSetting<Subject extends SettingsSubject>(
+  row: ControlRow<Subject>,
+  subject: Subject,
+): { text: string; note?: string } {
+  const value = readSetting(row, subject);
+  if (row.control === 'switch') return { text: localize(value ? KEYS.common.Yes : KEYS.common.No) };
+  if (row.describe) return { text: row.describe(value, subject) };
+  const option = row.options?.(subject).find((one) => one.value === value);
+  if (!option) return { text: `${row.number?.prefix ?? ''}${value ?? '-'}` };
+  if (row.control === 'cards') return { text: option.name, note: option.description };
+  return { text: [option.name, option.description].filter(Boolean).join(' ') };
+}

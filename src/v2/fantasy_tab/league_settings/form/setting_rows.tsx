@@ -1,0 +1,201 @@
+import { type ReactNode, useRef } from 'react';
+import { Animated, View } from 'react-native';
+import { showToast } from '@/core/message_bus';
+import { useRevealOnPage } from '@/navigation';
+import { useAnimatedFromZero } from '@/ui/motion';
+import { HorizontalSelectGroup } from '@/ui/options';
+import { CellSetting, CellSettingSwitch, SettingRowWithInput } from '@/ui/settings';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { readNumber } from '@/utils/numbers';
+import {
+  type ControlRow,
+  describeSetting,
+  readSetting,
+  type SettingRow,
+  type SettingsSubject,
+  type SettingViewProps,
+} from './setting_row';
+
+interface ControlProps<Subject> extends SettingViewProps<Subject> {
+  row: ControlRow<Subject>;
+}
+
+const CARD = { alignLeft: true, itemWidth: 150, itemHeight: 140, itemBorderRadius: 12 } as const;
+const TILE = { itemMinWidth: 48, itemHeight: 48 } as const;
+
+function setValue<Subject extends SettingsSubject>(
+  { row, subject, change }: ControlProps<Subject>,
+  value: string | number,
+): void {
+  const { key, place = 'settings', alsoChanges } = row;
+  const others = alsoChanges?.(Number(value), subject);
+  if (place === 'metadata') change({ metadata: { [key]: String(value) }, settings: others });
+  else change({ settings: { [key]: Number(value), ...others } });
+}
+
+function ReadRow<Subject extends SettingsSubject>({ row, subject }: ControlProps<Subject>) {
+  const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
+  const { text, note } = describeSetting(row, subject);
+  return (
+    <CellSetting
+      description={text}
+      descriptionStyle={styles.value}
+      icon={row.icon}
+      note={note}
+      onlyView
+      title={row.title}
+      titleColor={secondaryText}
+      tooltipText={row.tooltip}
+    />
+  );
+}
+
+function TypedRow<Subject extends SettingsSubject>(props: ControlProps<Subject>) {
+  const { row, subject } = props;
+  const { backgroundDark } = useAppTheme();
+  const update = (text: string) => {
+    const value = readNumber(text, row.number);
+    if (value === undefined) showToast({ icon: 'error', text: 'Invalid entry' });
+    else setValue(props, value);
+  };
+  return (
+    <SettingRowWithInput
+      keyboardType="numeric"
+      name={row.title}
+      onUpdateValue={update}
+      textInputBackgroundColor={backgroundDark}
+      textInputText={row.description}
+      textLabel={row.number?.prefix}
+      tooltip={row.tooltip}
+      value={readSetting(row, subject)}
+    />
+  );
+}
+
+function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>) {
+  const { row, subject } = props;
+  const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
+  const value = readSetting(row, subject);
+  const heading = {
+    title: row.title,
+    titleColor: secondaryText,
+    icon: row.icon,
+    tooltipText: row.tooltip,
+  };
+  if (row.control === 'switch')
+    return (
+      <CellSettingSwitch
+        {...heading}
+        description={row.description}
+        onValueChange={(isOn) => setValue(props, isOn ? 1 : 0)}
+        value={!!Number(value)}
+      />
+    );
+  const isCards = row.control === 'cards';
+  return (
+    <CellSetting {...heading} description={row.description}>
+      <HorizontalSelectGroup
+        {...(isCards ? CARD : TILE)}
+        contentContainerStyle={styles.choices}
+        descriptionStyle={isCards ? styles.explanation : styles.unit}
+        items={row.options?.(subject) ?? []}
+        label={row.title}
+        onSelected={(chosen) => setValue(props, chosen)}
+        selectedValue={value}
+        titleStyle={isCards && styles.cardTitle}
+      />
+    </CellSetting>
+  );
+}
+
+/** A row that depends on another one comes gently. */
+function Appearing({ children }: { children: ReactNode }) {
+  return <Animated.View style={{ opacity: useAnimatedFromZero(1, 150) }}>{children}</Animated.View>;
+}
+
+/** Brings what it holds into sight when the page opens. */
+function Target({ children }: { children: ReactNode }) {
+  const view = useRef<View>(null);
+  const reveal = useRevealOnPage();
+  return (
+    <View onLayout={() => view.current && reveal(view.current)} ref={view}>
+      {children}
+    </View>
+  );
+}
+
+interface SettingRowsProps<Subject> extends SettingViewProps<Subject> {
+  rows: readonly SettingRow<Subject>[];
+  /** The key of the row that the page was opened for. */
+  scrollTarget?: string;
+}
+
+/** Typed numbers that follow each other share a card. */
+function gather<Subject>(rows: readonly SettingRow<Subject>[], isEditable: boolean) {
+  const groups: SettingRow<Subject>[][] = [];
+  const isTyped = (row: SettingRow<Subject> | undefined) =>
+    isEditable && !!row && !row.View && row.control === 'number';
+  for (const row of rows) {
+    const last = groups.at(-1);
+    if (isTyped(row) && isTyped(last?.[0])) last!.push(row);
+    else groups.push([row]);
+  }
+  return groups.map((group) => ({ group, isCard: isTyped(group[0]) }));
+}
+
+/** A form's settings: controls for whoever may change them, their values in words for all others. */
+export function SettingRows<Subject extends SettingsSubject>({
+  rows,
+  scrollTarget,
+  ...view
+}: SettingRowsProps<Subject>) {
+  const styles = themed.useThemedStyles();
+  const { subject, isEditable } = view;
+
+  const draw = (row: SettingRow<Subject>) => {
+    if (row.View) return <row.View {...view} />;
+    if (!isEditable) return <ReadRow {...view} row={row} />;
+    return row.control === 'number' ? (
+      <TypedRow {...view} row={row} />
+    ) : (
+      <ChosenRow {...view} row={row} />
+    );
+  };
+  const place = (row: SettingRow<Subject>) => {
+    const content = row.key === scrollTarget ? <Target>{draw(row)}</Target> : draw(row);
+    return row.isShown ? (
+      <Appearing key={row.key}>{content}</Appearing>
+    ) : (
+      <View key={row.key}>{content}</View>
+    );
+  };
+
+  const shown = rows.filter(({ isShown }) => !isShown || isShown(subject, isEditable));
+  return gather(shown, isEditable).map(({ group, isCard }) =>
+    isCard ? (
+      <View key={group[0].key} style={styles.card}>
+        {group.map(place)}
+      </View>
+    ) : (
+      place(group[0])
+    ),
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  value: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
+  choices: { paddingHorizontal: 16 },
+  cardTitle: { textTransform: 'none', letterSpacing: 0 },
+  explanation: { ...Fonts.Styles.Body3, lineHeight: 16 },
+  unit: { fontSize: 11, lineHeight: 13 },
+  card: {
+    gap: 1,
+    marginTop: 12,
+    marginHorizontal: 16,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: theme.backgroundCard,
+  },
+}));

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import type { Failure } from '@/core/api';
+import { KEYS, localize } from '@/core/localisation';
+import { showAlert } from '@/core/message_bus';
+import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
+import { useSending } from '@/ui/hooks';
+
+interface SettingsPageProps {
+  title: string;
+  /** Whether the user may change what stands here. */
+  isEditable: boolean;
+  /** Until something has been changed, "SAVE" is faded. */
+  isChanged?: boolean;
+  /** Why it can't be saved as it is, in words. */
+  findFault?: () => string | undefined;
+  save: () => Promise<Partial<Failure> | undefined>;
+  children: ReactNode;
+}
+
+/** A page of settings with "SAVE" at its top. What was typed stays until the server has taken it. */
+export function SettingsPage({
+  title,
+  isEditable,
+  isChanged = true,
+  findFault,
+  save,
+  children,
+}: SettingsPageProps) {
+  const navigation = useNavigation();
+  const { loading, send } = useSending();
+  const refuse = (reason: string) => void showAlert({ title: 'Oh No!', message: reason });
+
+  const submit = () => {
+    const fault = findFault?.();
+    if (fault) return refuse(fault);
+    return send({
+      request: save,
+      // The user may have left the page meanwhile.
+      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      onErrors: ([reason]) => refuse(reason),
+      toast: { icon: 'success', text: 'Saved!' },
+    });
+  };
+
+  return (
+    <CollapsingTitleScreen
+      rightContent={
+        isEditable && (
+          <DefaultHeader.TextButton
+            disabled={!isChanged}
+            loading={loading}
+            onPress={submit}
+            style={{ marginHorizontal: 8 }}
+            text="SAVE"
+          />
+        )
+      }
+      subtitle={isEditable ? undefined : localize(KEYS.leagueSettings.readOnly)}
+      title={title}
+    >
+      {children}
+    </CollapsingTitleScreen>
+  );
+}

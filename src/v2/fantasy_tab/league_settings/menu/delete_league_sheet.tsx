@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { isBracketLeague } from '@/constants/sports';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch } from '@/core/store';
+import { deleteLeague, type League } from '@/state/league';
+import { OutlineButton } from '@/ui/buttons';
+import { RowTextInput } from '@/ui/inputs';
+import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { BottomSheetModal } from '@/ui/sheets';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { matchesName } from './matches_name';
+import type { LeagueExit } from './use_league_exit';
+
+interface DeleteLeagueSheetProps extends LeagueExit {
+  league: League;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Deletes a league for everybody, once its name has been typed. */
+export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
+  const { league, isVisible, onClose, loading, errors, leave } = props;
+  const styles = themed.useThemedStyles();
+  const { backgroundCard, salmon, gray500 } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const [typed, setTyped] = useState('');
+  const { linear } = KEYS.mainSettings.commish;
+  const texts = isBracketLeague(league.sport, league.season_type)
+    ? linear.deleteCbb
+    : linear.delete;
+  const [title, label] = [localize(texts.title), localize(texts.enterName)];
+  const isMatch = matchesName(league.name, typed);
+
+  const confirm = async () => {
+    await leave({ request: () => dispatch(deleteLeague(league.league_id)), onErrors: () => {} });
+    setTyped('');
+  };
+
+  return (
+    <BottomSheetModal
+      icon="close"
+      isVisible={isVisible}
+      keyboardSpace
+      onClose={onClose}
+      title={title}
+    >
+      <View style={styles.content}>
+        <ValidationMessageBlock
+          isInset
+          messages={errors}
+          type={ValidationMessageBlockConstants.MessageType.Error}
+        />
+        <AppText style={styles.warning}>{localize(texts.confirm)}</AppText>
+        <View>
+          <AppText aria-hidden style={styles.label}>
+            {label}
+          </AppText>
+          <View style={styles.box}>
+            <RowTextInput
+              accessibilityLabel={label}
+              autoCorrect={false}
+              backgroundColor={backgroundCard}
+              hideBottomBorder
+              onChangeText={setTyped}
+              value={typed}
+            />
+          </View>
+        </View>
+        <OutlineButton
+          borderColor={isMatch ? salmon : gray500}
+          disable={!isMatch}
+          height={48}
+          loading={loading}
+          loadingColor={salmon}
+          onPress={confirm}
+          text={title.toUpperCase()}
+        />
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  content: { gap: 24 },
+  warning: { ...Fonts.Styles.Body2, color: theme.primaryText },
+  label: { ...Fonts.Styles.Body2Bold, marginBottom: 8, color: theme.secondaryText },
+  box: { borderRadius: 12, overflow: 'hidden' },
+}));

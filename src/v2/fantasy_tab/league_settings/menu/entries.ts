@@ -1,0 +1,110 @@
+import { leagueMenuImages as icons } from '@/assets/catalogues/league_menu';
+import { isBracketLeague } from '@/constants/sports';
+import { KEYS, localize, type TextKey } from '@/core/localisation';
+import { navigateMain } from '@/navigation';
+import type { League } from '@/state/league';
+import type { IconName } from '@/ui/icons';
+import type { PictureSource } from '@/ui/images';
+
+interface Entry {
+  title: string;
+  description: string;
+  /** Always, unless told. */
+  isShown?: boolean;
+  open: () => void;
+}
+
+interface Tile extends Entry {
+  icon: PictureSource;
+  showNewTag?: boolean;
+}
+
+interface MenuEntry extends Entry {
+  icon: IconName;
+}
+
+const words = ({ title, description }: Record<'title' | 'description', TextKey>) => ({
+  title: localize(title),
+  description: localize(description),
+});
+
+const keepShown = <Kind extends Entry>(entries: readonly Kind[]) =>
+  entries.filter(({ isShown = true }) => isShown);
+
+/** What a commissioner can do to a league and its teams. */
+export function listCommissionerTiles(league: League): Tile[] {
+  const { league_id: leagueId, sport, season_type: seasonType, settings } = league;
+  const { roster } = KEYS.mainSettings.commish.options;
+  const isPool = isBracketLeague(sport, seasonType);
+  const hasLineups = sport === 'nfl' || sport === 'nba';
+  return keepShown<Tile>([
+    {
+      ...words(
+        settings.pick_trading
+          ? { title: roster.tradingTitle, description: roster.tradingDescription }
+          : roster,
+      ),
+      icon: icons.draftboard01,
+      isShown: !isPool,
+      open: () => navigateMain('EditLeagueRostersScreen', { leagueId }),
+    },
+    {
+      title: 'Edit Selected Games',
+      description: 'Edit player selected games for any team for current week',
+      icon: icons.leagueScoring,
+      showNewTag: true,
+      isShown: sport === 'nba',
+      open: () => navigateMain('EditNbaLeagueSelectedGameRosterScreen', { leagueId }),
+    },
+    {
+      title: 'Edit Matchup Scores',
+      description: 'Edit matchup scores and recalculate all matchup records for any week',
+      icon: icons.match,
+      isShown: !isPool,
+      open: () => navigateMain('EditLeagueMatchupsScreen', { leagueId }),
+    },
+    {
+      title: 'Edit lineups',
+      description: 'Edit weekly lineups for any team',
+      icon: icons.match,
+      showNewTag: true,
+      // In best ball the points choose the lineup.
+      isShown: hasLineups && !settings.best_ball,
+      open: () => navigateMain('EditLeagueLineupsScreen', { leagueId }),
+    },
+  ]);
+}
+
+/** What every member finds here, by groups. */
+export function listGeneralGroups(league: League): { title: string; entries: MenuEntry[] }[] {
+  const { league_id: leagueId, sport, season_type: seasonType } = league;
+  const { groups, options } = KEYS.mainSettings.general;
+  const isPool = isBracketLeague(sport, seasonType);
+  const all: { title: string; entries: MenuEntry[] }[] = [
+    { title: localize(groups.team), entries: [] },
+    {
+      title: localize(groups.rules),
+      entries: [
+        {
+          ...words(options.settings),
+          icon: 'options-outline',
+          open: () => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }),
+        },
+      ],
+    },
+    {
+      title: localize(groups.league),
+      entries: [
+        {
+          ...words(options.history),
+          icon: 'time-outline',
+          isShown: !isPool,
+          open: () => navigateMain('LeagueHistoryScreen', { leagueId }),
+        },
+      ],
+    },
+  ];
+  return all
+    .map(({ title, entries }) => ({ title, entries: keepShown(entries) }))
+    .filter(({ entries }) => entries.length > 0);
+}

@@ -1,0 +1,14 @@
+import type { TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
+import { commissionerSamples } from '../commissioner/screens.tour';
+import { historySamples } from '../history/screens.tour';
+import { leagueRulesSamples } from './rules/screens.tour';
+import type { leagueSettingsScreens } from './screens';
+
+export const leagueSettingsSamples = {
+  LeagueSettingsScreen: { commissioner: inLeague(), member: inLeague('The Long Haul') },
+  // One a line, so that additions merge.
+  ...commissionerSamples,
+  ...historySamples,
+  ...leagueRulesSamples,
+} satisfies TourSamples<typeof leagueSettingsScreens>;

@@ -1,0 +1,16 @@
+import { declareScreens, screen, stack } from '@/navigation';
+import { commissionerScreens } from '../commissioner/screens';
+import { historyScreens } from '../history/screens';
+import { leagueRulesScreens } from './rules/screens';
+
+export const leagueSettingsScreens = declareScreens({
+  GlobalFullscreenModals: {
+    LeagueSettingsScreenStack: stack('LeagueSettingsScreen', {
+      LeagueSettingsScreen: screen(() => import('./menu/league_settings_screen')),
+      // One a line, so that additions merge.
+      ...commissionerScreens.GenericStackScreens,
+      ...historyScreens.GenericStackScreens,
+      ...leagueRulesScreens.GenericStackScreens,
+    }),
+  },
+});
