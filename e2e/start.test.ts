@@ -5,11 +5,11 @@ import { ADA, expect, LEAGUE, signIn, test } from './fixtures';
  * About 40 above today's count: room for ordinary growth, not for a feature dragged into the start.
  * The aim itself is that of `npm run bench -- start_up`.
  */
-const MOST_MODULES = 1040;
+const MOST_MODULES = 1010;
 
 const ADVICE = `Too many modules are evaluated before the league list. Look in your change for a new \
 import or an \`export *\` on the start's path, and let it wait for its use or for \`whenIdle\` \
-(docs/recipes.md, "Starting"). If it is only new tables of screens, raise MOST_MODULES`;
+(docs/recipes.md, "Starting")`;
 
 test('what the league list does not show is not evaluated before it', async ({ page }) => {
   await signIn(page, ADA);

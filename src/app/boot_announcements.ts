@@ -12,7 +12,7 @@ import { getIsShowLeagueCommishPromo } from '@/rules/league';
 import { isFeatureEnabled } from '@/state/preference';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
 import { Duration } from '@/utils/duration';
-import { AppNavigationRegistryRouteRenderer as routes } from './routes';
+import { appRoutes } from './routes';
 
 interface Announcement {
   sheet: GlobalModalRecord & { modal: string };
@@ -71,7 +71,7 @@ export const chooseAnnouncement = (state: RootState) =>
 
 function announce({ sheet, event }: Announcement): void {
   // Not every build has every feature.
-  if (!Object.hasOwn(routes.sheets, sheet.modal)) return;
+  if (!Object.hasOwn(appRoutes.readAll().sheets, sheet.modal)) return;
   messageStream.onNext({ type: 'global_modal', action: 'open', ...sheet });
   if (event) AnalyticsTracker.trackEventName(event);
 }

@@ -1,4 +1,4 @@
-import { getFirstRoute, type RootNavigatorName, type RouteRenderer } from '@/navigation';
+import { type DeferredRoutes, getFirstRoute, type RootNavigatorName } from '@/navigation';
 import type { getRootNavigatorState } from '@/state/native_ui';
 
 type RootNavigatorState = ReturnType<typeof getRootNavigatorState>;
@@ -14,10 +14,11 @@ const ROOT_CHOICES: readonly [RootNavigatorName, keyof RootNavigatorState][] = [
 /** A gate without screens is passed over: nobody could get through it. */
 export function chooseRootNavigator(
   state: RootNavigatorState,
-  routes: RouteRenderer,
+  routes: DeferredRoutes,
 ): RootNavigatorName {
   const choice = ROOT_CHOICES.find(
-    ([name, flag]) => state[flag] && (name === 'MainNavigator' || getFirstRoute(name, routes)),
+    ([name, flag]) =>
+      state[flag] && (name === 'MainNavigator' || getFirstRoute(name, routes.readAll())),
   );
   return choice?.[0] ?? 'AuthNavigator';
 }

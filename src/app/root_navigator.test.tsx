@@ -14,7 +14,7 @@ import { demandOnboarding, demandTerms } from './tour/gates';
 
 // Every screen only shows its name.
 jest.mock('./routes', () => {
-  const { createRouteRenderer } = require('@/navigation');
+  const { DeferredRoutes } = require('@/navigation');
   const { pages } = require('@/test/pages');
   const feature = {
     AuthNavigator: pages('Login', 'AuthMain'),
@@ -24,8 +24,13 @@ jest.mock('./routes', () => {
     GlobalFullscreenModals: pages('Document'),
     SharedStackScreens: pages('LeagueExperience'),
   };
-  const registry = { General: [feature], Tabs: { Fantasy: [feature] } };
-  return { AppNavigationRegistryRouteRenderer: createRouteRenderer(registry) };
+  const Tabs = { Fantasy: [{ SharedStackScreens: feature.SharedStackScreens }] };
+  return {
+    appRoutes: new DeferredRoutes(
+      () => ({ General: [], Tabs }),
+      () => ({ General: [feature], Tabs }),
+    ),
+  };
 });
 
 let demo: DemoSandbox;

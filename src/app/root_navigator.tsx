@@ -15,7 +15,9 @@ import {
   NAV_THEME,
   notePanelMove,
   type RootNavigatorName,
+  type RouteRenderer,
   setMainNavigator,
+  useRoutes,
   windowHistory,
 } from '@/navigation';
 import { SlideDownNotificationHost, useNotificationDeepLinking } from '@/notifications';
@@ -31,7 +33,7 @@ import { BaseAuthView } from './base_auth_view';
 import { ConversionDeepLinkHandler, DeepLinkHandler } from './links/link_handlers';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { chooseRootNavigator } from './root_choice';
-import { AppNavigationRegistryRouteRenderer as routes } from './routes';
+import { appRoutes } from './routes';
 import { ScreenTracker } from './screen_tracking';
 import { useStartUpTrace } from './start_up_trace';
 
@@ -39,7 +41,8 @@ const SIGNED_OUT: readonly RootNavigatorName[] = ['AuthNavigator', 'InviteNaviga
 
 /** Fills the window with the navigator that suits the session, and lays the app's hosts over it. */
 export function RootNavigator({ routing }: { routing: NavigationInstrumentation }) {
-  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState), routes);
+  const routes = useRoutes(appRoutes);
+  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState), appRoutes);
   const isMain = name === 'MainNavigator';
   const isSignedIn = !SIGNED_OUT.includes(name);
   const hasSession = useIsSessionRunning(name);
@@ -53,13 +56,17 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const isLoggedInOnAppLaunch = useSessionAtLaunch();
 
   useEffect(() => {
-    setMainNavigator(container, routes.places);
     const unfollow = followBackButton(windowHistory);
     return () => {
       setMainNavigator(null);
       unfollow();
     };
-  }, [container]);
+  }, []);
+
+  useEffect(() => {
+    const readAll = appRoutes.areAll(routes) ? undefined : appRoutes.readAll;
+    setMainNavigator(container, routes.places, readAll);
+  }, [container, routes]);
 
   useEffect(() => {
     if (isMain) return routing.registerNavigationContainer(container);
@@ -67,7 +74,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
 
   const navigator = (
     <AfterPredecessor key={name}>
-      {isMain ? <MainStack /> : getRootNavigator(name, routes)}
+      {isMain ? <MainStack routes={routes} /> : getRootNavigator(name, appRoutes.readAll())}
     </AfterPredecessor>
   );
 
@@ -121,7 +128,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   );
 }
 
-function MainStack() {
+function MainStack({ routes }: { routes: RouteRenderer }) {
   useNotificationDeepLinking();
   return (
     <>

@@ -7,7 +7,7 @@ import {
   screen,
   stack,
 } from '@/navigation';
-import { AppNavigationRouteRegistry } from './routes';
+import { listFeatures } from './routes';
 
 /** Never run: the type check fails as soon as one of these mistakes compiles. */
 void function mistakes(load: () => Promise<{ Page: () => null }>) {
@@ -44,7 +44,7 @@ void function mistakes(load: () => Promise<{ Page: () => null }>) {
 };
 
 it('refuses a name that is declared twice in one place', () => {
-  const { General } = AppNavigationRouteRegistry;
+  const { General } = listFeatures();
   expect(() => createRouteRenderer({ General: [...General, ...General], Tabs: {} })).toThrow(
     /Two features declare/,
   );

@@ -19,22 +19,16 @@ import { tradeScreens } from '@/features/trades/screens';
 import { tutorialScreens } from '@/features/tutorials/screens';
 import { waiverScreens } from '@/features/waivers/screens';
 import { webPageScreens } from '@/features/web_page/screens';
-import {
-  createRouteRenderer,
-  kitScreens,
-  lazyScreen,
-  type ModalsOf,
-  type NavigationRouteRegistry,
-  type RoutesOf,
-} from '@/navigation';
+import { DeferredRoutes, kitScreens, lazyScreen, type ModalsOf, type RoutesOf } from '@/navigation';
+import { leagueHomeScreens } from '@/v2/fantasy_tab/league_detail/screens';
 import { FantasyTabScreensInterface } from '@/v2/fantasy_tab/screens';
 
 /**
  * Which feature's screens stand where. Every table of screens is listed under `General`, and under
- * each tab that its shared screens belong to.
+ * each tab that its shared screens belong to. The call evaluates them all.
  */
-export const AppNavigationRouteRegistry = {
-  General: [
+export function listFeatures() {
+  const General = [
     // One a line, so that additions merge.
     ...FantasyTabScreensInterface,
     captchaScreens,
@@ -59,21 +53,27 @@ export const AppNavigationRouteRegistry = {
     playerScreens,
     webPageScreens,
     OnboardingInterface,
-  ],
-  Tabs: {
-    Fantasy: [...FantasyTabScreensInterface],
-  },
-} as const satisfies NavigationRouteRegistry;
+  ] as const;
+  return { General, Tabs: { Fantasy: FantasyTabScreensInterface } };
+}
 
-export const AppNavigationRegistryRouteRenderer = createRouteRenderer({
-  ...AppNavigationRouteRegistry,
-  DrawerContent: lazyScreen(
-    () => import('@/features/drawer/left_drawer_content'),
-    'LeftDrawerContent',
-  ),
-});
+type Features = ReturnType<typeof listFeatures>;
 
-export type Feature = (typeof AppNavigationRouteRegistry.General)[number];
+/** For each tab the table with its first screen: the start does without the others. */
+const listFirstTables = () =>
+  ({ Fantasy: [leagueHomeScreens] }) satisfies Record<keyof Features['Tabs'], unknown>;
+
+const DrawerContent = lazyScreen(
+  () => import('@/features/drawer/left_drawer_content'),
+  'LeftDrawerContent',
+);
+
+export const appRoutes = new DeferredRoutes(
+  () => ({ General: [], Tabs: listFirstTables(), DrawerContent }),
+  () => ({ ...listFeatures(), DrawerContent }),
+);
+
+export type Feature = Features['General'][number];
 
 declare module '@/navigation/routes/route_names' {
   interface Routes extends RoutesOf<Feature> {}

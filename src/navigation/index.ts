@@ -87,6 +87,7 @@ export {
 } from './navigation_state';
 export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';
+export { DeferredRoutes, useRoutes } from './routes/deferred_routes';
 export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';
 export { LazyModule, lazyScreen } from './routes/lazy_screen';
 export type * from './routes/route_names';

@@ -9,6 +9,7 @@ import { addBreadcrumb, logExceptionMessage } from '@/core/crash';
 import { focusedRoute, getActiveTab, routeNamed, type StateNode } from './navigation_state';
 import type { RouteArguments, RouteName } from './routes/route_names';
 import { type Destination, type Move, type Origin, RoutePlaces } from './routes/route_places';
+import type { RouteRenderer } from './routes/route_registry';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type Params = Record<string, unknown>;
@@ -18,12 +19,29 @@ const registered = {
   main: null as Container | null,
   rightPanel: null as Container | null,
   places: new RoutePlaces(),
+  /** There while the navigators are drawn with the first tables only. */
+  readAllTables: undefined as (() => RouteRenderer) | undefined,
+  waitingMoves: [] as (() => void)[],
   isModalOpen: false,
 };
 
-export function setMainNavigator(container: Container | null, places = new RoutePlaces()): void {
-  registered.main = container;
-  registered.places = places;
+export function setMainNavigator(
+  container: Container | null,
+  places = new RoutePlaces(),
+  readAllTables?: () => RouteRenderer,
+): void {
+  Object.assign(registered, { main: container, places, readAllTables });
+  if (readAllTables) return;
+  const moves = registered.waitingMoves.splice(0);
+  if (container) for (const move of moves) move();
+}
+
+/** Whatever needs a table that isn't read yet happens as soon as the navigators are drawn with it. */
+export function waitForTables(move: () => void): boolean {
+  if (!registered.readAllTables) return false;
+  registered.waitingMoves.push(move);
+  registered.readAllTables();
+  return true;
 }
 
 export function setLandscapeRightPanelNavigator(container: Container | null): void {
@@ -56,8 +74,10 @@ export function reportUnreachable(name: string): void {
 }
 
 /** Whether any feature has a route of this name, perhaps in a certain stack. */
-export const isDeclared = (name: string, within = name): boolean =>
-  registered.places.getPaths(name).some((path) => path.includes(within));
+export function isDeclared(name: string, within = name): boolean {
+  const { places } = registered.readAllTables?.() ?? registered;
+  return places.getPaths(name).some((path) => path.includes(within));
+}
 
 /** False when no navigator around the caller leads there. */
 function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
@@ -87,6 +107,7 @@ export function moveFrom(navigation: ScreenNavigation, move: Move, destination: 
     moveMain(move, destination);
     return;
   }
+  if (waitForTables(() => moveFrom(navigation, move, destination))) return;
   const routeNames: string[][] = [];
   for (let next: ScreenNavigation | undefined = navigation; next; next = next.getParent()) {
     routeNames.push(next.getState()?.routeNames ?? []);
@@ -104,6 +125,7 @@ function listFocusedRouteNames(state: StateNode | undefined): Origin['routeNames
 function moveMain(move: Move, destination: Destination): boolean {
   const main = getMain();
   if (!main) return false;
+  if (waitForTables(() => moveMain(move, destination))) return isDeclared(destination.name);
   const routeNames = listFocusedRouteNames(main.getRootState());
   const isSent = send(main, move, destination, { routeNames, tab: getOpenTab() });
   if (!isSent) reportUnreachable(destination.name);
@@ -133,7 +155,7 @@ export function navigateFromOutside(name: string, params?: object, within?: stri
 /** Puts one screen in place of all that fills the window. */
 export function resetMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
   const main = getMain();
-  if (!main) return;
+  if (!main || waitForTables(() => resetMain(...route))) return;
   const { places } = registered;
   const destination = toDestination(route);
   const routeNames = [main.getRootState()?.routeNames ?? []];

@@ -13,7 +13,7 @@ import {
 import { setReferringBranchData } from '@/state/branch';
 import { closeSlideDownNotification, getRootNavigatorState } from '@/state/native_ui';
 import { chooseRootNavigator } from '../root_choice';
-import { AppNavigationRegistryRouteRenderer as routes } from '../routes';
+import { appRoutes } from '../routes';
 import { createDemo } from './demo';
 import { demandOnboarding, demandTerms } from './gates';
 import { SAMPLES } from './samples';
@@ -56,6 +56,7 @@ function getSamples(name: string): Record<string, Sample<object | undefined>> {
 
 /** The tabs, if it can be opened from there; but only at their gate are there terms to accept. */
 function findNavigator(name: string): RootNavigatorName {
+  const routes = appRoutes.readAll();
   if (name === getFirstRoute('TermsNavigator', routes)) return 'TermsNavigator';
   const roots = routes.places.getPaths(name).map(([root]) => root);
   const gates = Object.entries(routes.General).filter(([slot]) => slot.endsWith('Navigator'));
@@ -81,11 +82,14 @@ function readParams(typed: Record<string, string>, sample: object = {}): object 
 
 /** What `scripts/tour.mjs` drives the app with. */
 export const tour = {
-  listStops: (): Stop[] => [
-    ...routes.places.getScreenNames().flatMap((name) => listStopsAt(name, 'screen')),
-    ...Object.keys(routes.sheets).flatMap((name) => listStopsAt(name, 'sheets')),
-    ...Object.keys(routes.fullModals).flatMap((name) => listStopsAt(name, 'fullModals')),
-  ],
+  listStops(): Stop[] {
+    const { places, sheets, fullModals } = appRoutes.readAll();
+    return [
+      ...places.getScreenNames().flatMap((name) => listStopsAt(name, 'screen')),
+      ...Object.keys(sheets).flatMap((name) => listStopsAt(name, 'sheets')),
+      ...Object.keys(fullModals).flatMap((name) => listStopsAt(name, 'fullModals')),
+    ];
+  },
 
   getScreenName: (): string => getCurrentMainRouteData().routeName,
 
@@ -95,11 +99,11 @@ export const tour = {
     closeGlobalFullModal();
     const demo = createDemo();
     demo.dispatch(closeSlideDownNotification());
-    const present = chooseRootNavigator(getRootNavigatorState(demo.getState()), routes);
+    const present = chooseRootNavigator(getRootNavigatorState(demo.getState()), appRoutes);
     if (present !== navigator) await ENTRANCES[navigator].summon?.(demo);
     else if (navigator === 'MainNavigator') navigateMain('LeaguesIndexScreen');
     // Whichever route that is, a gate opens it without params.
-    else resetMain(getFirstRoute(navigator, routes) as 'MainLeftDrawer');
+    else resetMain(getFirstRoute(navigator, appRoutes.readAll()) as 'MainLeftDrawer');
   },
 
   async open({ title, name, kind }: Stop, typed: Record<string, string> = {}): Promise<void> {

@@ -30,7 +30,6 @@ export function MainStackNavigator({ routes }: { routes: RouteRenderer }) {
 }
 
 function GlobalScreens({ routes }: { routes: RouteRenderer }) {
-  'use no memo';
   const theme = useAppTheme();
   const slotOptions = useGlobalSlotOptions();
   const columnOptions = useColumnOptions();

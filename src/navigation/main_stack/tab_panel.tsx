@@ -85,7 +85,6 @@ function useWantedTab(): string {
 type Tab = ReturnType<typeof listTabs>[number];
 
 function TabScreens({ initialRoute, screens, screenOptions }: Omit<Tab, 'name' | 'label'>) {
-  'use no memo';
   const barHeight = useReliableBottomTabBarHeight();
   return (
     <Stack.Navigator

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { logExceptionMessage } from '@/core/crash';
 import { messageStream } from '@/core/message_bus';
-import { getIsModalOpen, setIsModalOpen } from '../navigation_service';
+import { getIsModalOpen, setIsModalOpen, waitForTables } from '../navigation_service';
 import {
   closeModal,
   type ModalMessage,
@@ -35,6 +35,7 @@ export function useGlobalModal(type: MessageType, contents: ModalTable) {
   const onMessage = useEffectEvent((message: ModalMessage & { callback?: () => void }) => {
     const { action, modal = '', callback } = message;
     if (action === 'open') {
+      if (!contents[modal] && waitForTables(() => onMessage(message))) return;
       if (!contents[modal]) return logExceptionMessage(`There is no ${type} called "${modal}"`);
       if (contents[modal].yieldsToOthers && getIsModalOpen()) return;
     }

@@ -8,19 +8,15 @@ import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
 
 export const Stack = createStackNavigator();
 
-/**
- * A table's routes, as children of a `Stack.Navigator`. Their options may be hooks: the navigator
- * calls this in each of its renders, always with the same table, and opts out with 'use no memo'.
- */
+/** A table's routes, as children of a `Stack.Navigator`. */
 export function renderRoutes(
   table: RouteTable,
   Frame: ComponentType<{ children: ReactNode }> = Fragment,
 ): ReactNode {
-  'use no memo';
   return Object.entries(table).map(([name, entry]) => {
-    const { useOptions: readOptions, fillsTablet: _, ...options } = entry.options ?? {};
+    const { fillsTablet: _, ...options } = entry.options ?? {};
     return (
-      <Stack.Screen key={name} name={name} options={{ ...options, ...readOptions?.() }}>
+      <Stack.Screen key={name} name={name} options={options}>
         {({ route, navigation }) => (
           <ScreenBoundary navigation={navigation} params={route.params}>
             <Frame>

@@ -4,8 +4,6 @@ import type { ModalBehaviour } from '../modal_hosts/modal_state';
 import { LazyModule } from './lazy_screen';
 
 export type RouteOptions = StackNavigationOptions & {
-  /** Options that depend on the theme or the store: a hook, called whenever the stack is drawn. */
-  useOptions?: () => StackNavigationOptions;
   /** Above the tabs of a tablet, a page stands in a column unless it has use for the whole width. */
   fillsTablet?: boolean;
 };
