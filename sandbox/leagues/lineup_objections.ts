@@ -83,7 +83,7 @@ export function findLock(
   const permission = getLineupPermission({
     league,
     isMyRoster: true,
-    round: league.settings.leg || 1,
+    week: league.settings.leg || 1,
     isKeeperOrDynastyLeague,
     hasExpiredTaxi: !!outgrown,
     numOverRosterLimit: -countOpenSlots(league.roster_positions, roster),

@@ -36,7 +36,6 @@ export function DeveloperScreen() {
     >
       <DefaultHeader.Component
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={isUnlocked ? 'Developer Settings' : undefined}
         titleTextStyle={styles.title}
       />

@@ -21,7 +21,6 @@ export function KitGallery(props: { page?: string }) {
             onPress={page ? () => open() : undefined}
           />
         }
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={page ?? 'Kit gallery'}
       />
       <ScrollView

@@ -1,4 +1,5 @@
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { getDefaultScoringSettingsForScoringType, type StatMap } from '@/rules/scoring';
 import { getTeamRankingSeason } from '@/rules/teams';
 import { getLeagueOwnedPlayers, type PlayerOwner } from '@/state/league';
@@ -44,9 +45,9 @@ function getDisplaySeason({ sportInfo, team }: RootState, sport: string): string
 /** Picks are made by what he has done: until his first game is over, that was last season. */
 function getPicksSeason(state: RootState, { sport, leagueId = '' }: CardProps, team = ''): string {
   const season = state.sportInfo[sport]?.season ?? '';
-  const round = state.league.leaguesMap[leagueId]?.settings.leg ?? 1;
+  const week = getPresentWeek(state.league.leaguesMap[leagueId]);
   const opener = getTeamGame(state, { sport, season, seasonType: 'regular', week: 1 }, team);
-  const isAhead = sport === 'nfl' && round === 1 && opener && opener.status !== 'complete';
+  const isAhead = sport === 'nfl' && week === 1 && opener && opener.status !== 'complete';
   return isAhead ? yearBefore(season) : season;
 }
 

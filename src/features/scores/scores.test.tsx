@@ -126,7 +126,7 @@ it('marks an estimate that leaves the projection behind, but only while it is li
     render(
       <PlayerScoreAndProjection
         {...{ ...now, playerId, team, enableDynamicProj }}
-        round={now.week}
+        week={now.week}
       />,
       { wrapper },
     );

@@ -65,7 +65,6 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
       {IS_BLURRED && <Blur blurAmount={40} style={StyleSheet.absoluteFill} />}
       <DefaultHeader.Component
         backgroundColor="transparent"
-        leftContent={<DefaultHeader.ContentPlaceholder />}
         rightContent={<DefaultHeader.CircleCloseButton onPress={onClose} />}
         title={isBracket ? 'Share Bracket' : 'Share Screenshot'}
       />

@@ -40,11 +40,7 @@ function OpenPage({ title, address, onClose }: SupportPage & { onClose: () => vo
       role="dialog"
       style={[styles.layer, { paddingBottom: bottom }]}
     >
-      <DefaultHeader.Component
-        leftContent={<CloseIconButton onPress={onClose} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
-        title={title}
-      />
+      <DefaultHeader.Component leftContent={<CloseIconButton onPress={onClose} />} title={title} />
       <WebPage key={address} label={title} url={address} />
     </View>
   );

@@ -4,6 +4,7 @@ import { getTeamAvatar } from '@/rules/teams';
 import { getTeamOwner } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { Row } from '@/ui/layout';
+import { useOwnerName } from '@/v2/fantasy_tab/rosters/use_owner_name';
 import { TradeText } from './trade_text';
 
 export interface Team {
@@ -12,9 +13,9 @@ export interface Team {
 }
 
 /** Whom a trade is made with. A team without an owner goes by its number. */
-export function useManager(leagueId: string, rosterId: number | undefined) {
+export function useManager(leagueId: string, rosterId = 0) {
   const owner = useAppSelector((state) => getTeamOwner(state, leagueId, rosterId));
-  return { owner, name: owner?.display_name || `Team ${rosterId}` };
+  return { owner, name: useOwnerName(leagueId, rosterId) };
 }
 
 export function ManagerAvatar({ leagueId, rosterId, width }: Team & { width: number }) {

@@ -6,6 +6,7 @@ import {
   type RootState,
   useAppSelector,
 } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { checkWaiverStatus, getGameInProgressWaiverTeamsMap } from '@/rules/waivers';
 import { getLeaguePlayersStatus, selectLeague } from '@/state/league';
 import { batchGetScoresByWeek, getScoresForRound } from '@/state/score';
@@ -14,9 +15,10 @@ import { Duration } from '@/utils/duration';
 
 /** The league's present week; its sport's, where the league has none yet. */
 export function getLeagueWeek({ league, sportInfo }: RootState, leagueId: string) {
-  const { sport = '', season, settings } = league.leaguesMap[leagueId] ?? {};
+  const record = league.leaguesMap[leagueId];
+  const { sport = '', season } = record ?? {};
   const calendar = sportInfo[sport];
-  return { sport, season: season ?? calendar?.season, week: settings?.leg || calendar?.leg || 1 };
+  return { sport, season: season ?? calendar?.season, week: getPresentWeek(record, calendar) };
 }
 
 /** Every row asks at every change of the store, and finding a week's games takes a search. */

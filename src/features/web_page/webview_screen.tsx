@@ -30,9 +30,7 @@ export function WebviewScreen({ url, title }: { url: string; title?: string }) {
               onPress={() => openExternalLink(address)}
               size={20}
             />
-          ) : (
-            <DefaultHeader.ContentPlaceholder />
-          )
+          ) : undefined
         }
         title={heading}
         titleLines={2}

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { ContentPlaceholder } from './header_buttons';
 
 export const HEADER_HEIGHT = 64;
 
@@ -31,7 +32,10 @@ export interface DefaultHeaderProps extends Partial<StackHeaderProps>, ViewProps
   disableSafeArea?: boolean;
 }
 
-/** The header of most screens: a slot at the left, one at the right, a title between them. */
+/**
+ * The header of most screens: a slot at the left, one at the right, a title between them. An empty
+ * slot beside a title keeps a button's width, so that the title stays in the middle.
+ */
 export function PlainHeader({
   title,
   titleTextStyle,
@@ -60,6 +64,9 @@ export function PlainHeader({
   const styles = themed.useThemedStyles();
   const insets = useSafeAreaInsets();
   const top = disableSafeArea ? 0 : insets.top;
+  const room = centerContent === undefined && <ContentPlaceholder />;
+  const left = leftContent ?? (rightContent && room);
+  const right = rightContent ?? (leftContent && room);
 
   return (
     <Animated.View
@@ -71,7 +78,7 @@ export function PlainHeader({
       ]}
       {...viewProps}
     >
-      {leftContent && <View style={[styles.side, leftContentStyle]}>{leftContent}</View>}
+      {left && <View style={[styles.side, leftContentStyle]}>{left}</View>}
       <View style={[styles.center, centerContentStyle]}>
         {centerContent ?? (
           <AppText
@@ -83,7 +90,7 @@ export function PlainHeader({
           </AppText>
         )}
       </View>
-      {rightContent && <View style={[styles.side, rightContentStyle]}>{rightContent}</View>}
+      {right && <View style={[styles.side, rightContentStyle]}>{right}</View>}
       {overlayContent && (
         <Animated.View style={[styles.overlay, overlayContentStyle]}>
           {overlayContent}

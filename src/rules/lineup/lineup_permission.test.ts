@@ -3,7 +3,7 @@ import { getLineupPermission } from './lineup_permission';
 
 const league = (fields: Partial<LeagueRules> = {}) =>
   ({ status: 'in_season', season_type: 'regular', settings: { leg: 5 }, ...fields }) as LeagueRules;
-const own = { league: league(), isMyRoster: true, round: 5, isKeeperOrDynastyLeague: false };
+const own = { league: league(), isMyRoster: true, week: 5, isKeeperOrDynastyLeague: false };
 
 test.each([
   ['one’s own team', {}, 'starters bench reserve taxi'],
@@ -15,12 +15,12 @@ test.each([
     'starters bench reserve taxi',
   ],
   ['somebody has outgrown the taxi squad', { hasExpiredTaxi: true }, 'taxi'],
-  ['a past week', { round: 4 }, 'taxi'],
+  ['a past week', { week: 4 }, 'taxi'],
   ['before the draft', { league: league({ status: 'pre_draft' }) }, 'taxi'],
   ['the roster itself in season', { useRoster: true }, 'starters bench reserve'],
   [
     'the commissioner, in a past week',
-    { isMyRoster: false, round: 4, isCommishForceUpdate: true },
+    { isMyRoster: false, week: 4, isCommishForceUpdate: true },
     'starters bench reserve taxi',
   ],
   ['a view that edits nothing', { disableEdit: true, isCommishForceUpdate: true }, ''],

@@ -1,10 +1,10 @@
-import { checkIsBeforeSeason, type LeagueRules } from '../league';
+import { checkIsBeforeSeason, getPresentWeek, type LeagueRules } from '../league';
 
 interface LineupView {
   league: LeagueRules | undefined;
   isMyRoster: boolean;
   /** The week whose lineup is shown. */
-  round: number;
+  week: number;
   isKeeperOrDynastyLeague: boolean;
   /** The roster record itself is shown, not the week's leg. */
   useRoster?: boolean;
@@ -40,7 +40,7 @@ export function getLineupPermission(view: LineupView): LineupPermission {
   const isOpen =
     (isLasting || !checkIsBeforeSeason(league)) &&
     league.status !== 'complete' &&
-    view.round >= (league.settings?.leg || 1) &&
+    view.week >= getPresentWeek(league) &&
     !view.hasExpiredTaxi;
   const isWithinSize = isLasting || numOverRosterLimit <= 0;
   return {

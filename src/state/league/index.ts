@@ -165,7 +165,6 @@ export {
   type TradablePick,
   type TradablePickGroup,
 } from './selectors/drafts';
-export { getGameWeek, type PlayerInWeek, type WeekGame } from './selectors/game_week';
 export {
   getAllLeagues,
   getLeaguesAndArchivedData,
@@ -211,6 +210,7 @@ export {
   getUserRosterIds,
   getUsersWithoutRoster,
 } from './selectors/members';
+export { getPlayerGames, type PlayerInWeek, type WeekGame } from './selectors/player_games';
 export {
   type BestballItem,
   getRosterTotalProjection,

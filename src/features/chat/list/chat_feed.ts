@@ -113,7 +113,7 @@ export class ChatFeed {
     this.change({ isRefreshing: !this.state.isInitialLoading });
     const { errors } = await appStore.dispatch(getMessages(this.place.parentId));
     this.change({ isRefreshing: false, hasFailed: Boolean(errors) });
-    this.finishFirstLoad();
+    this.goLive();
     return { errors };
   };
 
@@ -162,7 +162,7 @@ export class ChatFeed {
     if (!showNetworkActionFailureToastIfNeeded(page)) await this.refresh();
     else this.change({ hasFailed: true });
     if (wasAtBottom || !page.errors || this.state.isInitialLoading) this.scrollTo();
-    this.finishFirstLoad();
+    this.goLive();
   };
 
   readonly jumpToLatest = async () => {
@@ -173,7 +173,7 @@ export class ChatFeed {
   /** Ends the first load of a chat that was opened at a message. */
   readonly onTargetMessageVisible = () => {
     if (!this.state.isInitialLoading) return;
-    this.finishFirstLoad();
+    this.goLive();
     // The device's copy believes that nothing has come since it was made.
     if (!this.state.canPaginateNewer) this.paginate('newer');
   };
@@ -187,7 +187,7 @@ export class ChatFeed {
   /** The message shows at once, however long the pages around it take. */
   readonly submit = async (draft: Draft) => {
     appStore.dispatch(submitMessage(this.place, draft));
-    this.finishFirstLoad();
+    this.goLive();
     if (!this.state.isScrolledToBottom) this.scrollTo();
     if (!this.state.canPaginateNewer) return;
     await this.refresh();
@@ -212,14 +212,14 @@ export class ChatFeed {
     appStore.dispatch(messagesLoadedFromLocalCache(parentId, entry.comments));
     this.change(mirror(entry));
     if (target) return this.jumpTo(target);
-    if (entry.ids.length > 0) this.finishFirstLoad();
+    if (entry.ids.length > 0) this.goLive();
     const wasListening = this.isJoined;
     const { errors } = await this.refresh();
     // A league's topic is joined already, so no answer to a join will ask for what came meanwhile.
     if (!wasListening && !errors && this.isJoined) this.paginate('newer');
   }
 
-  private finishFirstLoad(): void {
+  private goLive(): void {
     if (this.endings.length === 0 || this.isJoined) return;
     this.isJoined = true;
     this.change({ isInitialLoading: false });

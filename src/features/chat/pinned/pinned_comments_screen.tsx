@@ -52,7 +52,6 @@ export function PinnedCommentsScreen(props: { leagueId?: string | null }) {
         backgroundColor={backgroundCard}
         disableSafeArea
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         style={{ height: LEAGUE_HEADER_HEIGHT }}
         title="Pinned Messages"
       />

@@ -54,7 +54,7 @@ export function ComposePage({ title, leftContent, action, children }: ComposePag
         {...headerSides}
         backgroundColor={backgroundColor}
         leftContent={leftContent ?? <DefaultHeader.AutoBackButton navigation={navigation} />}
-        rightContent={action ?? <DefaultHeader.ContentPlaceholder />}
+        rightContent={action}
         title={title}
       />
       {children}

@@ -14,7 +14,6 @@ export function PlayerNewsModal({ leagueId }: { leagueId: string }) {
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title="Player News"
       />
       <PlayerNewsList leagueId={leagueId} sort="new" sport={sport} />

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { getLeaguePlayersStatus, getTrendingPlayersData } from '@/state/league';
 import { getTrendingPlayers, loadPlayerDatabase, TRENDING_PLAYERS_SIZE } from '@/state/player';
 import { FailedView } from '@/ui/feedback';
@@ -117,7 +118,7 @@ export function TrendingPlayerList({
             isAllowAddPlayerForLeague={isAllowAddPlayerForLeague}
             item={item}
             leagueId={leagueId}
-            leagueLeg={settings?.leg || calendar?.leg || 1}
+            leagueLeg={getPresentWeek({ settings }, calendar)}
             leagueType={settings?.type}
             playerOwner={ownedPlayers[item.player.player_id]}
             season={calendar?.season}

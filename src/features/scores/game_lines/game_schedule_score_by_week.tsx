@@ -16,7 +16,7 @@ import { toRowColor } from '../row_colors';
 import { ForecastIcon } from './forecast_icon';
 import { lineStyles } from './line_styles';
 import { TeamName } from './team_name';
-import { useLoadedTeamWeek } from './use_team_week';
+import { useLoadedClubGame } from './use_club_game';
 
 interface GameScheduleScoreByWeekProps {
   sport: string;
@@ -52,7 +52,7 @@ function Line(props: LineProps) {
   const seasonType = useAppSelector(
     (state) => props.seasonType ?? state.sportInfo.nfl?.season_type ?? 'regular',
   );
-  const { game, isBye } = useLoadedTeamWeek({ sport, season, seasonType, week }, team);
+  const { game, isBye } = useLoadedClubGame({ sport, season, seasonType, week }, team);
   const look = {
     numberOfLines: props.numberOfLines,
     style: [styles.text, flip && styles.flippedText, props.textStyle],

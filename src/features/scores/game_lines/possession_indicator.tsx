@@ -7,7 +7,7 @@ import { TriangleArrow } from '@/ui/indicators';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
-import { useTeamWeek } from './use_team_week';
+import { useClubGame } from './use_club_game';
 
 interface PossessionIndicatorProps {
   sport?: string;
@@ -64,7 +64,7 @@ export function PossessionIndicator({
   const { secondaryText } = useAppTheme();
   const halfWindow = useAppWindowDimensions().width / 2;
   const length = width ?? Math.max(0, halfWindow - 32);
-  const { game: score, isBye } = useTeamWeek({ sport, season, seasonType: 'regular', week }, team);
+  const { game: score, isBye } = useClubGame({ sport, season, seasonType: 'regular', week }, team);
   const game = getGameData(sport, score);
 
   const hasBall = game.possession === team;

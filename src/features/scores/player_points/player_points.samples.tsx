@@ -36,7 +36,7 @@ export const samples: Samples = {
               enableDynamicProj
               key={id}
               playerId={id}
-              round={week}
+              week={week}
             />
           ))}
         </SampleRow>
@@ -47,7 +47,7 @@ export const samples: Samples = {
     <>
       <SampleWeek>
         {({ lines, ...week }) => (
-          <PlayerStatText {...week} playerId={lines[0].player_id} round={week.week} />
+          <PlayerStatText {...week} playerId={lines[0].player_id} week={week.week} />
         )}
       </SampleWeek>
       <SampleWeek sport="nba">

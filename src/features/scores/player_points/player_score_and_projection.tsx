@@ -14,7 +14,7 @@ interface PlayerInRound {
   sport: string;
   season: string;
   team?: string | null;
-  round: number;
+  week: number;
   /** While the game runs, the projection follows the player's pace. */
   enableDynamicProj?: boolean;
 }
@@ -23,13 +23,13 @@ const TREND_COLORS = { over: Colors.FLAT_GREEN, under: Colors.FLAT_RED };
 
 function readRound(
   state: RootState,
-  { leagueId, playerId, sport, season, team, round }: PlayerInRound,
+  { leagueId, playerId, sport, season, team, week }: PlayerInRound,
 ) {
-  const place = { playerId, sport, season, roundOrWeekOrGameId: round };
+  const place = { playerId, sport, season, roundOrWeekOrGameId: week };
   return {
     line: findLine(state, place, 'stat'),
     projection: findLine(state, place, 'proj'),
-    game: getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week: round }, team ?? ''),
+    game: getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team ?? ''),
     scoring: state.league.leaguesMap[leagueId]?.scoring_settings ?? NO_SCORING,
   };
 }
@@ -45,12 +45,11 @@ interface PlayerScoreAndProjectionProps extends PlayerInRound {
 
 /** A player's points over his projection, for a matchup that has loaded its week: it asks nothing. */
 export function PlayerScoreAndProjection(props: PlayerScoreAndProjectionProps) {
-  const { leagueId, playerId, sport, round, initStatValue = 0, interactable = true } = props;
+  const { leagueId, playerId, sport, week, initStatValue = 0, interactable = true } = props;
   const styles = pointsStyles.useThemedStyles();
   const { line, game, scoring } = useAppSelectorShallowEqual((state) => readRound(state, props));
   const points = line ? calcScore(sport, line.stats, scoring) : initStatValue;
-  const open = () =>
-    openScoreBreakdown({ playerId, sport, stat: line?.stats, leagueId, week: round });
+  const open = () => openScoreBreakdown({ playerId, sport, stat: line?.stats, leagueId, week });
   return (
     <PointsColumn
       isRightAligned={!props.flip}
@@ -74,7 +73,7 @@ interface PlayerProjectionProps extends PlayerInRound {
 
 /** The lower line alone: green while the player outruns his projection, red while he lags. */
 export function PlayerProjection(props: PlayerProjectionProps) {
-  const { sport, round: week, statValue: points = 0, initValue = 0 } = props;
+  const { sport, week, statValue: points = 0, initValue = 0 } = props;
   const styles = pointsStyles.useThemedStyles();
   const { projection, game, scoring } = useAppSelectorShallowEqual((state) =>
     readRound(state, props),

@@ -12,7 +12,7 @@ interface PlayerStatTextProps {
   sport: string;
   season?: string;
   seasonType?: string;
-  round?: number;
+  week?: number;
   gameId?: string;
   /** Its scoring decides about some of the chips. */
   leagueId?: string;
@@ -46,7 +46,7 @@ function putFirst(chips: readonly StatChip[], stats: StatMap, key: string): Stat
 
 /** What a player did, as a line that wraps: "24 PTS, 8 REB, 5 AST". */
 export function PlayerStatText(props: PlayerStatTextProps) {
-  const { playerId, sport, season = '', seasonType, round, gameId, leagueId = '' } = props;
+  const { playerId, sport, season = '', seasonType, week, gameId, leagueId = '' } = props;
   const { overrideStatKey, statOverride, highlightStatType: highlighted, fontSize = 11 } = props;
   const { secondaryText } = useAppTheme();
   const place = {
@@ -54,7 +54,7 @@ export function PlayerStatText(props: PlayerStatTextProps) {
     sport,
     season,
     seasonType,
-    roundOrWeekOrGameId: (sport !== 'nfl' && gameId) || round,
+    roundOrWeekOrGameId: (sport !== 'nfl' && gameId) || week,
   };
   const { held, position, scoring } = useAppSelectorShallowEqual((state) => ({
     held: props.playerStats ?? findLine(state, place, 'stat')?.stats,

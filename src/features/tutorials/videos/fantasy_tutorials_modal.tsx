@@ -17,7 +17,6 @@ export function FantasyTutorialsModal() {
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title="How to Play"
       />
       <ScrollView>

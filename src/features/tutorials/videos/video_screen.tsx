@@ -12,7 +12,6 @@ export function VideoScreen({ title, videoUrl }: { title: string; videoUrl?: str
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CircleCloseButton onPress={() => navigation.goBack()} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={title}
         titleTextStyle={styles.title}
       />

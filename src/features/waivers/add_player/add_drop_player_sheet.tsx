@@ -101,7 +101,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
             disablePlayedPlayers={!isClaim}
             leagueId={leagueId}
             onChange={form.setDropIds}
-            round={form.week}
+            week={form.week}
             userId={userId}
           />
         </DragScrollView>

@@ -1,4 +1,5 @@
 import type { Operation } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { syncMyLeaguesCache } from '@/state/bootstrap';
 import { getLeague, getLeagueDetail } from './league_detail';
 import { getAllLeagueTransactions, getLeagueDraftPicks } from './transaction_lists';
@@ -14,7 +15,7 @@ export const reloadTeams =
   (leagueId: string, round?: number): Operation =>
   (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
-    const week = round ?? league?.settings.leg ?? 1;
+    const week = round ?? getPresentWeek(league);
     return dispatch(getLeagueDetail(leagueId, [week], false, league?.sport));
   };
 

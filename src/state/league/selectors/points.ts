@@ -8,9 +8,9 @@ import type { Player, StatCategory } from '@/state/player';
 import { getTeamScoreKey } from '@/state/score/keys';
 import { sumBy } from '@/utils/numbers';
 import type { League, Roster } from '../types';
-import { getGameWeek } from './game_week';
 import { selectLeague } from './inputs';
 import { getMatchupsInLeague } from './matchups';
+import { getPlayerGames } from './player_games';
 
 /** These follow every live statistic and are not memoised: read them with `useAppSelectorDeepEqual`. */
 
@@ -18,7 +18,7 @@ import { getMatchupsInLeague } from './matchups';
 function findCountedGameId(state: RootState, leagueId: string, week: number, playerId: string) {
   const leg = getMatchupsInLeague(state, leagueId, week).find((one) => one.player_map?.[playerId]);
   const player = leg?.player_map?.[playerId] ?? state.player.playerInfoMap.nba?.[playerId];
-  return player && findCountedGame(getGameWeek(state, { leagueId, week, player }))?.gameId;
+  return player && findCountedGame(getPlayerGames(state, { leagueId, week, player }))?.gameId;
 }
 
 /** Gives players' points of a week by the league's scoring; nothing for one who has no line. */

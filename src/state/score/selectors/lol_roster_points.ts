@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store';
 import { byStartTime, getTeamsOfGame } from '@/rules/games';
+import { getPresentWeek } from '@/rules/league';
 import {
   applyBonusToScore,
   type GamePoints,
@@ -24,10 +25,10 @@ type Squad = Pick<Matchup, 'league_id' | 'player_map'> & { round?: number };
 export function getWeeklyGamesForRoster(state: RootState, squad: Squad | undefined) {
   const league = state.league.leaguesMap[squad?.league_id ?? ''];
   if (!squad || !league) return sameList<Game>([]);
-  const { sport, season, settings } = league;
+  const { sport, season } = league;
   const teams = new Set(Object.values(squad.player_map ?? {}).map((player) => player?.team));
   return sameList(
-    getScoresForRound(state, { sport, season, week: squad.round ?? (settings.leg || 1) })
+    getScoresForRound(state, { sport, season, week: squad.round ?? getPresentWeek(league) })
       .filter((game) => isGameOfMatch(game) && getTeamsOfGame(game).some((team) => teams.has(team)))
       .sort(byStartTime),
   );

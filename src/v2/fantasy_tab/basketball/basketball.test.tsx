@@ -6,9 +6,9 @@ import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
 import {
-  getGameWeek,
   getLeagueDetail,
   getMyRosterId,
+  getPlayerGames,
   getRosterTotalProjection,
   updateMatchupLeg,
 } from '@/state/league';
@@ -42,16 +42,16 @@ async function open(name: string) {
   const week = settings.leg!;
   await dispatch(getLeagueDetail(leagueId, [week], false, 'nba'));
   const rosterId = getMyRosterId(getState(), leagueId)!;
-  const shown = (round = week) =>
-    getState().league.matchupsInLeagueMap[leagueId][round]?.[rosterId];
-  const saved = (round = week) =>
-    session.world.leagues.get(leagueId)!.legs.get(round)!.get(rosterId)!;
+  const shown = (ofWeek = week) =>
+    getState().league.matchupsInLeagueMap[leagueId][ofWeek]?.[rosterId];
+  const saved = (ofWeek = week) =>
+    session.world.leagues.get(leagueId)!.legs.get(ofWeek)!.get(rosterId)!;
   return { leagueId, week, rosterId, shown, saved };
 }
 
 it('shows picks at once beside the others, saves two quick ones, and takes a refused one back', async () => {
   const { leagueId, week, rosterId, shown, saved } = await open('Hardwood Social');
-  renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={week} />);
+  renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} week={week} />);
   await screen.findAllByText(/^Final [WL] /);
   const before = shown();
   const countChoices = () => Object.keys(shown().starters_games!).length;
@@ -72,7 +72,9 @@ it('shows picks at once beside the others, saves two quick ones, and takes a ref
   expect(saved().starters).toEqual(before.starters);
 
   const player = shown().player_map![before.starters![0]];
-  const clubs = getGameWeek(getState(), { leagueId, week, player }).games.map(({ team }) => team);
+  const clubs = getPlayerGames(getState(), { leagueId, week, player }).games.map(
+    ({ team }) => team,
+  );
   expect(clubs.map((club) => club === player.team).slice(0, 2)).toEqual([false, true]);
 });
 
@@ -188,7 +190,7 @@ it.each(['Hardwood Social', 'Paint Job'])(
   'projects the starters of %s by the games that count, chosen or not',
   async (name) => {
     const { leagueId, week, rosterId, saved } = await open(name);
-    renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={week} />);
+    renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} week={week} />);
     const { starters, starters_games: choices } = saved();
     const projected = pointsIn(
       session.world,
@@ -215,7 +217,7 @@ it('lets a starter be dropped until the game that counts for him has begun', asy
     <LeagueSelectableRosterDrop
       {...{ leagueId, userId, onChange }}
       disablePlayedPlayers
-      round={week}
+      week={week}
     />,
   );
   await screen.findAllByText(/\d+ PTS/);
@@ -239,16 +241,14 @@ it('saves a pick of the sheet, unless the sheet closes first', async () => {
   screen.unmount();
   fireEvent.press((await show()).at(-1)!);
   await waitFor(() => expect(toasts()).toEqual(['Pick Saved!']));
-  const { games } = getGameWeek(getState(), { leagueId, week, player: player_map![playerId] });
+  const { games } = getPlayerGames(getState(), { leagueId, week, player: player_map![playerId] });
   expect(saved().starters_games).toEqual({ ...before, [playerId]: games.at(-1)!.gameId });
 });
 
 it('locks a played game in a matchup after asking, and explains one that can’t be', async () => {
   const { leagueId, week, rosterId, saved } = await open('Paint Job');
   const locks = Object.keys(saved().starters_games).length;
-  renderScreen(
-    <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId} round={week} />,
-  );
+  renderScreen(<RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId} week={week} />);
   await screen.findAllByLabelText(/ineligible/);
 
   for (const button of screen.getAllByRole('button', { name: 'LOCK-IN' })) fireEvent.press(button);

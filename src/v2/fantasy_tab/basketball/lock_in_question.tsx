@@ -6,7 +6,7 @@ import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from './opponent_logo';
-import type { ShownGame } from './use_game_week';
+import type { ShownGame } from './use_player_games';
 
 interface LockInQuestionProps {
   /** What stands before the opponent. */

@@ -8,7 +8,7 @@ import { describeGameStatus, type StatusTone } from '@/rules/basketball/game_sta
 import { batchGetScoresByWeek, type Game } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, useAppTheme } from '@/ui/theme';
-import { SPORT } from './use_game_week';
+import { SPORT } from './use_player_games';
 
 interface NbaGameStatusTextProps {
   gameId: string;

@@ -8,7 +8,7 @@ import { keepPick, type PlayerGame } from '@/rules/basketball/counted_game';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { SPORT } from './use_game_week';
+import { SPORT } from './use_player_games';
 
 interface NbaPlayerGameStatTextProps {
   playerId: string;

@@ -1,5 +1,5 @@
 import { TeamLogo } from '@/ui/player_image';
-import { type ShownGame, SPORT } from './use_game_week';
+import { type ShownGame, SPORT } from './use_player_games';
 
 interface OpponentLogoProps {
   game: ShownGame;

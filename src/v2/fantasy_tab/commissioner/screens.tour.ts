@@ -30,7 +30,7 @@ export const commissionerSamples = {
     const { leaguesMap, rostersInLeagueMap } = demo.getState().league;
     return {
       leagueId,
-      round: leaguesMap[leagueId].settings.leg || 1,
+      week: leaguesMap[leagueId].settings.leg || 1,
       roster: rostersInLeagueMap[leagueId][rosterId],
       rosterUser: getTeamOwner(demo.getState(), leagueId, rosterId),
     };

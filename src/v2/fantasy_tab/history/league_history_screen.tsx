@@ -11,7 +11,6 @@ export function LeagueHistoryScreen({ leagueId }: { leagueId: string }) {
       <DefaultHeader.Component
         backgroundColor={useAppTheme().backgroundDark}
         leftContent={<DefaultHeader.BackButton navigation={useAppNavigation()} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title="League History"
       />
       <LeagueHistoryView isCommish={useIsCommish(leagueId)} key={leagueId} leagueId={leagueId} />

@@ -40,7 +40,6 @@ export function LeagueMatchupScheduleScreen(props: { leagueId: string; rosterId:
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={localize(KEYS.leagueSchedule.header)}
       />
       {renderList()}

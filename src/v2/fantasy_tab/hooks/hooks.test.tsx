@@ -19,7 +19,7 @@ afterAll(() => demo.stop());
 const read = <Value,>(useValue: () => Value) => renderHook(useValue, { wrapper }).result.current;
 
 const useStanding = (leagueId: string) => ({
-  round: hooks.useLeagueRound(leagueId),
+  week: hooks.useLeagueRound(leagueId),
   hasTeam: hooks.useMyRosterId(leagueId) !== undefined,
   isCommish: hooks.useIsCommish(leagueId),
   mayAdd: hooks.useIsAllowAddPlayerForLeague(leagueId),
@@ -33,8 +33,10 @@ test.each([
   ['Harvest Sprint', 8, 'hasTeam isCommish isPastDeadline'],
   ['A league that is not there', 1, ''],
 ])('%s is in week %d, and for ada: %s', (name, week, expected) => {
-  const { round, ...flags } = read(() => useStanding(findLeague(name)?.league_id ?? '1'));
-  expect(round).toBe(week);
+  const { week: leagueWeek, ...flags } = read(() =>
+    useStanding(findLeague(name)?.league_id ?? '1'),
+  );
+  expect(leagueWeek).toBe(week);
   expect(
     Object.entries(flags)
       .flatMap(([flag, isSet]) => (isSet ? flag : []))

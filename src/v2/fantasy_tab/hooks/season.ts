@@ -1,6 +1,6 @@
 import { LEAGUE_STATUS } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
-import { hasPassedTradeDeadline } from '@/rules/league';
+import { getPresentWeek, hasPassedTradeDeadline } from '@/rules/league';
 import { getMatchupRosterData, getMyRosterId, type League } from '@/state/league';
 import type { SportInfo } from '@/state/sport_info';
 import { type LeagueId, useLeagueValue } from './league_record';
@@ -19,7 +19,7 @@ export const useLeagueSeason = (leagueId: LeagueId) =>
 
 /** The week that the league is in. */
 export const useLeagueRound = (leagueId: LeagueId) =>
-  useLeagueCalendar(leagueId, (league, calendar) => league?.settings.leg || calendar?.leg || 1);
+  useLeagueCalendar(leagueId, (league, calendar) => getPresentWeek(league, calendar));
 
 /** Nothing while the sport's week is not known. */
 export const useWeeksUntilPlayoffs = (leagueId: LeagueId) =>

@@ -5,16 +5,16 @@ import { LeagueWeekSelector } from './weeks/league_week_selector';
 interface Props {
   leagueId: string;
   sport: string;
-  round: number;
+  week: number;
 }
 
 /** The playoffs under the choice of a week, whose round stands out. */
-export const LeagueMatchupPlayoffBracketWithSquad = ({ leagueId, sport, round }: Props) => (
+export const LeagueMatchupPlayoffBracketWithSquad = ({ leagueId, sport, week }: Props) => (
   <View>
     <View style={styles.week}>
-      <LeagueWeekSelector leagueId={leagueId} sport={sport} type="matchup" week={round} />
+      <LeagueWeekSelector leagueId={leagueId} sport={sport} type="matchup" week={week} />
     </View>
-    <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+    <PlayoffBracket highlightWeek={week} leagueId={leagueId} />
   </View>
 );
 

@@ -14,7 +14,7 @@ interface Props {
   /** Either a leg, or its team and its week. */
   matchup?: Pick<Matchup, 'roster_id' | 'round'>;
   rosterId1?: number;
-  round?: number;
+  week?: number;
 }
 
 /** Any matchup of a league, opened from a list of them. */
@@ -24,15 +24,14 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
   const { bottom } = useSafeAreaInsets();
   const sport = useLeagueSport(leagueId);
   const season = useLeagueSeason(leagueId) ?? '';
-  const currentRound = useLeagueRound(leagueId);
-  const { rosterId1 = matchup?.roster_id, round = matchup?.round ?? currentRound } = props;
+  const presentWeek = useLeagueRound(leagueId);
+  const { rosterId1 = matchup?.roster_id, week = matchup?.round ?? presentWeek } = props;
   return (
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         style={styles.header}
-        title={title ?? `Week ${round} Matchup`}
+        title={title ?? `Week ${week} Matchup`}
       />
       {sport ? (
         <ScrollView
@@ -40,7 +39,7 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
         >
           <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
-          <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} round={round} />
+          <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} week={week} />
         </ScrollView>
       ) : (
         <LeagueGoneView />

@@ -18,35 +18,35 @@ interface LeagueMatchupsProps {
   leagueId: string;
   sport: string;
   /** Its host holds it: `useSelectedWeek('league', …)`. */
-  round: number;
+  week: number;
   /** Stands above the cards, while there are any. */
   banner?: ReactNode;
 }
 
 /** All matchups of a week, each a card that opens it. */
-export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchupsProps) {
+export function LeagueMatchups({ leagueId, sport, week, banner }: LeagueMatchupsProps) {
   const styles = themed.useThemedStyles();
-  const week = useLeagueWeek(leagueId, round);
-  const isPending = useAreMatchupsPending(leagueId, round);
-  const rosterIds = useMatchupRosterIds(leagueId, round);
+  const load = useLeagueWeek(leagueId, week);
+  const isPending = useAreMatchupsPending(leagueId, week);
+  const rosterIds = useMatchupRosterIds(leagueId, week);
 
   const renderMatchups = () => {
     if (isPending) return <PendingMatchupsNote />;
-    if (rosterIds.length === 0) return <MissingWeek {...week} />;
+    if (rosterIds.length === 0) return <MissingWeek {...load} />;
     return (
       <View style={styles.cards}>
-        {week.status === 'failed' && (
-          <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
+        {load.status === 'failed' && (
+          <RetryNotice onPress={load.reload} text={localize(KEYS.roster.scoresFailed)} />
         )}
         {banner}
         {rosterIds.map((rosterId, place) => (
           <InTurn key={place}>
-            <Touchable key={rosterId} onPress={() => openMatchup(leagueId, round, rosterId)}>
+            <Touchable key={rosterId} onPress={() => openMatchup(leagueId, week, rosterId)}>
               <LeagueMatchupHeader
                 interactable={false}
                 leagueId={leagueId}
                 rosterId1={rosterId}
-                round={round}
+                week={week}
               />
             </Touchable>
           </InTurn>
@@ -61,7 +61,7 @@ export function LeagueMatchups({ leagueId, sport, round, banner }: LeagueMatchup
         <AppText role="heading" style={styles.title}>
           Matchups
         </AppText>
-        <LeagueWeekSelector leagueId={leagueId} sport={sport} type="league" week={round} />
+        <LeagueWeekSelector leagueId={leagueId} sport={sport} type="league" week={week} />
       </Row>
       {renderMatchups()}
     </View>

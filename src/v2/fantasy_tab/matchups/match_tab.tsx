@@ -9,11 +9,11 @@ import { useSelectedWeek } from './weeks/week_events';
 /** The user's matchup of the chosen week, from which a swipe leads to the league's others. */
 export function MatchTab({ leagueId }: { leagueId: string }) {
   const sport = useLeagueSport(leagueId) ?? '';
-  const round = useSelectedWeek('matchup', useLeagueRound(leagueId));
+  const week = useSelectedWeek('matchup', useLeagueRound(leagueId));
   const myRosterId = useMyRosterId(leagueId);
   // Another week has other pairings, and begins with the user's own again.
-  const [chosen, setChosen] = useState<{ round: number; rosterId: number }>();
-  if (chosen && chosen.round !== round) setChosen(undefined);
+  const [chosen, setChosen] = useState<{ week: number; rosterId: number }>();
+  if (chosen && chosen.week !== week) setChosen(undefined);
 
   return (
     <TabScroll>
@@ -23,14 +23,14 @@ export function MatchTab({ leagueId }: { leagueId: string }) {
           leagueId={leagueId}
           sport={sport}
           type="matchup"
-          week={round}
+          week={week}
         />
       </View>
       <RosterMatchup
         leagueId={leagueId}
-        onChangeRosterId={(rosterId) => setChosen({ round, rosterId })}
+        onChangeRosterId={(rosterId) => setChosen({ week, rosterId })}
         rosterId1={chosen?.rosterId ?? myRosterId}
-        round={round}
+        week={week}
         showSwiper
       />
     </TabScroll>

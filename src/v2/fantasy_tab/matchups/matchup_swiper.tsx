@@ -11,7 +11,7 @@ import { useMatchupRosterIds } from './weeks/use_matchup_roster_ids';
 
 interface MatchupSwiperProps {
   leagueId: string;
-  round: number;
+  week: number;
   /** The team on the left of the card in front. */
   rosterId: number;
   onChangeRosterId?: (rosterId: number) => void;
@@ -23,12 +23,12 @@ const ARROWS = {
 } as const;
 
 /** The cards of a week's matchups, of which a swipe or an arrow brings the next to the front. */
-export function MatchupSwiper({ leagueId, round, rosterId, onChangeRosterId }: MatchupSwiperProps) {
+export function MatchupSwiper({ leagueId, week, rosterId, onChangeRosterId }: MatchupSwiperProps) {
   const { gray500, mint, secondaryText } = useAppTheme();
   const [width, setWidth] = useState(useAppWindowDimensions().width);
   // The neighbours are built at the first move, and follow the scores only while they can be seen.
   const [motion, setMotion] = useState<'none' | 'dragging' | 'resting'>('none');
-  const paired = useMatchupRosterIds(leagueId, round);
+  const paired = useMatchupRosterIds(leagueId, week);
   // A team without an opponent has a card too.
   const [firstId] = useState(rosterId);
   const rosterIds = paired.includes(firstId) ? paired : [firstId, ...paired];
@@ -46,7 +46,7 @@ export function MatchupSwiper({ leagueId, round, rosterId, onChangeRosterId }: M
       <View key={rosterId1} style={styles.page}>
         {isBuilt && (
           <LeagueMatchupHeader
-            {...{ leagueId, round, rosterId1 }}
+            {...{ leagueId, week, rosterId1 }}
             isDisabled={isHidden}
             isHardDisabled={isHidden}
             showFooter

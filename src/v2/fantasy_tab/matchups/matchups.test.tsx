@@ -32,11 +32,11 @@ afterAll(() => session.stop());
 
 async function openLeague(name = 'Sunday Supper Club') {
   const { league_id: leagueId, sport, settings } = findLeague(name);
-  const round = settings.leg!;
-  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
   const rosterId1 = getMyRosterId(getState(), leagueId)!;
-  const getLegs = (week = round) => getRosterMatchup(getState(), leagueId, week, rosterId1);
-  return { place: { leagueId, round, rosterId1 }, leagueId, round, sport, settings, getLegs };
+  const getLegs = (ofWeek = week) => getRosterMatchup(getState(), leagueId, ofWeek, rosterId1);
+  return { place: { leagueId, week, rosterId1 }, leagueId, week, sport, settings, getLegs };
 }
 
 const readFigures = (testID: string) =>
@@ -78,7 +78,7 @@ it('shows the points that a commissioner has set, also when he took them all', a
 });
 
 it('lets only the own lineup be changed, and only in a week that is not over', async () => {
-  const { leagueId, round } = await openLeague();
+  const { leagueId, week } = await openLeague();
   const heard = jest.fn();
   const subscription = messageStream.subscribe(heard);
   renderScreen(<MatchTab leagueId={leagueId} />);
@@ -95,7 +95,7 @@ it('lets only the own lineup be changed, and only in a week that is not over', a
 
   act(() => postWeekSelected('league', 1));
   pressFirst('Previous week');
-  screen.getByText(`WEEK ${round - 1}`);
+  screen.getByText(`WEEK ${week - 1}`);
   await screen.findByRole('button', { name: /Gravy Train Express/ });
   expect(screen.getAllByText('Max PF')).toHaveLength(2);
   expect(screen.getAllByLabelText('Winner')).toHaveLength(1);
@@ -103,37 +103,37 @@ it('lets only the own lineup be changed, and only in a week that is not over', a
 });
 
 it('fetches the earlier weeks for the averages of a matchup that is still to come', async () => {
-  const { place, round, getLegs } = await openLeague('The Long Haul');
-  renderScreen(<RosterMatchup {...place} round={round + 1} />);
+  const { place, week, getLegs } = await openLeague('The Long Haul');
+  renderScreen(<RosterMatchup {...place} week={week + 1} />);
   await screen.findByText('AVG. FPTS');
-  const scores = Array.from({ length: round - 1 }, (_, index) =>
+  const scores = Array.from({ length: week - 1 }, (_, index) =>
     getLegPoints(getLegs(index + 1).leg),
   );
   screen.getByText((scores.reduce((sum, score) => sum + score) / scores.length).toFixed(2));
 });
 
-const MatchupOfSelectedWeek = (props: { leagueId: string; round: number }) => (
-  <RosterMatchup {...props} isShowWeekSelector round={useSelectedWeek('matchup', props.round)} />
+const MatchupOfSelectedWeek = (props: { leagueId: string; week: number }) => (
+  <RosterMatchup {...props} isShowWeekSelector week={useSelectedWeek('matchup', props.week)} />
 );
 
 it('has a week selector beside the starters if its host wants one', async () => {
-  const { place, round } = await openLeague('The Long Haul');
-  renderScreen(<MatchupOfSelectedWeek {...place} round={round} />);
+  const { place, week } = await openLeague('The Long Haul');
+  renderScreen(<MatchupOfSelectedWeek {...place} week={week} />);
   fireEvent.press(await screen.findByRole('button', { name: 'Previous week' }));
-  await screen.findByText(`WEEK ${round - 1}`);
+  await screen.findByText(`WEEK ${week - 1}`);
 });
 
 it('offers to try again when a week does not load', async () => {
-  const { place, round } = await openLeague('Third Floor Rivals');
+  const { place, week } = await openLeague('Third Floor Rivals');
   await session.control('refuse', { operation: 'matchup_legs' });
-  renderScreen(<RosterMatchup {...place} round={round + 2} />);
+  renderScreen(<RosterMatchup {...place} week={week + 2} />);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Starters');
 });
 
 it('marks the better half of a week against the median, and withholds playoffs to come', async () => {
-  const { leagueId, sport, round, settings } = await openLeague('Finders Keepers');
-  const view = renderScreen(<LeagueMatchups leagueId={leagueId} round={round - 1} sport={sport} />);
+  const { leagueId, sport, week, settings } = await openLeague('Finders Keepers');
+  const view = renderScreen(<LeagueMatchups leagueId={leagueId} week={week - 1} sport={sport} />);
   await waitFor(() =>
     expect(screen.getAllByLabelText('Beat the league median')).toHaveLength(
       settings.num_teams! / 2,
@@ -142,19 +142,19 @@ it('marks the better half of a week against the median, and withholds playoffs t
   view.unmount();
 
   renderScreen(
-    <LeagueMatchups leagueId={leagueId} round={settings.playoff_week_start!} sport={sport} />,
+    <LeagueMatchups leagueId={leagueId} week={settings.playoff_week_start!} sport={sport} />,
   );
   screen.getByText('League matchups will be finalized pending any');
 });
 
 it('adds up both weeks of a long final, and gives no trophy for one of them', async () => {
-  const { leagueId, round } = await openLeague('Harvest Sprint');
-  renderScreen(<RosterMatchup leagueId={leagueId} round={round} />);
+  const { leagueId, week } = await openLeague('Harvest Sprint');
+  renderScreen(<RosterMatchup leagueId={leagueId} week={week} />);
   await screen.findAllByText('Max PF');
   const weeks = () => getState().league.matchupsInLeagueMap[leagueId];
   await waitFor(() => {
-    const sums = Object.values(weeks()[round]).map((leg) =>
-      (getLegPoints(leg) + getLegPoints(weeks()[round - 1][leg.roster_id])).toFixed(2),
+    const sums = Object.values(weeks()[week]).map((leg) =>
+      (getLegPoints(leg) + getLegPoints(weeks()[week - 1][leg.roster_id])).toFixed(2),
     );
     for (const score of readFigures('team-score')) expect(sums).toContain(score.toFixed(2));
   });
@@ -166,13 +166,13 @@ const Schedule = ({ leagueId, rosterId }: { leagueId: string; rosterId: number }
 );
 
 it('lists a team’s opponents by week, in the picker and in its schedule', async () => {
-  const { place, leagueId, round, sport, settings } = await openLeague();
+  const { place, leagueId, week, sport, settings } = await openLeague();
   renderScreen(
     <>
       <ScheduleWeekPicker
         {...{ leagueId, sport }}
         onClose={jest.fn()}
-        selected={round}
+        selected={week}
         type="team"
       />
       <Schedule leagueId={leagueId} rosterId={place.rosterId1} />
@@ -180,7 +180,7 @@ it('lists a team’s opponents by week, in the picker and in its schedule', asyn
   );
   await within(screen.getByRole('radio', { checked: true })).findByText('vs Second Helpings');
   expect(screen.getAllByText(/^WEEK \d+$/)).toHaveLength(settings.playoff_week_start! - 1);
-  expect(screen.getAllByLabelText('Winner')).toHaveLength(round - 1);
+  expect(screen.getAllByLabelText('Winner')).toHaveLength(week - 1);
 });
 
 it('ranks a team’s leaders by their points, and leaves equal ones in their order', async () => {

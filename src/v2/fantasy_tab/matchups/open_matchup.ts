@@ -1,10 +1,10 @@
 import { navigateMain } from '@/navigation';
 
 /** Shows a week's matchup on a screen of its own, with the given team on the left. */
-export const openMatchup = (leagueId: string, round: number, rosterId1: number): void =>
+export const openMatchup = (leagueId: string, week: number, rosterId1: number): void =>
   navigateMain('LeagueMatchupScreen', {
-    title: `Week ${round} Matchup`,
+    title: `Week ${week} Matchup`,
     leagueId,
     rosterId1,
-    round,
+    week,
   });

@@ -18,7 +18,7 @@ import { useMatchupRosterIds } from './weeks/use_matchup_roster_ids';
 
 interface RosterMatchupProps {
   leagueId: string;
-  round: number;
+  week: number;
   /** The team on the left; without one, that of the week's first matchup. */
   rosterId1?: number;
   isShowWeekSelector?: boolean;
@@ -30,21 +30,21 @@ interface RosterMatchupProps {
 
 /** One matchup of a week, live: its card, and under it both teams slot by slot. It doesn't scroll. */
 export function RosterMatchup(props: RosterMatchupProps) {
-  const { leagueId, round, hideTooltips, onChangeRosterId } = props;
+  const { leagueId, week, hideTooltips, onChangeRosterId } = props;
   const sport = useLeagueSport(leagueId);
   const Rows = useLeagueValue(leagueId, (league) => league?.settings.best_ball)
     ? BestballRows
     : LineupRows;
-  const week = useLeagueWeek(leagueId, round);
+  const load = useLeagueWeek(leagueId, week);
   useScoreListener(sport, { dispatchToStore: true });
-  const isPending = useAreMatchupsPending(leagueId, round);
+  const isPending = useAreMatchupsPending(leagueId, week);
   const isPlayoffWeek = useLeagueValue(
     leagueId,
-    (league) => round >= (league?.settings.playoff_week_start || Infinity),
+    (league) => week >= (league?.settings.playoff_week_start || Infinity),
   );
-  const [firstId = 0] = useMatchupRosterIds(leagueId, round);
+  const [firstId = 0] = useMatchupRosterIds(leagueId, week);
   const { rosterId1 = firstId } = props;
-  const { hasLeg, rosterId2 } = useMatchupFacts({ leagueId, round, rosterId1 });
+  const { hasLeg, rosterId2 } = useMatchupFacts({ leagueId, week, rosterId1 });
 
   if (isPending) return <PendingMatchupsNote />;
   // The playoffs go on without a team that is out of them, or that has a week off.
@@ -53,45 +53,41 @@ export function RosterMatchup(props: RosterMatchupProps) {
     !hasLeg &&
     isPlayoffWeek &&
     props.rosterId1 &&
-    (firstId || week.status === 'ready')
+    (firstId || load.status === 'ready')
   ) {
     return (
       <View style={styles.bracket}>
         {props.isShowWeekSelector ? (
-          <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport={sport} />
+          <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} week={week} sport={sport} />
         ) : (
-          <PlayoffBracket highlightWeek={round} leagueId={leagueId} />
+          <PlayoffBracket highlightWeek={week} leagueId={leagueId} />
         )}
       </View>
     );
   }
-  if (!sport || !hasLeg) return <MissingWeek {...week} />;
+  if (!sport || !hasLeg) return <MissingWeek {...load} />;
 
-  const matchup = { leagueId, round, rosterId1 };
+  const matchup = { leagueId, week, rosterId1 };
   const weekSelector = props.isShowWeekSelector && (
     <LeagueWeekSelector
       disableExtraRightPadding
       leagueId={leagueId}
       sport={sport}
       type="matchup"
-      week={round}
+      week={week}
     />
   );
   return (
     <View>
       {props.showSwiper ? (
-        <MatchupSwiper
-          {...{ leagueId, round, onChangeRosterId }}
-          key={round}
-          rosterId={rosterId1}
-        />
+        <MatchupSwiper {...{ leagueId, week, onChangeRosterId }} key={week} rosterId={rosterId1} />
       ) : (
         <View style={styles.card}>
           <LeagueMatchupHeader {...matchup} showFooter showMaxPoints showYetToPlay />
         </View>
       )}
-      {week.status === 'failed' && (
-        <RetryNotice onPress={week.reload} text={localize(KEYS.roster.scoresFailed)} />
+      {load.status === 'failed' && (
+        <RetryNotice onPress={load.reload} text={localize(KEYS.roster.scoresFailed)} />
       )}
       <Rows {...matchup} {...{ rosterId2, hideTooltips, weekSelector }} />
     </View>

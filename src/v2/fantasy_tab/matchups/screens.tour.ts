@@ -7,13 +7,13 @@ const ownMatchup =
   (leagueName?: string, weeksAhead = 0) =>
   async ({ loadLeague }: Demo) => {
     const { league, leagueId, rosterId } = await loadLeague(leagueName);
-    return { leagueId, rosterId1: rosterId, round: (league.settings.leg ?? 1) + weeksAhead };
+    return { leagueId, rosterId1: rosterId, week: (league.settings.leg ?? 1) + weeksAhead };
   };
 
 async function loadPairing(demo: Demo) {
   const own = await ownMatchup()(demo);
-  await demo.dispatch(getMatchupLegs(own.leagueId, own.round));
-  const { opponentLeg } = getRosterMatchup(demo.getState(), own.leagueId, own.round, own.rosterId1);
+  await demo.dispatch(getMatchupLegs(own.leagueId, own.week));
+  const { opponentLeg } = getRosterMatchup(demo.getState(), own.leagueId, own.week, own.rosterId1);
   return { ...own, rosterId2: opponentLeg?.roster_id ?? own.rosterId1 };
 }
 
@@ -28,8 +28,8 @@ export const matchupSamples = {
     lockIn: ownMatchup('Paint Job'),
   },
   MatchupOverviewModal: async (demo) => {
-    const { leagueId, round, rosterId1, rosterId2 } = await loadPairing(demo);
-    return { leagueId, round, rosterId1, rosterId2 };
+    const { leagueId, week, rosterId1, rosterId2 } = await loadPairing(demo);
+    return { leagueId, week, rosterId1, rosterId2 };
   },
   PlayByPlayMatchupModal: async (demo) => {
     const pairing = await loadPairing(demo);

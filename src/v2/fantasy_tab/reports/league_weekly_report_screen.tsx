@@ -29,7 +29,6 @@ export function LeagueWeeklyReportScreen({ report }: { report: WeeklyReport }) {
       <DefaultHeader.Component
         backgroundColor={theme.primaryBackgroundColor}
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={getReportTitle(report.week)}
       />
       <ScrollView

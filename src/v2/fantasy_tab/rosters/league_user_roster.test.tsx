@@ -17,12 +17,12 @@ const { posted, postedAs } = recordBus();
 function findOwnTeam() {
   const { league_id: leagueId, settings } = findLeague('Sunday Supper Club');
   const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
-  return { leagueId, rosterId, round: settings.leg! };
+  return { leagueId, rosterId, week: settings.leg! };
 }
 
 function getStarters() {
-  const { leagueId, rosterId, round } = findOwnTeam();
-  return getState().league.matchupsInLeagueMap[leagueId][round][rosterId].starters;
+  const { leagueId, rosterId, week } = findOwnTeam();
+  return getState().league.matchupsInLeagueMap[leagueId][week][rosterId].starters;
 }
 
 /** Opens the sheet for a starting slot and chooses one of the places that it offers. */
@@ -79,7 +79,7 @@ it('saves a move, and takes a refused one back with the reason', async () => {
 
 it('saves moves in the order in which they were made, however long the first one takes', async () => {
   const team = findOwnTeam();
-  const { leagueId, rosterId, round } = team;
+  const { leagueId, rosterId, week } = team;
   const before = getStarters()!;
   const { player_map } = getState().league.rostersInLeagueMap[leagueId][rosterId];
   const substitute = Object.values(player_map ?? {}).find(
@@ -95,13 +95,13 @@ it('saves moves in the order in which they were made, however long the first one
   ]);
   expect(problems).toEqual([undefined, undefined]);
   const { legs } = session.sandbox.world.leagues.get(leagueId)!;
-  expect(legs.get(round)?.get(rosterId)?.starters).toEqual(before);
+  expect(legs.get(week)?.get(rosterId)?.starters).toEqual(before);
 });
 
 it('never lets the present lineup be changed under the name of another week', async () => {
-  const { round, ...team } = findOwnTeam();
+  const { week, ...team } = findOwnTeam();
   await session.control('refuse', { operation: 'matchup_legs' });
-  render(<LeagueUserRoster {...team} round={round + 1} />, { wrapper });
+  render(<LeagueUserRoster {...team} week={week + 1} />, { wrapper });
   screen.getByLabelText('Loading');
   await screen.findByText(/latest scores didn’t load/);
   expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
@@ -110,11 +110,11 @@ it('never lets the present lineup be changed under the name of another week', as
 it('adds the counted games of a basketball lineup up to the points that the league holds', async () => {
   await session.startOnThursday();
   const { league_id: leagueId, settings } = findLeague('Hardwood Social');
-  const round = settings.leg!;
+  const week = settings.leg!;
   const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
-  await dispatch(getLeagueDetail(leagueId, [round], false, 'nba'));
-  const { starters, points } = getState().league.matchupsInLeagueMap[leagueId][round][rosterId];
-  render(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} round={round} />, { wrapper });
+  await dispatch(getLeagueDetail(leagueId, [week], false, 'nba'));
+  const { starters, points } = getState().league.matchupsInLeagueMap[leagueId][week][rosterId];
+  render(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} week={week} />, { wrapper });
   const sumOfRows = () =>
     screen
       .getAllByHintText('Shows the score breakdown')

@@ -36,19 +36,19 @@ const ROWS_BY_SPORT: Partial<Record<string, typeof RosterListItem>> = {
 
 /** A team in one week, and for whoever may edit it the way to every change. Its host scrolls. */
 export function LeagueUserRoster(props: LeagueUserRosterProps) {
-  const { leagueId, rosterId, round, useRoster, isCommishForceUpdate } = props;
-  const team = { leagueId, rosterId, round, useRoster };
+  const { leagueId, rosterId, week, useRoster, isCommishForceUpdate } = props;
+  const team = { leagueId, rosterId, week, useRoster };
   const sport = useLeagueSport(leagueId);
   const [getSections] = useState(createRosterSectionsSelector);
   const sections = useAppSelector((state) => getSections(state, team));
   const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
   const sentAway = useAppSelector(
     (state) =>
-      getRosterPlayersSentAndReceived(state, leagueId, round, rosterId)
-        .rosterPlayersSentAndReceived1.sentAwayPlayersMap,
+      getRosterPlayersSentAndReceived(state, leagueId, week, rosterId).rosterPlayersSentAndReceived1
+        .sentAwayPlayersMap,
   );
   const { permission, openSlotMove, isStandIn, numOverRosterLimit } = useLineupEditing(props);
-  const { status, reload } = useLeagueWeek(leagueId, round);
+  const { status, reload } = useLeagueWeek(leagueId, week);
   useScoreListener(sport, { dispatchToStore: true });
 
   const Row = ROWS_BY_SPORT[sport ?? ''] ?? RosterListItem;
@@ -101,7 +101,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
                 leagueId={leagueId}
                 onPressSwitchRosterItem={openSlotMove}
                 rosterId={rosterId}
-                week={round}
+                week={week}
               />
             ))}
           </RosterSection>

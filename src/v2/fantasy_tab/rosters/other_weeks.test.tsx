@@ -31,7 +31,7 @@ async function prepareNextWeek() {
   await dispatch(getLeagueDetail(leagueId, [week], false, sport));
   await dispatch(getMatchupLegs(leagueId, week + 1));
   return {
-    team: { leagueId, rosterId, round: week + 1 },
+    team: { leagueId, rosterId, week: week + 1 },
     roster,
     flex,
     spare: roster.players.find(
@@ -54,7 +54,7 @@ it('leaves no gap in the present lineup by a move made in another week', async (
   const { team, roster, flex } = await prepareNextWeek();
   const from = { slotPosition: 'FLEX', playerId: flex, slotIndex: FLEX };
   const to = { slotPosition: 'IR', playerId: '0', slotIndex: 0 };
-  expect(await dispatch(saveMove(team, from, to))).toMatch(`starts in week ${team.round - 1}.`);
+  expect(await dispatch(saveMove(team, from, to))).toMatch(`starts in week ${team.week - 1}.`);
   expect(roster.starters[FLEX]).toBe(flex);
 });
 
@@ -69,7 +69,7 @@ it('keeps the rest of a planned lineup when one of its starters goes on the rese
   const planned = nextOnServer();
   expect(planned[0]).toBe(spare);
 
-  const present = { ...team, round: team.round - 1 };
+  const present = { ...team, week: team.week - 1 };
   await dispatch(saveMove(present, place('FLEX', flex, FLEX), place('IR', '0')));
   expect(nextOnServer()).toEqual(planned.with(FLEX, '0'));
 });

@@ -4,6 +4,7 @@ import {
   PlayerStartedPercentText,
 } from '@/features/players/marks/ownership_texts';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { getPresentWeek } from '@/rules/league';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -20,7 +21,7 @@ export function OwnershipLine({ leagueId, playerId, week }: OwnershipLineProps) 
   const place = useAppSelectorShallowEqual(({ league }) => {
     const { sport = '', season = '', settings } = league.leaguesMap[leagueId] ?? {};
     const leagueType = settings?.type ?? 0;
-    return { sport, season, leagueType, week: Math.min(week, settings?.leg || 1) };
+    return { sport, season, leagueType, week: Math.min(week, getPresentWeek({ settings })) };
   });
   const figure = { ...place, playerId, seasonType: SEASON_TYPE, textStyle: styles.text };
   return (

@@ -4,7 +4,7 @@ import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_li
 import { findCountedGame } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
-import { getGameWeek } from '@/state/league';
+import { getPlayerGames } from '@/state/league';
 import type { Player } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
 
@@ -18,7 +18,7 @@ export interface PlayerWeek {
 
 /** Of a basketball player's games of a week, the one that counts; nothing in other sports. */
 function getCountedGameId(state: RootState, { player, ...place }: PlayerWeek) {
-  return player && findCountedGame(getGameWeek(state, { ...place, player }))?.gameId;
+  return player && findCountedGame(getPlayerGames(state, { ...place, player }))?.gameId;
 }
 
 /** The game that a player's points of a week come from. */

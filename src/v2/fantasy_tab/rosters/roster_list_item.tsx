@@ -131,7 +131,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             gameId={gameId}
             leagueId={leagueId}
             playerId={playerId}
-            round={week}
+            week={week}
             season={season}
             sport={sport}
           />

@@ -13,7 +13,7 @@ import { keepEqual } from '@/utils/records';
 export interface TeamView {
   leagueId: string;
   rosterId: number;
-  round: number;
+  week: number;
   useRoster?: boolean;
 }
 
@@ -35,9 +35,9 @@ export const getRoster = (
 /** The week's leg, where the view shows one and the store holds it. */
 export const getShownLeg = (
   { league }: RootState,
-  { leagueId, rosterId, round, useRoster }: TeamView,
+  { leagueId, rosterId, week, useRoster }: TeamView,
 ): Matchup | undefined =>
-  useRoster ? undefined : league.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId];
+  useRoster ? undefined : league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId];
 
 /** Whoever has joined the team since a leg was loaded can play in it, unless its week is over. */
 export function getShownSquad(league?: League, roster?: Roster, leg?: Matchup) {

@@ -18,8 +18,8 @@ export const rosterSamples = {
   },
   league_roster_player_switch: async ({ loadLeague, getState }) => {
     const { league, leagueId, rosterId } = await loadLeague();
-    const round = league.settings.leg ?? 1;
-    const sections = createRosterSectionsSelector()(getState(), { leagueId, rosterId, round })!;
+    const week = league.settings.leg ?? 1;
+    const sections = createRosterSectionsSelector()(getState(), { leagueId, rosterId, week })!;
     const [row] = sections.starters;
     return {
       player: row.player,
@@ -29,7 +29,7 @@ export const rosterSamples = {
       onSelect: async () => undefined,
       sport: league.sport,
       leagueId,
-      round,
+      week,
     };
   },
   league_roster_filter: ownTeam(),

@@ -30,9 +30,9 @@ const { lastPosted } = recordBus();
 
 async function openLeague(name: string) {
   const { league_id: leagueId, settings, sport } = findLeague(name);
-  const round = settings.leg!;
-  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
-  return { leagueId, round, rosterId: getMyRosterId(getState(), leagueId)! };
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
+  return { leagueId, week, rosterId: getMyRosterId(getState(), leagueId)! };
 }
 
 /** The user's team once its week's games are here. */
@@ -90,7 +90,7 @@ describe('the move sheet', () => {
     const team = await showTeam('Hardwood Social');
     const league = findLeague('Hardwood Social');
     dispatch(onLeagueUpdated({ ...league, settings: { ...league.settings, game_mode: 1 } }));
-    const leg = getState().league.matchupsInLeagueMap[team.leagueId][team.round][team.rosterId];
+    const leg = getState().league.matchupsInLeagueMap[team.leagueId][team.week][team.rosterId];
     dispatch(onLeagueMatchupLegUpdated(team.leagueId, { ...leg, starters_games: {} }));
     const { starters } = sectionsOf(team);
     const { onClose } = startMove(

@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { type RootState, useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import { checkIsKeeperOrDynastyLeague, getPresentWeek } from '@/rules/league';
 import { getLineupPermission, hasExpiredTaxiPlayers } from '@/rules/lineup';
 import { getPlayerName } from '@/rules/players';
 import { countOpenSlots } from '@/rules/waivers';
@@ -16,12 +16,11 @@ export interface LineupEditing extends EditedTeam {
 }
 
 function readRights(state: RootState, team: LineupEditing) {
-  const { leagueId, rosterId, round, useRoster } = team;
+  const { leagueId, rosterId, week, useRoster } = team;
   const league = getLeague(state, team);
   const roster = getRoster(state, team);
   // Without its leg, the present lineup stands in for that of another week.
-  const isStandIn =
-    !useRoster && !getShownLeg(state, team) && round !== (league?.settings.leg || 1);
+  const isStandIn = !useRoster && !getShownLeg(state, team) && week !== getPresentWeek(league);
   const numOverRosterLimit = -countOpenSlots(league?.roster_positions ?? [], roster);
   const permission = getLineupPermission({
     ...team,
@@ -37,14 +36,14 @@ function readRights(state: RootState, team: LineupEditing) {
 
 /** Which rows of a team the user may move in a week, and the way from a row to its move. */
 export function useLineupEditing(team: LineupEditing) {
-  const { leagueId, rosterId, round, useRoster, isCommishForceUpdate } = team;
+  const { leagueId, rosterId, week, useRoster, isCommishForceUpdate } = team;
   const dispatch = useAppDispatch();
   const { isStandIn, numOverRosterLimit, ...permission } = useAppSelectorShallowEqual((state) =>
     readRights(state, team),
   );
 
   const openSlotMove = ({ player, slotPosition }: RosterSlotItem, index: number) => {
-    const edited = { leagueId, rosterId, round, useRoster, isCommishForceUpdate };
+    const edited = { leagueId, rosterId, week, useRoster, isCommishForceUpdate };
     dispatch(showSwitchPlayerModal(edited, player, slotPosition, index));
     AnalyticsTracker.trackEventName('swap_player_team');
   };

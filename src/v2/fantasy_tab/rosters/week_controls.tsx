@@ -10,10 +10,10 @@ import type { TeamView } from './roster_sections';
 import { useTeam } from './use_team';
 
 /** Its picker lists the opponents of the team that is shown. */
-export function TeamWeekSelector({ leagueId, rosterId, round }: TeamView) {
+export function TeamWeekSelector({ leagueId, rosterId, week }: TeamView) {
   const sport = useLeagueSport(leagueId) ?? '';
   const userId = useTeam(leagueId, rosterId).roster?.owner_id;
-  return <LeagueWeekSelector {...{ leagueId, sport, userId }} type="team" week={round} />;
+  return <LeagueWeekSelector {...{ leagueId, sport, userId }} type="team" week={week} />;
 }
 
 export function ShareRosterButton({ leagueId, rosterId }: TeamView) {

@@ -32,7 +32,6 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         style={styles.header}
         title="Standings"
       />

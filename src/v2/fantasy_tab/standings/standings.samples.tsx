@@ -9,8 +9,8 @@ import { SelectableStandingsList } from './standings_lists';
 const settings = { num_teams: 10, playoff_teams: 5, playoff_week_start: 14, playoff_round_type: 1 };
 
 function BracketByWeek({ leagueId }: { leagueId: string }) {
-  const round = useSelectedWeek('matchup', 15);
-  return <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} round={round} sport="nfl" />;
+  const week = useSelectedWeek('matchup', 15);
+  return <LeagueMatchupPlayoffBracketWithSquad leagueId={leagueId} week={week} sport="nfl" />;
 }
 
 export const samples: Samples = {

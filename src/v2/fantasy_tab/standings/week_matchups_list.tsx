@@ -14,7 +14,7 @@ import { LeagueMatchups } from '../matchups/league_matchups';
 interface WeekMatchupsListProps {
   leagueId: string;
   sport: string;
-  round: number;
+  week: number;
 }
 
 /** A week's matchups; where teams also play against the median, under a banner that names it. */
@@ -27,13 +27,13 @@ export function WeekMatchupsList(props: WeekMatchupsListProps) {
   return <LeagueMatchups {...props} banner={hasMedian && <LeagueMedianBanner {...props} />} />;
 }
 
-function LeagueMedianBanner({ leagueId, round }: WeekMatchupsListProps) {
+function LeagueMedianBanner({ leagueId, week }: WeekMatchupsListProps) {
   const styles = themed.useThemedStyles();
   const median = useAppSelector((state) =>
     calculateLeagueAverage(
       state.league.leaguesMap[leagueId],
-      round,
-      getMatchupsInLeague(state, leagueId, round),
+      week,
+      getMatchupsInLeague(state, leagueId, week),
       state.player.scoreAndProjectionMap,
     ),
   );

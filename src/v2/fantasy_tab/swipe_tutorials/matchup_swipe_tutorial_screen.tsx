@@ -3,13 +3,13 @@ import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { useAppSelector } from '@/core/store';
 import { getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
 import { Picture } from '@/ui/images';
-import { useLeagueValue } from '../hooks';
+import { useLeagueRound } from '../hooks';
 import { LeagueMatchupHeader } from '../matchups/header/league_matchup_header';
 import { SwipeOverlay } from './swipe_overlay';
 
 /** Shows, on the week's first matchup, that matchups can be swiped. */
 export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
-  const week = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+  const week = useLeagueRound(leagueId);
   const rosterId = useAppSelector(
     (state) =>
       getSortedUniqueMatchupsInLeague(state, leagueId, week, getMyRosterId(state, leagueId))[0]
@@ -23,7 +23,7 @@ export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
             interactable={false}
             leagueId={leagueId}
             rosterId1={rosterId}
-            round={week}
+            week={week}
             showMaxPoints
           />
         </View>

@@ -46,7 +46,6 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         style={styles.header}
         title="League Transactions"
       />

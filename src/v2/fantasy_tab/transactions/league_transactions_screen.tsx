@@ -62,7 +62,6 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         style={styles.header}
         title={localize(header)}
       />

@@ -9,7 +9,7 @@ import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from '../opponent_logo';
-import type { ShownGame } from '../use_game_week';
+import type { ShownGame } from '../use_player_games';
 
 const SIZE = 28;
 

@@ -4,7 +4,7 @@ import { PlayerScoreText } from '@/features/scores/player_points/player_score_te
 import { hasStarted } from '@/rules/games';
 import { GradientBox } from '@/ui/buttons';
 import { createThemedStyleSheet, toLegible, useAppTheme } from '@/ui/theme';
-import type { ShownGame } from '../use_game_week';
+import type { ShownGame } from '../use_player_games';
 import { OpponentText, StatusText, TipOffText } from './game_texts';
 import { type MatchupSide, useSideStyles } from './side';
 

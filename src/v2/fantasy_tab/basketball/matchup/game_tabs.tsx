@@ -7,13 +7,13 @@ import { findOpeningGame } from '@/rules/basketball/shown_game';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { type GameWeekView, type ShownGame, SPORT } from '../use_game_week';
+import { type PlayerGamesView, type ShownGame, SPORT } from '../use_player_games';
 import { NbaMatchupPlayerItemTab } from './nba_matchup_player_item_tab';
 import { NbaMatchupPlayerItemTabContent } from './nba_matchup_player_item_tab_content';
 import { type MatchupSide, useSideStyles } from './side';
 
 interface GameTabsProps extends MatchupSide {
-  view: GameWeekView;
+  view: PlayerGamesView;
   isStarter: boolean;
   counting?: ShownGame;
   candidate?: ShownGame;

@@ -3,7 +3,7 @@ import { describeTipOff } from '@/rules/basketball/game_status';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { NbaGameStatusText } from '../nba_game_status_text';
-import { type ShownGame, SPORT } from '../use_game_week';
+import { type ShownGame, SPORT } from '../use_player_games';
 import { type MatchupSide, useSideStyles } from './side';
 
 interface GameTextProps extends MatchupSide {

@@ -13,7 +13,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PlayerNicknameText } from '../../rosters/player_nickname_text';
 import { PlayerPicture } from '../../rosters/player_picture';
-import { SPORT } from '../use_game_week';
+import { SPORT } from '../use_player_games';
 import { type MatchupSide, useSideStyles } from './side';
 
 const PICTURE = 32;

@@ -12,7 +12,7 @@ import { OffRosterMark } from '../../rosters/off_roster_mark';
 import { LockInQuestion } from '../lock_in_question';
 import { openPickSheet } from '../pick_sheet/open_pick_sheet';
 import { saveGameChoice } from '../save_game_choice';
-import { type ShownGame, useGameWeek } from '../use_game_week';
+import { type ShownGame, usePlayerGames } from '../use_player_games';
 import { LockButton, PickButton } from './choice_buttons';
 import { ChoiceHeader } from './choice_header';
 import { GameTabs } from './game_tabs';
@@ -50,7 +50,7 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
   const { leagueId, rosterId, week, player, isStarter, flip = false } = props;
   const dispatch = useAppDispatch();
   const { line } = useSideStyles(flip);
-  const view = useGameWeek({ leagueId, rosterId, week, player }, { ignoresPreseason: true });
+  const view = usePlayerGames({ leagueId, rosterId, week, player }, { ignoresPreseason: true });
   const isMyRoster = useMyRosterId(leagueId) === rosterId;
   const [askedId, setAskedId] = useState<string>();
 

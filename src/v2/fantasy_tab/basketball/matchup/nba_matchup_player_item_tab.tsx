@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from '../opponent_logo';
-import { describeOpponent, type ShownGame } from '../use_game_week';
+import { describeOpponent, type ShownGame } from '../use_player_games';
 
 interface NbaMatchupPlayerItemTabProps {
   game: ShownGame;

@@ -4,7 +4,7 @@ import { PlayerScoreText } from '@/features/scores/player_points/player_score_te
 import { getSidePoints, hasStarted } from '@/rules/games';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
-import type { ShownGame } from '../use_game_week';
+import type { ShownGame } from '../use_player_games';
 import { OpponentText, StatusText, TipOffText } from './game_texts';
 import { type MatchupSide, useSideStyles } from './side';
 

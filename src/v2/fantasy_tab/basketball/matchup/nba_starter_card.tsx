@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { isChoiceFixed } from '@/rules/basketball/game_choice';
-import { getGameWeek } from '@/state/league';
+import { getPlayerGames } from '@/state/league';
 import {
   type MatchupPositionRowProps,
   SlotBetween,
@@ -15,12 +15,12 @@ const NAME_HEIGHT = { plain: 56, withNickname: 64 };
 
 /** The two basketball players who fill the same slot, each with his games of the week. */
 export function NbaStarterCard(props: MatchupPositionRowProps) {
-  const { leagueId, round: week, rosterId1, rosterId2, item1, item2, isStarter, index } = props;
+  const { leagueId, week, rosterId1, rosterId2, item1, item2, isStarter, index } = props;
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
   const player = item1?.player;
   const first = player && { leagueId, week, rosterId: rosterId1, player };
   const isLocked = useAppSelector(
-    (state) => !!first && isChoiceFixed(getGameWeek(state, first).picked),
+    (state) => !!first && isChoiceFixed(getPlayerGames(state, first).picked),
   );
   const hasNickname = useAppSelector(({ league }) => {
     const rosters = league.rostersInLeagueMap[leagueId];

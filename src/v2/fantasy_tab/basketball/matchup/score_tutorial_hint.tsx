@@ -9,7 +9,7 @@ import type { PlayerInWeek } from '@/state/league';
 import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
 import { useMyRosterId } from '../../hooks';
 import { openPickSheet, type PickGameParams } from '../pick_sheet/open_pick_sheet';
-import { SPORT, useGameWeek } from '../use_game_week';
+import { SPORT, usePlayerGames } from '../use_player_games';
 import { CHOICE_HEADER_HEIGHT } from './choice_header';
 import { openGameBreakdown } from './game_tabs';
 
@@ -30,7 +30,7 @@ export function ScoreTutorialHint({ top, ...asked }: HintProps) {
       league.leaguesMap[leagueId]?.settings.leg === week,
   );
   const isMyRoster = useMyRosterId(leagueId) === asked.rosterId;
-  const { picked, isLockIn, season } = useGameWeek(asked);
+  const { picked, isLockIn, season } = usePlayerGames(asked);
   const [width, setWidth] = useState(0);
   const completed = keepPick(picked)?.status === 'complete' ? picked : undefined;
   const advance = () => dispatch(increaseNbaStepScoreTutorial());

@@ -12,7 +12,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId } from '../../hooks';
 import { NbaPlayerResearch } from '../research/nba_player_research';
 import { NbaGamePickTutorial } from '../tutorial/nba_game_pick_tutorial';
-import { SPORT, useGameWeek } from '../use_game_week';
+import { SPORT, usePlayerGames } from '../use_player_games';
 import { NbaWeekGamesSelection } from './nba_week_games_selection';
 import type { PickGameParams } from './open_pick_sheet';
 
@@ -26,7 +26,7 @@ export function NbaPlayerPickGameModal({
   const { player, leagueId, week } = asked;
   const styles = themed.useThemedStyles();
   const rosterId = useMyRosterId(leagueId);
-  const { season, picked } = useGameWeek({ ...asked, rosterId });
+  const { season, picked } = usePlayerGames({ ...asked, rosterId });
   const selectedGameId = picked?.gameId;
   const insets = useSafeAreaInsets();
   const height = useWindowDimensions().height - insets.top - 10;

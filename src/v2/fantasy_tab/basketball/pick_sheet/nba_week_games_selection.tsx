@@ -12,7 +12,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from '../opponent_logo';
 import { saveGameChoice } from '../save_game_choice';
-import { describeOpponent, SPORT, useGameWeek, type WeekDay } from '../use_game_week';
+import { describeOpponent, SPORT, usePlayerGames, type WeekDay } from '../use_player_games';
 
 /** A tap that is followed by the sheet's closing within this time was not meant. */
 const SAVE_DELAY = 100;
@@ -22,7 +22,7 @@ export function NbaWeekGamesSelection(asked: PlayerInWeek) {
   const { leagueId, rosterId, week, player } = asked;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { days, picked, shares } = useGameWeek(asked);
+  const { days, picked, shares } = usePlayerGames(asked);
   const [tappedId, setTappedId] = useState<string>();
 
   // From the start of the save on the store shows the choice, and takes it back if need be.

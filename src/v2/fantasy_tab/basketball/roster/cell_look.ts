@@ -1,6 +1,6 @@
 import { hasStarted } from '@/rules/games';
 import { blendColors, redesignDarkTheme, type Theme } from '@/ui/theme';
-import type { ShownGame } from '../use_game_week';
+import type { ShownGame } from '../use_player_games';
 
 export interface CellState {
   game: ShownGame;

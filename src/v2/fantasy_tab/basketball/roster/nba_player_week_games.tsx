@@ -7,7 +7,7 @@ import type { PlayerInWeek } from '@/state/league';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { saveGameChoice } from '../save_game_choice';
-import { type GameWeekView, SPORT, useGameWeek, type WeekDay } from '../use_game_week';
+import { type PlayerGamesView, SPORT, usePlayerGames, type WeekDay } from '../use_player_games';
 import { hasBegun } from './cell_look';
 import { NbaPlayerWeekGamesItem, RestDay } from './nba_player_week_games_item';
 import { NbaTeamTabLockInConfirmation } from './nba_team_tab_lock_in_confirmation';
@@ -21,7 +21,7 @@ interface NbaPlayerWeekGamesProps extends PlayerInWeek {
 }
 
 /** A week that is over has made the choice for a starter. */
-const findChosen = (view: GameWeekView, isStarter: boolean) =>
+const findChosen = (view: PlayerGamesView, isStarter: boolean) =>
   isStarter && view.isOver ? findCountedGame(view) : findStandingChoice(view);
 
 /** A basketball player's week, Monday to Sunday, in which his manager picks or locks a game. */
@@ -30,7 +30,7 @@ export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {
   const { player_id: playerId } = player;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const view = useGameWeek({ leagueId, rosterId, week, player });
+  const view = usePlayerGames({ leagueId, rosterId, week, player });
   const isThisWeek = useAppSelector(({ sportInfo }) => sportInfo[SPORT]?.week === week);
   const [askedId, setAskedId] = useState<string>();
   if (!player.team) return null;

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { describeOpponent } from '../use_game_week';
+import { describeOpponent } from '../use_player_games';
 import { type CellState, canTapCell, getCellLook, hasBegun } from './cell_look';
 
 export const CELL_HEIGHT = 42;

@@ -9,7 +9,7 @@ import type { Player } from '@/state/player';
 import { RosterListItem, type RosterListItemProps } from '../../rosters/roster_list_item';
 import { NbaGameStatusText } from '../nba_game_status_text';
 import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
-import { SPORT, useGameWeek } from '../use_game_week';
+import { SPORT, usePlayerGames } from '../use_player_games';
 import { NbaPlayerWeekGames } from './nba_player_week_games';
 
 /** A name may have one letter for so many points of the window's width. */
@@ -24,7 +24,7 @@ export const NbaRosterPlayerItem = memo(function NbaRosterPlayerItem(props: Rost
 function FilledItem({ player, ...props }: RosterListItemProps & { player: Player }) {
   const { leagueId, rosterId, week } = props;
   const { player_id: playerId, first_name, last_name } = player;
-  const view = useGameWeek({ leagueId, rosterId, week, player });
+  const view = usePlayerGames({ leagueId, rosterId, week, player });
   const { season } = view;
   const isForNextSeason = useAppSelector(
     ({ sportInfo }) => Number(season) > Number(sportInfo[SPORT]?.season),

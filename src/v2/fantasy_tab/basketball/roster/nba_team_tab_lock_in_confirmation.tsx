@@ -4,7 +4,7 @@ import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { LockInQuestion } from '../lock_in_question';
 import { type ChoicePlace, saveGameChoice } from '../save_game_choice';
-import type { ShownGame } from '../use_game_week';
+import type { ShownGame } from '../use_player_games';
 import { FAINT_TINT } from './cell_look';
 import { CELL_HEIGHT } from './nba_player_week_games_item';
 

@@ -10,7 +10,7 @@ import { PageDots } from '@/ui/onboarding';
 import { GestureModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
-import { SPORT } from '../use_game_week';
+import { SPORT } from '../use_player_games';
 import { SLIDES, turn } from './slides';
 
 interface NbaGamePickTutorialProps {

@@ -1,6 +1,6 @@
 import { CollapsingTitleScreen } from '@/navigation';
 import { TeamRoster } from '../../rosters/team/team_roster';
-import { useTeamWeek } from '../../rosters/team/use_team_week';
+import { useShownWeek } from '../../rosters/team/use_shown_week';
 import { useOwnerName } from '../../rosters/use_owner_name';
 
 /** Any team's lineup of any week, open also where it is closed to its owner. */
@@ -12,7 +12,7 @@ export function EditTeamLineupScreen({
   rosterId: number;
 }) {
   const name = useOwnerName(leagueId, rosterId);
-  const week = useTeamWeek(leagueId);
+  const week = useShownWeek(leagueId);
   return (
     <CollapsingTitleScreen title={`Editing ${name}'s lineup`}>
       <TeamRoster {...week} isCommishForceUpdate leagueId={leagueId} rosterId={rosterId} />

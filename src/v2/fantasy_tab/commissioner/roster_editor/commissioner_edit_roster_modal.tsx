@@ -28,7 +28,7 @@ import { getSuccessText, sendPicks, sendPlayers } from './send_transfers';
 interface CommissionerEditRosterModalProps {
   leagueId: string;
   /** The league's present week. */
-  round: number;
+  week: number;
   roster: Roster;
   /** Its owner, if it has one. */
   rosterUser?: LeagueUser;
@@ -54,7 +54,7 @@ function FlowList({ leagueId, onChoose }: { leagueId: string; onChoose: (flow: F
 
 /** Where a commissioner moves a team's players and picks, past all rules of waivers and trades. */
 export function CommissionerEditRosterModal(props: CommissionerEditRosterModalProps) {
-  const { leagueId, round, roster, rosterUser, onClose } = props;
+  const { leagueId, week, roster, rosterUser, onClose } = props;
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState<Progress>();
   const { loading, send } = useSending();
@@ -93,7 +93,7 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
       request: () =>
         movesPicks(flow)
           ? dispatch(sendPicks(leagueId, transfers[0].chosen))
-          : dispatch(sendPlayers(leagueId, round, transfers)),
+          : dispatch(sendPlayers(leagueId, week, transfers)),
       onSuccess: onClose,
       toast: { icon: 'success', text: getSuccessText(appStore.getState(), leagueId, transfers[0]) },
       onErrors: ([text]) => {

@@ -1,10 +1,10 @@
 import { openGlobalModal } from '@/core/message_bus';
 import { CollapsingTitleScreen } from '@/navigation';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueRound } from '../../hooks';
 import { TeamRows } from '../team_rows';
 
 export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
-  const round = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+  const week = useLeagueRound(leagueId);
   return (
     <CollapsingTitleScreen title="Edit Rosters">
       <TeamRows
@@ -13,7 +13,7 @@ export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
           openGlobalModal({
             modal: 'commissioner_edit_roster',
             modalPosition: 'bottom',
-            modalParams: { leagueId, round, roster, rosterUser },
+            modalParams: { leagueId, week, roster, rosterUser },
           })
         }
       />

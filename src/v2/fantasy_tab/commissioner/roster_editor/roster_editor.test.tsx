@@ -30,12 +30,12 @@ const ticked = () => screen.queryAllByRole('checkbox', { checked: true });
 /** The editor of team 1. */
 async function openEditor(name = 'Sunday Supper Club') {
   const { league_id: leagueId, settings, sport } = findLeague(name);
-  const round = settings.leg!;
-  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
   const rosters = () => getState().league.rostersInLeagueMap[leagueId];
   const rosterUser = getTeamOwner(getState(), leagueId, 1)!;
   const onClose = jest.fn();
-  const props = { leagueId, round, roster: rosters()[1], rosterUser, onClose };
+  const props = { leagueId, week, roster: rosters()[1], rosterUser, onClose };
   renderScreen(<CommissionerEditRosterModal {...props} />);
   const { transactions } = findSandboxLeague(session.world, leagueId);
   const before = transactions.length;

@@ -22,15 +22,15 @@ const mapTo = (transfers: readonly Transfer[], end: 'from' | 'to') =>
 
 /** All players go in one transaction, or none does. */
 export const sendPlayers =
-  (leagueId: string, round: number, transfers: readonly Transfer[]): Operation<Promise<Sent>> =>
+  (leagueId: string, week: number, transfers: readonly Transfer[]): Operation<Promise<Sent>> =>
   async (dispatch) => {
     const [adds, drops] = [mapTo(transfers, 'to'), mapTo(transfers, 'from')];
     const { errors, isLost } = await dispatch(
-      addAndDropPlayers(leagueId, 'commissioner', adds, drops, round),
+      addAndDropPlayers(leagueId, 'commissioner', adds, drops, week),
     );
-    if (!errors) dispatch(reloadTeams(leagueId, round));
+    if (!errors) dispatch(reloadTeams(leagueId, week));
     // The reason may be a move that this device has not heard of.
-    else if (!isLost) await dispatch(reloadTeams(leagueId, round));
+    else if (!isLost) await dispatch(reloadTeams(leagueId, week));
     return { errors };
   };
 

@@ -33,7 +33,7 @@ it('tells of an empty slot at the next visit, not while it is emptied, once a we
   const week = settings.leg!;
   await dispatch(getLeagueDetail(leagueId, [week], false, 'nfl'));
   await dispatch(scoresByWeek('nfl', 'regular', season, week));
-  const team = { leagueId, rosterId: getMyRosterId(getState(), leagueId)!, round: week };
+  const team = { leagueId, rosterId: getMyRosterId(getState(), leagueId)!, week };
   const starters = getShownLeg(getState(), team)!.starters!;
   const played = getPlayedPlayers(getState(), team);
   const benched = starters.find((id) => !played[id]);

@@ -15,7 +15,7 @@ function findOwnWeek(state: RootState, leagueId: string) {
   const week = league?.settings.leg;
   if (!week || !rosterId || league.settings.best_ball) return undefined;
   if (checkIsBeforeSeason(league) || league.status === 'complete') return undefined;
-  const leg = getShownLeg(state, { leagueId, rosterId, round: week });
+  const leg = getShownLeg(state, { leagueId, rosterId, week });
   const games = getScoresForRound(state, { sport: league.sport, season: league.season, week });
   return leg?.matchup_id && games.length > 0 ? { week, leg, games } : undefined;
 }

@@ -28,8 +28,8 @@ export function PreDraftTabLeague({ leagueId }: { leagueId: string }) {
 
 export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
   const sport = useLeagueSport(leagueId) ?? '';
-  const round = useSelectedWeek('league', useLeagueRound(leagueId));
-  const isPast = useAppSelector((state) => getIsWeekComplete(state, leagueId, round));
+  const week = useSelectedWeek('league', useLeagueRound(leagueId));
+  const isPast = useAppSelector((state) => getIsWeekComplete(state, leagueId, week));
   useReviewPrompt();
   const isCommish = useIsCommish(leagueId);
   return (
@@ -37,8 +37,8 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
       <LeagueTrophyCard isCommish={isCommish} leagueId={leagueId} />
-      {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={round} />}
-      <WeekMatchupsList leagueId={leagueId} round={round} sport={sport} />
+      {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={week} />}
+      <WeekMatchupsList leagueId={leagueId} week={week} sport={sport} />
       <InTurn>
         <LeagueStandingsCard leagueId={leagueId} />
       </InTurn>

@@ -1,6 +1,7 @@
 import type { Operation } from '@/core/store';
 import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
 import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
+import { getPresentWeek } from '@/rules/league';
 import { getLeagueDetail, type League } from '@/state/league';
 import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
 import { MatchTab } from '../../matchups/match_tab';
@@ -33,7 +34,7 @@ const loadRowMarks =
 const load: LeagueLoad = (league) => async (dispatch) => {
   const { league_id: leagueId, sport, status, settings } = league;
   const hasPlayoffs = status !== 'in_season';
-  const weeks = [settings.leg || 1];
+  const weeks = [getPresentWeek({ settings })];
   const detail = await dispatch(
     getLeagueDetail(leagueId, weeks, hasPlayoffs, sport, { loadFromCache: true }),
   );

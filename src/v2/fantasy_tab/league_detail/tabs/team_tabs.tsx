@@ -7,7 +7,7 @@ import { checkIsAllowSeasonEndPickups } from '@/rules/league';
 import { EmptyView } from '@/ui/feedback';
 import { useIsScreenAndTabFocused, useScreenshot } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
-import { useLeagueSport, useLeagueValue, useMyRosterId } from '../../hooks';
+import { useLeagueRound, useLeagueSport, useLeagueValue, useMyRosterId } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { RosterValidationWarning } from '../../rosters/roster_validation_warning';
@@ -39,7 +39,7 @@ function RosterScreenshots(props: { view: RefObject<CapturableView | null>; leag
 
 interface OwnTeamProps {
   leagueId: string;
-  round: number;
+  week: number;
   showWeekSelector?: boolean;
   useRoster: boolean;
   /** Between the team's card and its players. */
@@ -72,8 +72,8 @@ function OwnTeam({ leagueId, children, ...roster }: OwnTeamProps) {
 
 /** The user's team as it stands; before the draft there is no week to choose. */
 export function PreDraftTabTeam({ leagueId }: { leagueId: string }) {
-  const round = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
-  return <OwnTeam leagueId={leagueId} round={round} useRoster />;
+  const week = useLeagueRound(leagueId);
+  return <OwnTeam leagueId={leagueId} week={week} useRoster />;
 }
 
 const Note = ({ text, type }: { text: string; type: number }) => (
@@ -85,7 +85,7 @@ const Note = ({ text, type }: { text: string; type: number }) => (
 /** The user's team in a week of their choice, under what the calendar has to say. */
 export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
   const currentWeek = useAppSelector((state) => getTeamWeek(state, leagueId));
-  const round = useSelectedWeek('team', currentWeek);
+  const week = useSelectedWeek('team', currentWeek);
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const isSeasonOver = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);
   const { last_scored_leg: lastScored, trade_deadline, playoff_week_start } = settings ?? {};
@@ -93,9 +93,9 @@ export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
   return (
     <OwnTeam
       leagueId={leagueId}
-      round={round}
+      week={week}
       showWeekSelector
-      useRoster={isSeasonOver && round === currentWeek}
+      useRoster={isSeasonOver && week === currentWeek}
     >
       {!!lastScored && trade_deadline === lastScored + 1 && (
         <Note text={DEADLINE_WARNING} type={Warning} />

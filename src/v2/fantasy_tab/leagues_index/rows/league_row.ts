@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import { checkIsBeforeSeason, generateLeagueDescription } from '@/rules/league';
+import { checkIsBeforeSeason, generateLeagueDescription, getPresentWeek } from '@/rules/league';
 import { getLegPoints } from '@/rules/matchups/averages';
 import { getRecordText } from '@/rules/teams';
 import {
@@ -43,13 +43,11 @@ export interface LeagueRow {
 
 const NO_NAME = '-';
 
-const getWeek = (league: League | undefined) => Math.max(1, league?.settings?.leg ?? 0);
-
 const getUserMatchup = (state: RootState, leagueId: string) =>
   getMatchupRosterData(
     state,
     leagueId,
-    getWeek(selectLeague(state, leagueId)),
+    getPresentWeek(selectLeague(state, leagueId)),
     getMyRosterId(state, leagueId),
   );
 
@@ -62,7 +60,7 @@ export const createLeagueRowSelector = () =>
       ({ league }: RootState, leagueId: string) => league.rostersInLeague[leagueId],
       ({ league }: RootState, leagueId: string) => league.usersInLeagueMap[leagueId],
       (state: RootState, leagueId: string) =>
-        getIsWeekComplete(state, leagueId, getWeek(selectLeague(state, leagueId))),
+        getIsWeekComplete(state, leagueId, getPresentWeek(selectLeague(state, leagueId))),
       getMyRosterId,
     ],
     (

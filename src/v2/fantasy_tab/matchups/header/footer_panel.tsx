@@ -6,7 +6,7 @@ import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
 export interface MatchupFooterProps {
   leagueId: string;
-  round: number;
+  week: number;
   rosterId1: number;
   rosterId2: number;
 }

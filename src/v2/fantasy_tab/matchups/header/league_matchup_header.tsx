@@ -19,7 +19,7 @@ interface LeagueMatchupHeaderProps extends MatchupNotesProps, MatchupSideLook {
 
 /** The card that heads a matchup. Whoever shows it loads the week: `useLeagueWeek`. */
 export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeaderProps) {
-  const { leagueId, round, rosterId1 } = props;
+  const { leagueId, week, rosterId1 } = props;
   const styles = themed.useThemedStyles();
   const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
   const footer = useAppSelector((state) => {
@@ -28,13 +28,13 @@ export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeade
       showFooter && sport === 'nfl' && isFeatureEnabled('matchup_play_by_play_v2', true, state);
     if (!isOn) return undefined;
     const hasBegun =
-      isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, round);
+      isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, week);
     return hasBegun ? 'plays' : 'averages';
   });
 
   const renderFooter = () => {
     if (!footer || rosterId2 === undefined) return null;
-    const matchup = { leagueId, round, rosterId1, rosterId2 };
+    const matchup = { leagueId, week, rosterId1, rosterId2 };
     if (footer === 'averages') return <MatchupSummaryStartSitPointsAvg {...matchup} />;
     return props.isDisabled ? <FooterPanel isLoading /> : <MatchupPlayByPlayFooter {...matchup} />;
   };

@@ -7,7 +7,7 @@ import { Picture } from '@/ui/images';
 
 interface MatchupMarksProps {
   leagueId: string;
-  round: number;
+  week: number;
   rosterId: number;
   /** Those of a schedule, in place of the week's. */
   leg?: Matchup;
@@ -16,22 +16,22 @@ interface MatchupMarksProps {
 }
 
 /** What a team has won in a finished week: its matchup, and the one against the league's median. */
-export function MatchupMarks({ leagueId, round, rosterId, flip, ...given }: MatchupMarksProps) {
+export function MatchupMarks({ leagueId, week, rosterId, flip, ...given }: MatchupMarksProps) {
   const { isWinner, hasBeatenMedian } = useAppSelectorShallowEqual((state) => {
     const league = state.league.leaguesMap[leagueId];
     const { leg, opponentLeg } = given.leg
       ? given
-      : getRosterMatchup(state, leagueId, round, rosterId);
+      : getRosterMatchup(state, leagueId, week, rosterId);
     const {
       playoff_week_start: start,
       playoff_round_type,
       league_average_match,
     } = league?.settings ?? {};
-    const isInPlayoffs = !!start && round >= start;
+    const isInPlayoffs = !!start && week >= start;
     const points = getLegPoints(leg);
-    const legs = getMatchupsInLeague(state, leagueId, round);
+    const legs = getMatchupsInLeague(state, leagueId, week);
     const getMedian = () =>
-      Number(calculateLeagueAverage(league, round, legs, state.player.scoreAndProjectionMap));
+      Number(calculateLeagueAverage(league, week, legs, state.player.scoreAndProjectionMap));
     return {
       // One week of two decides nothing.
       isWinner:

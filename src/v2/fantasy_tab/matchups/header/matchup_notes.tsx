@@ -14,7 +14,7 @@ export interface MatchupNotesProps extends MatchupPlace {
 
 /** What stands under each team: who is still to play, and afterwards what was possible. */
 export function MatchupNotes(props: MatchupNotesProps) {
-  const { leagueId, round, rosterId1 } = props;
+  const { leagueId, week, rosterId1 } = props;
   const { secondaryText } = useAppTheme();
   const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
   if (!(isMatchupComplete ? props.showMaxPoints : props.showYetToPlay)) return null;
@@ -26,7 +26,7 @@ export function MatchupNotes(props: MatchupNotesProps) {
           <AppText color={secondaryText} style={Fonts.Styles.Caption1Bold}>
             Max PF
           </AppText>
-          <MatchupOptimalScore leagueId={leagueId} rosterId={rosterId} round={round} />
+          <MatchupOptimalScore leagueId={leagueId} rosterId={rosterId} week={week} />
         </>
       ) : (
         <YetToPlaySummary
@@ -34,7 +34,7 @@ export function MatchupNotes(props: MatchupNotesProps) {
           leagueId={leagueId}
           rosterId={rosterId}
           textColor={secondaryText}
-          week={round}
+          week={week}
         />
       )}
     </View>

@@ -31,11 +31,11 @@ function findLatestPlay(plays: readonly Play[], players: readonly Player[]) {
 
 /** The latest play of anybody who starts in a football matchup. */
 export function MatchupPlayByPlayFooter(matchup: MatchupFooterProps) {
-  const { leagueId, round, rosterId1 } = matchup;
+  const { leagueId, week, rosterId1 } = matchup;
   const styles = themed.useThemedStyles();
   const season = useLeagueSeason(leagueId) ?? '';
   const starters = useAppSelectorShallowEqual((state) =>
-    Object.values(getRosterMatchup(state, leagueId, round, rosterId1)).flatMap((leg) =>
+    Object.values(getRosterMatchup(state, leagueId, week, rosterId1)).flatMap((leg) =>
       leg ? listStarters(leg).flatMap((id) => leg.player_map?.[id] ?? []) : [],
     ),
   );
@@ -43,7 +43,7 @@ export function MatchupPlayByPlayFooter(matchup: MatchupFooterProps) {
     plays,
     recentPlaysTailResult: tail,
     recentPlaysFullResult: full,
-  } = PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', SEASON_TYPE, season, round);
+  } = PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', SEASON_TYPE, season, week);
   const latest = findLatestPlay(plays, starters);
 
   return (
@@ -54,7 +54,7 @@ export function MatchupPlayByPlayFooter(matchup: MatchupFooterProps) {
       }
     >
       {latest ? (
-        <LatestPlay leagueId={leagueId} round={round} {...latest} />
+        <LatestPlay leagueId={leagueId} week={week} {...latest} />
       ) : (
         <AppText style={styles.nothing}>
           {full.isError ? 'The plays didn’t load' : 'No plays from these starters yet'}

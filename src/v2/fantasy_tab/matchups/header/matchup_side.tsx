@@ -26,7 +26,7 @@ export interface MatchupSideLook {
 
 interface MatchupSideProps extends MatchupSideLook {
   leagueId: string;
-  round: number;
+  week: number;
   rosterId: number;
   /** A schedule's own leg: its stored points show in place of the live ones and the chances. */
   leg?: Matchup;
@@ -39,7 +39,7 @@ const describePoints = (points?: number | null) => (points ? formatPoints(points
 
 /** One team of a matchup's card: its figures lean towards the middle, its names to the edge. */
 export function MatchupSide({ interactable = true, ...props }: MatchupSideProps) {
-  const { leagueId, round, rosterId, leg, flip, marks } = props;
+  const { leagueId, week, rosterId, leg, flip, marks } = props;
   const styles = themed.useThemedStyles();
   const { green, gray500, salmon } = useAppTheme();
   const { owner, record, rank } = useAppSelectorShallowEqual((state) => ({
@@ -50,7 +50,7 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
   const name =
     owner?.metadata?.team_name ||
     localize(KEYS.leagueTeamItem.header, { team: owner?.display_name || rosterId });
-  const team = { leagueId, week: round, rosterId };
+  const team = { leagueId, week, rosterId };
   const line = [styles.line, flip && styles.flipped];
   const figures = { flip, scoreStyles: styles.score, projStyles: styles.projection };
   const hasChances = !leg && !props.isHardDisabled;
@@ -116,7 +116,7 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
     </>
   );
   return interactable ? (
-    <Touchable onPress={() => openTeam(leagueId, rosterId, { week: round })} style={styles.side}>
+    <Touchable onPress={() => openTeam(leagueId, rosterId, { week })} style={styles.side}>
       {content}
     </Touchable>
   ) : (

@@ -14,16 +14,11 @@ import { MatchupOverviewTeamLeaders } from './matchup_overview_team_leaders';
 import { SeasonAverages } from './season_averages';
 
 /** Two teams side by side: how their seasons have gone, and who leads each of them this week. */
-export function MatchupOverviewModal({
-  leagueId,
-  round,
-  rosterId1,
-  rosterId2,
-}: MatchupFooterProps) {
+export function MatchupOverviewModal({ leagueId, week, rosterId1, rosterId2 }: MatchupFooterProps) {
   const navigation = useAppNavigation();
   const { backgroundBase, backgroundDark } = useAppTheme();
   const sport = useLeagueSport(leagueId);
-  const week = useLeagueWeek(leagueId, round);
+  const load = useLeagueWeek(leagueId, week);
   const rosterIds = [rosterId1, rosterId2];
   const names = useAppSelectorShallowEqual((state) =>
     rosterIds.map((id) => getTeamName(getTeamOwner(state, leagueId, id), id)),
@@ -35,8 +30,7 @@ export function MatchupOverviewModal({
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
-        title={`Week ${round} Overview`}
+        title={`Week ${week} Overview`}
       />
       <SeasonAverages leagueId={leagueId} teams={teams} />
       <TeamTabView
@@ -44,7 +38,7 @@ export function MatchupOverviewModal({
         tabs={teams.map(({ rosterId, name }) => ({
           key: `${rosterId}`,
           title: name,
-          content: <Leaders {...{ leagueId, round, rosterId }} {...week} />,
+          content: <Leaders {...{ leagueId, week, rosterId }} {...load} />,
         }))}
       />
     </FlexFill>
@@ -53,11 +47,11 @@ export function MatchupOverviewModal({
 
 interface LeadersProps extends ReturnType<typeof useLeagueWeek> {
   leagueId: string;
-  round: number;
+  week: number;
   rosterId: number;
 }
 
-function Leaders({ leagueId, round: week, rosterId, status, reload }: LeadersProps) {
+function Leaders({ leagueId, week, rosterId, status, reload }: LeadersProps) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const { leg } = useAppSelector((state) => getRosterMatchup(state, leagueId, week, rosterId));
   const players = leg?.players?.flatMap((id) => leg.player_map?.[id] ?? []) ?? [];

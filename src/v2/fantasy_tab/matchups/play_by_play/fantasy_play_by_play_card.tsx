@@ -55,7 +55,7 @@ export function FantasyPlayByPlayCard({ leagueId, item, getHolder }: FantasyPlay
         </View>
         <PlayTag play={play} />
       </Row>
-      <PlayDescription leagueId={leagueId} named={shares} play={play} round={play.week} />
+      <PlayDescription leagueId={leagueId} named={shares} play={play} week={play.week} />
       <PlayDriveBar {...item} />
       {shares.map((share, index) => (
         <ShareRow

@@ -27,7 +27,7 @@ export function getPlayByPlayParams(
   state: RootState,
   matchup: MatchupFooterProps,
 ): PlayByPlayParams {
-  const { leagueId, round: week } = matchup;
+  const { leagueId, week } = matchup;
   const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
   const [first, second] = [matchup.rosterId1, matchup.rosterId2].map((rosterId) => {
     const { starters, players } = getRosterMatchup(state, leagueId, week, rosterId).leg ?? {};

@@ -17,11 +17,11 @@ beforeAll(async () => {
   AppState.currentState = 'active';
   session = await startDemoSession();
   const { league_id: leagueId, sport, settings } = findLeague('Sunday Supper Club');
-  const round = settings.leg! - 1;
-  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+  const week = settings.leg! - 1;
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
   const rosterId2 = getMyRosterId(getState(), leagueId)!;
-  const rosterId1 = getRosterMatchup(getState(), leagueId, round, rosterId2).opponentLeg!.roster_id;
-  params = getPlayByPlayParams(getState(), { leagueId, round, rosterId1, rosterId2 });
+  const rosterId1 = getRosterMatchup(getState(), leagueId, week, rosterId2).opponentLeg!.roster_id;
+  params = getPlayByPlayParams(getState(), { leagueId, week, rosterId1, rosterId2 });
 });
 afterAll(() => session.stop());
 

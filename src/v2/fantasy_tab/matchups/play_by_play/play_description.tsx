@@ -8,7 +8,7 @@ import { createThemedStyleSheet, Fonts, getLabelColor } from '@/ui/theme';
 
 export interface PlayDescriptionProps {
   leagueId: string;
-  round: number;
+  week: number;
   play: Play;
   named: NamedInPlay[];
   numberOfLines?: number;
@@ -18,10 +18,10 @@ export interface PlayDescriptionProps {
 const MARK = '\n';
 
 /** What happened, with the matchup's players in bold and the viewer's own in colour. */
-export function PlayDescription({ leagueId, round, play, named, ...text }: PlayDescriptionProps) {
+export function PlayDescription({ leagueId, week, play, named, ...text }: PlayDescriptionProps) {
   const styles = themed.useThemedStyles();
   const ownNames = useAppSelectorShallowEqual((state) => {
-    const owners = getLeagueOwnedPlayersForRound(state, leagueId, round);
+    const owners = getLeagueOwnedPlayersForRound(state, leagueId, week);
     const myRosterId = getMyRosterId(state, leagueId);
     return named.flatMap(({ player, name }) =>
       myRosterId && owners[player.player_id]?.roster_id === myRosterId ? name : [],

@@ -9,9 +9,9 @@ import { type MatchupRowPlace, useIsOffRoster } from './row_place';
 
 /** The lineups of a best-ball matchup, which set themselves as the points come in. */
 export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
-  const { leagueId, round, rosterId1, rosterId2 = 0 } = place;
-  const left = useBestballSections({ leagueId, round, rosterId: rosterId1 });
-  const right = useBestballSections({ leagueId, round, rosterId: rosterId2 });
+  const { leagueId, week, rosterId1, rosterId2 = 0 } = place;
+  const left = useBestballSections({ leagueId, week, rosterId: rosterId1 });
+  const right = useBestballSections({ leagueId, week, rosterId: rosterId2 });
   if (!left) return null;
   return (
     <MatchupSections
@@ -26,9 +26,9 @@ export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
 }
 
 function BestballRow(props: MatchupRowPlace & RowPair<RosterSlotItem> & { isStarter: boolean }) {
-  const { leagueId, round, rosterId1, rosterId2, item1, item2, isStarter } = props;
+  const { leagueId, week, rosterId1, rosterId2, item1, item2, isStarter } = props;
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
-  const shared = { leagueId, round, isStarter };
+  const shared = { leagueId, week, isStarter };
   return (
     <FacingRow
       left={

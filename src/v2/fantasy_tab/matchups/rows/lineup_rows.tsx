@@ -21,21 +21,21 @@ export interface MatchupRowsProps extends MatchupRowPlace {
 
 const ROWS_BY_SPORT: Partial<Record<string, typeof MatchupPositionRow>> = { nba: NbaStarterCard };
 
-function useSections(leagueId: string, round: number, rosterId = 0) {
+function useSections(leagueId: string, week: number, rosterId = 0) {
   const [getSections] = useState(createRosterSectionsSelector);
-  return useAppSelector((state) => getSections(state, { leagueId, rosterId, round }));
+  return useAppSelector((state) => getSections(state, { leagueId, rosterId, week }));
 }
 
 /** The lineups that two managers have set. Whoever owns the left one may change it here. */
 export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRowsProps) {
-  const { leagueId, round, rosterId1, rosterId2 } = place;
-  const left = useSections(leagueId, round, rosterId1);
-  const right = useSections(leagueId, round, rosterId2);
+  const { leagueId, week, rosterId1, rosterId2 } = place;
+  const left = useSections(leagueId, week, rosterId1);
+  const right = useSections(leagueId, week, rosterId2);
   const useRoster = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);
   const { permission, openSlotMove } = useLineupEditing({
     leagueId,
     rosterId: rosterId1,
-    round,
+    week,
     useRoster,
   });
   const Row = ROWS_BY_SPORT[useLeagueSport(leagueId) ?? ''] ?? MatchupPositionRow;
@@ -65,12 +65,12 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
 }
 
 /** The hint finds the points from the middle of the window, which on a tablet is not the row's. */
-function BreakdownHint({ leagueId, round, rosterId1 }: MatchupRowPlace) {
+function BreakdownHint({ leagueId, week, rosterId1 }: MatchupRowPlace) {
   const { width } = useAppWindowDimensions();
-  const leg = useAppSelector((state) => getRosterMatchup(state, leagueId, round, rosterId1).leg);
+  const leg = useAppSelector((state) => getRosterMatchup(state, leagueId, week, rosterId1).leg);
   return (
     <View style={[styles.hint, { width, marginLeft: -width / 2 }]}>
-      <ScoreBreakdownTutorialTooltip isFirst leagueId={leagueId} matchupRoster={leg} week={round} />
+      <ScoreBreakdownTutorialTooltip isFirst leagueId={leagueId} matchupRoster={leg} week={week} />
     </View>
   );
 }

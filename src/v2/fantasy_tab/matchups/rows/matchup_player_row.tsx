@@ -132,7 +132,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
       <PlayerStatText
         {...{ leagueId, playerId, sport, season, gameId, flip }}
         fontSize={10}
-        round={week}
+        week={week}
       />
       {props.isOffRoster && (
         <View style={flip && styles.end}>

@@ -24,7 +24,7 @@ const BADGE_WIDTH = 36;
 
 /** The two players who fill the same slot, with its badge between them. */
 export function MatchupPositionRow(props: MatchupPositionRowProps) {
-  const { leagueId, round: week, rosterId1, rosterId2, item1, item2, isStarter, onMove } = props;
+  const { leagueId, week, rosterId1, rosterId2, item1, item2, isStarter, onMove } = props;
   const [isOffRoster1, isOffRoster2] = useIsOffRoster(props, item1?.playerId, item2?.playerId);
   const isLocked = useAppSelector(
     (state) =>

@@ -5,16 +5,16 @@ import type { ScheduledMatchup } from '../weeks/use_roster_schedule';
 import { MatchupSummaryRow } from './matchup_summary_row';
 
 function MatchupScheduleItem({ leg, opponentLeg }: ScheduledMatchup) {
-  const { league_id: leagueId, roster_id: rosterId1, round } = leg;
+  const { league_id: leagueId, roster_id: rosterId1, round: week } = leg;
   return (
-    <Touchable onPress={() => openMatchup(leagueId, round, rosterId1)}>
+    <Touchable onPress={() => openMatchup(leagueId, week, rosterId1)}>
       <MatchupSummaryRow
         interactable={false}
         leagueId={leagueId}
         matchupRoster1={leg}
         matchupRoster2={opponentLeg}
         rosterId1={rosterId1}
-        round={round}
+        week={week}
         showWeekLabel
       />
     </Touchable>

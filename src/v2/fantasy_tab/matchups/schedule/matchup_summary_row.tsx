@@ -18,7 +18,7 @@ export function MatchupSummaryRow({ showWeekLabel, ...props }: MatchupSummaryRow
   if (!hasLeg) return null;
   return (
     <View style={[styles.row, props.matchupRoster1 && !isMatchupComplete && styles.ahead]}>
-      {showWeekLabel && <AppText style={styles.week}>{`WEEK ${props.round}`}</AppText>}
+      {showWeekLabel && <AppText style={styles.week}>{`WEEK ${props.week}`}</AppText>}
       <MatchupTeams {...props} />
       <MatchupNotes {...props} />
     </View>

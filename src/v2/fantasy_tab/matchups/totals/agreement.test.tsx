@@ -33,29 +33,29 @@ it.each([
   ['Harvest Sprint', 2],
 ])(
   'in %s, the starters of week %i add up to the card’s total and the server’s',
-  async (name, round) => {
+  async (name, week) => {
     const { league_id: leagueId, sport } = findLeague(name);
-    await dispatch(getLeagueDetail(leagueId, [round], false, sport));
-    const week = renderHook(() => useLeagueWeek(leagueId, round), { wrapper });
-    await waitFor(() => expect(week.result.current.status).toBe('ready'));
+    await dispatch(getLeagueDetail(leagueId, [week], false, sport));
+    const load = renderHook(() => useLeagueWeek(leagueId, week), { wrapper });
+    await waitFor(() => expect(load.result.current.status).toBe('ready'));
 
     for (const [rosterId, { points }] of findSandboxLeague(session.world, leagueId).legs.get(
-      round,
+      week,
     )!) {
       const { starters } = createRosterSectionsSelector()(getState(), {
         leagueId,
         rosterId,
-        round,
+        week,
       })!;
-      expect(addUpRows(leagueId, round, starters)).toBeCloseTo(points!);
-      expect(getTeamTotals(getState(), leagueId, round, rosterId).score).toBeCloseTo(points!);
+      expect(addUpRows(leagueId, week, starters)).toBeCloseTo(points!);
+      expect(getTeamTotals(getState(), leagueId, week, rosterId).score).toBeCloseTo(points!);
     }
   },
 );
 
 it('keeps among a best-ball week’s starters whoever has gone on the reserve since', async () => {
   const { league_id: leagueId, sport } = findLeague('Set and Forget');
-  const team = { leagueId, rosterId: 1, round: 2 };
+  const team = { leagueId, rosterId: 1, week: 2 };
   const league = findSandboxLeague(session.world, leagueId);
   const { starters, players, points } = league.legs.get(2)!.get(1)!;
   const benched = players.findLast((id) => !starters.includes(id))!;

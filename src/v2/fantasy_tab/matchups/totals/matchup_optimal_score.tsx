@@ -33,14 +33,14 @@ function getBestScore(state: RootState, league: League, leg: Matchup | undefined
 interface MatchupOptimalScoreProps extends ComponentProps<typeof AppText> {
   leagueId: string;
   rosterId: number | undefined;
-  round: number;
+  week: number;
 }
 
 /** What a team's best lineup would have scored. Where every playoff round lasts two weeks, in both. */
 export function MatchupOptimalScore({
   leagueId,
   rosterId,
-  round,
+  week,
   style,
   ...text
 }: MatchupOptimalScoreProps) {
@@ -48,7 +48,7 @@ export function MatchupOptimalScore({
   const score = useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
     if (!league) return 0;
-    const legs = getMatchupRosterData(state, leagueId, round, rosterId);
+    const legs = getMatchupRosterData(state, leagueId, week, rosterId);
     const isTwoWeekPlayoffs =
       league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
     const other = isTwoWeekPlayoffs ? legs.secondWeekMatchupRoster1 : undefined;

@@ -6,14 +6,14 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 /** Whether it is a playoff week still to come, for which nobody can say yet who will meet. */
-export const useAreMatchupsPending = (leagueId: string, round: number) =>
+export const useAreMatchupsPending = (leagueId: string, week: number) =>
   useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
     const calendar = league && state.sportInfo[league.sport];
     if (!calendar || calendar.season !== league.season || league.status === 'complete')
       return false;
     const { playoff_week_start: start } = league.settings;
-    return !!start && round >= start && (calendar.display_week || round) < round;
+    return !!start && week >= start && (calendar.display_week || week) < week;
   });
 
 export function PendingMatchupsNote() {

@@ -27,16 +27,16 @@ const loadWeek =
     if (sport === 'nba') dispatch(getMatchupPicks(sport, season, SEASON_TYPE, week));
     // They tell since when each starter has been one, and so which games can be locked in.
     if (league.settings.game_mode) dispatch(getLeaguePlayersStatus(leagueId));
-    const load = (round: number) => {
-      dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, round));
+    const load = (week: number) => {
+      dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, week));
       // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
-      const isForced = isRepeated || round > (league.settings.leg ?? 0);
+      const isForced = isRepeated || week > (league.settings.leg ?? 0);
       return [
-        dispatch(getMatchupLegs(leagueId, round, isForced)),
+        dispatch(getMatchupLegs(leagueId, week, isForced)),
         // Statistics move on, or are corrected, while nobody listens.
-        dispatch(getWeeklyStatsByPositions(sport, season, round, SEASON_TYPE, positions, true)),
+        dispatch(getWeeklyStatsByPositions(sport, season, week, SEASON_TYPE, positions, true)),
         dispatch(
-          getWeeklyProjectionsByPositions(sport, season, round, SEASON_TYPE, positions, 'ppr'),
+          getWeeklyProjectionsByPositions(sport, season, week, SEASON_TYPE, positions, 'ppr'),
         ),
       ];
     };

@@ -28,10 +28,10 @@ type BestballLeagueUserRosterProps = TeamView & Pick<LeagueUserRosterProps, 'sho
 /** A team for which nobody sets a lineup: its best players of the week stand first. Its host scrolls. */
 export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
   const { showWeekSelector, ...team } = props;
-  const { leagueId, rosterId, round } = team;
+  const { leagueId, rosterId, week } = team;
   const sections = useBestballSections(team);
   const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
-  const { status, reload } = useLeagueWeek(leagueId, round);
+  const { status, reload } = useLeagueWeek(leagueId, week);
   useScoreListener(useLeagueSport(leagueId), { dispatchToStore: true });
 
   if (!sections) return <RosterRowsLoading />;
@@ -55,7 +55,7 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
                 key={index}
                 leagueId={leagueId}
                 rosterId={rosterId}
-                week={round}
+                week={week}
               />
             ))}
           </RosterSection>

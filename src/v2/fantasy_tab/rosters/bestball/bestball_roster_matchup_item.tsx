@@ -6,7 +6,7 @@ interface BestballRosterMatchupItemProps {
   leagueId: string;
   rosterId: number;
   playerId: string;
-  round: number;
+  week: number;
   /** Mirrors it, for the team on the right. */
   flip?: boolean;
   isOffRoster?: boolean;
@@ -15,10 +15,10 @@ interface BestballRosterMatchupItemProps {
 
 /** As he was in the week; what that record doesn't say of his health, the team's present one does. */
 function findPlayer({ league }: RootState, props: BestballRosterMatchupItemProps) {
-  const { leagueId, rosterId, playerId, round } = props;
+  const { leagueId, rosterId, playerId, week } = props;
   const present: Player | undefined =
     league.rostersInLeagueMap[leagueId]?.[rosterId]?.player_map?.[playerId];
-  const inWeek = league.matchupsInLeagueMap[leagueId]?.[round]?.[rosterId]?.player_map?.[playerId];
+  const inWeek = league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId]?.player_map?.[playerId];
   if (!inWeek) return present;
   return {
     ...inWeek,
@@ -29,7 +29,7 @@ function findPlayer({ league }: RootState, props: BestballRosterMatchupItemProps
 
 /** One player of a best-ball matchup, whose lineups name their players by id alone. */
 export function BestballRosterMatchupItem(props: BestballRosterMatchupItemProps) {
-  const { playerId: _, round, ...row } = props;
+  const { playerId: _, week, ...row } = props;
   const player = useAppSelectorDeepEqual((state) => findPlayer(state, props));
-  return <MatchupPlayerRow {...row} playerData={player} week={round} />;
+  return <MatchupPlayerRow {...row} playerData={player} week={week} />;
 }

@@ -21,7 +21,7 @@ function sortTeam(state: RootState, team: TeamView): RosterSections | undefined 
   const roster = getRoster(state, team);
   const squad = getShownLeg(state, team) ?? roster;
   if (!squad) return undefined;
-  const sorted = getSortedBestballRoster(state, team.leagueId, squad, team.round);
+  const sorted = getSortedBestballRoster(state, team.leagueId, squad, team.week);
   // Whoever counted in a week stays among its starters, wherever he is now: they add up to its total.
   const others = [...sorted.bench, ...sorted.reserve, ...sorted.taxi];
   const [reserve, taxi] = [roster?.reserve, roster?.taxi].map((ids) =>

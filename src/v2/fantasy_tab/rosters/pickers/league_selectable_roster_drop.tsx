@@ -21,7 +21,7 @@ import {
 interface LeagueSelectableRosterDropProps {
   leagueId: string;
   userId: string;
-  round: number;
+  week: number;
   /** Refuses whoever is not on the bench and has played this week. */
   disablePlayedPlayers?: boolean;
   onChange: (playerIds: string[], players: Player[]) => void;
@@ -48,10 +48,10 @@ function listDroppable(league?: League, sections?: RosterSections) {
 
 /** A user's team, from which any number of players are chosen to be dropped. */
 export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProps) {
-  const { leagueId, userId, round, disablePlayedPlayers, onChange } = props;
+  const { leagueId, userId, week, disablePlayedPlayers, onChange } = props;
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const rosterId = useAppSelector((state) => getUserRosterId(state, leagueId, userId) ?? 0);
-  const team = { leagueId, rosterId, round, useRoster: true };
+  const team = { leagueId, rosterId, week, useRoster: true };
   const [selectSections] = useState(createRosterSectionsSelector);
   const lists = listDroppable(
     league,
@@ -62,7 +62,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     lists
       .flatMap(({ rows }) => rows)
       .filter(({ player }) =>
-        hasStarted(getPlayerGame(state, { leagueId, rosterId, week: round, player })),
+        hasStarted(getPlayerGame(state, { leagueId, rosterId, week, player })),
       )
       .map(({ playerId }) => playerId),
   );
@@ -71,7 +71,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
-  useLeagueWeek(leagueId, round);
+  useLeagueWeek(leagueId, week);
 
   const isRefused = ({ playerId, slotPosition }: Row) =>
     !!disablePlayedPlayers &&
@@ -124,7 +124,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
               leagueId={leagueId}
               rosterId={rosterId}
               selected={selected}
-              week={round}
+              week={week}
             />
           </OptionPressable>
         );

@@ -35,14 +35,14 @@ export interface LeagueRosterPlayerSwitchModalProps {
   ) => Promise<void>;
   sport: string;
   leagueId: string;
-  round: number;
+  week: number;
   /** Closes this sheet, and no other that has taken its place. */
   onClose: () => void;
 }
 
 /** The places that a player may move to. */
 export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchModalProps) {
-  const { player, slotPosition, itemIndex, options, onSelect, onClose, leagueId, sport, round } =
+  const { player, slotPosition, itemIndex, options, onSelect, onClose, leagueId, sport, week } =
     props;
   const styles = themed.useThemedStyles();
   const [loading, setLoading] = useState(false);
@@ -78,7 +78,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
             hasDivider={index > 0}
             isDisabled={loading}
             onPress={() => choose(target)}
-            {...{ leagueId, sport, round }}
+            {...{ leagueId, sport, week }}
           />
         ))}
       </DragScrollView>
@@ -87,7 +87,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
 }
 
 function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: boolean }) {
-  const { player, slotPosition, leagueId, sport, round, isUpdating } = props;
+  const { player, slotPosition, leagueId, sport, week, isUpdating } = props;
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   const instruction = player
@@ -108,7 +108,7 @@ function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: b
           isStarter={isStartingSlot(slotPosition)}
           leagueId={leagueId}
           player={player}
-          week={round}
+          week={week}
         />
       )}
       <View style={styles.person}>

@@ -10,15 +10,15 @@ import type { RosterSlotItem } from '../roster_sections';
 
 interface LeagueWeek {
   leagueId: string;
-  round: number;
+  week: number;
 }
 
 /** A player's games of the week; nothing outside basketball's lock-in mode. */
-function getLockInGameIds(state: RootState, { leagueId, round }: LeagueWeek, player?: Player) {
+function getLockInGameIds(state: RootState, { leagueId, week }: LeagueWeek, player?: Player) {
   const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
   if (sport !== 'nba' || !settings.game_mode || !player) return undefined;
-  const teamGameIds = state.score.nbaScoreIdsForTeam[round]?.[player.team ?? ''];
-  return getNbaPlayerScoreIdsForTeam(state, round, season, player.player_id, teamGameIds);
+  const teamGameIds = state.score.nbaScoreIdsForTeam[week]?.[player.team ?? ''];
+  return getNbaPlayerScoreIdsForTeam(state, week, season, player.player_id, teamGameIds);
 }
 
 /** A bench player without a game to come could score nothing in the lineup. */

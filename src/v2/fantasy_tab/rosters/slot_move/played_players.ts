@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { keepPick } from '@/rules/basketball/counted_game';
 import { hasGamePlayed, hasTeamPlayed } from '@/rules/games';
 import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
-import { getGameWeek, type PlayerInWeek } from '@/state/league';
+import { getPlayerGames, type PlayerInWeek } from '@/state/league';
 import { getScoresForRound } from '@/state/score';
 import {
   getLeague,
@@ -21,9 +21,9 @@ const getStartedGames = weakMapMemoize(hasGamePlayed);
 
 /** A basketball player has played once his chosen game has begun, unless he sat it out. */
 function getChosenGameStatus(state: RootState, team: TeamView, player: PlayerInWeek['player']) {
-  const { leagueId, rosterId, round: week } = team;
+  const { leagueId, rosterId, week } = team;
   const { sport, season } = getLeague(state, team);
-  const choice = keepPick(getGameWeek(state, { leagueId, rosterId, week, player }).picked);
+  const choice = keepPick(getPlayerGames(state, { leagueId, rosterId, week, player }).picked);
   return (
     choice && getStartedGames(getScoresForRound(state, { sport, season, week }))[choice.gameId]
   );
@@ -40,7 +40,7 @@ export function getPlayedPlayers(
     ...getRoster(state, team)?.player_map,
   };
   const startedTeams = () =>
-    getStartedTeams(getScoresForRound(state, { sport, season, week: team.round }));
+    getStartedTeams(getScoresForRound(state, { sport, season, week: team.week }));
   const teams = sport === 'nba' ? undefined : startedTeams();
   return Object.fromEntries(
     Object.entries(players).flatMap(([id, player]) => {

@@ -17,10 +17,10 @@ const footballSeason = () => seasonOf(demo.sandbox.world, { sport: 'nfl' })!;
 /** A team of a league that ada runs: its flex player is hurt, a spare receiver is on the reserve. */
 async function prepareTeam(isOthers = false) {
   const { league_id: leagueId, settings, sport } = findLeague('Sunday Supper Club');
-  const round = settings.leg!;
+  const week = settings.leg!;
   const ownId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
   const rosterId = isOthers ? (ownId % 12) + 1 : ownId;
-  const team: EditedTeam = { leagueId, rosterId, round, isCommishForceUpdate: isOthers };
+  const team: EditedTeam = { leagueId, rosterId, week, isCommishForceUpdate: isOthers };
 
   const football = footballSeason();
   const { leagues } = demo.sandbox.world;
@@ -34,7 +34,7 @@ async function prepareTeam(isOthers = false) {
   for (const id of [hurt, returning]) football.players.get(id)!.injury_status = 'IR';
   roster.reserve = [returning];
   jest.spyOn(football, 'hasPlayed').mockReturnValue(false);
-  await dispatch(getLeagueDetail(leagueId, [round], false, sport));
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
 
   return {
     team,

@@ -1,6 +1,7 @@
 import { logException } from '@/core/crash';
 import { KEYS, localize } from '@/core/localisation';
 import type { Operation, RootState } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { getPlayerName } from '@/rules/players';
 import { keepLineupOnDevice } from '@/state/bootstrap';
 import {
@@ -29,7 +30,7 @@ export interface EditedTeam extends TeamView {
 const saveList =
   (team: EditedTeam, { list, ids }: ListChange): Operation =>
   async (dispatch, getState) => {
-    const { leagueId, rosterId, round, isCommishForceUpdate } = team;
+    const { leagueId, rosterId, week, isCommishForceUpdate } = team;
     if (list === 'reserve') return dispatch(rosterUpdateReserve(leagueId, rosterId, ids));
     if (list === 'taxi') {
       return dispatch(rosterUpdateTaxi(leagueId, rosterId, ids, isCommishForceUpdate));
@@ -37,7 +38,7 @@ const saveList =
     const leg = getShownLeg(getState(), team);
     if (!leg) return dispatch(rosterUpdateStarters(leagueId, rosterId, ids));
     const updateLeg = isCommishForceUpdate ? forceUpdateMatchupLeg : updateMatchupLeg;
-    return dispatch(updateLeg(leagueId, rosterId, leg.leg ?? round, round, ids));
+    return dispatch(updateLeg(leagueId, rosterId, leg.leg ?? week, week, ids));
   };
 
 function readLists(state: RootState, team: EditedTeam): LineupLists {
@@ -88,8 +89,8 @@ const takeBack =
 
 /** The reserve and the taxi squad know no weeks: whoever enters them leaves the present lineup too. */
 function objectToUnseenGap(state: RootState, team: EditedTeam, changes: readonly ListChange[]) {
-  const week = getLeague(state, team)?.settings.leg || 1;
-  if (team.round === week || !getShownLeg(state, team)) return undefined;
+  const week = getPresentWeek(getLeague(state, team));
+  if (team.week === week || !getShownLeg(state, team)) return undefined;
   const { starters, player_map } = getRoster(state, team) ?? {};
   const starterId = changes
     .flatMap(({ list, ids }) => (list === 'starters' ? [] : ids))

@@ -54,7 +54,7 @@ export function showSwitchPlayerModal(
         onSelect,
         sport: league.sport,
         leagueId: league.league_id,
-        round: team.round,
+        week: team.week,
       },
     });
   };

@@ -18,7 +18,7 @@ interface TargetRowProps {
   target: TargetSlot;
   leagueId: string;
   sport: string;
-  round: number;
+  week: number;
   hasDivider: boolean;
   isDisabled: boolean;
   onPress: () => void;
@@ -26,7 +26,7 @@ interface TargetRowProps {
 
 /** One place that a player may move to, and who would make way for him. */
 export function TargetRow(props: TargetRowProps) {
-  const { target, leagueId, sport, round } = props;
+  const { target, leagueId, sport, week } = props;
   const { player, slotPosition } = target;
   const styles = themed.useThemedStyles();
   const isBlocked = useAppSelector((state) => isOutOfGames(state, props, target));
@@ -47,7 +47,7 @@ export function TargetRow(props: TargetRowProps) {
             leagueId={leagueId}
             name={getLineupName(player)}
             player={player}
-            week={round}
+            week={week}
           />
         ) : (
           <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
@@ -60,7 +60,7 @@ export function TargetRow(props: TargetRowProps) {
             leagueId={leagueId}
             playerId={player.player_id}
             rightAligned
-            week={round}
+            week={week}
           />
         )}
       </Row>
@@ -69,7 +69,7 @@ export function TargetRow(props: TargetRowProps) {
           isStarter={isStartingSlot(slotPosition)}
           leagueId={leagueId}
           player={player}
-          week={round}
+          week={week}
         />
       )}
     </Touchable>

@@ -13,7 +13,7 @@ import { RosterValidationWarning } from '../roster_validation_warning';
 import { useOwnerName } from '../use_owner_name';
 import { useTeam } from '../use_team';
 import { TeamRoster } from './team_roster';
-import { useTeamWeek } from './use_team_week';
+import { useShownWeek } from './use_shown_week';
 import { UserTeamActionCard } from './user_team_action_card';
 
 interface LeagueRosterScreenProps {
@@ -38,7 +38,6 @@ export function LeagueRosterScreen({ leagueId, userId, week, ...given }: LeagueR
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.ContentPlaceholder />}
         title={roster && ownerName}
       />
       {roster ? (
@@ -54,7 +53,7 @@ function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?
   const { leagueId } = team;
   const styles = themed.useThemedStyles();
   const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
-  const shownWeek = useTeamWeek(leagueId, week);
+  const shownWeek = useShownWeek(leagueId, week);
   const sport = useLeagueSport(leagueId);
   const season = useLeagueSeason(leagueId);
   return (

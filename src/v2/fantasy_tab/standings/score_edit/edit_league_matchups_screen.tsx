@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
+import { getPresentWeek } from '@/rules/league';
 import { isInPlayoffs } from '@/rules/playoffs';
 import {
   getLeagueDetail,
@@ -79,7 +80,9 @@ function WeekScores({ league, week }: { league: League; week: number }) {
       },
       request: () => dispatch(recalculateMatchupScoring(leagueId, week)),
       onSuccess: () =>
-        dispatch(getLeagueDetail(leagueId, [settings.leg ?? week], isInPlayoffs(settings), sport)),
+        dispatch(
+          getLeagueDetail(leagueId, [getPresentWeek({ settings })], isInPlayoffs(settings), sport),
+        ),
       toast: { icon: 'success', text: 'Done!' },
       onErrors: () => showToast({ icon: 'error', text: 'Error. Cannot recalculate' }),
     });

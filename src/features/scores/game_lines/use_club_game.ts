@@ -5,7 +5,7 @@ import { getByeWeek } from '@/state/team';
 import { useOnReturn } from '../loaders/use_on_return';
 
 /** A football team's game of a week, as far as the store holds it. */
-export const useTeamWeek = (gameWeek: GameWeek, team: string) =>
+export const useClubGame = (gameWeek: GameWeek, team: string) =>
   useAppSelectorShallowEqual((state) => ({
     game: getTeamGame(state, gameWeek, team),
     isBye:
@@ -14,10 +14,10 @@ export const useTeamWeek = (gameWeek: GameWeek, team: string) =>
   }));
 
 /** The same, loaded when it is missing or running. The rows of a list share one request. */
-export function useLoadedTeamWeek(gameWeek: GameWeek, team: string) {
+export function useLoadedClubGame(gameWeek: GameWeek, team: string) {
   const { sport, seasonType, season, week } = gameWeek;
   const dispatch = useAppDispatch();
-  const { game, isBye } = useTeamWeek(gameWeek, team);
+  const { game, isBye } = useClubGame(gameWeek, team);
   const isRunning = game?.status === 'in_game';
   const load = () => dispatch(batchGetScoresByWeek(sport, seasonType, season, week));
 

@@ -4,7 +4,7 @@ import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getPickShares } from '@/rules/basketball/game_choice';
 import { isWeekOver } from '@/rules/basketball/shown_game';
 import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
-import { getGameWeek, type PlayerInWeek, type WeekGame } from '@/state/league';
+import { getPlayerGames, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 
@@ -33,7 +33,7 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
     const isDue = !!record && getGameStart(record) < Date.now();
     return { ...game, opponent, isHome: side === 'home', isDue };
   };
-  const held = getGameWeek(state, asked);
+  const held = getPlayerGames(state, asked);
   const games = held.games.map(show);
   const gameIds = games.map(({ gameId }) => gameId);
   const ofTeam = state.score.nbaScoreIdsByWeekForTeam[week]?.[team ?? ''] ?? NBA_DEFAULT_WEEK_GAMES;
@@ -57,10 +57,13 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
 
 const NO_PAIRING = { opponent: undefined, side: undefined };
 
-export type GameWeekView = ReturnType<typeof readWeek>;
+export type PlayerGamesView = ReturnType<typeof readWeek>;
 
 /** All that a view shows of a basketball player's week. It asks for the games if it finds none. */
-export function useGameWeek(asked: PlayerInWeek, { ignoresPreseason = false } = {}): GameWeekView {
+export function usePlayerGames(
+  asked: PlayerInWeek,
+  { ignoresPreseason = false } = {},
+): PlayerGamesView {
   const { week } = asked;
   const dispatch = useAppDispatch();
   const view = useAppSelectorDeepEqual((state) => readWeek(state, asked, ignoresPreseason));

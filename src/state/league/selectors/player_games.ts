@@ -18,7 +18,7 @@ export interface WeekGame extends PlayerGame {
 }
 
 /** A basketball player's games of a league's week, and the one that his manager has chosen. */
-export function getGameWeek(state: RootState, asked: PlayerInWeek): PlayerGames<WeekGame> {
+export function getPlayerGames(state: RootState, asked: PlayerInWeek): PlayerGames<WeekGame> {
   const { leagueId, week, rosterId } = asked;
   const { player_id: playerId, team } = asked.player;
   const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};

@@ -1,20 +1,20 @@
 import { useAppSelector } from '@/core/store';
 import { checkIsBeforeSeason } from '@/rules/league';
 import { checkIsAllowSeasonEndTransitionPickupPlayers } from '@/state/league';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueRound, useLeagueValue } from '../../hooks';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 
 /** Holds the week of a screen with one `TeamRoster`: the league's present one, unless it is given another. */
-export function useTeamWeek(leagueId: string, firstWeek?: number) {
-  const leg = useLeagueValue(leagueId, (league) => league?.settings.leg || 1);
+export function useShownWeek(leagueId: string, firstWeek?: number) {
+  const presentWeek = useLeagueRound(leagueId);
   const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
   const isBetweenSeasons = useAppSelector((state) =>
     checkIsAllowSeasonEndTransitionPickupPlayers(state, leagueId),
   );
-  const round = useSelectedWeek('team', firstWeek ?? leg);
+  const week = useSelectedWeek('team', firstWeek ?? presentWeek);
   return {
-    round,
+    week,
     showWeekSelector: !isBeforeSeason,
-    useRoster: isBeforeSeason || (isBetweenSeasons && round === leg),
+    useRoster: isBeforeSeason || (isBetweenSeasons && week === presentWeek),
   };
 }
