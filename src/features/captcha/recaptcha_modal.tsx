@@ -25,7 +25,11 @@ export function ReCaptchaModal(props: ReCaptchaModalProps) {
   };
 
   return (
-    <SheetCard style={{ height: Math.min(height, GREATEST_HEIGHT) }} title={props.modalTitle}>
+    <SheetCard
+      onClose={props.onClose}
+      style={{ height: Math.min(height, GREATEST_HEIGHT) }}
+      title={props.modalTitle}
+    >
       {!!props.modalDescription && (
         <AppText aria-live="polite" style={styles.description}>
           {hasFailedToLoad ? props.loadCaptchaFailedDescription : props.modalDescription}

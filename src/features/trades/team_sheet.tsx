@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
-import { CloseIconButton, GradientButton } from '@/ui/buttons';
+import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { SheetCard } from '@/ui/sheets';
-import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet } from '@/ui/theme';
 import { ManagerLine, type Team, useManager } from './manager';
 import { PlayerDisc, PositionText } from './trade_player';
 import { TradeText } from './trade_text';
@@ -25,25 +25,23 @@ interface TeamSheetProps {
 /** A sheet that lists teams for one player or pick. */
 export function TeamSheet({ leagueId, player, title, heading, onClose, children }: TeamSheetProps) {
   const styles = themed.useThemedStyles();
-  const { secondaryText } = useAppTheme();
   const maxHeight = Math.max(160, useAppWindowDimensions().height - 300);
+  const subject = player && (
+    <Row style={styles.header}>
+      <PlayerDisc leagueId={leagueId} player={player} width={40} />
+      <FlexFill>
+        <TradeText look="name" role="heading">
+          {getShortName(player)}
+        </TradeText>
+        <TradeText isQuiet look="body">
+          <PositionText player={player} />
+          {!!player.team && ` - ${player.team}`}
+        </TradeText>
+      </FlexFill>
+    </Row>
+  );
   return (
-    <SheetCard style={styles.card} title={player ? undefined : title}>
-      {player && (
-        <Row style={styles.header}>
-          <PlayerDisc leagueId={leagueId} player={player} width={40} />
-          <FlexFill>
-            <TradeText look="name" role="heading">
-              {getShortName(player)}
-            </TradeText>
-            <TradeText isQuiet look="body">
-              <PositionText player={player} />
-              {!!player.team && ` - ${player.team}`}
-            </TradeText>
-          </FlexFill>
-          <CloseIconButton color={secondaryText} onPress={onClose} size={24} />
-        </Row>
-      )}
+    <SheetCard heading={subject} onClose={onClose} title={title}>
       <View style={styles.heading}>
         <TradeText isQuiet look="heading">
           {heading}
@@ -78,8 +76,7 @@ export function TeamRow({ text, onPress, ...team }: Team & { text: string; onPre
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  card: { backgroundColor: theme.backgroundDark },
-  header: { gap: 12, padding: 16, paddingRight: 6 },
+  header: { gap: 12 },
   heading: {
     padding: 16,
     paddingBottom: 6,

@@ -33,7 +33,7 @@ export interface FlatButtonProps {
 
 /** A solid or outlined button that fills its row. It takes no presses while it is loading. */
 export function FlatButton({
-  textSize = 16,
+  textSize = 14,
 
   height = 53,
   backgroundColor = ColorsV2.APP_MINT,
@@ -75,5 +75,10 @@ export function FlatButton({
 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', gap: 8, paddingHorizontal: 12 },
-  label: { fontFamily: Fonts.INTER_BOLD, textAlign: 'center', flexShrink: 1 },
+  label: {
+    ...Fonts.Styles.ButtonLarge,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    flexShrink: 1,
+  },
 });

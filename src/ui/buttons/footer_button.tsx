@@ -44,5 +44,5 @@ export function FooterButton({
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.INTER_BOLD, fontSize: 16 },
+  label: { ...Fonts.Styles.ButtonLarge, textTransform: 'uppercase' },
 });

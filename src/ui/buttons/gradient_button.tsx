@@ -153,7 +153,12 @@ export function GradientButton({
 
 const styles = StyleSheet.create({
   pill: { overflow: 'hidden', gap: 8 },
-  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center', flexShrink: 1 },
+  label: {
+    ...Fonts.Styles.ButtonLarge,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    flexShrink: 1,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

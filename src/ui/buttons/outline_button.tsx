@@ -74,5 +74,10 @@ export function OutlineButton({
 
 const styles = StyleSheet.create({
   pill: { borderWidth: 2, paddingHorizontal: 20, gap: 8 },
-  label: { ...Fonts.Styles.ButtonLarge, textAlign: 'center', flexShrink: 1 },
+  label: {
+    ...Fonts.Styles.ButtonLarge,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    flexShrink: 1,
+  },
 });

@@ -40,7 +40,7 @@ export function InputPromptModal({
   const finish = () => closeThen(onClose, () => props.onUpdateValue?.(text));
 
   return (
-    <SheetCard title={props.modalTitle}>
+    <SheetCard onClose={onClose} title={props.modalTitle}>
       <View style={[styles.form, isIos && { marginBottom: keyboardHeight }]}>
         <AppText color={theme.secondaryTextColor} style={styles.note}>
           {name}

@@ -9,7 +9,7 @@ import { DragScrollView } from '../drag';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { Icon } from '../icons';
 import { Row } from '../layout';
-import { GestureModal, SheetCard, SPACE_ABOVE_SHEET, useModalSize } from '../sheets';
+import { GestureModal, GrabHandle, SheetCard, SPACE_ABOVE_SHEET, useModalSize } from '../sheets';
 import { AppText } from '../text';
 import { Colors, ColorsV2, Fonts, toLegible, useGetTheme } from '../theme';
 
@@ -59,7 +59,7 @@ export function PopUpMenu() {
       onClose={() => setVisible(false)}
       visible={visible && options.length > 0}
     >
-      <SheetCard title={title}>
+      <SheetCard onClose={() => setVisible(false)} title={title}>
         <DragScrollView contentContainerStyle={styles.list}>
           {options.map((option, index) => (
             <Touchable
@@ -72,6 +72,7 @@ export function PopUpMenu() {
           ))}
         </DragScrollView>
       </SheetCard>
+      <GrabHandle />
     </GestureModal>
   );
 }
@@ -82,7 +83,7 @@ function MenuRow({ option: { icon, title, titleColor } }: { option: MenuOption }
   return (
     <Row style={styles.row}>
       {icon && <Icon color={color} name={icon} size={16} style={styles.icon} />}
-      <AppText color={color} style={[styles.title, !icon && styles.alone]}>
+      <AppText color={color} style={styles.title}>
         {title}
       </AppText>
     </Row>
@@ -90,9 +91,8 @@ function MenuRow({ option: { icon, title, titleColor } }: { option: MenuOption }
 }
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: 12 },
-  row: { minHeight: 48, paddingVertical: 8, paddingLeft: 12, paddingRight: 24 },
+  list: { paddingBottom: 12 },
+  row: { minHeight: 48, paddingVertical: 8, paddingHorizontal: 16 },
   icon: { width: 40 },
   title: { flex: 1, fontFamily: Fonts.INTER_MEDIUM, fontSize: 13 },
-  alone: { marginLeft: 12 },
 });

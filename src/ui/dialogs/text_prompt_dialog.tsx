@@ -3,7 +3,7 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { GradientButton } from '../buttons';
 import { useTimeout } from '../hooks/use_timeout';
 import { AppTextInput } from '../inputs';
-import { BottomSheetModal } from '../sheets';
+import { BottomSheetModal, SHEET_LOOK } from '../sheets';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 import { INPUT_DELAY } from './input_prompt_modal';
 
@@ -24,7 +24,7 @@ interface TextPromptDialogProps {
 /** Asks for one line of text, of any length. */
 export const TextPromptDialog = (props: TextPromptDialogProps) => (
   <BottomSheetModal
-    icon="close"
+    {...SHEET_LOOK}
     isVisible={props.visible}
     keyboardSpace
     onClose={props.onCancel}

@@ -13,7 +13,7 @@ export const chipStyles = createThemedStyleSheet((theme) => ({
     borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundCard,
   },
-  label: Fonts.Styles.Menu,
+  label: { ...Fonts.Styles.Menu, textTransform: 'uppercase' },
 }));
 
 /** What a chosen chip wears: the colour of the game, or else of the sport. */

@@ -48,7 +48,7 @@ export function CountryCodeSelector({ countryCode, dialCode, onPress }: CountryC
         onClose={() => setIsShowModal(false)}
         visible={isShowModal}
       >
-        <SheetCard style={styles.panel} title={TITLE}>
+        <SheetCard onClose={() => setIsShowModal(false)} title={TITLE}>
           <CountryList chosenCode={chosen.code} onChoose={choose} />
         </SheetCard>
       </SwipeModal>
@@ -94,8 +94,7 @@ function CountryList(props: { chosenCode: string; onChoose: (country: Country) =
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 44, minHeight: 44 },
   text: { ...Fonts.Styles.Body1, color: ColorsV2.APP_WHITE },
-  panel: { backgroundColor: ColorsV2.APP_DARK },
-  list: { paddingHorizontal: 24, paddingBottom: 50 },
+  list: { paddingHorizontal: 16, paddingBottom: 50 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW_HEIGHT },
   country: { borderBottomWidth: 1, borderColor: '#222D3D' },
   letter: { ...Fonts.Styles.Subhead, color: ColorsV2.APP_LIGHT_GREY_BLUE },

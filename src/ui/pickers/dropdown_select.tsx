@@ -60,7 +60,7 @@ export function DropdownSelect<Item extends Option>({
         onClose={() => setIsOpen(false)}
         visible={isOpen}
       >
-        <SheetCard title={headerText}>
+        <SheetCard onClose={() => setIsOpen(false)} title={headerText}>
           <ChoiceList
             hasDividers={!props.renderItem}
             items={items}

@@ -15,6 +15,7 @@ export interface PickerModalProps {
   buttonText?: string;
   /** Closes the sheet too. */
   onValueChange: (value: string) => void;
+  onClose?: () => void;
 }
 
 /** Asks for one of some labelled values. */
@@ -28,7 +29,7 @@ export function PickerModal({ modalTitle, pickerData, onValueChange, ...props }:
   );
 
   return (
-    <SheetCard title={modalTitle}>
+    <SheetCard onClose={props.onClose} title={modalTitle}>
       {Platform.OS === 'ios' ? (
         <WheelForm
           buttonText={props.buttonText}
@@ -56,7 +57,7 @@ export function PickerModal({ modalTitle, pickerData, onValueChange, ...props }:
             </AppText>
           )}
           selectedValue={current}
-          style={[styles.list, !modalTitle && styles.untitled]}
+          style={styles.list}
         />
       )}
     </SheetCard>
@@ -65,6 +66,5 @@ export function PickerModal({ modalTitle, pickerData, onValueChange, ...props }:
 
 const styles = StyleSheet.create({
   list: { height: 210, marginTop: 9, marginBottom: 24 },
-  untitled: { marginTop: 24 },
   row: { height: 30, lineHeight: 30, paddingHorizontal: 24, fontSize: 20, textAlign: 'center' },
 });

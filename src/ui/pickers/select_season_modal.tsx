@@ -15,7 +15,7 @@ export function SelectSeasonModal({
   onClose,
 }: SelectSeasonModalProps) {
   return (
-    <SheetCard title="Select Season">
+    <SheetCard onClose={onClose} title="Select Season">
       <ChoiceList
         items={seasons.map((season) => ({ value: season, name: season }))}
         onSelect={(season) => closeThen(onClose, () => onSelect(season))}

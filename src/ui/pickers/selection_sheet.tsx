@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GradientButton } from '../buttons';
-import { BottomSheetModal } from '../sheets';
+import { BottomSheetModal, SHEET_LOOK } from '../sheets';
 import { AppText } from '../text';
 import { Fonts, type Gradient, useGetTheme } from '../theme';
 
@@ -26,7 +26,7 @@ export function SelectionSheet({ buttonText = 'Select', canConfirm = true, ...pr
   const { secondaryTextColor } = useGetTheme();
   return (
     <BottomSheetModal
-      icon="close"
+      {...SHEET_LOOK}
       isVisible={props.isVisible}
       onClose={props.onClose}
       title={props.title}

@@ -36,12 +36,9 @@ export function TimePickerModal({ modalTitle, modalDescription, ...props }: Time
   };
 
   return (
-    <SheetCard title={modalTitle}>
+    <SheetCard onClose={props.onClose} title={modalTitle}>
       {!!modalDescription && (
-        <AppText
-          color={secondaryTextColor}
-          style={[styles.description, !modalTitle && styles.untitled]}
-        >
+        <AppText color={secondaryTextColor} style={styles.description}>
           {modalDescription}
         </AppText>
       )}
@@ -56,5 +53,4 @@ export function TimePickerModal({ modalTitle, modalDescription, ...props }: Time
 
 const styles = StyleSheet.create({
   description: { paddingHorizontal: 24, fontSize: 12, lineHeight: 16, textAlign: 'center' },
-  untitled: { marginTop: 24 },
 });

@@ -29,6 +29,7 @@ export function ScoreWeekSelectorModal({ items, ...props }: ScoreWeekSelectorMod
 
   return (
     <SheetCard
+      onClose={props.onClose}
       style={{ height: Math.min(wanted, room) }}
       title={props.headerText ?? localize(selectWeek)}
     >

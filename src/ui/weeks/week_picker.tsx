@@ -43,7 +43,7 @@ export function WeekPicker({ displayUntilWeek = Infinity, ...props }: WeekPicker
     });
 
   return (
-    <SheetCard title={TITLE}>
+    <SheetCard onClose={props.onClose} title={TITLE}>
       <ChoiceList
         items={items}
         onSelect={(week) => closeThen(props.onClose, () => props.onSelect(week))}

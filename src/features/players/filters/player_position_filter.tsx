@@ -6,8 +6,7 @@ import { getPositionFilters, type PositionFilterOptions } from '@/rules/players'
 import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { chipStyles, getHighlight, OptionPressable } from '@/ui/options';
-import { AppText } from '@/ui/text';
+import { Chip } from '@/ui/options';
 import { useAppTheme } from '@/ui/theme';
 import { TeamRosterFilter, type TeamRosterFilterProps } from './team_roster_filter';
 
@@ -31,7 +30,6 @@ interface PlayerPositionFilterProps extends TeamRosterFilterProps, PositionFilte
 export function PlayerPositionFilter(props: PlayerPositionFilterProps) {
   const { leagueId = '', sport, showWatchlist = true } = props;
   const theme = useAppTheme();
-  const { chip, label } = chipStyles.useThemedStyles();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const [selected, setSelected] = useState(props.selectedPosition);
   const onSelect = useSyncedRef(props.onSelect);
@@ -59,23 +57,24 @@ export function PlayerPositionFilter(props: PlayerPositionFilterProps) {
         <View aria-label="Position" role="radiogroup" style={styles.chips}>
           {values.map((value) => {
             const isSelected = value === selected;
-            const color = isSelected ? theme.primaryText : theme.gray300;
             return (
-              <OptionPressable
+              <Chip
                 accessibilityLabel={value === WATCH ? 'Watch list' : undefined}
+                gameType={props.gameType}
                 key={value}
                 onPress={() => select(value)}
                 selected={isSelected}
-                style={[chip, isSelected && getHighlight(props)]}
+                sport={sport}
+                text={canonicalNames[value] ?? value}
               >
-                {value === WATCH ? (
-                  <Icon color={color} name="star" size={16} />
-                ) : (
-                  <AppText color={color} style={label}>
-                    {canonicalNames[value] ?? value}
-                  </AppText>
+                {value === WATCH && (
+                  <Icon
+                    color={isSelected ? theme.primaryText : theme.gray300}
+                    name="star"
+                    size={16}
+                  />
                 )}
-              </OptionPressable>
+              </Chip>
             );
           })}
         </View>

@@ -7,7 +7,7 @@ import { SwipeModal } from '@/ui/sheets';
 import type { ShareRequest } from '../share_request';
 
 const SHARE_TYPES: readonly ShareType[] = ['topic', 'topic_message', 'matchup', 'roster', 'mini'];
-const HEIGHT = 260;
+const HEIGHT = 264;
 const OUTSIDE_TARGETS_HEIGHT = 140;
 
 const ShareSheet = lazyScreen(() => import('./share_sheet'), 'ShareSheet');

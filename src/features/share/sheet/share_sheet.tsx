@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { navigateMain } from '@/navigation';
-import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
+import { GradientButton, Touchable } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
@@ -35,13 +35,7 @@ export function ShareSheet({ request, hideExternal, onClose }: ShareSheetProps) 
   }
 
   return (
-    <SheetCard>
-      <Row style={styles.header}>
-        <AppText role="heading" style={styles.title}>
-          Share to league
-        </AppText>
-        <CloseIconButton color={theme.secondaryText} onPress={onClose} />
-      </Row>
+    <SheetCard onClose={onClose} title="Share to league">
       <LeaguePicker onSelected={setSelectedSet} selectedSet={selectedSet} />
       <Touchable onPress={shareToFriends} style={styles.friends}>
         <AppText style={styles.title}>Share to friends on Tavolen</AppText>

@@ -47,7 +47,13 @@ function SendFaabModal({
   };
 
   return (
-    <SheetCard style={styles.card} title="Send FAAB">
+    <SheetCard
+      footer={
+        <GradientButton disable={receiver === undefined || !amount} onPress={add} text="ADD FAAB" />
+      }
+      onClose={props.onClose}
+      title="Send FAAB"
+    >
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         {others.length === 1 ? (
           <Row style={styles.receiver}>
@@ -91,13 +97,6 @@ function SendFaabModal({
           />
         </View>
       </ScrollView>
-      <GradientButton
-        disable={receiver === undefined || !amount}
-        height={50}
-        onPress={add}
-        style={styles.button}
-        text="ADD FAAB"
-      />
     </SheetCard>
   );
 }
@@ -116,7 +115,6 @@ function ReceiverOption({ leagueId, rosterId, ...option }: Team & OptionPressabl
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  card: { backgroundColor: theme.backgroundDark },
   form: { gap: 20, paddingTop: 4 },
   receiver: { justifyContent: 'center', gap: 10, paddingHorizontal: 16 },
   choice: { gap: 10 },
@@ -127,5 +125,4 @@ const themed = createThemedStyleSheet((theme) => ({
   ring: { width: 54, height: 54, borderRadius: 27 },
   chosen: { backgroundColor: theme.mint },
   amount: { alignSelf: 'center', width: 220 },
-  button: { margin: 16, marginBottom: 5 },
 }));

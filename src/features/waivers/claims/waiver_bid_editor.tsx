@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import type { Transaction } from '@/state/league';
 import { FlatButton } from '@/ui/buttons';
@@ -8,14 +8,11 @@ import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard } from '@/ui/sheets';
-import { createThemedStyleSheet } from '@/ui/theme';
 import { BidField, checkBid, readBid } from '../bid_field';
 import { useOwnTeam } from '../own_team';
 import { PlayerBrief } from '../player_brief';
 import { changeClaim } from './change_claims';
 import { getClaimedPlayers } from './claim_players';
-
-const BUTTON_HEIGHT = 50;
 
 interface WaiverBidEditorProps {
   transaction: Transaction;
@@ -24,7 +21,6 @@ interface WaiverBidEditorProps {
 
 /** Changes the bid of a pending claim. */
 export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditorProps) {
-  const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const { settings = {}, sport = '' } = useOwnTeam(claim.league_id).league ?? {};
   const [bidText, setBidText] = useState(`${claim.settings?.waiver_bid ?? 0}`);
@@ -39,9 +35,20 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
   };
 
   return (
-    <SheetCard style={styles.card}>
-      {player && (
-        <View style={styles.header}>
+    <SheetCard
+      footer={
+        <Row>
+          <FlatButton
+            borderRadius={24}
+            height={48}
+            loading={loading}
+            onPress={update}
+            text="Update Bid"
+          />
+        </Row>
+      }
+      heading={
+        player && (
           <PlayerBrief
             detail={player.position !== 'DEF' && `${player.team ?? 'FA'} - ${player.position}`}
             isHeading
@@ -49,8 +56,10 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
             sport={sport}
             width={30}
           />
-        </View>
-      )}
+        )
+      }
+      onClose={onClose}
+    >
       <View style={styles.bid}>
         <BidField
           label="Enter bid amount"
@@ -65,22 +74,10 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
         messages={errors}
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
-      <Row style={styles.footer}>
-        <FlatButton
-          borderRadius={BUTTON_HEIGHT / 2}
-          height={BUTTON_HEIGHT}
-          loading={loading}
-          onPress={update}
-          text="Update Bid"
-        />
-      </Row>
     </SheetCard>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  card: { backgroundColor: theme.backgroundDark },
-  header: { padding: 16, borderBottomWidth: 1, borderBottomColor: theme.backgroundCard },
-  bid: { alignSelf: 'center', width: 220, paddingTop: 24, paddingBottom: 8 },
-  footer: { padding: 16, paddingBottom: 12 },
-}));
+const styles = StyleSheet.create({
+  bid: { alignSelf: 'center', width: 220, paddingTop: 12, paddingBottom: 8 },
+});

@@ -15,7 +15,11 @@ const AVATAR_WIDTH = 36;
 const GAP = 12;
 
 /** Who won a player in a run of the waivers, and why the others did not. */
-export function WaiverClaimResultsModal({ complete, failed }: WaiverResult<RosterSide>) {
+export function WaiverClaimResultsModal({
+  complete,
+  failed,
+  onClose,
+}: WaiverResult<RosterSide> & { onClose?: () => void }) {
   const styles = themed.useThemedStyles();
   const player = complete.adds?.[0];
   // A message keeps no user name, which is what a player of League of Legends goes by.
@@ -24,12 +28,14 @@ export function WaiverClaimResultsModal({ complete, failed }: WaiverResult<Roste
   );
   const winningBid = complete.settings?.waiver_bid ?? 0;
   return (
-    <SheetCard style={styles.card}>
-      {player && (
-        <View style={styles.header}>
+    <SheetCard
+      heading={
+        player && (
           <PlayerBrief isHeading player={{ ...player, metadata }} sport={player.sport} width={32} />
-        </View>
-      )}
+        )
+      }
+      onClose={onClose}
+    >
       <DragScrollView contentContainerStyle={styles.rows} tabIndex={0}>
         {[complete, ...failed].map((claim, index) => (
           <ClaimRow claim={claim} isWinner={index === 0} key={index} winningBid={winningBid} />
@@ -76,8 +82,6 @@ function ClaimRow({ claim: { user, status, settings, metadata }, ...props }: Cla
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  card: { backgroundColor: theme.backgroundDark },
-  header: { padding: 16, borderBottomWidth: 1, borderBottomColor: theme.backgroundCard },
   rows: { gap: GAP, paddingHorizontal: 16, paddingTop: 10, paddingBottom: 20 },
   row: { gap: GAP },
   name: { ...Fonts.Styles.Body2Bold, flex: 1, color: theme.primaryText },

@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
-import { OptionPressable } from '@/ui/options';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Chip } from '@/ui/options';
 
 interface SeasonStripProps {
   seasons: readonly { season: string }[];
@@ -15,8 +13,6 @@ const YEAR_WIDTH = 68;
 const GAP = 8;
 
 export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
-  const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
   const strip = useRef<ScrollView>(null);
   const index = seasons.findIndex(({ season }) => season === selected);
 
@@ -35,37 +31,21 @@ export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
       style={styles.strip}
     >
       {[{ season: '' }, ...seasons].map(({ season }) => (
-        <OptionPressable
-          hitSlop={4}
+        <Chip
           key={season}
           kind="tab"
           onPress={() => onSelect(season)}
           selected={season === selected}
-          style={[styles.season, season === selected && styles.selected]}
-        >
-          <AppText
-            color={season === selected ? theme.dark : theme.gray200}
-            style={Fonts.Styles.Menu}
-          >
-            {season || 'ALL TIME'}
-          </AppText>
-        </OptionPressable>
+          style={styles.season}
+          text={season || 'ALL TIME'}
+        />
       ))}
     </ScrollView>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
+const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  seasons: { gap: GAP, paddingHorizontal: 12, paddingBottom: 12 },
-  season: {
-    minWidth: YEAR_WIDTH,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    backgroundColor: theme.backgroundCard,
-  },
-  selected: { backgroundColor: theme.mint },
-}));
+  seasons: { gap: GAP, paddingHorizontal: 16, paddingBottom: 12 },
+  season: { minWidth: YEAR_WIDTH },
+});

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getRostersInLeague } from '@/state/league';
-import { CloseIconButton, FlatButton } from '@/ui/buttons';
+import { GradientButton } from '@/ui/buttons';
 import { HorizontalOptionPicker } from '@/ui/options';
-import { SHEET_HEADER_HEIGHT, SheetCard } from '@/ui/sheets';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { SectionHeaderRow } from '@/ui/rows';
+import { SheetCard } from '@/ui/sheets';
 import { CheckedRow } from '../rosters/pickers/checked_row';
 import { RosterPickerList } from '../rosters/pickers/roster_picker_list';
 import { FILTER_TYPES, type FilterType, TRANSACTION_TYPE_NAMES } from './transaction_types';
@@ -32,8 +31,6 @@ export function TransactionFiltersModal({
   onClose,
   ...props
 }: TransactionFiltersModalProps) {
-  const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
   const [rosterId, setRosterId] = useState(props.selectedRosterId);
@@ -45,9 +42,12 @@ export function TransactionFiltersModal({
   };
 
   return (
-    <SheetCard style={styles.sheet} title="Transaction Filters">
-      <CloseIconButton color={theme.secondaryText} onPress={onClose} style={styles.close} />
-      <AppText style={styles.heading}>TRANSACTION TYPE</AppText>
+    <SheetCard
+      footer={<GradientButton onPress={apply} text="Done" />}
+      onClose={onClose}
+      title="Transaction Filters"
+    >
+      <SectionHeaderRow title="TRANSACTION TYPE" />
       <View>
         <HorizontalOptionPicker
           contentContainerStyle={styles.types}
@@ -56,7 +56,7 @@ export function TransactionFiltersModal({
           selectedValue={type ?? ALL}
         />
       </View>
-      <AppText style={styles.heading}>TEAMS</AppText>
+      <SectionHeaderRow title="TEAMS" />
       <CheckedRow onPress={() => setRosterId(undefined)} selected={!rosterId} text="All Teams" />
       <RosterPickerList
         onPress={setRosterId}
@@ -64,29 +64,8 @@ export function TransactionFiltersModal({
         selectedRosterId={rosterId}
         usersInLeagueMap={members ?? {}}
       />
-      <View style={styles.footer}>
-        <FlatButton
-          backgroundColor={theme.mint}
-          borderRadius={23}
-          height={46}
-          onPress={apply}
-          text="Done"
-          textColor={theme.dark}
-        />
-      </View>
     </SheetCard>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  sheet: { backgroundColor: theme.backgroundDark },
-  close: { position: 'absolute', top: 0, right: 8, height: SHEET_HEADER_HEIGHT },
-  heading: {
-    ...Fonts.Styles.Menu,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    color: theme.secondaryText,
-  },
-  types: { paddingHorizontal: 16, paddingBottom: 8 },
-  footer: { paddingHorizontal: 16, paddingVertical: 12 },
-}));
+const styles = StyleSheet.create({ types: { paddingHorizontal: 16, paddingBottom: 8 } });

@@ -5,7 +5,7 @@ import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
 import { useAppFullWindowDimensions } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
-import { BottomSheetModal } from '@/ui/sheets';
+import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { ChatText } from '../../row/chat_text';
 
 export interface Voters {
@@ -24,7 +24,7 @@ export function VotersSheet({ choiceId, option, votes, ...sheet }: VotersSheetPr
   const { height } = useAppFullWindowDimensions();
   const chosen = votes.filter(({ choice_id }) => choice_id === choiceId);
   return (
-    <BottomSheetModal {...sheet} icon="close" title="Poll Response">
+    <BottomSheetModal {...SHEET_LOOK} {...sheet} title="Poll Response">
       <DragScrollView contentContainerStyle={styles.list} style={{ maxHeight: height - 200 }}>
         <ChatText isQuiet>{`Votes for ' ${option} '`}</ChatText>
         {chosen.map(({ user_id, avatar, name }) => (

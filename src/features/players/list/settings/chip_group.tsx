@@ -1,13 +1,7 @@
 import { View } from 'react-native';
-import {
-  chipStyles,
-  getHighlight,
-  type Option,
-  OptionPressable,
-  type OptionValue,
-} from '@/ui/options';
+import { Chip, type Option, type OptionValue } from '@/ui/options';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 interface ChipGroupProps<Value extends OptionValue> {
   title: string;
@@ -21,9 +15,7 @@ interface ChipGroupProps<Value extends OptionValue> {
 /** A sheet's choices under their title. */
 export function ChipGroup<Value extends OptionValue>(props: ChipGroupProps<Value>) {
   const { title, options, selected } = props;
-  const theme = useAppTheme();
   const styles = themed.useThemedStyles();
-  const { chip, label } = chipStyles.useThemedStyles();
   const isMultiple = Array.isArray(selected);
   if (options.length === 0) return null;
   return (
@@ -33,17 +25,14 @@ export function ChipGroup<Value extends OptionValue>(props: ChipGroupProps<Value
         {options.map(({ value, name }) => {
           const isSelected = isMultiple ? selected.includes(value) : value === selected;
           return (
-            <OptionPressable
+            <Chip
               key={value}
               kind={isMultiple ? 'checkbox' : 'radio'}
               onPress={() => props.onPress(value)}
               selected={isSelected}
-              style={[chip, isSelected ? getHighlight(props) : styles.unselected]}
-            >
-              <AppText color={isSelected ? theme.primaryText : theme.gray300} style={label}>
-                {name}
-              </AppText>
-            </OptionPressable>
+              sport={props.sport}
+              text={name}
+            />
           );
         })}
       </View>
@@ -59,5 +48,4 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.secondaryText,
   },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 20 },
-  unselected: { backgroundColor: theme.backgroundDark },
 }));

@@ -63,7 +63,7 @@ export function CommissionerEditRosterModal(props: CommissionerEditRosterModalPr
   );
 
   const edited = { rosterId: roster.roster_id, name: useOwnerName(leagueId, roster.roster_id) };
-  const owner = { name: edited.name, avatar: rosterUser?.avatar };
+  const owner = { name: edited.name, avatar: rosterUser?.avatar, onClose };
   if (!progress) {
     return (
       <EditorFrame {...owner}>

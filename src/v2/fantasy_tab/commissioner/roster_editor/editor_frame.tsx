@@ -15,26 +15,32 @@ interface EditorFrameProps {
   name: string;
   avatar?: string | null;
   footer?: ReactNode;
+  onClose: () => void;
   children: ReactNode;
 }
 
 /** The sheet around every step, headed by whose team is edited. */
-export function EditorFrame({ name, avatar, footer, children }: EditorFrameProps) {
+export function EditorFrame({ name, avatar, footer, onClose, children }: EditorFrameProps) {
   const styles = themed.useThemedStyles();
   const height = useAppWindowDimensions().height - SPACE_ABOVE;
   const { keyboardHeight } = useKeyboardHeight();
   // Android lifts the whole sheet above the keyboard; iOS lays the keyboard over it.
   const [lifted, covered] = Platform.OS === 'android' ? [keyboardHeight, 0] : [0, keyboardHeight];
   return (
-    <SheetCard style={[styles.sheet, { height: height - lifted }]}>
-      <Row style={styles.owner}>
-        <Avatar avatar={avatar} displayName={name} width={26} />
-        <AppText numberOfLines={1} style={styles.name}>
-          {name}
-        </AppText>
-      </Row>
+    <SheetCard
+      footer={footer && <View style={{ paddingBottom: covered }}>{footer}</View>}
+      heading={
+        <Row style={styles.owner}>
+          <Avatar avatar={avatar} displayName={name} width={32} />
+          <AppText numberOfLines={1} role="heading" style={styles.name}>
+            {name}
+          </AppText>
+        </Row>
+      }
+      onClose={onClose}
+      style={{ height: height - lifted }}
+    >
       <View style={styles.content}>{children}</View>
-      <View style={{ paddingBottom: covered }}>{footer}</View>
     </SheetCard>
   );
 }
@@ -74,10 +80,9 @@ export function EditorFooter({ isLast, canContinue, isSending, ...props }: Edito
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  sheet: { backgroundColor: theme.backgroundCard },
-  owner: { justifyContent: 'center', gap: 8, padding: 12 },
-  name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, color: theme.primaryText },
-  content: { flex: 1, backgroundColor: theme.backgroundDark },
-  footer: { justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 12 },
+  owner: { gap: 12 },
+  name: { ...Fonts.Styles.Title, flexShrink: 1, color: theme.primaryText },
+  content: { flex: 1 },
+  footer: { justifyContent: 'space-between' },
   narrow: { paddingHorizontal: 0 },
 }));

@@ -49,7 +49,7 @@ export function ScheduleWeekPicker(props: ScheduleWeekPickerProps) {
   });
 
   return (
-    <SheetCard title="Select Week">
+    <SheetCard onClose={onClose} title="Select Week">
       {hasFailed && !schedule && (
         <Touchable onPress={retry}>
           <AppText style={styles.retry}>The opponents didn’t load. Try again</AppText>

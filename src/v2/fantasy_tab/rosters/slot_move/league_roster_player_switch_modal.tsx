@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { appStore, useAppSelector } from '@/core/store';
+import { appStore } from '@/core/store';
 import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
 import { getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { DragScrollView } from '@/ui/drag';
 import { getSlotName } from '@/ui/positions';
+import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { NbaPlayerWeekGames } from '../../basketball/roster/nba_player_week_games';
@@ -46,7 +47,6 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
     props;
   const styles = themed.useThemedStyles();
   const [loading, setLoading] = useState(false);
-  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
 
   const choose = async (target: TargetSlot) => {
     const tapped = { player, slotPosition, playerId: player?.player_id ?? EMPTY_SLOT };
@@ -65,9 +65,8 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
   };
 
   return (
-    <View style={styles.sheet}>
-      <SheetHeader {...props} isUpdating={loading} />
-      <DragScrollView contentContainerStyle={{ paddingBottom: safeAreaBottom + 16 }}>
+    <SheetCard heading={<SheetHeader {...props} isUpdating={loading} />} onClose={onClose}>
+      <DragScrollView contentContainerStyle={styles.targets}>
         {options.length === 0 && (
           <NoTargets hasPlayer={!!player} isLocked={props.isLocked} slotPosition={slotPosition} />
         )}
@@ -82,7 +81,7 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
           />
         ))}
       </DragScrollView>
-    </View>
+    </SheetCard>
   );
 }
 
@@ -122,17 +121,11 @@ function SheetHeader(props: LeagueRosterPlayerSwitchModalProps & { isUpdating: b
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  sheet: {
-    flexShrink: 1,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: theme.backgroundDark,
-  },
-  header: { gap: 8, paddingVertical: 16 },
+  targets: { paddingBottom: 16 },
+  header: { gap: 4 },
   person: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: 10,
     minHeight: 20,
   },
