@@ -211,6 +211,9 @@ describe('a refused token', () => {
     await waitFor(async () => expect(await readStorage()).not.toContain(adaId));
 
     expect(getState().auth).toEqual({});
+    await waitFor(() => expect(getState().error.hasSessionEnded).toBe(true));
+    await signInAsAda();
+    expect(getState().error.hasSessionEnded).toBe(false);
     expect(getState().league.leagues).toEqual([]);
   });
 

@@ -17,6 +17,12 @@ export const toReadable = <Result extends Partial<Failure>>(result: Result): Res
     ? { ...result, errors: [sayUnexplained()] }
     : result;
 
+/** What to tell people of a failure: the server's sentences, and one for what has none. */
+export const toReasons = (errors: readonly string[]): string[] =>
+  (errors.length ? errors : ['']).map((text) =>
+    text === NETWORK_ERROR ? localize(KEYS.loginScreen.offline) : text || sayUnexplained(),
+  );
+
 const readMessage = (error: ServerError | null) => toText(error?.message);
 
 const toText = (message: unknown) => (typeof message === 'string' ? message : sayUnexplained());

@@ -8,7 +8,7 @@ export {
 export { ApiClient, type CacheTimes, type Query } from './api_client';
 export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
-export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage } from './failures';
+export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage, toReasons } from './failures';
 export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
 export { get, read, readAnonymously } from './get';
 export { graphql } from './graphql';

@@ -22,6 +22,7 @@ export {
 export {
   hideToast,
   showNetworkActionFailureToastIfNeeded,
+  showReasonIfFailed,
   showToast,
   showToastAfterLeaving,
   showToastModal,

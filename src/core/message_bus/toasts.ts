@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { Failure } from '@/core/api';
+import { type Failure, toReasons } from '@/core/api';
 import { messageStream } from './message_stream';
 
 export interface ToastRecord {
@@ -40,5 +40,12 @@ export function showNetworkActionFailureToastIfNeeded(result?: Partial<Failure>)
       ? 'Network Error, please check your internet connection and try again'
       : "We're sorry, something went wrong. Please try again";
   showToast({ icon: 'error', text: result?.isLost ? firstError : text });
+  return true;
+}
+
+/** The same in the server's own words, for a change that may be refused for a good reason. */
+export function showReasonIfFailed(result?: Partial<Failure>): boolean {
+  if (!result?.errors) return false;
+  showToast({ icon: 'error', text: toReasons(result.errors).join(' ') });
   return true;
 }

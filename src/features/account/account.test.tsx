@@ -6,19 +6,23 @@ import {
   login,
   reloadAccount,
   requestPasswordReset,
+  requestVerification,
   requestVerificationCode,
   verifyContactInfoUpdate,
 } from '@/state/auth';
 import { getAppInfo, getUserPreferencesItem } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
-import { press } from '@/test/user';
+import { press, typeInto } from '@/test/user';
 import { AccountConfirmationScreen } from './editors/confirmation_screen';
+import { AccountSettingsPhoneEmailVerifyScreen } from './editors/contact_code_screen';
 import { AccountSettingsPasswordScreen } from './editors/password_screen';
 import { AccountSettingsNotificationScreen } from './preferences/notification_screen';
 import { AccountSettingsSystemScreen } from './preferences/system_screen';
 
 const session = liveSession();
+const { toasts } = recordBus();
 
 const stored = (name: string) => getUserPreferencesItem(appStore.getState(), name)?.value;
 const isOn = (name: string) =>
@@ -61,6 +65,27 @@ it('sets a first password without asking for an old one', async () => {
   await press('SAVE');
   const account = accountOf(session.world, session.person('carlawinslow'));
   await waitFor(() => expect(account.passwordHash).not.toBeNull());
+});
+
+it('counts a new password and a new address that were saved though their answers were lost', async () => {
+  await renderScreen(<AccountSettingsPasswordScreen />);
+  typeInto('Enter old password', 'touchdown1');
+  for (const label of ['Enter new password', 'Confirm new password']) typeInto(label, 'kickoff22');
+  await session.control('lose', { operation: 'change_password' });
+  await press('SAVE');
+  await screen.findByText(/No answer came/);
+  await press('SAVE');
+  await waitFor(() => expect(toasts()).toEqual(['Your password has been saved']));
+  screen.unmount();
+
+  await appStore.dispatch(requestVerification('ada@example.org'));
+  await session.control('lose', { operation: 'verify_contact_update' });
+  await session.control('refuse', { operation: 'me' });
+  await renderScreen(<AccountSettingsPhoneEmailVerifyScreen email="ada@example.org" />);
+  const code = screen.getByLabelText('verification code');
+  await fireEvent.changeText(code, '1234');
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/linked to ada@example.org/));
+  expect(session.person('ada').email).toBe('ada@example.org');
 });
 
 it('sends a verification, and says when the account is verified', async () => {

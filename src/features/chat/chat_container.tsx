@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { FloatieOverlay } from '@/features/floaties';
 import { CHAT_KEY, SyncStorage } from '@/state/comment';
 import { sendTypingIndicator } from '@/state/ui';
+import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { ChatLoadingView } from '@/ui/loading';
@@ -72,7 +73,7 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
     if (list.current) list.current.submit(draft);
     else dispatch(submitMessage(place, draft));
   };
-  const { chooseMedia, sendMedia, uploadingKind } = useMediaUpload(submit);
+  const { chooseMedia, sendMedia, upload } = useMediaUpload(submit);
   const [isShowGiphy, setIsShowGiphy] = useState(false);
 
   if (errorMessage) return <FailedView message={errorMessage} onRetry={retry} />;
@@ -94,11 +95,22 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
         />
         {chatType === 'topic' && <FloatieOverlay topicId={parentId} />}
       </View>
-      {uploadingKind && (
+      {upload && (
         <MessageBanner
           backgroundColor={theme.gray600}
-          message={`Uploading ${uploadingKind}…`}
-          rightComponent={<ActivityIndicator accessibilityLabel="Uploading" color={theme.mint} />}
+          message={`Uploading ${upload.kind}…`}
+          rightComponent={
+            <>
+              <ActivityIndicator accessibilityLabel="Uploading" color={theme.mint} />
+              <IconButton
+                color={theme.white}
+                label="Cancel upload"
+                name="close"
+                onPress={upload.cancel}
+                size={20}
+              />
+            </>
+          }
         />
       )}
       {bannedUntil ? (

@@ -100,6 +100,16 @@ test('a refused greeting is sent again into the same new group', async () => {
   expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
 });
 
+test('CREATE opens the conversation that the chosen people have already', async () => {
+  const app = await renderApp();
+  const parentId = await findDm(null);
+  await go(() => navigateMain('DmCreateModalScreen', { selectedUsers: [session.person('ben')] }));
+  await screen.findByText('EXISTING DM');
+  await pressWhenShown('CREATE');
+  await screen.findByText(/^ChatScreen/);
+  expect(app.getCurrentRoute()?.params).toMatchObject({ parentId });
+});
+
 test('a failed search is not taken for an empty one, and a lost answer makes no second group', async () => {
   await renderApp();
   const conversations = session.world.conversations.size;

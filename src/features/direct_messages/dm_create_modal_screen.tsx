@@ -37,7 +37,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
   const [message, setMessage] = useState('');
   const search = usePeopleSearch({ selectedUsers, isLocked: creating });
   const { choice, results, isFruitless } = search;
-  const { matchingDm, create } = useMatchingDm(choice.chosenIds);
+  const { matchingDm, findOrCreate } = useMatchingDm(choice.chosenIds);
   const isPreselected = !!selectedUsers?.length;
   const isListShown = !!matchingDm || results.length > 0 || isFruitless;
   /** When only the greeting has failed, the next try makes no second conversation. */
@@ -46,7 +46,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
   async function greet(): Promise<{ errors?: string[] }> {
     const people = choice.chosenIds.join();
     if (begun.current?.people !== people) {
-      const created = await create();
+      const created = await findOrCreate();
       if (!created.dm) return { errors: [''], ...created };
       begun.current = { people, parentId: created.dm.dm_id, clientId: guid() };
     }
@@ -60,11 +60,15 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     Keyboard.dismiss();
     if (choice.chosen.length === 0)
       return showToast({ text: 'Please enter who you want to message' });
+    if (matchingDm && !message) return openExisting(matchingDm);
     if (!message) return showToast({ text: 'Please enter a message' });
     setCreating(true);
     if (showNetworkActionFailureToastIfNeeded(await greet())) return setCreating(false);
-    if (navigation.isFocused()) navigation.goBack();
-    showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
+    if (navigation.isFocused() && matchingDm) openExisting(matchingDm);
+    else {
+      if (navigation.isFocused()) navigation.goBack();
+      showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
+    }
     onPressCreate?.();
   }
 

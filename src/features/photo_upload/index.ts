@@ -46,11 +46,11 @@ function reportFailure(text: string): undefined {
 
 /**
  * The way from the device's photos to an avatar's address: permissions, pick, crop, upload.
- * `choosePhoto` gives nothing when the user backs out, or after it has said what went wrong.
+ * `choosePhoto` gives nothing when the user backs out or cancels, or after it has said what went wrong.
  */
 export function usePhotoUpload(side = 400) {
   const dispatch = useAppDispatch();
-  const [isUploading, setIsUploading] = useState(false);
+  const [upload, setUpload] = useState<AbortController>();
 
   async function choosePhoto(): Promise<string | undefined> {
     const photo = await pickPhoto(side).catch((error) => {
@@ -58,12 +58,16 @@ export function usePhotoUpload(side = 400) {
       return reportFailure('Unable to select photo');
     });
     if (!photo) return undefined;
-    setIsUploading(true);
-    const size = { maxWidth: side, maxHeight: side };
-    const upload = await dispatch(resizeAndUploadFileMobile(photo, size)).catch(() => undefined);
-    setIsUploading(false);
-    return upload?.data?.url ?? reportFailure('Unable to upload photo');
+    const controller = new AbortController();
+    setUpload(controller);
+    const { signal } = controller;
+    const answer = await dispatch(
+      resizeAndUploadFileMobile(photo, { maxWidth: side, maxHeight: side, signal }),
+    ).catch(() => undefined);
+    setUpload(undefined);
+    if (signal.aborted) return;
+    return answer?.data?.url ?? reportFailure('Unable to upload photo');
   }
 
-  return { choosePhoto, isUploading };
+  return { choosePhoto, isUploading: !!upload, cancelUpload: () => upload?.abort() };
 }

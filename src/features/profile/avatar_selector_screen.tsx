@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { getDefaultAvatarList, getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
 import { IapService } from '@/core/services';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -16,6 +16,7 @@ import { SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
 const PHOTO_SIDE = 700;
+const PREVIEW_WIDTH = 120;
 const CHOICE_WIDTH = 74;
 
 interface Choice {
@@ -53,7 +54,7 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
       ? dispatch(updateLeaguePreferences(leagueId, { avatar }))
       : dispatch(updateUserAvatar(avatar)),
   );
-  const { choosePhoto, isUploading } = usePhotoUpload(PHOTO_SIDE);
+  const { choosePhoto, isUploading, cancelUpload } = usePhotoUpload(PHOTO_SIDE);
   const sections = Object.entries({
     'Your mascots': useOwnedMascots(),
     Characters: numbered('Character', getDefaultAvatarList()),
@@ -61,21 +62,26 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
   }).filter(([, choices]) => choices.length > 0);
 
   async function takePhoto() {
-    const address = isUploading ? undefined : await choosePhoto();
+    const address = await choosePhoto();
     if (address) choose(address);
   }
 
   return (
     <AccountPage title={leagueId ? 'Team Avatar' : 'Your Avatar'}>
       <Center style={styles.preview}>
-        <Avatar avatar={current} displayName={user?.display_name} highRes width={120} />
+        {isUploading ? (
+          <Center style={styles.uploading}>
+            <ActivityIndicator aria-label="Uploading" color={theme.mint} />
+          </Center>
+        ) : (
+          <Avatar avatar={current} displayName={user?.display_name} highRes width={PREVIEW_WIDTH} />
+        )}
         <OutlineButton
           borderColor={theme.mint}
           height={44}
-          loading={isUploading}
-          onPress={takePhoto}
+          onPress={isUploading ? cancelUpload : takePhoto}
           style={styles.upload}
-          text="UPLOAD A PHOTO"
+          text={isUploading ? 'CANCEL UPLOAD' : 'UPLOAD A PHOTO'}
         />
       </Center>
       {sections.map(([title, choices]) => (
@@ -112,6 +118,7 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   preview: { gap: 16, paddingVertical: 8 },
+  uploading: { width: PREVIEW_WIDTH, height: PREVIEW_WIDTH },
   upload: { minWidth: 200 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
   choice: { width: '25%', alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },

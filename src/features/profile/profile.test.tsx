@@ -85,6 +85,21 @@ it('blocks at once, and says "User reported" only when the report has arrived', 
   await screen.findByText('User reported');
 });
 
+it.each([
+  ['block_user', 'Block', 'MORE'],
+  ['send_request', 'ADD', undefined],
+])('says why %s was refused, and that an empty answer is none', async (operation, name, menu) => {
+  await showProfile(session.idOf('edgarsollis'));
+  const change = () => (menu ? pressInMenu(menu, name) : pressWhenShown(name));
+  await session.control('refuse', { operation, message: 'Not during a game.' });
+  await change();
+  await screen.findByText('Not during a game.');
+  await session.control('empty', { operation });
+  await change();
+  await screen.findByText(/^No answer came/);
+  expect(screen.queryByText(/BLOCKED|SENT/)).toBeNull();
+});
+
 it.each(['refuse', 'hang'])('offers to try again when a profile is made to %s', async (fault) => {
   await session.control(fault, { operation: 'user_profile' });
   const limit = jest.replaceProperty(requestTimeLimits, 'POST', 500);

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { KEYS, localize } from '@/core/localisation';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type CaptchaAction, isCaptchaRefusal, useCaptcha } from '@/features/captcha';
 import { useAppNavigation } from '@/navigation';
@@ -130,7 +131,11 @@ export function VerifyCodeScreen({
         label={localize(KEYS.verifyCodeScreen.field)}
         onFulfill={form.submit}
       />
-      <ResendCodeButton requestCode={resend} text="Resend the code" />
+      <ResendCodeButton
+        onRequestCodeError={(errors) => showReasonIfFailed({ errors })}
+        requestCode={resend}
+        text="Resend the code"
+      />
       {captcha.view}
     </Step>
   );

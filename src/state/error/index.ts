@@ -12,7 +12,10 @@ export function apiError401(error: HttpAnswer): Operation {
     // A refused sign-in has no session to end, and must not cost the invitation it came with.
     const wasSignedIn = !!getState().auth.token;
     const action = dispatch({ type: 'error/API_ERROR_401', error });
-    if (wasSignedIn) await endSession(dispatch);
+    if (wasSignedIn) {
+      await endSession(dispatch);
+      dispatch({ type: 'error/SESSION_ENDED' });
+    }
     return action;
   };
 }

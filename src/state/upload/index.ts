@@ -29,12 +29,12 @@ export const uploadFile = (
 ) => send(dataUri ? dataUriToBlob(dataUri) : file, progressCallback);
 
 export const uploadFileMobile =
-  ({ file }: { file: LocalFile }): Upload =>
+  ({ file, signal }: { file: LocalFile; signal?: AbortSignal }): Upload =>
   async (dispatch) =>
-    dispatch(send(await openForUpload(file)));
+    dispatch(send(await openForUpload(file), undefined, { signal }));
 
 export const resizeAndUploadFileMobile =
-  (uri: string, options: Partial<Resizing> = {}): Upload =>
+  (uri: string, options: Partial<Resizing> & { signal?: AbortSignal } = {}): Upload =>
   async (dispatch) => {
     const size = {
       maxWidth: options.maxWidth || DEFAULT_SIDE,
@@ -47,7 +47,7 @@ export const resizeAndUploadFileMobile =
       rotation: options.rotation || 0,
     });
     const file = await openForUpload({ uri: resized, type: 'image/jpeg', name: 'photo.jpg' });
-    return dispatch(send(file, undefined, { size }));
+    return dispatch(send(file, undefined, { size, signal: options.signal }));
   };
 
 interface FileDetails {

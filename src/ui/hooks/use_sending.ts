@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Failure } from '@/core/api';
+import { type Failure, toReasons } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert, showToast, type ToastRecord } from '@/core/message_bus';
 
@@ -22,8 +22,6 @@ export interface Sending {
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
 }
-
-const NO_REASON = 'Sorry, something went wrong.';
 
 async function isConfirmed({ confirm, isDestructive, ...question }: Question): Promise<boolean> {
   const yes = confirm ?? localize(KEYS.common.Confirm);
@@ -59,7 +57,7 @@ export function useSending(firstErrors: string[] = []) {
     const result = await request(isAfterLoss.current);
     isAfterLoss.current = !!result?.isLost;
     if (result?.errors) {
-      const reasons = result.errors.length ? result.errors : [NO_REASON];
+      const reasons = toReasons(result.errors);
       setErrors(reasons);
       // The user has left while it was on its way, and must not take it for done.
       if (isGone.current && !onErrors) showToast({ icon: 'error', text: reasons.join(' ') });

@@ -1,9 +1,10 @@
-import { showToastAfterLeaving } from '@/core/message_bus';
+import { useRef } from 'react';
+import { showReasonIfFailed, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { RoundStepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
-import { requestVerification, verifyContactInfoUpdate } from '@/state/auth';
+import { reloadAccount, requestVerification, verifyContactInfoUpdate } from '@/state/auth';
 import { ResendCodeButton } from '@/ui/buttons';
 import { AppCodeInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
@@ -22,9 +23,21 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
   const captcha = useCaptcha('create_verification_code');
   const address = phone || email || '';
 
+  const isLost = useRef(false);
+
+  /** A code counts once: after a lost answer the same one is refused, though the address is linked. */
+  async function isLinkedAlready(): Promise<boolean> {
+    if (!isLost.current) return false;
+    const { errors, user } = await dispatch(reloadAccount());
+    return !errors && !user?.verification;
+  }
+
   const form = useFormRequest(async (code: string) => {
-    const { errors } = await dispatch(verifyContactInfoUpdate(code));
-    if (errors) return errors[0] ?? 'Error validating your code';
+    const outcome = await dispatch(verifyContactInfoUpdate(code));
+    isLost.current ||= !!outcome.isLost;
+    if (outcome.errors && !(await isLinkedAlready())) {
+      return outcome.errors[0] ?? 'Error validating your code';
+    }
     if (navigation.isFocused()) navigation.pop(STEPS);
     const text = `Your account has been linked to ${address}!`;
     showToastAfterLeaving({ icon: 'success', text });
@@ -46,6 +59,7 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
       <AppCodeInput error={form.error} label="verification code" onFulfill={form.submit} />
       <ResendCodeButton
         color={mint}
+        onRequestCodeError={(errors) => showReasonIfFailed({ errors })}
         requestCode={() =>
           captcha.send((token) => dispatch(requestVerification(address, { captcha: token })))
         }

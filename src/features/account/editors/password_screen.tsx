@@ -23,6 +23,8 @@ export function AccountSettingsPasswordScreen() {
   const [oldPassword, setOldPassword] = useState('');
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
+  /** Of a change whose answer was lost. If it was made after all, this is the old password now. */
+  const lostPassword = useRef<string>(undefined);
   const passwordField = useRef<Focusable>(null);
 
   useEffect(() => {
@@ -32,8 +34,13 @@ export function AccountSettingsPasswordScreen() {
   const form = useFormRequest(async () => {
     if (!meetsPasswordRules(password, user?.email)) return TOO_WEAK;
     if (!isFirst && password !== confirmation) return MISTYPED;
-    const { errors } = await dispatch(updatePassword(password, oldPassword || undefined));
-    if (errors) return;
+    const change = (old?: string) => dispatch(updatePassword(password, old));
+    let outcome = await change(oldPassword || undefined);
+    if (outcome.errors && !outcome.isLost && lostPassword.current) {
+      outcome = await change(lostPassword.current);
+    }
+    if (outcome.isLost) lostPassword.current = password;
+    if (outcome.errors) return;
     if (navigation.isFocused()) navigation.goBack();
     showToastAfterLeaving({ icon: 'success', text: 'Your password has been saved' });
   });

@@ -23,6 +23,10 @@ export function useVoiceNote(onSubmit: SubmitMessage, onClose: () => void) {
   const [heard, setHeard] = useState({ seconds: 0, levels: [] as number[] });
   const [phase, setPhase] = useState<'starting' | 'recording' | 'sending' | 'kept'>('starting');
   const file = useRef<Promise<LocalFile>>(undefined);
+  const [{ signal, abort }] = useState(() => {
+    const controller = new AbortController();
+    return { signal: controller.signal, abort: () => controller.abort() };
+  });
 
   const giveUp = useEffectEvent(() => {
     showToast({ icon: 'error', text: 'Could not start the recording' });
@@ -52,8 +56,9 @@ export function useVoiceNote(onSubmit: SubmitMessage, onClose: () => void) {
     setPhase('sending');
     if (!file.current) file.current = recorder.stop();
     const answer = await file.current
-      .then((recorded) => dispatch(uploadFileMobile({ file: recorded })))
+      .then((recorded) => dispatch(uploadFileMobile({ file: recorded, signal })))
       .catch(() => undefined);
+    if (signal.aborted) return;
     const url = answer?.data?.url;
     if (!url) {
       showToast({ icon: 'error', text: 'Error uploading voice note' });
@@ -65,5 +70,10 @@ export function useVoiceNote(onSubmit: SubmitMessage, onClose: () => void) {
     onClose();
   }
 
-  return { ...heard, phase, send };
+  function discard() {
+    abort();
+    onClose();
+  }
+
+  return { ...heard, phase, send, discard };
 }

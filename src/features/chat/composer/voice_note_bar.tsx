@@ -32,15 +32,14 @@ interface Props {
 /** Stands in the place of the text field while a voice note is spoken. */
 export function VoiceNoteBar({ fieldColor, onSubmit, onClose }: Props) {
   const { mint, salmon, gray300 } = useAppTheme();
-  const { phase, seconds, levels, send } = useVoiceNote(onSubmit, onClose);
+  const { phase, seconds, levels, send, discard } = useVoiceNote(onSubmit, onClose);
   return (
     <Row style={styles.bar}>
       <IconButton
         color={gray300}
-        disabled={phase === 'sending'}
         label="Discard voice note"
         name="trash-outline"
-        onPress={onClose}
+        onPress={discard}
         size={22}
         style={styles.button}
       />

@@ -16,7 +16,10 @@ it.each([
     const toasts: string[] = [];
     const { dispose } = messageStream.subscribe(({ text }) => toasts.push(text));
     const upload = async () => answer ?? Promise.reject(new Error('No network'));
-    const attachment = await uploadMedia({ ...clip, fileSize })(upload as AppDispatch, jest.fn());
+    const attachment = await uploadMedia({ ...clip, fileSize }, new AbortController().signal)(
+      upload as AppDispatch,
+      jest.fn(),
+    );
     dispose();
     expect(toasts).toEqual(toast ? [toast] : []);
     expect(attachment?.data?.url).toBe(toast ? undefined : stored.data.url);

@@ -14,15 +14,18 @@ function fitPhoto({ width, height }: PickedMedia) {
 }
 
 const KINDS = {
-  photo: (media: PickedMedia) => {
+  photo: (media: PickedMedia, signal: AbortSignal) => {
     const size = fitPhoto(media);
     const bounds = { maxWidth: size.width, maxHeight: size.height };
-    return { upload: resizeAndUploadFileMobile(media.uri, bounds), facts: size };
+    return { upload: resizeAndUploadFileMobile(media.uri, { ...bounds, signal }), facts: size };
   },
-  video: ({ uri, mimeType, fileName, duration, width, height }: PickedMedia) => ({
-    upload: uploadFileMobile({ file: { uri, type: mimeType, name: 'video.mp4' } }),
-    facts: { fileName_original: fileName ?? undefined, duration, width, height },
-  }),
+  video: (media: PickedMedia, signal: AbortSignal) => {
+    const { uri, mimeType: type, fileName, duration, width, height } = media;
+    return {
+      upload: uploadFileMobile({ file: { uri, type, name: 'video.mp4' }, signal }),
+      facts: { fileName_original: fileName ?? undefined, duration, width, height },
+    };
+  },
 };
 
 export const getMediaKind = ({ mimeType }: PickedMedia) =>
@@ -32,16 +35,17 @@ function refuse(text: string): undefined {
   showToast({ icon: 'error', text });
 }
 
-/** Gives what a message carries of the file; nothing after it has said what went wrong. */
+/** Gives what a message carries of the file; nothing after a cancel, or after it has said what went wrong. */
 export const uploadMedia =
-  (media: PickedMedia): Operation<Promise<OutgoingAttachment | undefined>> =>
+  (media: PickedMedia, signal: AbortSignal): Operation<Promise<OutgoingAttachment | undefined>> =>
   async (dispatch) => {
     const type = getMediaKind(media);
     if (type === 'video' && (media.fileSize ?? 0) >= VIDEO_SIZE_LIMIT) {
       return refuse('Video size must be less than 100 MB');
     }
-    const { upload, facts } = KINDS[type](media);
+    const { upload, facts } = KINDS[type](media, signal);
     const answer = await dispatch(upload).catch(() => undefined);
+    if (signal.aborted) return;
     const { url, url_original } = answer?.data ?? {};
     return url
       ? { type, data: { url, url_original, ...facts } }

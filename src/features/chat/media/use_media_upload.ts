@@ -14,15 +14,22 @@ function explainRefusal(): undefined {
   ]);
 }
 
+interface Upload {
+  kind: 'photo' | 'video';
+  cancel: () => void;
+}
+
 /** The way of a photo or a video from the device into a chat. */
 export function useMediaUpload(submit: SubmitMessage) {
   const dispatch = useAppDispatch();
-  const [uploads, setUploads] = useState<readonly PickedMedia[]>([]);
+  const [uploads, setUploads] = useState<readonly Upload[]>([]);
 
   async function sendMedia(media: PickedMedia) {
-    setUploads((others) => [...others, media]);
-    const attachment = await dispatch(uploadMedia(media));
-    setUploads((all) => all.filter((one) => one !== media));
+    const controller = new AbortController();
+    const upload: Upload = { kind: getMediaKind(media), cancel: () => controller.abort() };
+    setUploads((others) => [...others, upload]);
+    const attachment = await dispatch(uploadMedia(media, controller.signal));
+    setUploads((all) => all.filter((one) => one !== upload));
     if (attachment) submit(null, attachment);
   }
 
@@ -38,5 +45,5 @@ export function useMediaUpload(submit: SubmitMessage) {
     requestPermissionsAndroid(permissions, pick).catch(() => undefined);
   }
 
-  return { chooseMedia, sendMedia, uploadingKind: uploads[0] && getMediaKind(uploads[0]) };
+  return { chooseMedia, sendMedia, upload: uploads[0] as Upload | undefined };
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { RequestListItem } from '@/features/requests';
 import { useAppNavigation } from '@/navigation';
@@ -58,9 +58,7 @@ function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
             item={request}
             key={request.type_id}
             onAccept={() => dispatch(acceptRequest(...key))}
-            onDecline={() =>
-              dispatch(declineRequest(...key)).then(showNetworkActionFailureToastIfNeeded)
-            }
+            onDecline={() => dispatch(declineRequest(...key)).then(showReasonIfFailed)}
             requestType="dm"
           />
         );

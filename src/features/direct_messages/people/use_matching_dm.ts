@@ -47,5 +47,5 @@ export function useMatchingDm(userIds: readonly string[]) {
     return existing ? { dm: existing } : create();
   }
 
-  return { matchingDm, create, findOrCreate };
+  return { matchingDm, findOrCreate };
 }

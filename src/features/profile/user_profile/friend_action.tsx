@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getIsFriend, removeFriend } from '@/state/friend';
 import { openPopUpMenu } from '@/state/native_ui';
@@ -40,23 +41,27 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
   async function send() {
     if (underWay) return;
     setUnderWay('send');
-    await dispatch(sendRequest(FRIEND, userId, ownId));
+    showReasonIfFailed(await dispatch(sendRequest(FRIEND, userId, ownId)));
     setUnderWay(undefined);
   }
 
   async function accept(typeId: string) {
     setUnderWay('accept');
-    await dispatch(acceptRequest(FRIEND, userId, typeId));
+    showReasonIfFailed(await dispatch(acceptRequest(FRIEND, userId, typeId)));
     await reload();
     setUnderWay(undefined);
   }
 
   if (isFriend || underWay === 'accept') {
-    const onPress = offer('Unfriend', () => dispatch(removeFriend(userId)).then(reload));
+    const onPress = offer('Unfriend', async () => {
+      showReasonIfFailed(await dispatch(removeFriend(userId)));
+      await reload();
+    });
     return <RoundAction caption="FRIEND" color={mint} icon="people" onPress={onPress} />;
   }
   if (sent) {
-    const withdraw = () => dispatch(cancelRequest(FRIEND, userId, sent.type_id));
+    const withdraw = () =>
+      dispatch(cancelRequest(FRIEND, userId, sent.type_id)).then(showReasonIfFailed);
     const onPress = offer('Withdraw Friend Request', withdraw);
     return <RoundAction caption="SENT" color={mint} icon="paper-plane" onPress={onPress} />;
   }

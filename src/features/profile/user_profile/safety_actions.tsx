@@ -1,4 +1,8 @@
-import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import {
+  showNetworkActionFailureToastIfNeeded,
+  showReasonIfFailed,
+  showToast,
+} from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Person } from '@/features/direct_messages/message_people';
 import { openPopUpMenu } from '@/state/native_ui';
@@ -16,14 +20,13 @@ export function SafetyActions({ person }: { person: Person }) {
 
   async function report() {
     const outcome = await dispatch(reportUser(userId));
-    if (!outcome.errors) showToast({ text: 'User reported' });
-    showNetworkActionFailureToastIfNeeded(outcome);
+    if (!showNetworkActionFailureToastIfNeeded(outcome)) showToast({ text: 'User reported' });
   }
 
   const options = [
     isBlocked
-      ? { title: 'Unblock', onPress: () => dispatch(unblockUser(userId)) }
-      : { title: 'Block', onPress: () => dispatch(blockUser(userId)) },
+      ? { title: 'Unblock', onPress: () => dispatch(unblockUser(userId)).then(showReasonIfFailed) }
+      : { title: 'Block', onPress: () => dispatch(blockUser(userId)).then(showReasonIfFailed) },
     { title: 'Report', onPress: report },
   ];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Failure } from '@/core/api';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import type { FriendRequest } from '@/state/request';
 import { Avatar, AvatarGroup } from '@/ui/avatars';
@@ -50,7 +50,7 @@ export function RequestListItem(props: RequestListItemProps) {
 
   const accept = async () => {
     setIsAccepted(true);
-    if (showNetworkActionFailureToastIfNeeded(await onAccept(item))) setIsAccepted(false);
+    if (showReasonIfFailed(await onAccept(item))) setIsAccepted(false);
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { acceptRequest, declineRequest, type FriendRequest } from '@/state/request';
 import { GradientBox, Touchable } from '@/ui/buttons';
@@ -75,11 +75,10 @@ function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
   const [isAccepting, setIsAccepting] = useState(false);
   const request = [item.request_type, item.requester_id, item.type_id] as const;
 
-  const decline = () =>
-    dispatch(declineRequest(...request)).then(showNetworkActionFailureToastIfNeeded);
+  const decline = () => dispatch(declineRequest(...request)).then(showReasonIfFailed);
   const accept = async () => {
     setIsAccepting(true);
-    showNetworkActionFailureToastIfNeeded(await dispatch(acceptRequest(...request)));
+    showReasonIfFailed(await dispatch(acceptRequest(...request)));
     setIsAccepting(false);
   };
 

@@ -31,6 +31,7 @@ export function IntroScreen() {
   const [slideIndex, setSlideIndex] = useState(0);
   const [autoScroll, setAutoScroll] = useState(true);
   const [showDebugButton, setShowDebugButton] = useState(false);
+  const hasSessionEnded = useAppSelector(({ error }) => error.hasSessionEnded);
   const slides = listSlides();
 
   const { forceStatusBar } = use(ThemeContext);
@@ -76,6 +77,11 @@ export function IntroScreen() {
         size={8}
       />
       <View style={[COLUMN, styles.footer]}>
+        {hasSessionEnded && (
+          <AppText accessibilityRole="alert" style={styles.ended}>
+            {localize(KEYS.introScreen.sessionEnded)}
+          </AppText>
+        )}
         <GradientButton
           onPress={signUp}
           text={localize(KEYS.introScreen.signupButton)}
@@ -120,5 +126,6 @@ const styles = StyleSheet.create({
   title: { ...Fonts.Styles.H2, textAlign: 'center', color: ColorsV2.APP_GREY_100 },
   text: { ...Fonts.Styles.Body1, lineHeight: 22, textAlign: 'center', color: '#ffffff' },
   footer: { marginTop: 24 },
+  ended: { ...Fonts.Styles.Body2, textAlign: 'center', color: ColorsV2.APP_MINT },
   signUp: { textTransform: 'uppercase', color: redesignDarkTheme.backgroundDark },
 });

@@ -21,7 +21,7 @@ const trackStep = (step: string) =>
 /** The picture of the account to be: a photo, or one of ours. */
 export function AvatarChoice({ avatar, onChange, size }: AvatarChoiceProps) {
   const navigation = useAppNavigation();
-  const { choosePhoto, isUploading } = usePhotoUpload();
+  const { choosePhoto, isUploading, cancelUpload } = usePhotoUpload();
 
   const uploadPhoto = async () => {
     Keyboard.dismiss();
@@ -34,6 +34,7 @@ export function AvatarChoice({ avatar, onChange, size }: AvatarChoiceProps) {
     trackStep('set_avatar_done');
   };
 
+  const label = avatar ? 'Change photo' : 'Add a photo';
   const picture = avatar ? (
     <Avatar avatar={avatar} noBorder width={size} />
   ) : (
@@ -42,9 +43,8 @@ export function AvatarChoice({ avatar, onChange, size }: AvatarChoiceProps) {
   return (
     <View style={styles.row}>
       <Touchable
-        accessibilityLabel={avatar ? 'Change photo' : 'Add a photo'}
-        disabled={isUploading}
-        onPress={uploadPhoto}
+        accessibilityLabel={isUploading ? 'Cancel upload' : label}
+        onPress={isUploading ? cancelUpload : uploadPhoto}
         style={[styles.circle, { width: size, height: size }]}
       >
         {isUploading ? (
@@ -53,7 +53,7 @@ export function AvatarChoice({ avatar, onChange, size }: AvatarChoiceProps) {
           picture
         )}
         <View style={[styles.circle, styles.badge]}>
-          <Icon color={ColorsV2.APP_NAVY} name="camera" size={14} />
+          <Icon color={ColorsV2.APP_NAVY} name={isUploading ? 'close' : 'camera'} size={14} />
         </View>
       </Touchable>
       <View style={styles.link}>

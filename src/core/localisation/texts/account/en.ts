@@ -1,4 +1,5 @@
 export const introScreen = {
+  sessionEnded: 'Your session has ended. Please log in again.',
   slideOne: {
     header: 'Welcome to Tavolen',
   },

@@ -1,4 +1,5 @@
 export const introScreen = {
+  sessionEnded: 'Tu sesión ha terminado. Vuelve a iniciar sesión.',
   slideOne: {
     header: 'Te damos la bienvenida a Tavolen',
   },

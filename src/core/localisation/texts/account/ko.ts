@@ -1,4 +1,5 @@
 export const introScreen = {
+  sessionEnded: '세션이 종료되었습니다. 다시 로그인해 주세요.',
   slideOne: {
     header: 'Tavolen에 오신 것을 환영합니다',
   },

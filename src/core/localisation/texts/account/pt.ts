@@ -1,4 +1,5 @@
 export const introScreen = {
+  sessionEnded: 'Sua sessão terminou. Entre novamente.',
   slideOne: {
     header: 'Boas-vindas ao Tavolen',
   },

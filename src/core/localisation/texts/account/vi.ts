@@ -1,4 +1,5 @@
 export const introScreen = {
+  sessionEnded: 'Phiên đăng nhập đã kết thúc. Vui lòng đăng nhập lại.',
   slideOne: {
     header: 'Chào mừng đến với Tavolen',
   },
