@@ -79,6 +79,7 @@ export function createApiServer(settings: ApiSettings): Server {
   const methods: Record<string, Handler> = { GET: answerGet, POST: answerPost };
 
   return createServer(async (request, response) => {
+    response.setHeader('Date', new Date(world.now()).toUTCString());
     try {
       // A fixed text that tells nothing of the world; its frames have no origin to show.
       if (addressOf(request).pathname !== CAPTCHA_SCRIPT_PATH) allowLocalPages(request, response);
@@ -106,7 +107,7 @@ function allowLocalPages(request: IncomingMessage, response: ServerResponse) {
   if (!origin) return;
   response.setHeader('Access-Control-Allow-Origin', origin);
   response.setHeader('Vary', 'Origin');
-  response.setHeader('Access-Control-Expose-Headers', 'ETag');
+  response.setHeader('Access-Control-Expose-Headers', 'Date, ETag');
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST');
   response.setHeader('Access-Control-Max-Age', DAY_IN_SECONDS);
   const asked = request.headers['access-control-request-headers'];

@@ -40,6 +40,7 @@ export {
   LegacyRequestClient,
   StrictRequestClient,
 } from './request_clients';
+export { getServerTime } from './server_time';
 export { detectText } from './text_detection';
 export type { ApiResponse, Failure, HttpAnswer, ServerError, TaggedResponse } from './types';
 export { upload } from './upload';

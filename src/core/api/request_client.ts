@@ -24,6 +24,7 @@ export interface HttpRequest extends RequestSettings {
   body?: string;
   /** Says nothing of the session or the device, even to a host of the platform. */
   isAnonymous?: boolean;
+  sentAt?: number;
 }
 
 export interface HttpResponse extends HttpAnswer {
@@ -130,6 +131,7 @@ export class RequestClient {
   private async prepareAndSend(given: HttpRequest, isRepeat = false): Promise<HttpResponse> {
     const request = { ...given, headers: {} };
     for (const rule of this.requestRules) rule(request);
+    request.sentAt = Date.now();
     const response = await exchange(request);
     recordRequest(request.method, request.url, response.status);
     if (response.status >= 200 && response.status < 300) return response;

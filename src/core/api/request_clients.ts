@@ -1,6 +1,7 @@
 import { renewSession } from './failures';
 import { getIdentificationHeaders } from './identification';
 import { type HttpResponse, RequestClient, RequestFailure } from './request_client';
+import { serverClock } from './server_time';
 import { isPlatformAddress } from './trusted_hosts';
 
 /** Texts that a broken connection leaves in place of an answer. */
@@ -36,12 +37,22 @@ function rejectNetworkFailureText(answer?: HttpResponse): HttpResponse | undefin
   throw failure;
 }
 
+/** Only of a changing request: any other may be answered from a cache, with a date of its own. */
+function noteServerTime(answer?: HttpResponse): HttpResponse | undefined {
+  const { method, url, sentAt } = answer?.request ?? {};
+  if (method === 'POST' && url && sentAt && isPlatformAddress(url)) {
+    serverClock.note(answer?.headers.date, sentAt);
+  }
+  return answer;
+}
+
 export function addResponseInterceptors(
   client: RequestClient,
   { throwOnNetworkError }: { throwOnNetworkError: boolean },
 ): void {
   client.addResponseRule({
-    onAnswer: (answer) => (throwOnNetworkError ? rejectNetworkFailureText(answer) : answer),
+    onAnswer: (answer) =>
+      noteServerTime(throwOnNetworkError ? rejectNetworkFailureText(answer) : answer),
     onFailure: (failure) => {
       // Any other failure is one of our own making.
       if (!(failure instanceof RequestFailure)) throw failure;

@@ -1,3 +1,4 @@
+import { getServerTime } from '@/core/api/server_time';
 import type { RootState } from '@/core/store';
 import type { RosterDraftPick } from '@/rules/league';
 import { Duration } from '@/utils/duration';
@@ -84,13 +85,13 @@ export function getRosterUserIdForCurrentUserOrCoOwner(
   return rosters.find(({ co_owners }) => co_owners?.includes(userId))?.owner_id ?? userId;
 }
 
-/** Whole seconds on the clock. An auction's clock ends at a time of its own. */
+/** Whole seconds on the server's clock. An auction's ends at a time of its own. */
 export function getTimeRemaining(
   pickTimer?: number | null,
   lastPickTime?: number | null,
   offerTimerEnd?: string | null,
 ): number {
-  const now = Date.now();
+  const now = getServerTime();
   const end = offerTimerEnd
     ? Date.parse(offerTimerEnd)
     : (lastPickTime ?? now) + Duration.seconds(pickTimer ?? 0);
