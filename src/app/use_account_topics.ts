@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { mainSocket, presenceSocket } from '@/core/realtime';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
+import { useDidUpdateEffect } from '@/ui/hooks';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
 import {
@@ -11,6 +13,7 @@ import {
   getPresenceEvents,
   getUserEvents,
 } from './socket_events';
+import { useIsOnline } from './use_is_online';
 
 /** Follows the user's own topic and those of all leagues and channels, also of later ones. */
 export function useAccountTopics(isEnabled: boolean): void {
@@ -43,6 +46,12 @@ export function useAccountTopics(isEnabled: boolean): void {
   }, [channels, isEnabled, userId, leagueIds, channelIds]);
 
   useEffect(() => dispatch(deliverChannelBatches()), [dispatch]);
+
+  const isOnline = useIsOnline();
+  useDidUpdateEffect(() => {
+    if (!isOnline) return;
+    for (const socket of [mainSocket, presenceSocket]) socket.reconnect();
+  }, [isOnline]);
 
   useEffect(() => () => channels.leaveAll(), [channels]);
 }

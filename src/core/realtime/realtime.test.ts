@@ -106,6 +106,17 @@ it('comes back with all held topics after a break, with the token of that moment
   expect(weeks).toEqual([5]);
 });
 
+it('is back at once when asked to, though the connection still looks open', async () => {
+  const [gateway] = gateways;
+  const { weeks } = hold('league:1');
+  await waitForLog(gateway, ['connect token-1', 'phx_join league:1']);
+  client.reconnect();
+  await waitUntil(() => gateway.log.length === 4);
+  gateway.tell('league:1', 'league_updated', { week: 5 });
+  await waitUntil(() => weeks.length > 0);
+  expect(weeks).toEqual([5]);
+});
+
 it('moves the held topics to another environment, and otherwise stays where it is', async () => {
   const [first, second] = gateways;
   const { weeks } = hold('league:1');

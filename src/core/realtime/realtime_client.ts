@@ -40,6 +40,12 @@ export function setRealtimeToken(readToken: typeof getToken): void {
 
 const LOAD_INTERVAL = Duration.seconds(5);
 
+/** Milliseconds between the tries to come back. A live draft doesn't wait for anybody. */
+const RECONNECT_PAUSES = [10, 50, 100, 200, 400, 800];
+const LONGEST_PAUSE = 1500;
+
+const getReconnectPause = (tries: number) => RECONNECT_PAUSES[tries - 1] ?? LONGEST_PAUSE;
+
 /** The protocol's code comes with the first channel: like a connection, it is tried for until then. */
 const loadProtocol = once(async () => {
   for (;;) {
@@ -67,6 +73,17 @@ export class RealtimeClient {
     if (!this.socket || this.address === this.getAddress()) return;
     this.closeSocket();
     this.joinHeldTopics();
+  }
+
+  /**
+   * Connects anew at once, in place of waiting for the next try: for when the device's network is
+   * back. A connection that still looks open may have died with the old network.
+   */
+  reconnect(): void {
+    const { socket } = this;
+    if (!socket) return;
+    socket.replaceTransport(WebSocket);
+    socket.connect();
   }
 
   openChannel(topic: string, params: Payload = {}): SocketChannel {
@@ -131,7 +148,10 @@ export class RealtimeClient {
     this.address = this.getAddress();
     // The library takes a function here, as it does for parameters, and calls it per connection.
     const authToken = (() => getToken() ?? '') as unknown as string;
-    const socket = new ProtocolSocket(this.address.replace(/^http/, 'ws'), { authToken });
+    const socket = new ProtocolSocket(this.address.replace(/^http/, 'ws'), {
+      authToken,
+      reconnectAfterMs: getReconnectPause,
+    });
     socket.connect();
     return socket;
   }
