@@ -1,3 +1,5 @@
+import { weakMapMemoize } from 'reselect';
+import { sameList } from '@/utils/selectors';
 import { getRosterCompletionList } from './completion';
 import { getDraftSize, getPickInRound, getPickNumber, getRoundNumberFromPick } from './pick_order';
 import { convertDraftSettingsToLeagueRosterPositions } from './roster_slots';
@@ -16,7 +18,7 @@ export interface DraftboardCell extends Partial<DraftPick>, Partial<PickPlace> {
   isExtraSlot?: boolean;
 }
 
-/** Rows of cells; a cell's column is its slot − 1. */
+/** Rows of cells; a cell's column is its slot − 1. A row without a change stays the same list. */
 export type Draftboard = readonly (readonly DraftboardCell[])[];
 
 const PLACEHOLDER_SIZE = { teams: 12, rounds: 15 };
@@ -26,13 +28,32 @@ export const getPickPlace = (pickNumber: number, teams: number): PickPlace => ({
   pickInRound: getPickInRound(pickNumber, teams),
 });
 
+/** One and the same record for the same pick, so that a new one draws only its own cell. */
+export const placePick = weakMapMemoize(
+  (pick: DraftPick, pickNumber: number, teams: number): DraftPick & PickPlace => ({
+    ...pick,
+    ...getPickPlace(pickNumber, teams),
+  }),
+);
+
+const openPick = weakMapMemoize(
+  (pick_no: number, teams: number): DraftboardCell => ({
+    pick_no,
+    ...getPickPlace(pick_no, teams),
+  }),
+);
+
+const openSpot = weakMapMemoize(
+  (position: string, isExtraSlot: boolean): DraftboardCell => ({ position, isExtraSlot }),
+);
+
 const buildGrid = (
   rows: number,
   columns: number,
   getCell: (row: number, column: number) => DraftboardCell,
 ): Draftboard =>
   Array.from({ length: rows }, (_row, row) =>
-    Array.from({ length: columns }, (_column, column) => getCell(row, column)),
+    sameList(Array.from({ length: columns }, (_column, column) => getCell(row, column))),
   );
 
 type BoardSource = Pick<Draft, 'type' | 'sport' | 'settings' | 'draftPicks'>;
@@ -41,7 +62,8 @@ function layOutRounds(draft: Omit<BoardSource, 'sport'>): Draftboard {
   const { teams, rounds } = getDraftSize(draft);
   return buildGrid(rounds, teams, (row, column) => {
     const pick_no = getPickNumber(column, row, teams, draft.type, draft.settings);
-    return { pick_no, ...draft.draftPicks?.[pick_no - 1], ...getPickPlace(pick_no, teams) };
+    const pick = draft.draftPicks?.[pick_no - 1];
+    return pick ? placePick(pick, pick_no, teams) : openPick(pick_no, teams);
   });
 }
 
@@ -57,8 +79,7 @@ function layOutAuction(draft: BoardSource): Draftboard {
   return buildGrid(
     Math.max(rounds, ...columns.map(({ length }) => length)),
     teams,
-    (row, column) =>
-      columns[column][row]?.[1] ?? { isExtraSlot: row >= rounds, position: positions[row] ?? 'bn' },
+    (row, column) => columns[column][row]?.[1] ?? openSpot(positions[row] ?? 'bn', row >= rounds),
   );
 }
 

@@ -153,6 +153,17 @@ it('lays a reversed round out by slot, without touching the picks', () => {
   ]);
 });
 
+it('keeps every row of the board that a new pick leaves alone', () => {
+  const draftPicks = picksOf('QB RB WR');
+  const settings = { teams: 2, rounds: 2 };
+  const before = layOutDraftboard(
+    draftWith({ settings, draftPicks: [...draftPicks.slice(0, 2), undefined, undefined] }),
+  );
+  const after = layOutDraftboard(draftWith({ settings, draftPicks }));
+  expect(after[0]).toBe(before[0]);
+  expect(after[1]).not.toBe(before[1]);
+});
+
 it('lays an auction out by roster spot, with further rows for who finds none', () => {
   const board = layOutDraftboard(
     draftWith({

@@ -5,17 +5,18 @@ import {
   getDraftPicksTradedForAndAwayMap,
   getDraftSize,
   getIsLeagueMockDraft,
-  getPickPlace,
   getRosterCompletionMap,
   getRoundNumberFromPick,
   getSlotNumberFromPick,
   type PickPlace,
+  placePick,
   type RosterCompletionMap,
   tallyAuction,
 } from '@/rules/draft';
 import type { RosterDraftPick } from '@/rules/league';
 import type { Roster } from '@/state/league';
 import { sumBy } from '@/utils/numbers';
+import { sameList } from '@/utils/selectors';
 import {
   draftField,
   getDraftPickTrades,
@@ -113,7 +114,7 @@ export const getDraftboardData = createSelector(
       ...assign(index + 1, pick),
     }));
     const made = places.flatMap(({ pick, overall, ...owner }) =>
-      pick ? { ...owner, pick: { ...pick, ...getPickPlace(overall, teams) } } : [],
+      pick ? { ...owner, pick: placePick(pick, overall, teams) } : [],
     );
     const own = made.filter(({ isOwn }) => isOwn).map(({ pick }) => pick);
     const completion = getRosterCompletionMap(sport, settings, own);
@@ -129,7 +130,7 @@ export const getDraftboardData = createSelector(
         ),
       userSlot,
       rosterPlayers: Array.from({ length: teams }, (_, index) =>
-        made.filter(({ slot }) => slot === index + 1).map(({ pick }) => pick),
+        sameList(made.filter(({ slot }) => slot === index + 1).map(({ pick }) => pick)),
       ),
       numPlayersDraftedBySlot: tallyAuction(picks).bought,
     };
