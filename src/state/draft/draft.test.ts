@@ -12,6 +12,7 @@ import {
 import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import * as drafts from '.';
 
 const live = liveSession();
@@ -31,60 +32,31 @@ async function enter(id: string) {
   });
 }
 
-/** The ids of the best players. */
-async function bestPlayers() {
-  const { stats = [] } = await dispatch(
-    drafts.getSeasonStats('proj', SPORT, 'regular', '2026', 'adp_std', ['RB', 'WR']),
-  );
-  return stats.map(({ player_id }) => player_id);
-}
+const { asBen, benPicks, ...mocks } = mockDrafts(live);
 
-const asBen = async (id: string, name: string, args = '', selection = '{ draft_id }') => {
-  const call = `${name}(sport: "${SPORT}", draft_id: "${id}" ${args}) ${selection}`;
-  return (await live.askAs('ben', `mutation { ${call} }`)).errors?.[0].message;
-};
-
-/** A mock draft of two rounds, with ada in slot 1 and ben in slot 2. */
 async function openMock(details: Partial<drafts.NewDraft> = {}) {
-  const { draft } = await dispatch(
-    drafts.newDraft({
-      sport: SPORT,
-      type: 'snake',
-      teams: 2,
-      rounds: 2,
-      seasonType: 'regular',
-      season: '2026',
-      ...details,
-    }),
-  );
-  const id = draft!.draft_id;
-  await enter(id);
-  await dispatch(drafts.claimDraftSlot(SPORT, id, 1));
-  await asBen(id, 'join_draft');
-  await asBen(id, 'claim_draft_slot', 'slot: 2');
-  await waitFor(() => expect(drafts.getDraftSlots(getState(), id)[1].userDisplayName).toBe('ben'));
+  const id = await mocks.openMock(details, enter);
+  await waitForBen(id);
   return id;
 }
 
 it('follows a snake draft live, past a keeper and an undone pick, to its end', async () => {
   const id = await openMock();
-  const [first, second, third, keeper] = await bestPlayers();
+  const [first, second, third, keeper] = await findBestPlayers();
   expect(Object.keys(getState().draft.draftPresencesMap[id])).toEqual([live.idOf('ada')]);
   await dispatch(drafts.setDraftKeeper(SPORT, id, keeper, 3));
   await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
-  const benPicks = (player: string) =>
-    asBen(id, 'draft_pick_player', `pick_no: 2 player_id: "${player}"`);
-  expect(await benPicks(second)).toBe('It is not your turn.');
+  expect(await benPicks(id, 2, second)).toBe('It is not your turn.');
 
   await dispatch(drafts.draftPlayer(SPORT, id, 1, first));
-  expect(await benPicks(first)).toBe('This player has already been drafted.');
-  await benPicks(second);
+  expect(await benPicks(id, 2, first)).toBe('This player has already been drafted.');
+  await benPicks(id, 2, second);
   await waitFor(() =>
     expect(held(id)).toMatchObject({ currentPickNumber: 4, latestSocketPickNumber: 3 }),
   );
   expect(await dispatch(drafts.undoPick(SPORT, id, 2))).toMatchObject({ playerId: second });
   expect(held(id).currentPickNumber).toBe(2);
-  await benPicks(third);
+  await benPicks(id, 2, third);
   await dispatch(drafts.draftCpuPick(SPORT, id, 4));
 
   await waitFor(() => expect(held(id)).toMatchObject({ status: 'complete', currentPickNumber: 0 }));
@@ -104,7 +76,7 @@ it('shows by its numbers that a pick was missed', async () => {
 
 it('runs an auction: every offer once, and the player to the last one standing', async () => {
   const id = await openMock({ type: 'auction', pickTimer: 30 });
-  const [star, other] = await bestPlayers();
+  const [star, other] = await findBestPlayers();
   await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
   await dispatch(drafts.hoverPlayer(SPORT, id, star, 1));
   expect(getState().draft.auctionHoveredPlayerId[id]).toBe(star);
@@ -155,7 +127,7 @@ it('gives a traded pick to its holder, in the league’s draft and in a mock of 
   expect(upcoming(id)).toEqual(expected);
 
   await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
-  const [star] = await bestPlayers();
+  const [star] = await findBestPlayers();
   expect(await asBen(id, 'draft_pick_player', `pick_no: 1 player_id: "${star}"`)).toBe(
     'It is not your turn.',
   );
@@ -244,7 +216,7 @@ it('takes autopick back when refused, and reloads a pick whose answer is lost', 
   expect((await dispatch(drafts.getAutopickers(SPORT, id))).type).toBe('draft/GET_AUTOPICKERS');
   expect(marks()).toEqual(ada);
 
-  const [star] = await bestPlayers();
+  const [star] = await findBestPlayers();
   await live.control('lose', { operation: 'draft_pick_player' });
   expect((await dispatch(drafts.draftPlayer(SPORT, id, 1, star))).isLost).toBe(true);
   expect(held(id).draftPicks?.[0]?.player_id).toBe(star);
@@ -255,7 +227,7 @@ it('keeps a queue, which the computer picks from, and the push settings', async 
   await live.followOwnTopic();
   const heard = jest.fn();
   const subscription = messageStream.filter(({ type }) => type === 'draft_queue').subscribe(heard);
-  const playerIds = (await bestPlayers()).slice(20, 22);
+  const playerIds = (await findBestPlayers()).slice(20, 22);
   await dispatch(drafts.updateDraftQueue(id, playerIds));
   await waitFor(() => expect(heard.mock.calls).toMatchObject([[{ draftId: id, playerIds }]]));
   subscription.dispose();
@@ -311,7 +283,7 @@ it('saves a draft’s form piece by piece, and the board follows its size', asyn
 
 it('lets somebody who comes late to an auction see its offers, and pass for a while', async () => {
   const id = await openMock({ type: 'auction', teams: 3 });
-  const [star] = await bestPlayers();
+  const [star] = await findBestPlayers();
   const third = [...live.world.people.keys()][2];
   const { userIds } = live.world.drafts.get(id)!;
   userIds.add(third);

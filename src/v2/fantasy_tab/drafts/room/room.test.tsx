@@ -1,0 +1,96 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { selectDraft, updateDraftStatus } from '@/state/draft';
+import { liveSession } from '@/test/live_session';
+import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
+import { recordBus } from '@/test/record_bus';
+import { wrapper } from '@/test/wrapper';
+import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
+import { RoomProvider } from './room_provider';
+import { useDraftLoad } from './use_draft_load';
+
+const live = liveSession();
+const { openMock, benPicks } = mockDrafts(live);
+const { postedAs } = recordBus();
+const { dispatch, getState } = appStore;
+
+const room = {} as ReturnType<typeof useMakePick> &
+  ReturnType<typeof useRoom> & { isOwnTurn: boolean; filled: ReturnType<typeof useCommishPick> };
+
+function Visitor() {
+  Object.assign(room, useRoom(), { pendingId: undefined }, useMakePick(), {
+    isOwnTurn: useIsOwnTurn(),
+    filled: useCommishPick(),
+  });
+  return null;
+}
+
+function Room({ draftId }: { draftId: string }) {
+  const { isReady } = useDraftLoad({ draftId, sport: 'nfl' });
+  return (
+    <RoomProvider draftId={draftId} isReady={isReady} sport="nfl">
+      <Visitor />
+    </RoomProvider>
+  );
+}
+
+async function startDraft() {
+  const players = await findBestPlayers();
+  const id = await openMock({ rounds: 3 });
+  await render(<Room draftId={id} />, { wrapper });
+  await waitFor(() => expect(room).toMatchObject({ isReady: true, slot: 1, isCommish: true }));
+  await waitForBen(id);
+  expect(room.isOwnTurn).toBe(false);
+  await act(() => dispatch(updateDraftStatus(id, 'nfl', 'drafting')));
+  await waitFor(() => expect(room.isOwnTurn).toBe(true));
+  const board = () => selectDraft(getState(), id)?.draftPicks?.map((pick) => pick?.player_id ?? '');
+  return { id, board, players };
+}
+
+it('makes up for picks that it did not hear', async () => {
+  const { id, board, players } = await startDraft();
+  await act(async () => room.pick(players[0]));
+  await waitFor(() => expect(room.isOwnTurn).toBe(false));
+
+  const deaf = jest.spyOn(live.world, 'publish').mockImplementation(() => undefined);
+  await act(() => benPicks(id, 2, players[1]));
+  deaf.mockRestore();
+  expect(board()?.[1]).toBe('');
+  await act(() => benPicks(id, 3, players[2]));
+  await waitFor(() => expect(board()?.slice(0, 3)).toEqual(players.slice(0, 3)));
+  expect(room.isOwnTurn).toBe(true);
+});
+
+it('sends one pick at a time, never twice, and says only what went wrong', async () => {
+  const { board, players } = await startDraft();
+  await live.control('lose', { operation: 'draft_pick_player' });
+  await act(async () => {
+    room.pick(players[0]);
+    room.pick(players[1]);
+  });
+  expect(room.pendingId).toBe(players[0]);
+  await waitFor(() => expect(room.pendingId).toBeUndefined());
+  expect(board()?.slice(0, 2)).toEqual([players[0], '']);
+  expect(postedAs('alert')).toEqual([]);
+
+  await act(async () => room.pick(players[0]));
+  await waitFor(() => expect(postedAs('alert')).toHaveLength(1));
+  expect(postedAs('alert')[0].title).toBe('This player has already been drafted.');
+});
+
+it('fills the pick that the commissioner has chosen, and then stops', async () => {
+  const { id, board, players } = await startDraft();
+  await act(async () =>
+    tellRoom({
+      type: 'draftboard',
+      action: 'allowCommishSetPlayer',
+      draftId: id,
+      pickNumber: 4,
+      slot: 0,
+    }),
+  );
+  expect(room.filled).toEqual({ pickNumber: 4, slotIndex: 0 });
+  await act(async () => room.pick(players[0]));
+  await waitFor(() => expect(room.filled).toBeUndefined());
+  expect(board()).toEqual(['', '', '', players[0], '', '']);
+});
