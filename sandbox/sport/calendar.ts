@@ -45,6 +45,11 @@ export function sportInfo(season: Season) {
     league_create_season_start_date: presentStart,
     previous_season: shiftSeason(present, -1),
     season_start_date: presentStart,
+    ...(isOver && {
+      promo_types: ['slider'],
+      promo_start_date: startDate,
+      promo_end_date: presentStart,
+    }),
   };
 }
 

@@ -6,6 +6,9 @@ export const LOL_TYPE = { DOUBLE_PICK: 0 } as const;
 /** So does a bracket pool: picked round by round, or whole before the tournament. */
 export const BRACKET_RALLY_TYPE = { WEEKLY: 0, CLASSIC: 1 } as const;
 
+/** Which of a basketball player's games in a week counts: one chosen ahead, or one that is kept. */
+export const GAME_MODE = { GAME_PICK: 0, LOCK_IN: 1 } as const;
+
 export const LEAGUE_STATUS = {
   PRE_DRAFT: 'pre_draft',
   DRAFTING: 'drafting',

@@ -1,4 +1,4 @@
-import { LEAGUE_TYPE } from '@/constants/league';
+import { GAME_MODE, LEAGUE_TYPE } from '@/constants/league';
 import { token } from '../art/marks';
 import type { SymbolName } from '../art/symbols';
 import type { Catalogue } from '../art/types';
@@ -33,4 +33,10 @@ export const leagueKindImages = inAllVariants([
   [LEAGUE_TYPE.REDRAFT, 'sync'],
   [LEAGUE_TYPE.KEEPER, 'helmet', 'jersey'],
   [LEAGUE_TYPE.DYNASTY, 'crown'],
+]);
+
+/** By the `game_mode` of a basketball league. */
+export const gameModeImages = inAllVariants([
+  [GAME_MODE.LOCK_IN, 'lock-closed'],
+  [GAME_MODE.GAME_PICK, 'calendar'],
 ]);

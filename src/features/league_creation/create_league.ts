@@ -11,7 +11,7 @@ import {
 import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } from '@/rules/league';
 import { planLeague } from '@/rules/scoring';
 import { newDraft } from '@/state/draft';
-import { createLeague, type League } from '@/state/league';
+import { createLeague, getAllLeagues, type League } from '@/state/league';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
 
@@ -70,6 +70,7 @@ export const createNewLeague =
   async (dispatch, getState) => {
     const { sport, draftType, createdCallback } = choices;
     const season = choices.season || getCreateSeason(getState(), sport);
+    const isFirst = getAllLeagues(getState()).length === 0;
     const template = planLeague({ ...choices, season }, copied);
     const { league, errors } = await dispatch(createLeague(template));
     const creation = { league, errors };
@@ -83,10 +84,9 @@ export const createNewLeague =
     const draft = hasDraft && dispatch(createFirstDraft(template, league.league_id, draftType));
     navigateMain('LeaguesDetailScreen', {
       leagueId: league.league_id,
-      triggerConfirmation: {
-        notificationType: 'league_created_confirmation',
-        payload: { league },
-      },
+      triggerConfirmation: isFirst
+        ? { notificationType: 'league_created_onboarding', payload: { league, isCommish: true } }
+        : { notificationType: 'league_created_confirmation', payload: { league } },
     });
     // Without its draft the league is there all the same, and its commissioner can set one up.
     await draft;

@@ -21,12 +21,13 @@ export const getIntroClip = (sport: string, screen: { width: number; height: num
 /** From which share of the clip on each quarter counts as watched. */
 const QUARTERS = [0.25, 0.5, 0.75, 0.95];
 
-/** Each is told once while the app runs, whichever sport's intro reached it. */
-const toldQuarters = new Set<number>();
-
-export function trackWatching(currentTime: number, duration: number): void {
-  const quarter = QUARTERS.findLastIndex((share) => currentTime / (duration || 1) >= share) + 1;
-  if (quarter === 0 || toldQuarters.has(quarter)) return;
-  toldQuarters.add(quarter);
-  AnalyticsTracker.trackEventName(`nba_intro_video_watch_${quarter}q`);
+/** Tells of each quarter once while the app runs, whichever of its clips reached it. */
+export function createWatchTracker(event: string) {
+  const toldQuarters = new Set<number>();
+  return (currentTime: number, duration: number): void => {
+    const quarter = QUARTERS.findLastIndex((share) => currentTime / (duration || 1) >= share) + 1;
+    if (quarter === 0 || toldQuarters.has(quarter)) return;
+    toldQuarters.add(quarter);
+    AnalyticsTracker.trackEventName(`${event}_${quarter}q`);
+  };
 }

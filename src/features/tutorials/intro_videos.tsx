@@ -9,9 +9,11 @@ import { setHasWatchedIntroVideoForLol, setHasWatchedIntroVideoForNba } from '@/
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { ColorsV2, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
-import { FOOTBALL_CLIP, getIntroClip, trackWatching } from './intro_clips';
+import { createWatchTracker, FOOTBALL_CLIP, getIntroClip } from './intro_clips';
 import { RoundCloseButton } from './round_close_button';
 import { ClipPlayer } from './videos/clip_player';
+
+const trackWatching = createWatchTracker('nba_intro_video_watch');
 
 /** The intro of a basketball or League of Legends league. Opening it counts as watching it. */
 export function LeagueIntroVideoModal({ sport, onClose }: { sport: string; onClose: () => void }) {

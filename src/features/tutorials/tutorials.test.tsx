@@ -5,7 +5,7 @@ import { reducer as device } from '@/state/device/reducer';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { HowToPlayModal } from './how_to_play/how_to_play_modal';
-import { getIntroClip, trackWatching } from './intro_clips';
+import { createWatchTracker, getIntroClip } from './intro_clips';
 import { TutorialPager } from './tutorial_pager';
 
 registerReducers({ device });
@@ -14,6 +14,7 @@ const title = () => screen.getByRole('heading');
 
 it('tells each quarter of an intro once, and none that was jumped over', () => {
   const told = jest.spyOn(AnalyticsTracker, 'trackEventName').mockImplementation();
+  const trackWatching = createWatchTracker('nba_intro_video_watch');
   for (const time of [0, 2, 6, 7, 9.6, 6]) trackWatching(time, 10);
   expect(told.mock.calls.flat()).toEqual(['nba_intro_video_watch_2q', 'nba_intro_video_watch_4q']);
 });

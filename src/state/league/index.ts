@@ -173,6 +173,7 @@ export {
   getOverUnderLeagues,
   getPreviousSeasonLeagues,
   getRecentLeaguesForSport,
+  getRenewalOf,
   getSortedActiveLeagues,
   getSortedActiveLeaguesBySports,
   getSortedActiveLeaguesForSport,

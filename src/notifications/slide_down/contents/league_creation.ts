@@ -7,7 +7,7 @@ export const canCreateLeagues = () => isDeclared(CREATION_STACK);
 
 /** Opens a step of the league creation; `event` begins the name under which its end is counted. */
 export function openLeagueCreation(screen: string, event: string, params?: object): void {
-  const createdCallback = (hasSelection?: boolean) =>
-    AnalyticsTracker.trackEventName(`${event}_completed${hasSelection ? '_with_selection' : ''}`);
+  const createdCallback = ({ league }: { league?: object }) =>
+    league && AnalyticsTracker.trackEventName(`${event}_completed`);
   navigateFromOutside(screen, { ...params, createdCallback }, CREATION_STACK);
 }

@@ -80,6 +80,10 @@ export const getRecentLeaguesForSport = (state: RootState, sport: string) =>
       .sort((first, second) => compareIds(second.league_id, first.league_id)),
   );
 
+/** The league that goes on where this one ended, if the user has come along. */
+export const getRenewalOf = (state: RootState, leagueId: string): League | undefined =>
+  getAllLeagues(state).find((later) => later.previous_league_id === leagueId);
+
 /** The leagues of a past season that a user can renew: his own, unless that is done already. */
 export function getPreviousSeasonLeagues(
   state: RootState,

@@ -5,6 +5,8 @@ import { reducer as deviceReducer } from '@/state/device/reducer';
 import { reducer as eventReducer } from '@/state/event/reducer';
 import { onLeagueJoinedReceived } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
+import { reducer as localDataReducer } from '@/state/local_data/reducer';
+import { reducer as preferenceReducer } from '@/state/preference/reducer';
 import { reducer as requestReducer } from '@/state/request/reducer';
 import { reducer as sportInfoReducer } from '@/state/sport_info/reducer';
 import { renderScreen } from '@/test/render_screen';
@@ -15,6 +17,8 @@ registerReducers({
   device: deviceReducer,
   event: eventReducer,
   league: leagueReducer,
+  localData: localDataReducer,
+  preference: preferenceReducer,
   request: requestReducer,
   sportInfo: sportInfoReducer,
 });
@@ -29,7 +33,7 @@ const join = (league_id: string, name: string, sport: string) =>
 it('leaves squads out, and starts afresh for somebody who has nothing else', async () => {
   await join('1', 'Picks Squad', 'lounge');
   renderScreen(<LeaguesIndexList />);
-  expect(screen.getByText('Your leagues will be here')).toBeVisible();
+  expect(screen.getByText('Start a league')).toBeVisible();
 
   await join('2', 'Sunday Football', 'nfl');
   expect(screen.getByRole('button', { name: /^Sunday Football/ })).toBeVisible();

@@ -1,15 +1,13 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { FantasyTabDefaultView } from '@/features/league_creation/chooser/fantasy_tab_default_view';
 import { useLeagueRequestsPreviewHeight } from '@/features/requests';
 import { useBottomTabBarControls } from '@/navigation';
 import { initializeApp } from '@/state/bootstrap';
 import type { ScheduledEvent } from '@/state/event';
-import { GradientButton } from '@/ui/buttons';
-import { EmptyView } from '@/ui/feedback';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { getListedLeagueIds } from './listed_leagues';
@@ -42,23 +40,6 @@ export function LeaguesIndexList() {
     if (isFocused) show();
   }, [isFocused]);
 
-  if (items.length === 0) {
-    return (
-      <EmptyView
-        icon="trophy"
-        message={localize(KEYS.leagueNav.start.message)}
-        title={localize(KEYS.leagueNav.start.title)}
-      >
-        <GradientButton
-          loading={isRefreshing}
-          onPress={refresh}
-          style={styles.refresh}
-          text={localize(KEYS.leagueNav.start.refresh)}
-          type="dark"
-        />
-      </EmptyView>
-    );
-  }
   return (
     <FlatList
       {...scrollViewProps}
@@ -66,6 +47,7 @@ export function LeaguesIndexList() {
       contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
       data={items}
       key={columns}
+      ListEmptyComponent={<FantasyTabDefaultView />}
       keyExtractor={(item) => (typeof item === 'string' ? item : item.event_id)}
       numColumns={columns}
       ref={list}
@@ -105,5 +87,4 @@ function useRefresh() {
 const styles = StyleSheet.create({
   content: { padding: 12, gap: 12 },
   columns: { gap: 12 },
-  refresh: { marginTop: 16, minWidth: 180 },
 });

@@ -3,13 +3,20 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LeagueCreationNotices } from '@/features/league_creation/notices';
 import { LeagueRequestsPanel, NotificationsBell } from '@/features/requests';
-import { IndexScreenHeader, type SearchControls, withTabIndexScreenControls } from '@/navigation';
+import {
+  IndexScreenHeader,
+  navigateMain,
+  type SearchControls,
+  withTabIndexScreenControls,
+} from '@/navigation';
 import { setIncreaseTabTooltipCounter } from '@/state/native_popup';
+import { IconButton } from '@/ui/buttons';
 import { type NavigationGesture, NavigationGestureView } from '@/ui/drag';
 import { useSafeSingleEffect } from '@/ui/hooks';
 import { AndroidBackHandler } from '@/ui/layout';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { GlobalTooltipSequenceNumber } from '@/ui/tooltips';
 import { LeaguesIndexList } from './leagues_index_list';
 import { getListedLeagueIds } from './listed_leagues';
@@ -32,6 +39,19 @@ function useCountVisit() {
   useSafeSingleEffect(() => {
     if (visits < GlobalTooltipSequenceNumber.DM) dispatch(setIncreaseTabTooltipCounter('global'));
   });
+}
+
+function CreateButton() {
+  const { primaryText } = useAppTheme();
+  return (
+    <IconButton
+      color={primaryText}
+      label="Create a league"
+      name="add-circle-outline"
+      onPress={() => navigateMain('CreateFantasyModal')}
+      size={24}
+    />
+  );
 }
 
 /** Where the fantasy tab starts: all of the user's leagues. */
@@ -60,6 +80,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
           ref={search}
           rightContent={
             <>
+              <CreateButton />
               <NotificationsBell />
               <PreferencesMenu />
             </>
@@ -83,6 +104,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
           )}
         </NavigationGestureView>
         {!showSearchPanel && <LeagueRequestsPanel />}
+        <LeagueCreationNotices />
       </View>
     );
   },

@@ -8,9 +8,4 @@ export const leagueNav = {
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Unread messages',
-  start: {
-    title: 'Your leagues will be here',
-    message: 'As soon as you join a league, you can follow its matchups and set your lineup.',
-    refresh: 'Check again',
-  },
 };

@@ -8,9 +8,4 @@ export const leagueNav = {
   final: 'Final',
   projected: 'Proy. {points}',
   unread: 'Mensajes sin leer',
-  start: {
-    title: 'Aquí estarán tus ligas',
-    message: 'En cuanto te unas a una liga, podrás seguir sus duelos y elegir tu alineación.',
-    refresh: 'Comprobar de nuevo',
-  },
 };

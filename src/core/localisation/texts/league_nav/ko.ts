@@ -8,9 +8,4 @@ export const leagueNav = {
   final: '종료',
   projected: '예상 {points}',
   unread: '읽지 않은 메시지',
-  start: {
-    title: '리그가 여기에 표시됩니다',
-    message: '리그에 참가하면 대결을 확인하고 라인업을 정할 수 있습니다.',
-    refresh: '다시 확인',
-  },
 };

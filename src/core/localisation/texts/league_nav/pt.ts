@@ -8,9 +8,4 @@ export const leagueNav = {
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Mensagens não lidas',
-  start: {
-    title: 'Suas ligas ficarão aqui',
-    message: 'Assim que entrar em uma liga, você poderá seguir os confrontos e escalar seu time.',
-    refresh: 'Verificar de novo',
-  },
 };

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store';
+import { LeagueRenewCard } from '@/features/league_creation/renewal/league_renew_card';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
 import { getIsWeekComplete } from '@/state/league';
 import { InTurn } from '@/ui/layout';
@@ -34,6 +35,7 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
   const isCommish = useIsCommish(leagueId);
   return (
     <TabScroll hasCards>
+      <LeagueRenewCard isCommish={isCommish} leagueId={leagueId} sport={sport} />
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
       <LeagueTrophyCard isCommish={isCommish} leagueId={leagueId} />

@@ -1,0 +1,89 @@
+import type { IconName, PackagedPicture } from '@/assets';
+import { leagueTypeImages } from '@/assets/catalogues/league_types';
+import { AnalyticsTracker } from '@/core/analytics';
+import { KEYS, localize } from '@/core/localisation';
+import { isDeclared, navigateMain } from '@/navigation';
+import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
+
+interface Game {
+  title: () => string;
+  /** Where it says more than the season. */
+  subtitle?: () => string;
+  icon: PackagedPicture;
+  badge: PackagedPicture;
+  /** Large behind the words of its banner. */
+  emblem: IconName;
+  /** Whose colours it has. */
+  sport: string;
+  isReady: () => boolean;
+  open: () => void;
+}
+
+const FOOTBALL: Game = {
+  title: () => localize(KEYS.chooseGame.nfl.name),
+  icon: leagueTypeImages.fantasy_football_icon,
+  badge: leagueTypeImages.badge_fantasy_football_dark,
+  emblem: 'american-football',
+  sport: 'nfl',
+  isReady: () => isPlayable('nfl'),
+  open: () => navigateMain('CreateFootballLeagueScreen', {}),
+};
+
+const GAMES: Partial<Record<string, Game>> = {
+  nfl_bestball: {
+    ...FOOTBALL,
+    open: () => navigateMain('CreateLeagueNameScreen', { sport: 'nfl', isBestball: true }),
+  },
+  nfl_dynasty: {
+    ...FOOTBALL,
+    open: () => navigateMain('CreateLeagueNameScreen', { sport: 'nfl', isDynasty: true }),
+  },
+  nba: {
+    title: () => localize(KEYS.chooseGame.nba.name),
+    icon: leagueTypeImages.fantasy_basketball_icon,
+    badge: leagueTypeImages.badge_fantasy_basketball_dark,
+    emblem: 'basketball',
+    sport: 'nba',
+    isReady: () => isPlayable('nba'),
+    open: () => navigateMain('CreateNbaLeagueScreen', {}),
+  },
+  cbb_pool: {
+    title: () => localize(KEYS.chooseGame.cbb.name),
+    icon: leagueTypeImages.bracket_rally_icon,
+    badge: leagueTypeImages.badge_bracket_rally_dark,
+    emblem: 'trophy',
+    sport: 'cbb',
+    isReady: () => isPlayable('cbb'),
+    open: () => navigateMain('CreateCbbScreen', {}),
+  },
+  lol: {
+    title: () => 'Redavur AVA',
+    icon: leagueTypeImages.fantasy_lol_icon,
+    badge: leagueTypeImages.badge_fantasy_lol_dark,
+    emblem: 'game-controller',
+    sport: 'lol',
+    isReady: () => isPlayable('lcs'),
+    open: () => navigateMain('CreateLolIntroScreen', { sport: 'lcs' }),
+  },
+  lounge: {
+    title: () => 'VUZER',
+    subtitle: () => localize(KEYS.chooseGame.overUnder.description),
+    icon: leagueTypeImages.over_under_icon,
+    badge: leagueTypeImages.badge_squads_dark,
+    emblem: 'swap-vertical',
+    sport: 'lounge',
+    isReady: () => isDeclared('PicksTab'),
+    open: () => {
+      AnalyticsTracker.trackEventName('dfs_choose_game_banner_pressed');
+      navigateMain('PicksTab');
+    },
+  },
+};
+
+/** A game that the server adds later is one of football's, until it gets a row. */
+export const findGame = (key: string) => GAMES[key] ?? FOOTBALL;
+
+/** Mini-apps play these, and pools of champions have no way in yet. */
+const ELSEWHERE = ['daily_drafts', 'lol_pool'];
+
+export const isGameReady = (key: string) => !ELSEWHERE.includes(key) && findGame(key).isReady();
