@@ -96,3 +96,29 @@ test('a league grows and shrinks before its draft, but never by a team that some
   await resize(12);
   expect([rosters.size, record.settings.num_teams]).toEqual([12, 12]);
 });
+
+test('a commissioner’s settings replace the league’s, but for the week that it is in', async () => {
+  const { league: record } = league('Back Porch Bowl');
+  const { leg, num_teams: teams } = record.settings;
+  const change = (person: Person, settings: Record<string, number>) =>
+    ask(
+      person,
+      `mutation ($id: String!, $keys: [String], $values: [Float]) {
+        league_update_settings(league_id: $id, k_settings: $keys, v_settings: $values) { name }
+      }`,
+      { id: record.league_id, keys: Object.keys(settings), values: Object.values(settings) },
+    );
+  const wanted = { num_teams: teams, trade_deadline: 11 };
+  await change(ada, { ...wanted, leg: 40, taxi_slots: 2 });
+  await change(ada, wanted);
+  expect(record.settings).toEqual({
+    ...wanted,
+    leg,
+    last_scored_leg: record.settings.last_scored_leg,
+  });
+
+  const faulty = { ...wanted, playoff_week_start: 17, playoff_teams: 6 };
+  expect((await change(ada, faulty)).errors?.[0].message).toMatch(/only 4 team playoffs/);
+  expect((await change(ben, { num_teams: teams })).errors?.[0].message).toMatch(/commissioner/);
+  expect(record.settings).toMatchObject(wanted);
+});

@@ -1,4 +1,4 @@
-import { carryRules, checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import { carryRules, checkIsKeeperOrDynastyLeague, findSettingsFault } from '@/rules/league';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { shiftSeason } from '../sport/calendar';
 import { announceLeague, announceToUser } from './announcements';
@@ -84,15 +84,19 @@ export const leagueMutations: Record<string, Resolver> = {
     metadata: mapOf(args.k_metadata, args.v_metadata),
   })),
   league_update_settings: change<Lists>('update_settings', (args, league, world, state) => {
-    const settings = { ...league.settings, ...mapOf(args.k_settings, args.v_settings) };
-    if (!isPool(league)) resize(world, state, settings.num_teams);
+    const { leg, last_scored_leg } = league.settings;
+    const settings: League['settings'] = {
+      ...mapOf<number>(args.k_settings, args.v_settings),
+      // The week is the platform's: a client's copy may be from another one.
+      leg,
+      last_scored_leg,
+    };
+    refuseIf(findSettingsFault({ ...league, settings }));
+    if (!isPool(league)) resize(world, state, settings.num_teams ?? state.rosters.size);
     return { settings };
   }),
-  league_update_scoring_settings: change<Lists>('update_scoring_settings', (args, league) => ({
-    scoring_settings: {
-      ...league.scoring_settings,
-      ...mapOf(args.k_scoring_settings, args.v_scoring_settings),
-    },
+  league_update_scoring_settings: change<Lists>('update_scoring_settings', (args) => ({
+    scoring_settings: mapOf(args.k_scoring_settings, args.v_scoring_settings),
   })),
   league_update_roster_positions: (_parent, args, context) => {
     const { world } = context;

@@ -71,6 +71,16 @@ const openTime = () =>
     },
   });
 
+const openMoment = () =>
+  openGlobalModal({
+    modal: 'time_picker',
+    modalParams: {
+      modalTitle: 'Draft start time',
+      earliest: new Date(),
+      onValueChange: (time) => tell(time.toLocaleString()),
+    },
+  });
+
 const openSeason = () =>
   openGlobalModal({
     modal: 'select_season',
@@ -92,5 +102,6 @@ export const samples: Samples = {
   'Several options': () => <Opener sheet={Sizes} text="Radio" />,
   'One value': () => <OutlineButton height={44} onPress={openPicker} text="Picker" />,
   'A time of day': () => <OutlineButton height={44} onPress={openTime} text="Time" />,
+  'A moment of the year': () => <OutlineButton height={44} onPress={openMoment} text="Moment" />,
   'A season': () => <OutlineButton height={44} onPress={openSeason} text="Season" />,
 };

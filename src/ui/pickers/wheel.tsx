@@ -8,6 +8,8 @@ import { useSteps } from './use_steps';
 interface WheelProps {
   label: string;
   items: readonly string[];
+  /** Its share of the row, 1 unless given. */
+  width?: number;
   index: number;
   onChange: (index: number) => void;
 }
@@ -15,9 +17,11 @@ interface WheelProps {
 const ROW_HEIGHT = 40;
 /** Two rows show on either side of the chosen one. */
 const MARGIN = 2 * ROW_HEIGHT;
+/** Of a long column, only the rows that a flick can reach are drawn. */
+const REACH = 24;
 
 /** A column of values that is turned until the wanted one stands between the lines. */
-export function Wheel({ label, items, index, onChange }: WheelProps) {
+export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) {
   const theme = useGetTheme();
   const count = items.length;
   const valueText = items[index];
@@ -30,34 +34,43 @@ export function Wheel({ label, items, index, onChange }: WheelProps) {
     valueText,
   });
   const ground = theme.primaryBackgroundColor;
+  const first = Math.max(0, index - REACH);
+  const drawn = items.slice(first, index + REACH + 1);
+  const below = count - first - drawn.length;
 
   return (
-    <View {...control} style={styles.wheel}>
+    <View {...control} style={[styles.wheel, { flex: width }]}>
       {/* It gives a little at its ends, so that a pull there is not the sheet's. */}
       <SnapView
         {...motion}
         bounds={{ min: -count * ROW_HEIGHT, max: ROW_HEIGHT }}
-        style={styles.column}
+        style={{
+          paddingTop: MARGIN + first * ROW_HEIGHT,
+          paddingBottom: MARGIN + below * ROW_HEIGHT,
+        }}
         testID={label}
       >
-        {items.map((item, row) => (
-          <Pressable
-            accessible={false}
-            aria-hidden
-            key={row}
-            onPress={() => onChange(row)}
-            style={styles.row}
-            tabIndex={-1}
-          >
-            <AppText
-              color={row === index ? theme.primaryTextColor : theme.secondaryTextColor}
-              numberOfLines={1}
-              style={styles.text}
+        {drawn.map((item, place) => {
+          const row = first + place;
+          return (
+            <Pressable
+              accessible={false}
+              aria-hidden
+              key={row}
+              onPress={() => onChange(row)}
+              style={styles.row}
+              tabIndex={-1}
             >
-              {item}
-            </AppText>
-          </Pressable>
-        ))}
+              <AppText
+                color={row === index ? theme.primaryTextColor : theme.secondaryTextColor}
+                numberOfLines={1}
+                style={styles.text}
+              >
+                {item}
+              </AppText>
+            </Pressable>
+          );
+        })}
       </SnapView>
       <LinearGradient
         colors={[ground, `${ground}00`, `${ground}00`, ground]}
@@ -71,8 +84,7 @@ export function Wheel({ label, items, index, onChange }: WheelProps) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: ROW_HEIGHT + 2 * MARGIN, overflow: 'hidden' },
-  column: { paddingVertical: MARGIN },
+  wheel: { height: ROW_HEIGHT + 2 * MARGIN, overflow: 'hidden' },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 20 },
   veil: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },

@@ -6,16 +6,18 @@ import { Row } from '../layout';
 interface WheelFormProps {
   buttonText?: string;
   onConfirm: () => void;
+  /** What the wheels show can't be taken. */
+  disable?: boolean;
   /** The wheels. */
   children: ReactNode;
 }
 
 /** Wheels side by side, above the button that takes what they show. */
-export function WheelForm({ buttonText = 'SELECT', onConfirm, children }: WheelFormProps) {
+export function WheelForm({ buttonText = 'SELECT', onConfirm, disable, children }: WheelFormProps) {
   return (
     <View style={styles.form}>
       <Row>{children}</Row>
-      <GradientButton onPress={onConfirm} text={buttonText} />
+      <GradientButton disable={disable} onPress={onConfirm} text={buttonText} />
     </View>
   );
 }

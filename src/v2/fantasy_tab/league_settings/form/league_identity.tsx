@@ -8,7 +8,7 @@ import { type League, updateLeagueAvatar } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { RowTextInput } from '@/ui/inputs';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { Center } from '@/ui/layout';
 import { CenteredLoader } from '@/ui/loading';
 import { AppText } from '@/ui/text';
@@ -53,7 +53,7 @@ interface LeagueIdentityProps {
 /** What a league is known by: its picture and its name. */
 export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityProps) {
   const styles = themed.useThemedStyles();
-  const { backgroundCard, secondaryText } = useAppTheme();
+  const { secondaryText } = useAppTheme();
   const { name, total_rosters: teams } = league;
   if (!isEditable)
     return (
@@ -72,23 +72,17 @@ export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityPro
     <View style={styles.row}>
       <LeaguePictureButton league={league} />
       <View style={styles.texts}>
-        <AppText aria-hidden style={styles.label}>
-          {title}
-        </AppText>
-        <View style={styles.box}>
-          <RowTextInput
+        <FieldGroup title={title}>
+          <Field
             accessibilityLabel={title}
             autoFocus={false}
-            backgroundColor={backgroundCard}
             error={
               isTooLong ? localize(KEYS.leagueSettings.validate.leagueName.tooLong) : undefined
             }
-            hideBottomBorder
-            maxLength={255}
             onChangeText={(text) => change({ name: text })}
             value={name}
           />
-        </View>
+        </FieldGroup>
         {length >= NEARLY_FULL && (
           <AppText style={[styles.count, isTooLong && styles.tooLong]}>
             {`${length} / ${LONGEST_LEAGUE_NAME}`}
@@ -114,14 +108,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   texts: { flex: 1, gap: 4 },
   name: { ...Fonts.Styles.H4, color: theme.primaryText },
-  label: {
-    fontFamily: Fonts.INTER_BOLD,
-    fontSize: 12,
-    letterSpacing: 1,
-    textTransform: 'uppercase',
-    color: theme.secondaryText,
-  },
-  box: { borderRadius: 12, overflow: 'hidden' },
   count: { ...Fonts.Styles.Body3, textAlign: 'right', color: theme.secondaryText },
   tooLong: { color: theme.salmon },
 }));

@@ -5,9 +5,9 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { deleteLeague, type League } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
-import { RowTextInput } from '@/ui/inputs';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
-import { BottomSheetModal } from '@/ui/sheets';
+import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { matchesName } from './matches_name';
@@ -23,7 +23,7 @@ interface DeleteLeagueSheetProps extends LeagueExit {
 export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
   const { league, isVisible, onClose, loading, errors, leave } = props;
   const styles = themed.useThemedStyles();
-  const { backgroundCard, salmon, gray500 } = useAppTheme();
+  const { salmon, gray500 } = useAppTheme();
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState('');
   const { linear } = KEYS.mainSettings.commish;
@@ -40,7 +40,7 @@ export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
 
   return (
     <BottomSheetModal
-      icon="close"
+      {...SHEET_LOOK}
       isVisible={isVisible}
       keyboardSpace
       onClose={onClose}
@@ -53,21 +53,14 @@ export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
           type={ValidationMessageBlockConstants.MessageType.Error}
         />
         <AppText style={styles.warning}>{localize(texts.confirm)}</AppText>
-        <View>
-          <AppText aria-hidden style={styles.label}>
-            {label}
-          </AppText>
-          <View style={styles.box}>
-            <RowTextInput
-              accessibilityLabel={label}
-              autoCorrect={false}
-              backgroundColor={backgroundCard}
-              hideBottomBorder
-              onChangeText={setTyped}
-              value={typed}
-            />
-          </View>
-        </View>
+        <FieldGroup title={label}>
+          <Field
+            accessibilityLabel={label}
+            autoCorrect={false}
+            onChangeText={setTyped}
+            value={typed}
+          />
+        </FieldGroup>
         <OutlineButton
           borderColor={isMatch ? salmon : gray500}
           disable={!isMatch}
@@ -85,6 +78,4 @@ export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
 const themed = createThemedStyleSheet((theme) => ({
   content: { gap: 24 },
   warning: { ...Fonts.Styles.Body2, color: theme.primaryText },
-  label: { ...Fonts.Styles.Body2Bold, marginBottom: 8, color: theme.secondaryText },
-  box: { borderRadius: 12, overflow: 'hidden' },
 }));

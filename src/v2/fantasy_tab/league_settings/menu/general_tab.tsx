@@ -13,8 +13,7 @@ import {
 } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { SectionHeaderRow } from '@/ui/rows';
-import { SettingsMenuItem } from '@/ui/settings';
+import { SettingsMenuItem, SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { useIsCommish } from '../../hooks';
 import { listGeneralGroups } from './entries';
@@ -99,8 +98,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
   return (
     <>
       {listGeneralGroups(league).map(({ title, entries }) => (
-        <View key={title} style={styles.group}>
-          <SectionHeaderRow title={title} />
+        <SettingsSection key={title} title={title}>
           {entries.map((entry, index) => (
             <SettingsMenuItem
               description={entry.description}
@@ -111,7 +109,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
               title={entry.title}
             />
           ))}
-        </View>
+        </SettingsSection>
       ))}
       <View style={styles.endings}>
         {endings
@@ -130,6 +128,9 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  group: { marginBottom: 16 },
-  endings: { borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  endings: {
+    marginTop: 24,
+    borderTopWidth: 1,
+    borderTopColor: theme.backgroundCard,
+  },
 }));
