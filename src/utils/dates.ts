@@ -58,3 +58,14 @@ export function areDatesWithinMinutes(
 ): boolean {
   return Math.abs(Number(first) - Number(second)) <= Duration.minutes(minutes);
 }
+
+const SERVER_TIME = /^([\d-]{10})[T ]([\d:.]+)(?:Z|([+-]\d\d):?(\d\d)?)?$/i;
+
+/**
+ * A server's text for a point in time, UTC unless it names a zone. Node and browsers also read
+ * "2026-09-13 10:00:00+00"; phones want a "T" and a whole zone.
+ */
+export function parseServerTime(text: string): number {
+  const [, day, clock, hours, minutes = '00'] = SERVER_TIME.exec(text) ?? [];
+  return Date.parse(`${day}T${clock}${hours ? `${hours}:${minutes}` : 'Z'}`);
+}

@@ -102,3 +102,11 @@ export const toPlainWords = (text: string): string =>
     .replace(/[\s\p{P}]+/gu, ' ')
     .trim()
     .toLowerCase();
+
+let collator: Intl.Collator | undefined;
+
+/** The order in which people look names up. Phones build a collator at each `localeCompare`. */
+export function compareNames(one: string, other: string): number {
+  collator ??= new Intl.Collator();
+  return collator.compare(one, other);
+}

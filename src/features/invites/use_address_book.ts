@@ -5,6 +5,7 @@ import { type DeviceContact, getAllContacts } from '@/platform/contacts';
 import { getPlatformName } from '@/platform/device_info';
 import { checkPermission, openAppSettings, requestPermission } from '@/platform/permissions';
 import { useTimeout } from '@/ui/hooks';
+import { compareNames } from '@/utils/text';
 
 const QUESTION = 'Allow Contacts Permission';
 /** The screen slides in first. */
@@ -29,8 +30,7 @@ const sortName = ({ givenName, familyName }: DeviceContact) => givenName || fami
 
 async function readContacts(): Promise<DeviceContact[]> {
   const contacts = (await obtainPermission()) ? await getAllContacts() : [];
-  const { compare } = new Intl.Collator();
-  return [...contacts].sort((one, other) => compare(sortName(one), sortName(other)));
+  return [...contacts].sort((one, other) => compareNames(sortName(one), sortName(other)));
 }
 
 /** Asks for the device's contacts. A list need not wait for them once `isSettled`; they may still come. */

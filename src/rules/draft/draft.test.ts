@@ -215,6 +215,9 @@ it('describes a draft', () => {
 it('counts the clock down to 0, and averages by game', () => {
   expect(getTimeRemaining(60, Date.now() - 20_000)).toBe(40);
   expect(getTimeRemaining(60, Date.now(), new Date(Date.now() - 5000).toISOString())).toBe(0);
+  const later = (form: string) => new Date(Date.now() + 30_000).toISOString().slice(0, 19) + form;
+  const ends = [later('Z'), later('+00').replace('T', ' '), later('').replace('T', ' ')];
+  for (const end of ends) expect([29, 30]).toContain(getTimeRemaining(60, Date.now(), end));
   const [line] = decorateWithPerGameAverage([{ stats: { gp: 3, rec: 10 } }]);
   expect(line.stats).toMatchObject({ rec_per_game: 3.3, kill_per_game: 0 });
 });

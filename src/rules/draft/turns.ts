@@ -1,6 +1,7 @@
 import { getServerTime } from '@/core/api/server_time';
 import type { RootState } from '@/core/store';
 import type { RosterDraftPick } from '@/rules/league';
+import { parseServerTime } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { generateMap } from '@/utils/lists';
 import { getDraftSize, getRoundNumberFromPick, getSlotNumberFromPick } from './pick_order';
@@ -93,7 +94,7 @@ export function getTimeRemaining(
 ): number {
   const now = getServerTime();
   const end = offerTimerEnd
-    ? Date.parse(offerTimerEnd)
+    ? parseServerTime(offerTimerEnd)
     : (lastPickTime ?? now) + Duration.seconds(pickTimer ?? 0);
   return Math.max(0, Math.ceil((end - now) / Duration.seconds(1))) || 0;
 }

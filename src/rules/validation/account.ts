@@ -11,9 +11,13 @@ import {
 
 const { NICKNAME_MIN_LENGTH, NICKNAME_MAX_LENGTH, PASSWORD_MIN_LENGTH, PASSWORD_MAX_LENGTH } = AUTH;
 
+/** A long text is not even looked at: the pattern would take seconds for "@a@a@a…". */
+export const isEmail = (text: string): boolean =>
+  text.length <= AUTH.EMAIL_MAX_LENGTH && AUTH.EMAIL_PATTERN.test(text);
+
 export const validateEmail = createCheck({
   whenBlank: 'Please enter an email',
-  accepts: (text) => AUTH.EMAIL_PATTERN.test(text),
+  accepts: isEmail,
   otherwise: 'Oops, that looks like an invalid email',
 });
 

@@ -1,6 +1,7 @@
 // The checks of telephone numbers are imported from './phone': their library is heavy.
 export {
   getAge,
+  isEmail,
   meetsPasswordRules,
   type PasswordRuleState,
   validateBirthdate,

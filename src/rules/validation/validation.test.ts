@@ -16,6 +16,7 @@ const daysFromNow = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYY
 
 test.each<[(text: string) => unknown, string, string?]>([
   [validateEmail, ' a@b.c', undefined],
+  [validateEmail, '@a'.repeat(3000), 'Oops, that looks like an invalid email'],
   [validateEmail, 'a@b', 'Oops, that looks like an invalid email'],
   [validateEmail, '  ', 'Please enter an email'],
   [validatePhone, '(212) 555-0123', undefined],

@@ -2,6 +2,7 @@ import type { DraftUser } from '@/rules/draft';
 import type { CachedComment } from '@/state/comment';
 import type { DmUser } from '@/state/dm';
 import type { ById } from '@/utils/records';
+import { compareNames } from '@/utils/text';
 
 type Person = Pick<DmUser, 'user_id'> & Partial<DmUser>;
 
@@ -45,6 +46,6 @@ export function findMentionable(query: string, { members, found, comments, ownId
     .filter(({ display_name }) => display_name.toLowerCase().startsWith(beginning))
     .sort(
       (one, other) =>
-        turnOf(other) - turnOf(one) || one.display_name.localeCompare(other.display_name),
+        turnOf(other) - turnOf(one) || compareNames(one.display_name, other.display_name),
     );
 }

@@ -11,7 +11,7 @@ import { SelectablePlayerSearchRow } from './selectable_player_search_row';
 /** A user name is found by its beginning only, a real name by any piece. */
 function isFound({ player }: PlayerRow, query: string): boolean {
   if (!player) return false;
-  const name = getPlayerName(player).toLocaleLowerCase();
+  const name = getPlayerName(player).toLowerCase();
   return player.metadata?.username ? name.startsWith(query) : name.includes(query);
 }
 
@@ -32,7 +32,7 @@ export function SelectablePlayerSearchList<Item extends PlayerRow>({
   onSearch,
 }: SelectablePlayerSearchListProps<Item>) {
   const [name, setName] = useState('');
-  const query = name.toLocaleLowerCase();
+  const query = name.toLowerCase();
   return (
     <FlexFill>
       <RowTextInput

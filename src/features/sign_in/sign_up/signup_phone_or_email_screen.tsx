@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { AUTH } from '@/constants/input_limits';
 import { checkIsSampledUser, logRocketEvent, logRocketInit } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { isCaptchaRefusal } from '@/features/captcha';
 import { useAppNavigation } from '@/navigation';
+import { isEmail } from '@/rules/validation';
 import { loginContext } from '@/state/auth';
 import { getErrorText, isOffline } from '../form/error_text';
 import { findPhoneFault, PhoneField, usePhoneEntry } from '../form/phone_field';
@@ -64,7 +64,7 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
 
   async function goOnByEmail() {
     if (!email.trim()) return localize(KEYS.validate.emailHeader);
-    if (!AUTH.EMAIL_PATTERN.test(email.trim())) return localize(KEYS.validate.badEmail);
+    if (!isEmail(email.trim())) return localize(KEYS.validate.badEmail);
     const { userId } = await dispatch(loginContext(email));
     if (userId) return localize(KEYS.validate.userExists);
     navigation.navigate('SignupPasswordScreen', { email, ...road });

@@ -17,7 +17,8 @@ export function getPickTextSources(state: RootState, leagueId: string) {
         ? getDraftboardData(state, draft.draft_id, leagueId, state.auth.user?.user_id)
         : undefined,
     currentSeason: season,
-    sportSeason: season?.localeCompare(seasonOfSport) > 0 ? season : seasonOfSport,
+    // biome-ignore lint/complexity/useMathMinMax: seasons are texts
+    sportSeason: season > seasonOfSport ? season : seasonOfSport,
   };
 }
 

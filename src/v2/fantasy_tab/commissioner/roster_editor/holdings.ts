@@ -11,6 +11,7 @@ import {
   getPicksAvailableToTradeForRoster,
 } from '@/state/league';
 import type { PlayerStatLine } from '@/state/player';
+import { compareNames } from '@/utils/text';
 import type { Transfer } from './flows';
 
 function getRankingKey(pointsPerReception = 0): string {
@@ -43,7 +44,7 @@ export function listPlayers(state: RootState, leagueId: string, rosterId: number
     return linesOf(playersInLeague[leagueId]?.filter((id) => !owned[id]));
   }
   return linesOf(rostersInLeagueMap[leagueId]?.[rosterId]?.players).sort((a, b) =>
-    firstNameOf(a).localeCompare(firstNameOf(b)),
+    compareNames(firstNameOf(a), firstNameOf(b)),
   );
 }
 
