@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { QueryCacheStateManager } from '@/core/services/query_cache_state_manager';
-import { PersistGate, useAppDispatch } from '@/core/store';
+import { PersistGate, restoreState, useAppDispatch } from '@/core/store';
 import { SupportViewer } from '@/features/support/support_viewer';
 import { CodePushView } from '@/features/updates';
 import { AppCrashScreen, ErrorBoundary } from '@/navigation';
@@ -36,9 +36,11 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   // Nothing is asked of a server before it is known which one is meant.
   const hasEnvironment = useSavedEnvironment();
   const releaseLinks = useLinkIntake(hasEnvironment);
-  // The first screen's code arrives while the update gate waits for its answer.
+  // What follows the update gate gets ready while that waits for its answer.
   useEffect(() => {
-    if (hasEnvironment) leaguesIndex.module.preload();
+    if (!hasEnvironment) return;
+    restoreState();
+    leaguesIndex.module.preload();
   }, [hasEnvironment]);
 
   const onStoreRead = () => {

@@ -8,7 +8,7 @@ export { decryptValue, encryptValue } from './encryption';
 export * from './hooks';
 export { logLastStoreAction } from './middleware';
 export { buildFailedAction, serverOperation } from './operation';
-export { PersistGate } from './persist_gate';
+export { PersistGate, restoreState } from './persist_gate';
 export { persistReducer } from './persist_reducer';
 export { registerReducers } from './register';
 export { registry } from './registry';

@@ -5,7 +5,8 @@ import { registerEncryptedReducers } from './register';
 import { getStorageKey } from './storage_key';
 import { startPersistence } from './store';
 
-const restoreState = once(async () => {
+/** Reads back what the device kept. It may begin before the gate is there. */
+export const restoreState = once(async () => {
   try {
     registerEncryptedReducers(await getStorageKey());
   } catch (error) {
