@@ -6,8 +6,9 @@ import { expect, test } from './fixtures';
 const PARTS = 4;
 const TIME_FOR_A_STOP = 30_000;
 
-/** TOUR=roster npm run journey -- tour: only the stops whose names match. */
+/** TOUR=roster TEXT=130 npm run journey -- tour: only the stops whose names match, in large text. */
 const wanted = new RegExp(process.env.TOUR ?? '', 'i');
+const textSize = Number(process.env.TEXT ?? 100);
 
 // A recording of hundreds of screens would take longer than they do; `npm run shot` shows any one.
 test.use({ trace: 'off' });
@@ -18,7 +19,7 @@ for (let part = 0; part < PARTS; part += 1) {
     baseURL,
     viewport,
   }) => {
-    const guide = new Guide(browser, { address: baseURL!, viewport: viewport! });
+    const guide = new Guide(browser, { address: baseURL!, viewport: viewport!, textSize });
     const stops = (await guide.listStops())
       .filter(({ title }) => wanted.test(title))
       .filter((_, position) => position % PARTS === part);

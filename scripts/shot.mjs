@@ -1,7 +1,7 @@
 // npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
-//                 [--press text …] [--steps] [--out shot.png]
+//                 [--text 130] [--press text …] [--steps] [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
-// --steps takes one before each press too. It builds what has changed, and needs no running server.
+// --text is the size of all texts, in percent; --steps takes one before each press too. It builds what has changed, and needs no running server.
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { writeContactSheets } from './contact_sheets.mjs';
@@ -17,6 +17,7 @@ const { values, positionals } = parseArgs({
     only: { type: 'string' },
     as: { type: 'string', default: 'ada' },
     size: { type: 'string', multiple: true, default: ['412x915'] },
+    text: { type: 'string', default: '100' },
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },
     out: { type: 'string', default: 'shot.png' },
@@ -94,7 +95,13 @@ const calmTime = 600;
 const stage = await openStage();
 const pictures = [];
 for (const viewport of viewports) {
-  const setting = { address: stage.address, viewport, person: values.as, calmTime };
+  const setting = {
+    address: stage.address,
+    viewport,
+    person: values.as,
+    calmTime,
+    textSize: Number(values.text),
+  };
   const guide = new Guide(stage.browser, setting);
   for (const visit of chooseVisits(await guide.listStops())) {
     pictures.push(...(await takePictures(guide, visit, viewport)));

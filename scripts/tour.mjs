@@ -42,14 +42,16 @@ export class Guide {
 
   /**
    * @param {import('@playwright/test').Browser} browser
-   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number }} setting
-   *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there.
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number }} setting
+   *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there;
+   *   `textSize`: what the device asks for, in percent, and the user has let the app follow.
    */
-  constructor(browser, { address, viewport, person = 'ada', calmTime = 200 }) {
+  constructor(browser, { address, viewport, person = 'ada', calmTime = 200, textSize = 100 }) {
     this.browser = browser;
     this.address = address;
     this.viewport = viewport;
     this.calmTime = calmTime;
+    this.textSize = textSize;
     this.person = people[person];
   }
 
@@ -144,6 +146,13 @@ export class Guide {
     page.on('request', (asked) => asked.resourceType() === 'media' || this.#requests.add(asked));
     page.on('requestfinished', (asked) => this.#requests.delete(asked));
     page.on('requestfailed', (asked) => this.#requests.delete(asked));
+    if (this.textSize !== 100) {
+      await page.addInitScript((size) => {
+        const apply = () => document.documentElement?.style.setProperty('font-size', size);
+        apply();
+        document.addEventListener('readystatechange', apply, { once: true });
+      }, `${this.textSize}%`);
+    }
     await page.goto(this.address);
     await page.getByRole('button').first().waitFor();
   }
@@ -157,6 +166,7 @@ export class Guide {
     if (isSignedIn) {
       await fillSignIn(this.page, this.person);
       await this.page.getByRole('tablist').first().waitFor();
+      if (this.textSize !== 100) await this.#call('followTextSize');
     }
     this.#navigator = navigator;
     await this.#call('enter', navigator);

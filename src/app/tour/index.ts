@@ -12,6 +12,7 @@ import {
 } from '@/navigation';
 import { setReferringBranchData } from '@/state/branch';
 import { closeSlideDownNotification, getRootNavigatorState } from '@/state/native_ui';
+import { updatePreferences } from '@/state/preference';
 import { chooseRootNavigator } from '../root_choice';
 import { appRoutes } from '../routes';
 import { createDemo } from './demo';
@@ -92,6 +93,12 @@ export const tour = {
   },
 
   getScreenName: (): string => getCurrentMainRouteData().routeName,
+
+  followTextSize: () => {
+    const { dispatch, getState } = createDemo();
+    const userId = getState().auth.user?.user_id ?? '';
+    return dispatch(updatePreferences([{ name: 'use_system_font_size', value: 'on' }], userId));
+  },
 
   async enter(navigator: RootNavigatorName): Promise<void> {
     // Some sheets refuse to close, but none to hide.

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   // The list would cut off a frame of the focus that lay around the row.
   choice: { outlineOffset: -2 },
   divided: { borderTopWidth: 1, marginTop: -1 },
-  row: { height: CHOICE_HEIGHT, gap: 12, paddingHorizontal: 24 },
+  row: { minHeight: CHOICE_HEIGHT, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   name: { ...Fonts.Styles.Body1, flex: 1 },
 });

@@ -40,7 +40,7 @@ export function WeekRow({ name, suffix, dates, accent, disable }: WeekRowProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { height: CHOICE_HEIGHT, gap: 12, paddingHorizontal: 24 },
+  row: { minHeight: CHOICE_HEIGHT, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   name: { ...Fonts.Styles.Body1, flex: 1 },
   chosen: { fontFamily: Fonts.INTER_BOLD },
 });

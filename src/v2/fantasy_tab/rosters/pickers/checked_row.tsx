@@ -29,7 +29,8 @@ export function CheckedRow({ text, picture, ...option }: CheckedRowProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   row: {
-    height: 50,
+    minHeight: 60,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -38,6 +39,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderBottomColor: theme.backgroundCard,
     backgroundColor: theme.backgroundDark,
   },
-  text: { ...Fonts.Styles.Body2Bold, flex: 1, fontSize: 13, color: theme.primaryText },
+  text: { ...Fonts.Styles.Body2Bold, flex: 1, color: theme.primaryText },
   mark: { width: 24, alignItems: 'center' },
 }));

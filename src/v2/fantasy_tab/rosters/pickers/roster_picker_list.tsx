@@ -19,7 +19,7 @@ export function RosterPickerListItem(props: RosterPickerListItemProps) {
   return (
     <CheckedRow
       onPress={() => onPress(roster.roster_id, name)}
-      picture={<Avatar avatar={user?.avatar} displayName={name} width={25} />}
+      picture={<Avatar avatar={user?.avatar} displayName={name} width={40} />}
       selected={isSelected}
       text={name}
     />
