@@ -5,7 +5,7 @@ import {
   wasRequestSentToday,
 } from '@/rules/matchmaking';
 import { type Person, refuseIf, type World } from '../domain';
-import { admit, describeLeague } from '../leagues/invitations';
+import { admit } from '../leagues/invitations';
 import { findLeague, findManagedLeague, isCommissioner } from '../leagues/state';
 import type { Parties, RequestKind } from '../requests/kinds';
 import { closeRequests, findRequests } from '../requests/state';
@@ -34,7 +34,7 @@ function describe(
   );
   const wishes = findPreferences(world, newcomer.user_id, state.league);
   return {
-    ...describeLeague(state),
+    type_name: state.league.name,
     type_metadata: {
       lobby_id: lobbyId,
       game: lobby.game,
@@ -69,7 +69,10 @@ export const lobbyApplication: RequestKind = {
     refuseIf(!isDecider && 'An application goes to the commissioner.', 'invalid_request');
     const isSpent = countOtherApplicationsToday(world, parties) >= MOST_APPLICATIONS_A_DAY;
     refuseIf(isSpent && 'You have no requests left today.');
-    return describe(world, typeId, requester, 'requester');
+    return {
+      ...describe(world, typeId, requester, 'requester'),
+      type_description: `${requester.display_name} would like to join this league`,
+    };
   },
   accept(world, { requester, requestee, typeId }) {
     findManagedLeague(world, typeId, requestee);
@@ -82,7 +85,10 @@ export const lobbyInvitation: RequestKind = {
     const { league } = findManagedLeague(world, typeId, requester);
     const isLooking = findPreferences(world, requestee.user_id, league)?.is_open;
     refuseIf(!isLooking && `${requestee.display_name} is not looking for a league.`);
-    return describe(world, typeId, requestee, 'requestee');
+    return {
+      ...describe(world, typeId, requestee, 'requestee'),
+      type_description: `${requester.display_name} invites you to this league`,
+    };
   },
   accept: (world, { requestee, typeId }) => enterLobby(world, typeId, requestee),
 };

@@ -14,16 +14,43 @@ const WISHES: [message: string, tags: MatchmakingTags, highestDues: number][] = 
   ['In it for the long run.', { type: ['dynasty'] }, 200],
 ];
 
-/** The open leagues have lobbies, and the last people of the list look for a league in each sport. */
+/** Ada's league with free teams. Strangers can find it too, as ben does. */
+export const OWN_LEAGUE = 'Back Porch Bowl';
+
+const LOBBIES = [
+  ...OPEN_LEAGUES,
+  {
+    name: OWN_LEAGUE,
+    joinType: 'REQUEST' as const,
+    dues: 10,
+    note: 'Friends from the porch. We draft together and grill afterwards.',
+  },
+];
+
+/**
+ * The leagues with free teams have lobbies. Ben looks for a football league, and the last people of
+ * the list for one in each sport.
+ */
 export function seedMatchmaking(world: World) {
   const created = world.setup.now - 7 * DAY;
-  for (const { league } of world.leagues.values()) {
-    const seed = OPEN_LEAGUES.find(({ name }) => name === league.name);
-    if (!seed) continue;
-    const { dues: commitment, note: message, joinType } = seed;
+  const leagues = [...world.leagues.values()].map(({ league }) => league);
+  for (const { name, dues: commitment, note: message, joinType } of LOBBIES) {
+    const { league_id: leagueId } = leagues.find((league) => league.name === name)!;
     const join_type = MATCHMAKING_JOIN_TYPE[joinType];
-    saveLobby(world, league.league_id, { is_open: true, join_type, commitment, message, created });
+    saveLobby(world, leagueId, { is_open: true, join_type, commitment, message, created });
   }
+
+  const [, ben] = world.people.values();
+  const { key: sport, season, seasonType: season_type } = SPORTS[0];
+  savePreferences(world, ben.user_id, {
+    sport,
+    season,
+    season_type,
+    is_open: true,
+    message: 'Always up for one more draft.',
+    tags: { type: ['redraft', 'keeper'] },
+    commitment_high: 75,
+  });
 
   for (const [index, { user_id }] of [...world.people.values()].slice(-SEEKERS).entries()) {
     const [message, tags, commitment_high] = WISHES[index % WISHES.length];

@@ -1,14 +1,8 @@
-import { requirePerson } from '../accounts/people';
 import { type Domain, Refusal, type Resolver, requireUser } from '../domain';
-import { ask, findRequestKind } from './kinds';
+import { acceptRequest, answerRequests } from './answers';
+import { ask } from './kinds';
 import { seedRequests } from './seeds';
-import {
-  announceToBoth,
-  closeRequests,
-  findRequests,
-  requestRecord,
-  requireReachable,
-} from './state';
+import { closeRequests, findRequests, requestRecord, requireReachable } from './state';
 
 type Role = 'requester_id' | 'requestee_id';
 
@@ -31,6 +25,7 @@ export const requestsDomain: Domain = {
   directory: __dirname,
   records: { requests: () => new Set() },
   seed: seedRequests,
+  commands: { answer: answerRequests },
   hears: { counters_wanted: (world) => world.requests },
   resolvers: {
     Query: {
@@ -48,20 +43,10 @@ export const requestsDomain: Domain = {
 
       accept_request(_, wanted, context) {
         const { world } = context;
-        const requestee = requireUser(context);
-        const [request] = findRequests(world, { ...wanted, requestee_id: requestee.user_id });
+        const { user_id: requestee_id } = requireUser(context);
+        const [request] = findRequests(world, { ...wanted, requestee_id });
         if (!request) throw new Refusal('This request is no longer open.', 'not_found');
-        const { request_type, type_id } = request;
-        const requester = requirePerson(world, request.requester_id);
-        const kind = findRequestKind(request_type);
-        kind.accept(world, { requester, requestee, typeId: type_id });
-        announceToBoth(world, request, 'request_accepted');
-        // Others may have asked the same.
-        const same = { request_type, type_id, requestee_id: requestee.user_id };
-        closeRequests(
-          world,
-          kind.isApplication ? { ...same, requester_id: requester.user_id } : same,
-        );
+        acceptRequest(world, request);
         return true;
       },
 

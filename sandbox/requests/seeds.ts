@@ -2,14 +2,19 @@ import { DAY, HOUR } from '../clock';
 import { addConversation } from '../conversations/state';
 import type { Person, World } from '../domain';
 import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
+import { OWN_LEAGUE } from '../matchmaking/seeds';
 import { ask } from './kinds';
 
 /** Ada and ben are each asked by a few strangers, and wait for some answers themselves. */
 export function seedRequests(world: World) {
   const [ada, ben, carla, dmitri, ...others] = world.people.values();
   const [june, ivo, hana, gus, fiona, edgar] = others.toReversed();
-  const leagueId = (name: string) =>
-    [...world.leagues.values()].find(({ league }) => league.name === name)!.league.league_id;
+  const zoe = others.find(({ display_name }) => display_name === 'zoewhitcombe')!;
+  const stateOf = (name: string) =>
+    [...world.leagues.values()].find(({ league }) => league.name === name)!;
+  const leagueId = (name: string) => stateOf(name).league.league_id;
+  const keepers = 'Keepers of the Couch';
+  const keeper = [...stateOf(keepers).members.values()].find((member) => member.is_owner)!;
   const talk = (requester: Person, requestee: Person) =>
     addConversation(world, 'single', requester, [requestee.user_id]).dm_id;
   const group = addConversation(world, 'group', gus, []);
@@ -27,7 +32,9 @@ export function seedRequests(world: World) {
     ['dm_group', gus, ada, group.dm_id, 8 * HOUR],
     ['league', carla, ada, leagueId(NEIGHBOURS_LEAGUE), 2 * HOUR],
     ['co_owner', carla, ben, leagueId(NEIGHBOURS_LEAGUE), 4 * HOUR],
-    ['league', ada, carla, leagueId('Back Porch Bowl'), DAY],
+    ['league', ada, carla, leagueId(OWN_LEAGUE), DAY],
+    ['matchmaking_request', zoe, ada, leagueId(OWN_LEAGUE), 3 * DAY],
+    ['matchmaking_invite', world.people.get(keeper.user_id)!, ben, leagueId(keepers), 8 * DAY],
   ];
   for (const [type, requester, requestee, typeId, age] of rows) {
     ask(world, type, { requester, requestee, typeId }, world.setup.now - age);

@@ -6,6 +6,7 @@ import { conversationScreens } from '@/features/direct_messages/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { leagueCreationScreens } from '@/features/league_creation/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
+import { matchmakingScreens } from '@/features/matchmaking/screens';
 import { mediaCardScreens } from '@/features/media_cards/screens';
 import { OnboardingInterface } from '@/features/onboarding/screens';
 import { playerCardScreens } from '@/features/player_card/screens';
@@ -38,6 +39,7 @@ export function listFeatures() {
     kitGalleryScreens,
     kitScreens,
     leagueCreationScreens,
+    matchmakingScreens,
     mediaCardScreens,
     messageMenuScreens,
     NotificationsScreensInterface,

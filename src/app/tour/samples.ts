@@ -4,6 +4,7 @@ import { chatSamples } from '@/features/chat/screens.tour';
 import { conversationSamples } from '@/features/direct_messages/screens.tour';
 import { leagueCreationSamples } from '@/features/league_creation/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
+import { matchmakingSamples } from '@/features/matchmaking/screens.tour';
 import { mediaCardSamples } from '@/features/media_cards/screens.tour';
 import { playerCardSamples } from '@/features/player_card/screens.tour';
 import { playerSamples } from '@/features/players/screens.tour';
@@ -40,6 +41,7 @@ export const SAMPLES = {
   ...leagueHomeSamples,
   ...leagueSettingsSamples,
   ...legalSamples,
+  ...matchmakingSamples,
   ...mediaCardSamples,
   ...messageMenuSamples,
   ...profileSamples,

@@ -66,7 +66,7 @@ export function openGlobalModalUntilGone<Name extends keyof Sheets>(
 export const closeGlobalModal = (callback?: () => void): void => postModal('close', { callback });
 
 /** Keeps the modal, out of sight, until it is shown again. */
-export const hideGlobalModal = (): void => postModal('hide');
+export const hideGlobalModal = (modalParams?: object): void => postModal('hide', { modalParams });
 
 export const showGlobalModal = (
   record: GlobalModalRecord = {},

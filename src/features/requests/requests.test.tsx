@@ -19,13 +19,14 @@ const NEWEST_FIRST = [
   'hanatrevelyan',
   'gusravenhill, fionaquayle',
   'juneapplegarth',
+  'Back Porch Bowl',
 ];
 
 test.each([
   [undefined, 915, NEWEST_FIRST],
   [undefined, 640, NEWEST_FIRST.slice(0, 3)],
-  ['inbox', 640, NEWEST_FIRST.slice(1)],
-  ['league', 915, NEWEST_FIRST.slice(0, 1)],
+  ['inbox', 640, NEWEST_FIRST.slice(1, 4)],
+  ['league', 915, ['Lakeside Lineups', 'Back Porch Bowl']],
   ['squad', 915, []],
 ] as const)('the panel for %s on a screen %d high lists %j', async (filter, height, names) => {
   appStore.dispatch(updateDeviceDimensions(360, height));

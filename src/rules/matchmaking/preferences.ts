@@ -58,6 +58,10 @@ export const getDefaultMatchmakingPreferences = (
 
 export const LONGEST_NOTE = 120;
 
+/** What a note may say, for whoever doesn't know where to begin. */
+export const getDefaultNote = (sport: string) =>
+  `What makes your ${getLeagueType(sport)} fun to be in?`;
+
 export function validatePreferences(
   { message }: Pick<MatchmakingPreferences, 'message'>,
   sport: string,
@@ -74,4 +78,21 @@ export function validatePreferences(
     errors.push(`Note can only be a maximum of ${LONGEST_NOTE} characters.`);
   }
   return { errors, isValid: errors.length === 0 };
+}
+
+/** What somebody looks for, as a form or a search starts from it: without a record, everything. */
+export function beginPreferences(
+  game: MatchmakingGame,
+  held?: MatchmakingPreferences,
+): MatchmakingPreferences {
+  const { commitment_max, ...defaults } = getDefaultMatchmakingPreferences(game.sport);
+  return {
+    ...defaults,
+    ...held,
+    ...game,
+    ...(commitment_max && {
+      commitment_low: held?.commitment_low || defaults.commitment_low,
+      commitment_high: held?.commitment_high || defaults.commitment_high,
+    }),
+  };
 }

@@ -5,6 +5,6 @@ export * from './joining';
 export * from './listings';
 export * from './selectors';
 export type * from './types';
-export { parseResponse } from './wire';
+export { describeLobby, metadataOf, parseResponse } from './wire';
 
 registerSelectors(selectors);

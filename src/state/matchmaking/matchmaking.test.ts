@@ -138,7 +138,8 @@ it('joins only a lobby that lets people straight in', async () => {
 it('lets a commissioner open a lobby, invite people and accept one application of several', async () => {
   const { league_id: id } = ownLeague();
   await session.followOwnTopic();
-  expect((await dispatch(matchmaking.getMatchmakingLeague(id))).league?.sport).toBe('');
+  const { league_id: closed } = leagueNamed('Sunday Supper Club');
+  expect((await dispatch(matchmaking.getMatchmakingLeague(closed))).league?.sport).toBe('');
   await dispatch(matchmaking.setLeagueMatchmaking({ lobby_id: id, is_open: true, commitment: 10 }));
   expect(held().matchmakingLeagueMap[id]).toMatchObject({
     ...football(),
@@ -148,7 +149,7 @@ it('lets a commissioner open a lobby, invite people and accept one application o
     (await dispatch(matchmaking.getMatchmakingLeagueActivity(id))).activity?.since,
   ).toBeDefined();
 
-  await dispatch(getUsersInLeague(id));
+  await Promise.all([dispatch(getAllRequests()), dispatch(getUsersInLeague(id))]);
   await dispatch(matchmaking.searchMatchmakingLeagueUsers(id, 0));
   const shown = () => matchmaking.getUserSearchResults(getState(), id);
   const [invited, accepted, waiting, ...rest] = shown();
@@ -168,7 +169,8 @@ it('lets a commissioner open a lobby, invite people and accept one application o
   await dispatch(acceptRequest('matchmaking_request', accepted.user_id, id));
   expect(findState(session.world, id).members.has(accepted.user_id)).toBe(true);
   const open = findRequests(session.world, { request_type: 'matchmaking_request' });
-  expect(open).toMatchObject([{ requester_id: waiting.user_id }]);
+  const asked = [waiting.user_id, session.idOf('zoewhitcombe')];
+  expect(open.map((request) => request.requester_id)).toEqual(asked);
   expect(matchmaking.getInboundRequestsForLobbyId(getState(), id)).toMatchObject(open);
 
   await session.askAs(

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { appStore, type RootState } from '@/core/store';
-import { getGameKey, type MatchmakingRequestType } from '@/rules/matchmaking';
+import { getGameKey, type MatchmakingRequestType, readLeagueTags } from '@/rules/matchmaking';
 import type { FriendRequest, RequestLists } from '@/state/request';
 import { sameList } from '@/utils/selectors';
 import type { ListedLobby, MatchmakingUser } from './types';
@@ -103,4 +103,14 @@ export const getVisibleUserPreferences = createSelector(
         return !seasons.some(Boolean) || seasons.includes(season);
       }),
     ),
+);
+
+/** What a league's own rules say of it. */
+export const getTagsForLeague = createSelector(
+  [
+    (state: RootState, leagueId: string) => state.league.leaguesMap[leagueId],
+    (state: RootState, leagueId: string) =>
+      state.draft.draftsMap[state.league.leaguesMap[leagueId]?.draft_id ?? ''],
+  ],
+  (league, draft) => (league ? readLeagueTags(league, draft?.type) : []),
 );

@@ -66,6 +66,7 @@ it('brings the friend, the conversation and the league with each acceptance', as
 
   await dispatch(getAllRequests());
   expect(getVisibleNotifications(getState(), 25).map((one) => one.request_type)).toEqual([
+    'matchmaking_request',
     'dm_single',
   ]);
 });
@@ -201,6 +202,7 @@ it('tells squads from leagues, leaves channels out, and takes the newest', () =>
   const ids = (requests: readonly FriendRequest[]) => requests.map((one) => one.type_id);
   expect(ids(getVisibleNotifications(getState(), 3))).toEqual(['squad 1', 'squad 2', 'league']);
   expect(ids(getVisibleNotifications(getState(), 25, RequestFilter.LEAGUE))).toEqual([
+    leagueId('Back Porch Bowl'),
     model.type_id,
     'league',
   ]);

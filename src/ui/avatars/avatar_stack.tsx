@@ -5,7 +5,7 @@ import { Avatar } from './avatar';
 import type { PicturedUser } from './user_record';
 
 interface AvatarStackProps {
-  users: (PicturedUser | undefined)[];
+  users: readonly (PicturedUser | undefined)[];
   avatarWidth?: number;
   /** How far each circle stands to the right of the one before. */
   avatarOffset?: number;

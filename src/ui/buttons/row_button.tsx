@@ -1,5 +1,5 @@
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '../theme';
 import { LoadingDots } from './loading_dots';
 import { Pill } from './pill';
 import type { TouchableProps } from './touchable';
@@ -9,23 +9,28 @@ interface RowButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
   /** What it acts on, for screen readers: every row of a list has the same word. */
   subject?: string;
   loading?: boolean;
+  /** Mint, unless given. */
+  color?: string;
 }
 
 /** The small button at the end of a row. */
-export function RowButton({ text, subject, loading, disabled, ...props }: RowButtonProps) {
+export function RowButton({ text, subject, loading, disabled, color, ...props }: RowButtonProps) {
   const styles = themed.useThemedStyles();
   const { dark } = useAppTheme();
+  const labelColor = color ? getLabelColor(color) : dark;
   return (
     <Pill
       accessibilityLabel={[text, subject].filter(Boolean).join(' ')}
       {...props}
       disabled={disabled || loading}
       height={32}
-      loader={<LoadingDots color={dark} dotSize={5} />}
+      loader={<LoadingDots color={labelColor} dotSize={5} />}
       loading={loading}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, !!color && { backgroundColor: color }, disabled && styles.disabled]}
     >
-      <AppText style={styles.label}>{text}</AppText>
+      <AppText color={labelColor} style={styles.label}>
+        {text}
+      </AppText>
     </Pill>
   );
 }
@@ -33,5 +38,5 @@ export function RowButton({ text, subject, loading, disabled, ...props }: RowBut
 const themed = createThemedStyleSheet((theme) => ({
   button: { minWidth: 80, paddingHorizontal: 12, backgroundColor: theme.mint },
   disabled: { opacity: 0.3 },
-  label: { ...Fonts.Styles.ButtonSmall, color: theme.dark },
+  label: Fonts.Styles.ButtonSmall,
 }));

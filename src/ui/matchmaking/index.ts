@@ -1,2 +1,2 @@
-export { MatchmakingTagList } from './matchmaking_tag_list';
+export { MatchmakingTagList, TagBadges } from './matchmaking_tag_list';
 export { MatchmakingToggle } from './matchmaking_toggle';

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { getTagLabels, type Tagged } from '@/rules/matchmaking';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
@@ -7,29 +7,25 @@ interface MatchmakingTagListProps extends Tagged {
   /** Makes it one quiet line, with this between the tags; without it each stands in a badge. */
   spacerText?: string;
   toUpper?: boolean;
-  tagStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** What a lobby offers, or what somebody looks for. */
-export function MatchmakingTagList({
-  spacerText,
-  toUpper,
-  tagStyle,
-  textStyle,
-  ...tagged
-}: MatchmakingTagListProps) {
+export function MatchmakingTagList({ spacerText, toUpper, ...tagged }: MatchmakingTagListProps) {
   const styles = themed.useThemedStyles();
   const labels = getTagLabels(tagged).map((label) => (toUpper ? label.toUpperCase() : label));
   if (labels.length === 0) return null;
-  if (spacerText) {
-    return <AppText style={[styles.line, textStyle]}>{labels.join(` ${spacerText} `)}</AppText>;
-  }
+  if (!spacerText) return <TagBadges labels={labels} />;
+  return <AppText style={styles.line}>{labels.join(` ${spacerText} `)}</AppText>;
+}
+
+/** They can't be pressed, so they are no chips. */
+export function TagBadges({ labels }: { labels: readonly string[] }) {
+  const styles = themed.useThemedStyles();
   return (
     <View style={styles.badges}>
       {labels.map((label) => (
-        <View key={label} style={[styles.badge, tagStyle]}>
-          <AppText style={[styles.label, textStyle]}>{label}</AppText>
+        <View key={label} style={styles.badge}>
+          <AppText style={styles.label}>{label}</AppText>
         </View>
       ))}
     </View>

@@ -3,8 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SnapView, type SnapViewHandle } from '../drag';
 
 interface PageCarouselProps {
-  /** Of a page, and of the window onto it. */
+  /** Of the window onto the pages. */
   width: number;
+  /** How much of the next page shows at either side. */
+  peek?: number;
   /** The page in front. Changing it turns the pages. */
   index: number;
   /** The user has let go, and this page comes to the front. */
@@ -19,7 +21,8 @@ interface PageCarouselProps {
 }
 
 /** Pages side by side, turned by finger or mouse, one at a time. */
-export function PageCarousel({ width, index, children, ...props }: PageCarouselProps) {
+export function PageCarousel({ width, peek = 0, index, children, ...props }: PageCarouselProps) {
+  const pageWidth = width - 2 * peek;
   const strip = useRef<SnapViewHandle>(null);
   const [initialIndex] = useState(index);
   // Where the strip is heading by itself: a second push would take its speed away.
@@ -42,9 +45,9 @@ export function PageCarousel({ width, index, children, ...props }: PageCarouselP
           props.onIndexChange?.(page);
         }}
         onDragStart={props.onDragStart}
-        points={children.map((_, page) => ({ offset: -page * width }))}
+        points={children.map((_, page) => ({ offset: -page * pageWidth }))}
         ref={strip}
-        style={[styles.strip, { width: width * children.length }]}
+        style={[styles.strip, { width: pageWidth * children.length, marginLeft: peek }]}
         testID={props.testID}
         toss={0.15}
       >
@@ -52,7 +55,7 @@ export function PageCarousel({ width, index, children, ...props }: PageCarouselP
           <View
             aria-hidden={page !== index}
             key={page}
-            style={{ width }}
+            style={{ width: pageWidth }}
             // In browsers, keys pass by the pages out of sight too.
             {...{ inert: page !== index }}
           >

@@ -1,5 +1,6 @@
 export { CHOICE_HEIGHT, ChoiceList, getChoiceSheetHeight } from './choice_list';
 export { CountryCodeSelector } from './country_code_selector';
+export { DollarSlider } from './dollar_slider';
 export { DropdownSelect } from './dropdown_select';
 export { MultiSliderModal } from './multi_slider_modal';
 export { PickerModal } from './picker_modal';

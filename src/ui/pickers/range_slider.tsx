@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SnapView } from '../drag';
 import { useGetTheme } from '../theme';
@@ -10,10 +11,7 @@ export const sortRange = ([one, other]: Range): Range => [
   Math.max(one, other),
 ];
 
-interface RangeSliderProps {
-  /** In either order: the markers pass each other, so neither is ever stuck beneath the other. */
-  values: Range;
-  onChange: (values: Range) => void;
+interface TrackProps {
   max: number;
   step: number;
   length: number;
@@ -22,21 +20,35 @@ interface RangeSliderProps {
   describe: (value: number) => string;
 }
 
-const THUMB_SIZE = 44;
+interface RangeSliderProps extends TrackProps {
+  /** In either order: the markers pass each other, so neither is ever stuck beneath the other. */
+  values: Range;
+  onChange: (values: Range) => void;
+}
+
+interface SliderProps extends TrackProps {
+  value: number;
+  onChange: (value: number) => void;
+  label: string;
+}
+
+export const THUMB_SIZE = 44;
+
+/** A track from 0 with one marker. */
+export function Slider({ value, onChange, ...props }: SliderProps) {
+  return (
+    <Track {...props} span={[0, value]}>
+      <Marker {...props} onMove={onChange} value={value} />
+    </Track>
+  );
+}
 
 /** A track from 0 with two markers. */
-export function RangeSlider(props: RangeSliderProps) {
-  const { values, onChange, max, length, color } = props;
-  const { isLight } = useGetTheme();
+export function RangeSlider({ values, onChange, ...props }: RangeSliderProps) {
   const [first, second] = values;
-  const [left, right] = sortRange(values).map((value) => (Math.min(value, max) / max) * length);
   const [firstLabel, secondLabel] = first <= second ? ['From', 'To'] : ['To', 'From'];
-
   return (
-    <View style={[styles.slider, { width: length + THUMB_SIZE }]}>
-      <View style={[styles.track, { backgroundColor: isLight ? '#C8CBCE' : '#2D394A' }]}>
-        <View style={[styles.span, { left, width: right - left, backgroundColor: color }]} />
-      </View>
+    <Track {...props} span={sortRange(values)}>
       <Marker {...props} label={firstLabel} onMove={(to) => onChange([to, second])} value={first} />
       <Marker
         {...props}
@@ -44,11 +56,25 @@ export function RangeSlider(props: RangeSliderProps) {
         onMove={(to) => onChange([first, to])}
         value={second}
       />
+    </Track>
+  );
+}
+
+function Track(props: TrackProps & { span: Range; children: ReactNode }) {
+  const { span, max, length, color } = props;
+  const { isLight } = useGetTheme();
+  const [left, right] = span.map((value) => (Math.min(value, max) / max) * length);
+  return (
+    <View style={[styles.slider, { width: length + THUMB_SIZE }]}>
+      <View style={[styles.track, { backgroundColor: isLight ? '#C8CBCE' : '#2D394A' }]}>
+        <View style={[styles.span, { left, width: right - left, backgroundColor: color }]} />
+      </View>
+      {props.children}
     </View>
   );
 }
 
-interface MarkerProps extends RangeSliderProps {
+interface MarkerProps extends TrackProps {
   label: string;
   value: number;
   onMove: (value: number) => void;

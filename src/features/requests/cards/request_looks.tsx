@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { navigateMain } from '@/navigation';
 import { generateLeagueDescription } from '@/rules/league';
 import { parseGameInfo } from '@/rules/matchmaking';
 import type { DmUser } from '@/state/dm';
@@ -19,8 +20,9 @@ export interface RequestLook {
   accent: string;
   /** Behind the picture and the texts. */
   band: string;
-  /** Without one, the request can only be declined here. */
-  acceptColor?: string;
+  acceptColor: string;
+  /** Where the request is looked at before it is accepted, in place of accepting it here. */
+  open?: () => void;
   /** The requester is the first text, so the title need not name them. */
   isPersonal?: boolean;
   picture: ReactNode;
@@ -92,14 +94,20 @@ const intoLeague =
     };
   };
 
-/** Such a request is accepted in its lobby, never on its card. */
-const intoLobby: Describe = ({ type_metadata: metadata, type_name: name }, theme) => {
-  const lobby = (metadata ?? {}) as Partial<Record<string, string>>;
-  const { sport } = parseGameInfo(lobby.game, lobby.game_bucket);
+const intoLobby: Describe = (request, theme) => {
+  const { type_name: name, type_id: leagueId } = request;
+  const lobby = (request.type_metadata ?? {}) as Partial<Record<string, string>>;
+  const { sport, season, seasonType } = parseGameInfo(lobby.game, lobby.game_bucket);
+  const openLobbyId = lobby.lobby_id ?? leagueId;
   return {
     ...ofSport(theme, { sport, name: name ?? '', avatar: lobby.lobby_display_icon }),
     heading: 'Matchmaking',
     title: 'Matchmaking Request',
+    acceptColor: theme.mint,
+    open: () =>
+      request.request_type === 'matchmaking_invite'
+        ? navigateMain('MatchmakingLobbyScreen', { sport, season, seasonType, openLobbyId })
+        : navigateMain('MatchmakingLeagueRecruitScreen', { leagueId: openLobbyId }),
     texts: [name, SPORTS[sport]?.lobby],
   };
 };

@@ -77,6 +77,7 @@ function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
 
   const decline = () => dispatch(declineRequest(...request)).then(showReasonIfFailed);
   const accept = async () => {
+    if (look.open) return look.open();
     setIsAccepting(true);
     showReasonIfFailed(await dispatch(acceptRequest(...request)));
     setIsAccepting(false);
@@ -93,21 +94,19 @@ function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
       >
         <Icon color={theme.secondaryText} name="close" size={18} />
       </Touchable>
-      {!!look.acceptColor && (
-        <Touchable
-          accessibilityLabel={`Accept ${look.texts[0]}`}
-          disabled={isAccepting}
-          hitSlop={5}
-          onPress={accept}
-          style={[styles.answer, { backgroundColor: look.acceptColor }]}
-        >
-          {isAccepting ? (
-            <ActivityIndicator aria-hidden color={theme.backgroundCard} />
-          ) : (
-            <Icon color={theme.backgroundCard} name="checkmark" size={18} />
-          )}
-        </Touchable>
-      )}
+      <Touchable
+        accessibilityLabel={`Accept ${look.texts[0]}`}
+        disabled={isAccepting}
+        hitSlop={5}
+        onPress={accept}
+        style={[styles.answer, { backgroundColor: look.acceptColor }]}
+      >
+        {isAccepting ? (
+          <ActivityIndicator aria-hidden color={theme.backgroundCard} />
+        ) : (
+          <Icon color={theme.backgroundCard} name="checkmark" size={18} />
+        )}
+      </Touchable>
     </>
   );
 }

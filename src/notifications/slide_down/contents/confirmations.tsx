@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { getButtonGradientForSport, useGetTheme } from '@/ui/theme';
+import { MatchmakingToggle } from '@/ui/matchmaking';
+import { Fonts, getButtonGradientForSport, useGetTheme } from '@/ui/theme';
 import {
   Backdrop,
   Buttons,
@@ -14,13 +15,27 @@ import {
 } from '../notice_parts';
 import type { NoticeLeague, NoticeProps } from '../notice_types';
 
-export function JoinMatchmakingLeagueSlider({ onClose }: NoticeProps<'join_matchmaking_league'>) {
+export function JoinMatchmakingLeagueSlider({
+  payload: { lobby },
+  onClose,
+}: NoticeProps<'join_matchmaking_league'>) {
   const theme = useGetTheme();
   return (
     <>
       <NoticeTitle color={theme.primaryTextColor} screenShrink={0} style={styles.joined}>
         League joined!
       </NoticeTitle>
+      <View style={[styles.matching, { backgroundColor: theme.primaryBackgroundColor }]}>
+        <NoticeText color={theme.secondaryTextColor} style={styles.hint}>
+          Toggle off if you're done looking for leagues
+        </NoticeText>
+        <MatchmakingToggle
+          numberOfLines={1}
+          season={lobby.season}
+          seasonType={lobby.season_type}
+          sport={lobby.sport}
+        />
+      </View>
       <Buttons>
         <FilledButton
           color={NAVY}
@@ -105,6 +120,8 @@ export function NotificationLeagueCreatedConfirmation({
 }
 
 const styles = StyleSheet.create({
+  matching: { height: 100, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 12 },
+  hint: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14 },
   joined: { fontSize: 24, lineHeight: 32 },
   gotIt: { width: '40%' },
   league: { flex: 1, justifyContent: 'center' },

@@ -5,7 +5,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
-import { isDeclared, openPicksIntro } from '@/navigation';
+import { isDeclared, navigateMain, openPicksIntro } from '@/navigation';
 import { setHasSeenMlbPromo } from '@/state/native_popup';
 import { getCreateSquadPromoData } from '@/state/preference';
 import { Touchable } from '@/ui/buttons';
@@ -20,6 +20,7 @@ import {
   DeclineButton,
   FilledButton,
   Inset,
+  LineButton,
   NAVY,
   NoticeText,
   NoticeTitle,
@@ -95,6 +96,11 @@ export function MlbSquadPromoSlider({ onClose }: NoticeProps<'mlb_squad_promo'>)
     if (season) dispatch(setHasSeenMlbPromo(season));
   }, [dispatch, season]);
 
+  const joinGroup = () => {
+    onClose();
+    AnalyticsTracker.trackEventName('mlb_matchmaking_banner_pressed');
+    navigateMain('MatchmakingLobbyScreen', { sport: 'lounge' });
+  };
   const createGroup = () => {
     onClose();
     AnalyticsTracker.trackEventName('mlb_create_banner_pressed');
@@ -116,6 +122,7 @@ export function MlbSquadPromoSlider({ onClose }: NoticeProps<'mlb_squad_promo'>)
         <Icon color={WHITE} name="close" size={20} />
       </Touchable>
       <Buttons>
+        <LineButton onPress={joinGroup} style={styles.veiled} text="JOIN A GROUP" />
         {isDeclared('SquadTutorialScreen') && (
           <FilledButton onPress={createGroup} style={styles.besideBall} text="CREATE GROUP" />
         )}
@@ -131,6 +138,7 @@ const styles = StyleSheet.create({
   start: { minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   ticket: { top: 0, bottom: 'auto', right: 48, width: 90, height: 66 },
   ball: { bottom: 8 },
+  veiled: { marginRight: 'auto', backgroundColor: 'rgba(255,255,255,0.6)' },
   besideBall: { marginRight: 'auto' },
   banner: { width: '100%', maxWidth: 350, height: 91, marginTop: 16, alignSelf: 'center' },
   close: {

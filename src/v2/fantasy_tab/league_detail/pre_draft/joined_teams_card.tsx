@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { MatchmakingInviteCardFooter } from '@/features/matchmaking/recruiting/matchmaking_invite_card_footer';
 import { getLeagueDraft, type League, type Roster } from '@/state/league';
 import { LeagueCard } from '@/ui/cards';
-import { useMyRosterId } from '../../hooks';
+import { useIsCommish, useMyRosterId } from '../../hooks';
 import { UserTeamItem } from '../../rosters/team/user_team_item';
 
 /** Who is in, in the order of the draft once there is one. */
 export function JoinedTeamsCard({ league }: { league: League }) {
   const { league_id: leagueId, total_rosters: total } = league;
   const myRosterId = useMyRosterId(leagueId);
+  const isCommish = useIsCommish(leagueId);
   const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]);
   const order = useAppSelector((state) => getLeagueDraft(state, leagueId)?.draft_order);
   const positionOf = ({ owner_id }: Roster) => order?.[owner_id ?? ''] ?? total + 1;
@@ -21,6 +23,7 @@ export function JoinedTeamsCard({ league }: { league: League }) {
     <LeagueCard
       description={localize(KEYS.leagueNav.teamsJoined, { joined: teams.length, total })}
       icon="people"
+      style={styles.card}
       title={localize(KEYS.common.Teams)}
     >
       <View style={styles.rows}>
@@ -36,9 +39,20 @@ export function JoinedTeamsCard({ league }: { league: League }) {
           />
         ))}
       </View>
+      {isCommish && teams.length < total && (
+        <MatchmakingInviteCardFooter
+          leagueId={leagueId}
+          sport={league.sport}
+          style={styles.strip}
+        />
+      )}
     </LeagueCard>
   );
 }
 
 // The rows bring their own insets, and the user's is lit from edge to edge.
-const styles = StyleSheet.create({ rows: { marginHorizontal: -16, marginTop: -4 } });
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  rows: { marginHorizontal: -16, marginTop: -4 },
+  strip: { margin: -16, marginTop: -8 },
+});

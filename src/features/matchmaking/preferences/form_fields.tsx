@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { LONGEST_NOTE, type TagGroup } from '@/rules/matchmaking';
+import { Field, FieldGroup } from '@/ui/inputs';
+import { HorizontalSelectGroup } from '@/ui/options';
+import { CellSetting } from '@/ui/settings';
+import { getMainColorForSport, useAppTheme } from '@/ui/theme';
+
+interface TagGroupFieldProps {
+  group: TagGroup;
+  sport: string;
+  chosen?: readonly string[];
+  onChange: (chosen: string[]) => void;
+}
+
+/** Any number of a group's choices. */
+export function TagGroupField({ group, sport, chosen = [], onChange }: TagGroupFieldProps) {
+  const { secondaryText } = useAppTheme();
+  const toggle = (value: string) =>
+    onChange(
+      chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value],
+    );
+  return (
+    <CellSetting title={group.name} titleColor={secondaryText}>
+      <HorizontalSelectGroup
+        contentContainerStyle={styles.choices}
+        itemSelectedBackgroundColor={`${getMainColorForSport(sport, undefined, true)}50`}
+        itemSelectedBorderColor={getMainColorForSport(sport)}
+        items={group.list}
+        label={group.name}
+        onSelected={toggle}
+        selectedValues={chosen}
+        wrap={group.wrap}
+      />
+    </CellSetting>
+  );
+}
+
+interface NoteFieldProps {
+  value: string;
+  placeholder: string;
+  onChange: (note: string) => void;
+}
+
+export function NoteField({ value, placeholder, onChange }: NoteFieldProps) {
+  return (
+    <View style={styles.note}>
+      <FieldGroup hint={`${value.length} of ${LONGEST_NOTE} characters`} title="Note">
+        <Field
+          accessibilityLabel="Note"
+          autoFocus={false}
+          customStyles={styles.input}
+          maxLength={LONGEST_NOTE}
+          multiline
+          onChangeText={onChange}
+          placeholder={placeholder}
+          value={value}
+        />
+      </FieldGroup>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { paddingHorizontal: 16 },
+  note: { marginTop: 28, paddingHorizontal: 16 },
+  input: { height: 88, paddingTop: 14, paddingBottom: 14, textAlignVertical: 'top' },
+});
