@@ -16,6 +16,7 @@ export const draftSamples = {
   DraftboardScreen: {
     finished: findDraft(({ status, league_id }) => status === 'complete' && !league_id),
     auction: findDraft(({ type }) => type === 'auction'),
-    league: findDraft(({ league_id }) => !!league_id),
+    league: findDraft(({ league_id, status }) => !!league_id && status === 'complete'),
+    upcoming: findDraft(({ league_id, status }) => !!league_id && status === 'pre_draft'),
   },
 } satisfies TourSamples<typeof draftScreens>;

@@ -1,0 +1,105 @@
+import '@/test/whole_store';
+import { act, render, screen } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { type Draft, onDraftUpdated } from '@/state/draft';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { wrapper } from '@/test/wrapper';
+import { RoomProvider } from '../room/room_provider';
+import { DraftBanners } from './draft_banners';
+import { DraftboardHeader } from './draftboard_header';
+import { DraftboardTimer } from './draftboard_timer';
+
+const { dispatch, getState } = appStore;
+
+const MOCK: Draft = {
+  draft_id: 'd',
+  type: 'snake',
+  status: 'drafting',
+  sport: 'nfl',
+  season: '2026',
+  season_type: 'regular',
+  creators: ['ada'],
+  draft_order: { ada: 1 },
+  settings: { teams: 2, rounds: 2, pick_timer: 60 },
+  metadata: { name: 'Practice' },
+  usersInDraft: [{ user_id: 'ada' }, { user_id: 'ben' }],
+  draftPicks: [],
+};
+
+const signIn = (userId: string) =>
+  dispatch({ type: 'auth/LOGIN_COMPLETED', token: 't', user: { user_id: userId } });
+
+const openRoom = () =>
+  renderScreen(
+    <RoomProvider draftId="d" isReady sport="nfl">
+      <DraftboardHeader />
+      <DraftBanners />
+    </RoomProvider>,
+  );
+
+const HOST = 'ada';
+const GUEST = 'ben';
+const SOUND = 'Mute sounds';
+const LINK = 'Copy link';
+const DOUBLE = 'Duplicate draft';
+
+it.each([
+  [HOST, { status: 'pre_draft' }, ['Start Mock Draft', SOUND, LINK, DOUBLE, 'Delete draft']],
+  [HOST, { status: 'paused' }, ['Resume draft', SOUND, LINK, DOUBLE, 'Delete draft']],
+  [
+    HOST,
+    { type: 'auction' },
+    ['Pause draft', 'End draft', 'End phase', SOUND, LINK, DOUBLE, 'Delete draft'],
+  ],
+  [HOST, { status: 'complete' }, [SOUND, LINK, 'Turn into a league', DOUBLE, 'Delete draft']],
+  [GUEST, {}, [SOUND, LINK, DOUBLE, 'Leave draft']],
+  [HOST, { league_id: '1' }, ['Pause draft', 'End draft', SOUND, LINK]],
+  [GUEST, { metadata: { contest_type: 'daily_draft' } }, [SOUND]],
+] as const)('offers %s of a draft with %j what is possible', async (userId, details, titles) => {
+  signIn(userId);
+  dispatch(onDraftUpdated({ ...MOCK, ...details }));
+  await openRoom();
+  await press('Draft menu');
+  expect(getState().nativeUI.popUpMenuOptions.map(({ title }) => title)).toEqual(titles);
+});
+
+it('says why the draft is paused, and lets only its host go on', async () => {
+  signIn(GUEST);
+  dispatch(onDraftUpdated({ ...MOCK, status: 'paused' }));
+  await openRoom();
+  screen.getByText('Draft paused by commish');
+  expect(screen.queryByText('RESUME')).toBeNull();
+  await act(async () => {
+    dispatch(
+      onDraftUpdated({
+        ...MOCK,
+        status: 'paused',
+        metadata: { is_autopaused: 'TRUE' },
+        settings: { ...MOCK.settings, autopause_start_time: 300, autopause_end_time: 780 },
+      }),
+    );
+  });
+  await screen.findByText(/^Draft auto-paused from \d+:00 .M to \d+:00 .M$/);
+});
+
+it('sounds once in the last seconds, until the next pick', async () => {
+  jest.useFakeTimers();
+  const sounds = { onPlayCountDownSound: jest.fn(), stopCountDownSound: jest.fn() };
+  const timer = (lastPickTime: number) => (
+    <DraftboardTimer {...sounds} lastPickTime={lastPickTime} pickTimer={15} status="drafting" />
+  );
+  await render(timer(Date.now()), { wrapper });
+  screen.getByText('00:15');
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  screen.getByText('00:07');
+  expect(sounds.onPlayCountDownSound).toHaveBeenCalledTimes(1);
+  expect(sounds.stopCountDownSound).not.toHaveBeenCalled();
+
+  await screen.rerender(timer(Date.now()));
+  screen.getByText('00:15');
+  expect(sounds.stopCountDownSound).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  screen.getByText('Time’s up');
+  jest.useRealTimers();
+});

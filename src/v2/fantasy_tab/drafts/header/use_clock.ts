@@ -1,0 +1,23 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { selectDraft } from '@/state/draft';
+import { useRoom } from '../room';
+
+/** What the pick clock goes by, and with how many seconds it begins. */
+export function useClock() {
+  const { draftId, type } = useRoom();
+  return useAppSelectorShallowEqual((state) => {
+    const draft = selectDraft(state, draftId);
+    const { pick_timer: pickTimer = 0, nomination_timer: toNominate = 0 } = draft?.settings ?? {};
+    const isAuction = type === 'auction';
+    const isNominating = isAuction && !draft?.metadata?.nominated_player_id;
+    const offerTimerEnd = isAuction && (draft?.metadata?.timer_end_at ?? '');
+    return {
+      pickTimer,
+      lastPickTime: draft?.last_picked,
+      offerTimerEnd,
+      status: draft?.status ?? 'pre_draft',
+      total: isNominating ? toNominate : pickTimer,
+      hasLimit: isAuction ? Boolean(offerTimerEnd) : pickTimer > 0,
+    };
+  });
+}
