@@ -1,3 +1,4 @@
+const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -12,9 +13,16 @@ config.resolver.blockList = ['dist', 'android', 'ios', 'test-results', 'sandbox'
 // Browsers take fonts in a much smaller form than phones.
 config.resolver.assetExts.push('woff2');
 
-// A module is evaluated when it is first used, not when it is imported.
+// A module is evaluated when it is first used, not when it is imported. Only the navigators' library
+// comes as a whole, so that it can be there before they are drawn (`loadNavigators`).
+const navigators = path.join(__dirname, 'node_modules', '@react-navigation');
+const whole = readdirSync(navigators, { recursive: true }).map((file) => [
+  path.join(navigators, file),
+  true,
+]);
+const inlineRequires = { blockList: Object.fromEntries(whole) };
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires },
 });
 
 // Compiled views get their caches from a file that empties them when the language changes.

@@ -5,7 +5,7 @@ import { QueryCacheStateManager } from '@/core/services/query_cache_state_manage
 import { PersistGate, restoreState, useAppDispatch } from '@/core/store';
 import { SupportViewer } from '@/features/support/support_viewer';
 import { CodePushView } from '@/features/updates';
-import { AppCrashScreen, ErrorBoundary } from '@/navigation';
+import { AppCrashScreen, ErrorBoundary, loadNavigators } from '@/navigation';
 import { PushTray } from '@/notifications';
 import { GestureRoot } from '@/platform/gesture_root';
 import { initializeDeviceInfo } from '@/state/bootstrap';
@@ -40,6 +40,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   useEffect(() => {
     if (!hasEnvironment) return;
     restoreState();
+    loadNavigators();
     leaguesIndex.module.preload();
   }, [hasEnvironment]);
 

@@ -46,6 +46,7 @@ export {
   openSoloOverUnder,
 } from './main_area/openers';
 export { CustomModalCardStyleInterpolator, FADE_OVERLAY } from './main_stack/card_options';
+export { loadNavigators } from './main_stack/load_navigators';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
