@@ -13,6 +13,7 @@ import { AppDataSyncHandler } from './app_data_sync_handler';
 import { useBootAnnouncement } from './boot_announcements';
 import { useStartUpLoad } from './start_up_load';
 import { useAccountTopics } from './use_account_topics';
+import { usePresentWeeks } from './use_present_weeks';
 
 interface BaseAuthViewProps {
   isLoggedInOnAppLaunch: boolean;
@@ -56,6 +57,7 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
 /** Draws nothing: all that a session needs and its first screen doesn't. */
 function SessionUpkeep({ hasData, mayAnnounce }: { hasData: boolean; mayAnnounce: boolean }) {
   useAccountTopics(hasData);
+  usePresentWeeks();
   useBootAnnouncement(mayAnnounce);
   return (
     <>

@@ -1,6 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import type { ActionOf, Operation } from '@/core/store';
 import { storeAction } from '@/core/store';
+import { noteLiveChange } from '@/state/live_changes';
 import { updateBadgeNumber } from '@/state/notification';
 import { gatherFor } from '@/utils/time_windows';
 import type { NotificationCounters, User, UserMetadata } from './types';
@@ -16,10 +17,12 @@ const gatherCounters = gatherFor<NotificationCounters>(500);
 export function accountNotificationUpdateReceived(counters: NotificationCounters): Operation<void> {
   return (dispatch, getState) =>
     gatherCounters(counters, (burst) => {
-      dispatch({
-        type: 'auth/ACCOUNT_NOTIFICATION_UPDATE_RECEIVED',
-        notification: Object.assign({}, ...burst),
-      });
+      const notification: NotificationCounters = Object.assign({}, ...burst);
+      dispatch(
+        noteLiveChange(
+          storeAction({ type: 'auth/ACCOUNT_NOTIFICATION_UPDATE_RECEIVED', notification }),
+        ),
+      );
       const { user } = getState().auth;
       if (user) dispatch(updateBadgeNumber(user.notifications));
     });

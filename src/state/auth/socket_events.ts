@@ -1,12 +1,15 @@
 import type { SocketEvents } from '@/core/realtime';
+import { noted } from '@/state/live_changes';
 import * as events from './account_events';
 
 export const authSocketEvents: SocketEvents = {
   user: {
     account_verified: events.accountVerifiedReceived,
     notifications: events.accountNotificationUpdateReceived,
-    cookies_updated: ({ cookies }: { cookies: number }) => events.onCookiesUpdatedReceived(cookies),
-    user_updated: events.onUserUpdated,
-    user_metadata_updated: events.onUserMetadataUpdated,
+    cookies_updated: noted(({ cookies }: { cookies: number }) =>
+      events.onCookiesUpdatedReceived(cookies),
+    ),
+    user_updated: noted(events.onUserUpdated),
+    user_metadata_updated: noted(events.onUserMetadataUpdated),
   },
 };

@@ -1,5 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
 import type { Operation, StoreAction } from '@/core/store';
+import { noted } from '@/state/live_changes';
 import type { Topic } from '@/state/topic';
 import { mergeTopic } from '@/state/topic/merge';
 import { batchMessage, batchTopic, changeWaitingTopic } from './batches';
@@ -23,11 +24,11 @@ const metadataUpdated =
 
 export const channelSocketEvents: SocketEvents = {
   user: {
-    channel_created: events.createChannelReceived,
-    channel_joined: events.joinChannelReceived,
-    channel_left: events.leftChannelReceived,
+    channel_created: noted(events.createChannelReceived),
+    channel_joined: noted(events.joinChannelReceived),
+    channel_left: noted(events.leftChannelReceived),
     // The user's own star and read marks.
-    channel_updated: events.channelUpdatedReceived,
+    channel_updated: noted(events.channelUpdatedReceived),
   },
   inChannel: {
     topic_created: batchTopic,
@@ -35,8 +36,12 @@ export const channelSocketEvents: SocketEvents = {
     topic_updated: topicChange(events.topicUpdatedReceivedInChannel),
     topic_pushed: topicChange(events.topicPushedReceivedInChannel),
     topic_deleted: topicChange(events.topicDeletedReceivedInChannel, { deleted: true }),
-    channel_updated: (_id, channel: Channel) => events.channelUpdatedReceived(channel),
-    channel_deleted: (_id, channel: Channel) => events.channelDeletedReceived(channel),
+    channel_updated: noted((_id: string, channel: Channel) =>
+      events.channelUpdatedReceived(channel),
+    ),
+    channel_deleted: noted((_id: string, channel: Channel) =>
+      events.channelDeletedReceived(channel),
+    ),
     metadata_updated: metadataUpdated,
   },
 };

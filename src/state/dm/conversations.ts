@@ -1,5 +1,6 @@
 import { sendQuery } from '@/core/api';
 import { serverOperation } from '@/core/store';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { inboundRequestsField } from '@/state/request/requests';
 import * as requests from './requests';
 import type { DmType } from './types';
@@ -22,22 +23,24 @@ export function listDms({ refresh, unread = false, limit, includeRequests }: Lis
     dms: requests.myDmsField(unread, limit),
     ...((includeRequests ? invitations : {}) as typeof invitations),
   };
-  return serverOperation({
-    request: () => sendQuery('my_dms', fields),
-    completed: (found) => ({
-      type: 'dm/GET_MY_DMS_COMPLETED',
-      dms: found?.dms ?? [],
-      requests: includeRequests
-        ? {
-            dm_single: { inbounds: found?.single ?? [] },
-            dm_group: { inbounds: found?.group ?? [] },
-          }
-        : undefined,
-      isRefresh: !!refresh,
-      isFetchUnreadOnly: unread,
+  return keepingLiveChanges(
+    serverOperation({
+      request: () => sendQuery('my_dms', fields),
+      completed: (found) => ({
+        type: 'dm/GET_MY_DMS_COMPLETED',
+        dms: found?.dms ?? [],
+        requests: includeRequests
+          ? {
+              dm_single: { inbounds: found?.single ?? [] },
+              dm_group: { inbounds: found?.group ?? [] },
+            }
+          : undefined,
+        isRefresh: !!refresh,
+        isFetchUnreadOnly: unread,
+      }),
+      failed: { type: 'dm/GET_MY_DMS_ERRORS' },
     }),
-    failed: { type: 'dm/GET_MY_DMS_ERRORS' },
-  });
+  );
 }
 
 /** The conversation of the user with exactly those others, if there is one. */

@@ -10,7 +10,9 @@ const withDm = (dmsMap: ById<Dm>, dm: Dm) =>
   withEntry(dmsMap, dm.dm_id, keepEqual(dmsMap[dm.dm_id], dm));
 
 const putFirst = ({ dms, dmsMap }: DmState, { dm }: { dm?: Dm }) =>
-  dm && !dmsMap[dm.dm_id] ? { dms: [dm.dm_id, ...dms], dmsMap: withDm(dmsMap, dm) } : undefined;
+  dm && !dms.includes(dm.dm_id)
+    ? { dms: [dm.dm_id, ...dms], dmsMap: withDm(dmsMap, dm) }
+    : undefined;
 
 const takeAccepted = (state: DmState, { typeData }: { typeData?: TypeData }) =>
   typeData && 'dm_id' in typeData ? putFirst(state, { dm: typeData }) : undefined;

@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { type Operation, storeAction } from '@/core/store';
 import type { Comment } from '@/state/comment';
+import { noted } from '@/state/live_changes';
 import type { Dm } from './types';
 
 export const dmJoinedReceived = (dm: Dm) => storeAction({ type: 'dm/DM_JOINED_RECEIVED', dm });
@@ -18,8 +19,8 @@ const messageReceived =
 export const dmSocketEvents: SocketEvents = {
   user: {
     received_message: messageReceived,
-    dm_joined: dmJoinedReceived,
-    dm_updated: (dm: Dm) => storeAction({ type: 'dm/DM_UPDATED_RECEIVED', dm }),
-    dm_left: (dm: Dm) => storeAction({ type: 'dm/LEAVE_DM_COMPLETED', dm }),
+    dm_joined: noted(dmJoinedReceived),
+    dm_updated: noted((dm: Dm) => storeAction({ type: 'dm/DM_UPDATED_RECEIVED', dm })),
+    dm_left: noted((dm: Dm) => storeAction({ type: 'dm/LEAVE_DM_COMPLETED', dm })),
   },
 };

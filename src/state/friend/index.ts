@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import type { SocketEvents } from '@/core/realtime';
 import { type RootState, registerSelectors, serverOperation, storeAction } from '@/core/store';
+import { keepingLiveChanges, noted } from '@/state/live_changes';
 import { shuffle } from '@/utils/lists';
 import { createDeepEqualSelector } from '@/utils/selectors';
 import { myFriendsRequest, removeFriendRequest } from './requests';
@@ -11,16 +12,18 @@ const PAGE_SIZE = 50;
 
 /** The first page, or the one after that name. */
 export const listMyFriends = (afterUsername?: string) =>
-  serverOperation({
-    request: () => myFriendsRequest({ after_username: afterUsername || undefined }),
-    completed: (friends = []) => ({
-      type: 'friend/LIST_MY_FRIENDS_COMPLETED',
-      friends,
-      isPagination: !!afterUsername,
-      hasMorePagination: friends.length === PAGE_SIZE,
+  keepingLiveChanges(
+    serverOperation({
+      request: () => myFriendsRequest({ after_username: afterUsername || undefined }),
+      completed: (friends = []) => ({
+        type: 'friend/LIST_MY_FRIENDS_COMPLETED',
+        friends,
+        isPagination: !!afterUsername,
+        hasMorePagination: friends.length === PAGE_SIZE,
+      }),
+      failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
     }),
-    failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
-  });
+  );
 
 const friendRemoved = (friendId: string) =>
   storeAction({ type: 'friend/REMOVE_FRIEND_COMPLETED', friendId });
@@ -34,7 +37,7 @@ export const removeFriend = (friendId: string) =>
   });
 
 export const friendSocketEvents: SocketEvents = {
-  user: { friend_removed: ({ friend_id: id }: { friend_id: string }) => friendRemoved(id) },
+  user: { friend_removed: noted(({ friend_id: id }: { friend_id: string }) => friendRemoved(id)) },
 };
 
 export const getFriends = createSelector(

@@ -29,3 +29,15 @@ export const getOwnershipKey = (
   week: number,
   leagueType?: number | null,
 ) => [season, seasonType, week, leagueType ?? 0].join('__');
+
+interface WeekOfLines {
+  sport: string;
+  season: string;
+  seasonType: string;
+  week: number;
+}
+
+export const getWeekLinesKey = (
+  { sport, season, seasonType, week }: WeekOfLines,
+  category: StatCategory,
+) => [sport, season, seasonType, week, category].join('_');

@@ -1,6 +1,6 @@
 import { type Change, createReducer } from '@/core/store';
 import { withEntry, withEntryAt } from '@/utils/records';
-import { getOwnershipKey, getPlayerSeasonKey } from './keys';
+import { getOwnershipKey, getPlayerSeasonKey, getWeekLinesKey } from './keys';
 import { layInjuries } from './merge/injuries';
 import { fileSchedule } from './merge/schedule';
 import { fileGameLines, fileLines, fileLiveLines } from './merge/stat_lines';
@@ -9,15 +9,24 @@ import { initialState, type PlayerState } from './state';
 
 const takeWeeklyLines: Change<PlayerState, 'player/GET_WEEKLY_STATS_BY_POSITION'> = (
   state,
-  { sport, season, week, category, data, isRemembered, etagsMatch },
-) => ({
-  ...fileLines(state, data, category, isRemembered || etagsMatch),
-  scoreAndProjectionDataFetchMap: withEntry(
-    state.scoreAndProjectionDataFetchMap,
-    [sport, season, week, category].join('_'),
-    true,
-  ),
-});
+  { data, isRemembered, etagsMatch, position, positions = position ? [position] : [], ...place },
+) => {
+  const { sport, season, week, category } = place;
+  const key = getWeekLinesKey(place, category);
+  const held = state.linedPositions[key] ?? [];
+  const added = positions.filter((one) => !held.includes(one));
+  return {
+    ...fileLines(state, data, category, isRemembered || etagsMatch),
+    scoreAndProjectionDataFetchMap: withEntry(
+      state.scoreAndProjectionDataFetchMap,
+      [sport, season, week, category].join('_'),
+      true,
+    ),
+    linedPositions: added.length
+      ? withEntry(state.linedPositions, key, [...held, ...added])
+      : state.linedPositions,
+  };
+};
 
 export const reducer = createReducer(initialState, {
   'player/INITIALIZE_PLAYER_INFO_BY_SPORT': ({ playerInfoMap, injuries }, { sport, players }) => ({

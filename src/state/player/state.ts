@@ -24,6 +24,8 @@ export interface PlayerState {
   scoreAndProjectionPlayersMap: ById<Player>;
   /** "<sport>_<season>_<week>_<stat or proj>" → whether that week's lines are here. */
   scoreAndProjectionDataFetchMap: ById<true>;
+  /** Week lines key → the positions whose lines of that week are all here. */
+  linedPositions: ById<readonly string[]>;
   /** Sport → the players whose statistics the latest live update changed. */
   playerStatUpdatesBySportMap: ById<ById<true>>;
 
@@ -74,6 +76,7 @@ export const initialState: PlayerState = {
   scoreAndProjectionMap: {},
   scoreAndProjectionPlayersMap: {},
   scoreAndProjectionDataFetchMap: {},
+  linedPositions: {},
   playerStatUpdatesBySportMap: {},
   playerStats: {},
   playerProjections: {},

@@ -30,7 +30,7 @@ type Live<Item> = Item & { seasonParams?: GameWeek };
 
 declare module '@/core/store/types' {
   interface ActionPayloads {
-    'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': Scores;
+    'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': Scores & { weeks?: readonly GameWeek[] };
     'score/GET_SCORES_BY_WEEK_COMPLETED': Scores & OfSeason & { options: { week?: number } };
     'score/GET_SCORES_BY_DATE_COMPLETED': Scores & OfSeason & { date: string };
     'score/GET_SCORES_BY_DATE_REST_COMPLETED': Scores & { sport: string; date: string };

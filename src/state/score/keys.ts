@@ -17,3 +17,5 @@ export const getWeekOfGame = ({ sport, season, season_type, week }: Game): GameW
   seasonType: season_type,
   week,
 });
+
+export const getHeldWeekKey = ({ sport, ...week }: GameWeek) => `${sport}_${getWeekKey(week)}`;

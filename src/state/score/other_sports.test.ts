@@ -111,10 +111,12 @@ it('scores a player’s series alike for his card, his roster and his breakdown'
   const week = 3;
   const leagueId = await create('lck', SPLIT, 'regular', {
     num_teams: 2,
-    leg: week,
     playoff_week_start: 9,
   });
-  drawSchedule(session.world, session.world.leagues.get(leagueId)!);
+  const state = session.world.leagues.get(leagueId)!;
+  state.league.settings.leg = week;
+  drawSchedule(session.world, state);
+  await dispatch(league.getLeague(leagueId, true));
   await Promise.all([
     dispatch(league.getMatchupLegs(leagueId, week)),
     dispatch(score.getAllScores('lck', 'regular', SPLIT, week)),

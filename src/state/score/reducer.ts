@@ -1,12 +1,26 @@
 import { type Change, createReducer } from '@/core/store';
 import { indexBy, keepEqual, withEntry, withEntryAt } from '@/utils/records';
+import { getHeldWeekKey, getWeekOfGame } from './keys';
 import { indexGames } from './merge/games';
 import { initialState, type ScoreState } from './state';
+import type { Game, GameWeek } from './types';
 
-const takeGames: Change<ScoreState, 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED'> = (
-  state,
-  { scores },
-) => indexGames(state, scores);
+const takeGames = (state: ScoreState, { scores }: { scores: readonly Game[] }) =>
+  indexGames(state, scores);
+
+/** A week without games is held too. */
+const takeWeeks = (state: ScoreState, scores: readonly Game[], weeks: readonly GameWeek[] = []) => {
+  const keys = weeks.map((week) => getHeldWeekKey(week));
+  const next = indexGames(state, scores);
+  if (keys.every((key) => next.heldWeeks[key])) return next;
+  return {
+    ...next,
+    heldWeeks: {
+      ...next.heldWeeks,
+      ...Object.fromEntries(keys.map((key) => [key, true as const])),
+    },
+  };
+};
 
 /** The lines themselves go to the player slice. An answer without any leaves the held keys. */
 const takeGameStats: Change<ScoreState, 'score/GET_GAME_STATS_COMPLETED'> = (state, action) => {
@@ -22,11 +36,22 @@ const takeGameStats: Change<ScoreState, 'score/GET_GAME_STATS_COMPLETED'> = (sta
 };
 
 export const reducer = createReducer(initialState, {
-  'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': takeGames,
-  'score/GET_SCORES_BY_WEEK_COMPLETED': takeGames,
+  'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': (state, { scores, weeks }) =>
+    takeWeeks(state, scores, weeks),
+  'score/GET_SCORES_BY_WEEK_COMPLETED': (state, { scores, options: { week }, ...season }) =>
+    takeWeeks(
+      state,
+      scores,
+      week === undefined ? scores.map(getWeekOfGame) : [{ ...season, week }],
+    ),
   'score/GET_SCORES_BY_DATE_COMPLETED': takeGames,
   'score/GET_SCORES_BY_DATE_REST_COMPLETED': takeGames,
-  'score/GET_ALL_SCORES_COMPLETED': takeGames,
+  'score/GET_ALL_SCORES_COMPLETED': (state, { scores, week, ...season }) =>
+    takeWeeks(
+      state,
+      scores,
+      week === undefined ? scores.map(getWeekOfGame) : [{ ...season, week }],
+    ),
   'score/GET_LOL_BRACKET_SCORES_COMPLETED': takeGames,
   'score/ON_SCORES_UPDATED': (state, { scores }) =>
     indexGames(

@@ -14,6 +14,8 @@ type WeekLists = ById<readonly string[]>;
 export interface ScoreState extends Partial<Record<Sport, WeekLists>> {
   /** Each college tournament has the same ids: it holds the one that came last. */
   scoresMap: ById<Game>;
+  /** "<sport>_<week key>" of the weeks that came whole. Live news brings single games of others. */
+  heldWeeks: ById<true>;
   /** Sport → "<season>_<season type>_<week>_<team>" → the team's game. */
   teamScoreMap: ById<ById<string>>;
   /**
@@ -52,6 +54,7 @@ export interface ScoreState extends Partial<Record<Sport, WeekLists>> {
 
 export const initialState: ScoreState = {
   scoresMap: {},
+  heldWeeks: {},
   teamScoreMap: {},
   scoreStatusMap: {},
   nextGameMap: {},

@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/store';
 import { gameTimeRemaining } from '@/rules/games';
 import { calcScore, dynamicProjection, type StatMap } from '@/rules/scoring';
-import type { PlayerStatLine, StatCategory } from '@/state/player';
+import { areWeekLinesHeld, type PlayerStatLine, type StatCategory } from '@/state/player';
 import type { Game } from '@/state/score';
 import { StringBuilder } from '@/utils/string_builder';
 
@@ -32,6 +32,18 @@ export const findLine = (
       statType,
     })
   ];
+
+/** Whether all projections of a player's week are here, so that one who has none is expected to score 0. */
+export function isProjected(
+  { player }: RootState,
+  { playerId = '', sport, season }: LinePlace,
+  week = 0,
+): boolean {
+  const { position, fantasy_positions } = player.playerInfoMap[sport]?.[playerId] ?? {};
+  const positions = fantasy_positions ?? (position ? [position] : []);
+  const place = { sport, season, seasonType: SEASON_TYPE, week };
+  return positions.length > 0 && areWeekLinesHeld({ player }, place, 'proj', positions);
+}
 
 /** How far the live estimate may be from the projection without being marked. */
 const ON_TRACK = 0.5;

@@ -5,7 +5,7 @@ import { AppText } from '@/ui/text';
 import { Colors } from '@/ui/theme';
 import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
 import { toRowColor } from '../row_colors';
-import { estimatePoints, findLine, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { estimatePoints, findLine, isProjected, NO_SCORING, SEASON_TYPE } from './player_lines';
 import { PointsColumn, pointsStyles } from './points_column';
 
 interface PlayerInRound {
@@ -31,6 +31,7 @@ function readRound(
     projection: findLine(state, place, 'proj'),
     game: getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team ?? ''),
     scoring: state.league.leaguesMap[leagueId]?.scoring_settings ?? NO_SCORING,
+    hasProjections: isProjected(state, place, week),
   };
 }
 
@@ -73,20 +74,21 @@ interface PlayerProjectionProps extends PlayerInRound {
 
 /** The lower line alone: green while the player outruns his projection, red while he lags. */
 export function PlayerProjection(props: PlayerProjectionProps) {
-  const { sport, week, statValue: points = 0, initValue = 0 } = props;
+  const { sport, week, statValue: points = 0 } = props;
   const styles = pointsStyles.useThemedStyles();
-  const { projection, game, scoring } = useAppSelectorShallowEqual((state) =>
+  const { projection, game, scoring, hasProjections } = useAppSelectorShallowEqual((state) =>
     readRound(state, props),
   );
   const pace = props.enableDynamicProj ? game : undefined;
   const estimate =
     projection && estimatePoints({ sport, week, scoring, projection, points, game: pace });
+  const expected = estimate?.value ?? props.initValue ?? (hasProjections ? 0 : undefined);
   return (
     <AppText
       color={estimate?.trend && toRowColor(TREND_COLORS[estimate.trend])}
       style={styles.projection}
     >
-      {formatPoints(estimate?.value ?? initValue)}
+      {expected === undefined ? '-' : formatPoints(expected)}
     </AppText>
   );
 }

@@ -14,7 +14,7 @@ import { useAppTheme } from '@/ui/theme';
 import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
 import { useOnReturn } from '../loaders/use_on_return';
 import { toRowColor } from '../row_colors';
-import { estimatePoints, findLine, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { estimatePoints, findLine, isProjected, NO_SCORING, SEASON_TYPE } from './player_lines';
 import { PointsColumn, pointsStyles } from './points_column';
 
 export interface PlayerScoreTextProps {
@@ -67,7 +67,15 @@ function readPlayer(
   const game: Game | undefined = isByGame
     ? state.score.scoresMap[gameId ?? '']
     : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team);
-  return { sport, season, scoring: scoring_settings ?? NO_SCORING, line, projection, game };
+  return {
+    sport,
+    season,
+    scoring: scoring_settings ?? NO_SCORING,
+    line,
+    projection,
+    game,
+    hasProjections: !playerId || isProjected(state, { playerId, sport, season }, week),
+  };
 }
 
 /** A league player's points over his projection. It asks for both itself; a press explains them. */
@@ -117,8 +125,8 @@ function Figures(props: PlayerScoreTextProps) {
   const { week } = props;
   const theme = useAppTheme();
   const styles = pointsStyles.useThemedStyles();
-  const { sport, scoring, line, projection, game } = useAppSelectorShallowEqual((state) =>
-    readPlayer(state, props),
+  const { sport, scoring, line, projection, game, hasProjections } = useAppSelectorShallowEqual(
+    (state) => readPlayer(state, props),
   );
   const points = calcScore(sport, line?.stats, scoring);
   const hasPoints =
@@ -147,7 +155,7 @@ function Figures(props: PlayerScoreTextProps) {
           color={trend ? toRowColor(theme[TREND_COLORS[trend]]) : props.projTextColor}
           style={[styles.projection, props.projTextStyle]}
         >
-          {estimate?.value.toFixed(2) ?? (props.showPickText ? '-' : '0.00')}
+          {estimate?.value.toFixed(2) ?? (hasProjections && !props.showPickText ? '0.00' : '-')}
         </AppText>
       )}
     </>

@@ -3,3 +3,4 @@ export * from './champions';
 export * from './players';
 export * from './recent_games';
 export * from './season_averages';
+export * from './week_lines';

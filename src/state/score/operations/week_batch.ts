@@ -4,7 +4,17 @@ import { Duration } from '@/utils/duration';
 import { gatherFor } from '@/utils/time_windows';
 import type { Game, GameWeek } from '../types';
 
-const gatherWeeks = gatherFor<GameWeek>(Duration.milliseconds(500), { isFixed: true });
+/** What became of one week of a shared request. */
+interface WeekOutcome {
+  errors?: string[];
+}
+
+interface Wish {
+  week: GameWeek;
+  settle: (outcome: WeekOutcome) => void;
+}
+
+const gatherWishes = gatherFor<Wish>(Duration.milliseconds(500), { isFixed: true });
 
 /** Asks for a week's games. Many views ask for the same weeks at once: they share a request. */
 export function batchGetScoresByWeek(
@@ -12,23 +22,28 @@ export function batchGetScoresByWeek(
   seasonType: string,
   season: string,
   week: number,
-): Operation<void> {
+): Operation<Promise<WeekOutcome>> {
   return (dispatch, getState) =>
-    gatherWeeks({ sport, seasonType, season, week }, async (requests) => {
-      const answers = await Promise.allSettled(
-        groupBySeason(requests).map((weeks) => fetchWeeks(weeks, getState)),
-      );
-      const scores = answers.flatMap((answer) =>
-        answer.status === 'fulfilled' ? (answer.value.data ?? []) : [],
-      );
-      const errors = answers.flatMap((answer) =>
-        answer.status === 'rejected' ? describeFailure(answer.reason) : [],
-      );
-      dispatch(
-        scores.length === 0 && errors.length > 0
-          ? { type: 'score/BATCH_GET_SCORES_BY_WEEK_ERRORS', errors }
-          : { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores },
-      );
+    new Promise((settle) => {
+      const wish = { week: { sport, seasonType, season, week }, settle };
+      gatherWishes(wish, async (wishes) => {
+        const seasons = groupBySeason(wishes.map((one) => one.week));
+        const answers = await Promise.all(seasons.map((weeks) => fetchWeeks(weeks, getState)));
+        const scores = answers.flatMap((answer) => answer.scores ?? []);
+        const errors = answers.flatMap((answer) => answer.errors ?? []);
+        const weeks = seasons.flatMap(({ weeks: numbers, ...place }, index) =>
+          answers[index].errors ? [] : numbers.map((number) => ({ ...place, week: number })),
+        );
+        dispatch(
+          scores.length === 0 && errors.length > 0
+            ? { type: 'score/BATCH_GET_SCORES_BY_WEEK_ERRORS', errors }
+            : { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores, weeks },
+        );
+        for (const one of wishes) {
+          const index = seasons.findIndex((place) => isSameSeason(place, one.week));
+          one.settle(answers[index].errors ? { errors: answers[index].errors } : {});
+        }
+      });
     });
 }
 
@@ -36,18 +51,23 @@ interface SeasonWeeks extends Omit<GameWeek, 'week'> {
   weeks: number[];
 }
 
-function groupBySeason(requests: readonly GameWeek[]): SeasonWeeks[] {
-  const groups = new Map<string, SeasonWeeks>();
-  for (const { week, ...season } of requests) {
-    const key = [season.sport, season.season, season.seasonType].join('::');
-    const group = groups.get(key) ?? { ...season, weeks: [] };
-    if (!group.weeks.includes(week)) group.weeks.push(week);
-    groups.set(key, group);
+const isSameSeason = (one: Omit<GameWeek, 'week'>, other: Omit<GameWeek, 'week'>) =>
+  one.sport === other.sport && one.season === other.season && one.seasonType === other.seasonType;
+
+function groupBySeason(weeks: readonly GameWeek[]): SeasonWeeks[] {
+  const groups: SeasonWeeks[] = [];
+  for (const { week, ...season } of weeks) {
+    const group = groups.find((one) => isSameSeason(one, season));
+    if (!group) groups.push({ ...season, weeks: [week] });
+    else if (!group.weeks.includes(week)) group.weeks.push(week);
   }
-  return [...groups.values()];
+  return groups;
 }
 
-function fetchWeeks({ sport, season, seasonType, weeks }: SeasonWeeks, getState: GetState) {
+async function fetchWeeks(
+  { sport, season, seasonType, weeks }: SeasonWeeks,
+  getState: GetState,
+): Promise<{ scores?: Game[]; errors?: string[] }> {
   const calendar = getState().sportInfo[sport];
   const isCurrent =
     calendar?.season === season &&
@@ -59,13 +79,18 @@ function fetchWeeks({ sport, season, seasonType, weeks }: SeasonWeeks, getState:
     season,
     weeks: weeks.sort((first, second) => first - second),
   };
-  return ApiClient.get<Game[]>(
-    `${getBaseApiUrl()}/scores`,
-    { params },
-    isCurrent
-      ? { staleTime: Duration.seconds(15), cacheTime: Duration.minutes(5) }
-      : { staleTime: Duration.minutes(30), cacheTime: Duration.minutes(35) },
-  );
+  try {
+    const { data } = await ApiClient.get<Game[]>(
+      `${getBaseApiUrl()}/scores`,
+      { params },
+      isCurrent
+        ? { staleTime: Duration.seconds(15), cacheTime: Duration.minutes(5) }
+        : { staleTime: Duration.minutes(30), cacheTime: Duration.minutes(35) },
+    );
+    return { scores: data ?? [] };
+  } catch (failure) {
+    return { errors: [describeFailure(failure)] };
+  }
 }
 
 function describeFailure(reason: unknown): string {

@@ -4,7 +4,7 @@ import { getTeamsOfGame, hasStarted } from '@/rules/games';
 import { getLastOpenRound, isWeeklyPool } from '@/rules/league';
 import { sameList } from '@/utils/selectors';
 import { findGamesOfWeek } from '../held_games';
-import { getTeamScoreKey, getWeekKey } from '../keys';
+import { getHeldWeekKey, getTeamScoreKey, getWeekKey } from '../keys';
 import type { Game, GameWeek } from '../types';
 
 type Round = [sport: string, season: string, seasonType: string, week: number];
@@ -18,6 +18,10 @@ export function getTeamGame(
   const gameId = score.teamScoreMap[gameWeek.sport]?.[getTeamScoreKey(gameWeek, team)];
   return gameId === undefined ? undefined : score.scoresMap[gameId];
 }
+
+/** Whether all games of a week are here. */
+export const areGamesHeld = ({ score }: Pick<RootState, 'score'>, week: GameWeek): boolean =>
+  !!score.heldWeeks[getHeldWeekKey(week)];
 
 /** The games of a week, of the regular season unless another part is named. */
 export const getScoresForRound = (

@@ -10,6 +10,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../hooks';
 import { LeagueMatchups } from '../matchups/league_matchups';
+import { canAddUpWeek } from '../matchups/totals/matchup_totals';
 
 interface WeekMatchupsListProps {
   leagueId: string;
@@ -30,12 +31,14 @@ export function WeekMatchupsList(props: WeekMatchupsListProps) {
 function LeagueMedianBanner({ leagueId, week }: WeekMatchupsListProps) {
   const styles = themed.useThemedStyles();
   const median = useAppSelector((state) =>
-    calculateLeagueAverage(
-      state.league.leaguesMap[leagueId],
-      week,
-      getMatchupsInLeague(state, leagueId, week),
-      state.player.scoreAndProjectionMap,
-    ),
+    canAddUpWeek(state, leagueId, week)
+      ? calculateLeagueAverage(
+          state.league.leaguesMap[leagueId],
+          week,
+          getMatchupsInLeague(state, leagueId, week),
+          state.player.scoreAndProjectionMap,
+        )
+      : '-',
   );
   return (
     <Row style={styles.banner}>

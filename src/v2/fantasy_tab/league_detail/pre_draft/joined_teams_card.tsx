@@ -21,7 +21,10 @@ export function JoinedTeamsCard({ league }: { league: League }) {
 
   return (
     <LeagueCard
-      description={localize(KEYS.leagueNav.teamsJoined, { joined: teams.length, total })}
+      description={localize(KEYS.leagueNav.teamsJoined, {
+        joined: rosters ? teams.length : '-',
+        total,
+      })}
       icon="people"
       style={styles.card}
       title={localize(KEYS.common.Teams)}

@@ -1,7 +1,5 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { getFantasyNumWeeksForSport } from '@/constants/seasons';
-import { type RootState, useAppSelector } from '@/core/store';
 import { type CapturableView, ViewCapture } from '@/platform/view_capture';
 import { checkIsAllowSeasonEndPickups } from '@/rules/league';
 import { EmptyView } from '@/ui/feedback';
@@ -20,17 +18,6 @@ const { Warning, Confirmation } = ValidationMessageBlockConstants.MessageType;
 const DEADLINE_WARNING =
   "Trade deadline is this week. You will not be able to make or accept any trades after this week's games.";
 const PLAYOFFS_REMINDER = 'A friendly reminder that your league playoffs start next week';
-
-/** The sport's week while it is one that the league plays, else the league's last. */
-function getTeamWeek({ league, sportInfo }: RootState, leagueId: string): number {
-  const { sport = '', season = '', status, settings } = league.leaguesMap[leagueId] ?? {};
-  const calendar = sportInfo[sport];
-  const isPlaying =
-    status !== 'complete' &&
-    calendar?.season_type === 'regular' &&
-    calendar.week <= (getFantasyNumWeeksForSport(sport, season) ?? 0);
-  return (isPlaying ? calendar.week : settings?.leg) || 1;
-}
 
 function RosterScreenshots(props: { view: RefObject<CapturableView | null>; leagueId: string }) {
   useScreenshot(props.view, 'roster', undefined, useLeagueSport(props.leagueId));
@@ -84,7 +71,7 @@ const Note = ({ text, type }: { text: string; type: number }) => (
 
 /** The user's team in a week of their choice, under what the calendar has to say. */
 export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
-  const currentWeek = useAppSelector((state) => getTeamWeek(state, leagueId));
+  const currentWeek = useLeagueRound(leagueId);
   const week = useSelectedWeek('team', currentWeek);
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const isSeasonOver = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);

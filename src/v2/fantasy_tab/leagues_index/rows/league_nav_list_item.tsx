@@ -61,7 +61,10 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
       </View>
       {row.isBeforeSeason ? (
         <AppText style={styles.joined}>
-          {localize(KEYS.leagueNav.teamsJoined, { joined: row.joinedTeams, total: row.teamCount })}
+          {localize(KEYS.leagueNav.teamsJoined, {
+            joined: row.joinedTeams ?? '-',
+            total: row.teamCount,
+          })}
         </AppText>
       ) : (
         row.matchup.length > 0 && <MatchupPreview row={row} />

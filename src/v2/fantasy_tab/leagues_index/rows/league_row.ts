@@ -37,7 +37,8 @@ export interface LeagueRow {
   isMatchupComplete: boolean;
   /** The user's side, then the opponent's; empty while there is nobody to play. */
   matchup: readonly MatchupSide[];
-  joinedTeams: number;
+  /** Missing until the teams are here. */
+  joinedTeams?: number;
   teamCount: number;
 }
 
@@ -63,15 +64,9 @@ export const createLeagueRowSelector = () =>
         getIsWeekComplete(state, leagueId, getPresentWeek(selectLeague(state, leagueId))),
       getMyRosterId,
     ],
-    (
-      league,
-      legs,
-      rosters = [],
-      users = {},
-      isMatchupComplete,
-      myRosterId,
-    ): LeagueRow | undefined => {
+    (league, legs, teams, users = {}, isMatchupComplete, myRosterId): LeagueRow | undefined => {
       if (!league) return undefined;
+      const rosters = teams ?? [];
       const isBeforeSeason = checkIsBeforeSeason(league);
       const own = [legs.matchupRoster1, legs.secondWeekMatchupRoster1].filter((leg) => !!leg);
       const opposed = [legs.matchupRoster2, legs.secondWeekMatchupRoster2].filter((leg) => !!leg);
@@ -105,7 +100,7 @@ export const createLeagueRowSelector = () =>
         weeks: own.map(({ round }) => round).sort((one, other) => one - other),
         isMatchupComplete,
         matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
-        joinedTeams: rosters.filter((roster) => roster.owner_id).length,
+        joinedTeams: teams?.filter((roster) => roster.owner_id).length,
         teamCount: league.total_rosters,
       };
     },

@@ -4,6 +4,7 @@ import { useAppSelectorShallowEqual } from '@/core/store';
 import { calculateLeagueAverage, getLegPoints } from '@/rules/matchups';
 import { getMatchupsInLeague, getRosterMatchup, type Matchup } from '@/state/league';
 import { Picture } from '@/ui/images';
+import { canAddUpWeek } from '../totals/matchup_totals';
 
 interface MatchupMarksProps {
   leagueId: string;
@@ -38,7 +39,11 @@ export function MatchupMarks({ leagueId, week, rosterId, flip, ...given }: Match
         !!opponentLeg &&
         points > getLegPoints(opponentLeg) &&
         !(isInPlayoffs && playoff_round_type),
-      hasBeatenMedian: !!league_average_match && !given.leg && points > getMedian(),
+      hasBeatenMedian:
+        !!league_average_match &&
+        !given.leg &&
+        canAddUpWeek(state, leagueId, week) &&
+        points > getMedian(),
     };
   });
   return (

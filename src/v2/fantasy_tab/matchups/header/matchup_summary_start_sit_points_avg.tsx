@@ -5,13 +5,14 @@ import { getAvgFPTS, getAvgStartSitAccuracy } from '@/rules/matchups';
 import { formatPoints } from '@/rules/scoring';
 import { getMultipleMatchupLegs } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
+import { RETRY_AFTER } from '../weeks/use_league_week';
 import { FooterPanel, type MatchupFooterProps } from './footer_panel';
 
-/** The league's legs of the weeks that have been scored; it fetches those that are missing. */
+/** The league's legs of the weeks that have been scored; it fetches those that are missing, until they come. */
 export function useScoredWeeks(leagueId: string) {
   const legsByWeek = useAppSelector(({ league }) => league.matchupsInLeagueMap[leagueId]);
   const lastWeek = useLeagueValue(leagueId, (league) => league?.settings.last_scored_leg ?? 0);
@@ -23,6 +24,7 @@ export function useScoredWeeks(leagueId: string) {
     (dispatch) => dispatch(getMultipleMatchupLegs(leagueId, missing)),
     missing.length > 0,
   );
+  useTimeout(request.retry, request.hasFailed ? RETRY_AFTER : null);
   return { legsByWeek, lastWeek, ...request };
 }
 

@@ -7,11 +7,17 @@ import { getMatchupRosterData, type League, type Matchup } from '@/state/league'
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { getPlayerWeek } from '../../rosters/player_week';
+import { canAddUpWeek, isHalfHeld } from './matchup_totals';
 
-function getBestScore(state: RootState, league: League, leg: Matchup | undefined): number {
-  if (!leg) return 0;
+function getBestScore(
+  state: RootState,
+  league: League,
+  leg: Matchup | undefined,
+): number | undefined {
+  if (!leg) return undefined;
   const { league_id: leagueId, sport, settings, scoring_settings, roster_positions } = league;
   const { round: week, player_map: playersMap, players, starters } = leg;
+  if (!canAddUpWeek(state, leagueId, week)) return leg.max_points ?? undefined;
   const lines = Object.fromEntries(
     (players ?? []).map((id) => {
       const player = playersMap?.[id] ?? { player_id: id };
@@ -47,16 +53,18 @@ export function MatchupOptimalScore({
   const { secondaryText } = useAppTheme();
   const score = useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
-    if (!league) return 0;
+    if (!league) return undefined;
     const legs = getMatchupRosterData(state, leagueId, week, rosterId);
     const isTwoWeekPlayoffs =
       league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
-    const other = isTwoWeekPlayoffs ? legs.secondWeekMatchupRoster1 : undefined;
-    return getBestScore(state, league, legs.matchupRoster1) + getBestScore(state, league, other);
+    if (isTwoWeekPlayoffs && isHalfHeld(league, legs)) return undefined;
+    const own = getBestScore(state, league, legs.matchupRoster1);
+    const other = isTwoWeekPlayoffs && legs.secondWeekMatchupRoster1;
+    return own === undefined || !other ? own : own + (getBestScore(state, league, other) ?? 0);
   });
   return (
     <AppText color={secondaryText} style={[{ fontSize: 11 }, style]} {...text}>
-      {formatPoints(score)}
+      {score === undefined ? '-' : formatPoints(score)}
     </AppText>
   );
 }

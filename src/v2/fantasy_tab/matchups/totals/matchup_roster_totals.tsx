@@ -21,7 +21,9 @@ export function MatchupRosterTotals(props: MatchupRosterTotalsProps) {
     const showOriginalProjection = getIsWeekComplete(state, leagueId, week);
     return {
       score: totals.hasStats || totals.score ? formatPoints(totals.score) : undefined,
-      projection: formatPoints(totals[showOriginalProjection ? 'projection' : 'liveProjection']),
+      projection: totals.hasProjection
+        ? formatPoints(totals[showOriginalProjection ? 'projection' : 'liveProjection'])
+        : '-',
     };
   });
   return (

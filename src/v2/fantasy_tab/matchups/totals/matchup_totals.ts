@@ -1,7 +1,8 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
-import { estimatePoints } from '@/features/scores/player_points/player_lines';
+import { estimatePoints, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { isCalledOff } from '@/rules/games';
+import { convertLeagueRosterPositionsToPositionList, getPresentWeek } from '@/rules/league';
 import { getLegPoints, listStarters } from '@/rules/matchups';
 import {
   getIsWeekComplete,
@@ -10,7 +11,8 @@ import {
   type League,
   type Matchup,
 } from '@/state/league';
-import type { StatCategory } from '@/state/player';
+import { areWeekLinesHeld, type StatCategory } from '@/state/player';
+import { areGamesHeld } from '@/state/score';
 import { sumBy } from '@/utils/numbers';
 import { calcScoreOnce, getPlayerWeek } from '../../rosters/player_week';
 
@@ -27,6 +29,8 @@ export interface Totals {
   projection: number;
   liveProjection: number;
   hasStats: boolean;
+  /** False while neither the server nor the players' lines say what to expect. */
+  hasProjection: boolean;
 }
 
 const addUp = (parts: readonly Totals[]): Totals => ({
@@ -34,12 +38,30 @@ const addUp = (parts: readonly Totals[]): Totals => ({
   projection: sumBy(parts, ({ projection }) => projection),
   liveProjection: sumBy(parts, ({ liveProjection }) => liveProjection),
   hasStats: parts.some(({ hasStats }) => hasStats),
+  hasProjection: parts.length > 0 && parts.every(({ hasProjection }) => hasProjection),
 });
 
-const hasWeekLines = ({ player }: RootState, { sport, season }: League, week: number) =>
-  (['stat', 'proj'] satisfies StatCategory[]).every(
-    (category) => player.scoreAndProjectionDataFetchMap[`${sport}_${season}_${week}_${category}`],
+const listPositions = weakMapMemoize(convertLeagueRosterPositionsToPositionList);
+
+const CATEGORIES: readonly StatCategory[] = ['stat', 'proj'];
+
+/** With a part of its games, or of its players' lines, a week's sums would all come out too low. */
+const hasWholeWeek = (state: RootState, league: League, week: number) => {
+  const place = { sport: league.sport, season: league.season, seasonType: SEASON_TYPE, week };
+  const positions = listPositions(league.roster_positions, place.sport);
+  return (
+    areGamesHeld(state, place) &&
+    CATEGORIES.every((category) => areWeekLinesHeld(state, place, category, positions))
   );
+};
+
+/** Whether all is here that a league's figures of a week are added up from. */
+export function canAddUpWeek(state: RootState, leagueId: string, week: number): boolean {
+  const league = state.league.leaguesMap[leagueId];
+  return !!league && hasWholeWeek(state, league, week);
+}
+
+type MatchupRosterData = ReturnType<typeof getMatchupRosterData>;
 
 type LegOfLeague = [state: RootState, league: League, leg: Matchup];
 
@@ -58,25 +80,37 @@ function getStarterScoreAndProjection(
     if (game?.status !== 'in_game') return projected || score;
     return estimatePoints({ sport, week, scoring, projection, points: score, game }).value;
   };
-  return { score, projection: projected, liveProjection: estimate(), hasStats: !!line };
+  return {
+    score,
+    projection: projected,
+    liveProjection: estimate(),
+    hasStats: !!line,
+    hasProjection: true,
+  };
 }
 
 /** The lineup that a best-ball leg counts; nothing until the week's lines are here. */
 export const getBestballLineup = weakMapMemoize((...[state, league, leg]: LegOfLeague) =>
-  hasWeekLines(state, league, leg.round)
+  hasWholeWeek(state, league, leg.round)
     ? getSortedBestballRoster(state, league.league_id, leg, leg.round)
     : undefined,
 );
 
-/** What the server says, until the players' own lines are here. */
+/** What the server says, until the players' own lines and games are here. */
 function readLeg(leg: Matchup): Totals {
   const [score, projection] = [getLegPoints(leg), leg.proj_points ?? 0];
-  return { score, projection, liveProjection: projection, hasStats: score !== 0 };
+  return {
+    score,
+    projection,
+    liveProjection: projection,
+    hasStats: score !== 0,
+    hasProjection: leg.proj_points != null,
+  };
 }
 
 function sumPlayers(...[state, league, leg]: LegOfLeague): Totals {
   if (!league.settings.best_ball) {
-    if (!hasWeekLines(state, league, leg.round)) return readLeg(leg);
+    if (!hasWholeWeek(state, league, leg.round)) return readLeg(leg);
     return addUp(
       listStarters(leg).map((id) => getStarterScoreAndProjection(state, league, leg, id)),
     );
@@ -88,6 +122,7 @@ function sumPlayers(...[state, league, leg]: LegOfLeague): Totals {
     score: leg.points ?? lineup.startersScoreTotal,
     liveProjection: lineup.startersProjectionTotal,
     hasStats: lineup.hasPlayerStats,
+    hasProjection: true,
   };
 }
 
@@ -100,16 +135,22 @@ function getLegTotals(...[state, league, leg]: LegOfLeague): Totals {
   return { ...totals, score, liveProjection: score, hasStats: true };
 }
 
+/** Whether a playoff round that lasts two weeks has begun both, and one of them isn't here yet. */
+export const isHalfHeld = (
+  league: League,
+  { secondWeekMatchupRoster1: otherLeg, secondWeekPlayoffRound: otherWeek }: MatchupRosterData,
+) => !!otherWeek && !otherLeg && otherWeek <= getPresentWeek(league);
+
 /**
- * A team's points of a week; of a playoff round that lasts two, both together. All who ask about
- * one state of the store share one sum. Read it with `useAppSelectorShallowEqual`.
+ * A team's points of a week; of a playoff round that lasts two, both together, and nothing until
+ * both are here. All who ask about one state of the store share one sum. Read it with `useAppSelectorShallowEqual`.
  */
 export const getTeamTotals = weakMapMemoize(
   (...[state, leagueId, week, rosterId]: TeamInWeek): Totals => {
     const league = state.league.leaguesMap[leagueId];
     const legs = getMatchupRosterData(state, leagueId, week, rosterId);
     const { matchupRoster1: leg, secondWeekMatchupRoster1: otherLeg } = legs;
-    if (!league || !leg) return addUp([]);
+    if (!league || !leg || isHalfHeld(league, legs)) return addUp([]);
     return addUp(
       (otherLeg ? [leg, otherLeg] : [leg]).map((one) => getLegTotals(state, league, one)),
     );

@@ -24,12 +24,13 @@ function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinCha
     !legs.secondWeekPlayoffRound && !getIsWeekComplete(state, leagueId, week);
   if (league.settings.best_ball && isOneRunningWeek) {
     const [own, other] = [leg, opponentLeg].map((one) => getBestballLineup(state, league, one));
-    return share(own && other ? getBestballWinChance(own, other) : 50);
+    return own && other ? share(getBestballWinChance(own, other)) : UNKNOWN;
   }
 
   const [own, other] = [leg, opponentLeg].map(({ roster_id }) =>
     getTeamTotals(state, leagueId, week, roster_id),
   );
+  if (!own.hasProjection || !other.hasProjection) return UNKNOWN;
   const { team1WinProb, team2WinProb } = getWinProbability(
     own.score,
     own.liveProjection,

@@ -10,6 +10,7 @@ import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueSport } from '../../hooks';
 import { getPlayerGame } from '../../rosters/player_week';
+import { canAddUpWeek } from './matchup_totals';
 
 interface YetToPlaySummaryProps {
   leagueId: string;
@@ -28,7 +29,7 @@ const listTeamPlayers = (leg: Matchup | undefined) =>
 /** The positions of the starters whose game has not begun. A round of two weeks counts nobody. */
 function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
   const legs = getMatchupRosterData(state, leagueId, week, rosterId);
-  if (legs.secondWeekMatchupRoster1) return [];
+  if (legs.secondWeekMatchupRoster1 || !canAddUpWeek(state, leagueId, week)) return [];
   return listTeamPlayers(legs.matchupRoster1)
     .filter((player) => !hasStarted(getPlayerGame(state, { leagueId, week, player, rosterId })))
     .map(({ position }) => position ?? '');

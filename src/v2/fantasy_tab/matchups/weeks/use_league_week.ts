@@ -28,10 +28,10 @@ const loadWeek =
     // They tell since when each starter has been one, and so which games can be locked in.
     if (league.settings.game_mode) dispatch(getLeaguePlayersStatus(leagueId));
     const load = (week: number) => {
-      dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, week));
       // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
       const isForced = isRepeated || week > (league.settings.leg ?? 0);
       return [
+        dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, week)),
         dispatch(getMatchupLegs(leagueId, week, isForced)),
         // Statistics move on, or are corrected, while nobody listens.
         dispatch(getWeeklyStatsByPositions(sport, season, week, SEASON_TYPE, positions, true)),
@@ -42,10 +42,10 @@ const loadWeek =
     };
     const partnerWeek = getPartnerWeek(league, week);
     const answers = await Promise.all([...load(week), ...(partnerWeek ? load(partnerWeek) : [])]);
-    return answers.every((answer) => !('errors' in answer));
+    return answers.every((answer) => !('errors' in answer && answer.errors));
   };
 
-const RETRY_AFTER = Duration.seconds(5);
+export const RETRY_AFTER = Duration.seconds(5);
 
 /**
  * Loads a league's legs of a week with its games, statistics and projections; of a playoff round

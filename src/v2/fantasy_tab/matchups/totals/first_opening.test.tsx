@@ -1,0 +1,69 @@
+import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getLegPoints } from '@/rules/matchups';
+import { formatPoints } from '@/rules/scoring';
+import { getMatchupLegs, getMyRosterId, getRosterMatchup } from '@/state/league';
+import { getWeeklyProjectionsByPositions, getWeeklyStatsByPositions } from '@/state/player';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { RosterMatchup } from '../roster_matchup';
+import { canAddUpWeek } from './matchup_totals';
+
+const session = liveSession();
+const { dispatch, getState, subscribe } = appStore;
+
+/** Each league in a week that no test before it has loaded. */
+it.each([
+  ['Sunday Supper Club', 0, ['/scores']],
+  ['Hardwood Social', 0, []],
+  ['Set and Forget', 1, ['/scores']],
+  ['Harvest Sprint', 0, []],
+])(
+  'shows no total of %s that the server lacks, however its week comes in',
+  async (name, ago, late) => {
+    await session.control('play', { speed: 0 });
+    const { league_id: leagueId, settings, sport, season, roster_positions } = findLeague(name);
+    const [position] = roster_positions!;
+    const week = settings.leg! - ago;
+    for (const operation of late) await session.control('delay', { operation, milliseconds: 300 });
+    await dispatch(getMatchupLegs(leagueId, week));
+    // A row elsewhere has asked for one position.
+    const onePosition = [sport, season, week, 'regular', [position]] as const;
+    await dispatch(getWeeklyStatsByPositions(...onePosition));
+    await dispatch(getWeeklyProjectionsByPositions(...onePosition));
+    // The user may be out of the playoffs.
+    const legsOfWeek = getState().league.matchupsInLeagueMap[leagueId][week];
+    const own = legsOfWeek[getMyRosterId(getState(), leagueId)!] ?? Object.values(legsOfWeek)[0];
+    const { leg, opponentLeg } = getRosterMatchup(getState(), leagueId, week, own.roster_id);
+    const [rosterId1, rosterId2] = [leg!.roster_id, opponentLeg!.roster_id];
+
+    const { legs } = findSandboxLeague(session.world, leagueId);
+    const weeks = name === 'Harvest Sprint' ? [week - 1, week] : [week];
+    const totals = [rosterId1, rosterId2].map((id) =>
+      formatPoints(
+        weeks
+          .map((one) => getLegPoints(legs.get(one)!.get(id)))
+          .reduce((sum, points) => sum + points),
+      ),
+    );
+    const shown = new Set<string>();
+    const look = () => {
+      const texts = screen.queryAllByTestId('team-score').map(({ props }) => props.children);
+      if (texts.length) shown.add(texts.join(' to '));
+    };
+    const unsubscribe = subscribe(() => setTimeout(look));
+    renderScreen(
+      <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} week={week} />,
+    );
+    await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true), {
+      timeout: 5000,
+    });
+    await act(() => new Promise((done) => setTimeout(done, 50)));
+    look();
+    unsubscribe();
+    shown.delete('- to -');
+    expect([...shown]).toEqual([totals.join(' to ')]);
+  },
+);
