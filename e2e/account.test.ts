@@ -186,12 +186,21 @@ test('the own profile leads to a comment in its chat', async ({ page }) => {
   await expect(page.getByTestId('route:ChatScreen').getByText(/^Same mug/)).toBeVisible();
 });
 
-test('a photo becomes the avatar', async ({ page }) => {
+test('a photo becomes the avatar, also after an upload that was cancelled', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, ADA);
   await press(page, 'Profile', 'Settings', 'Change avatar');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'UPLOAD A PHOTO');
-  await (await chooser).setFiles('src/assets/icon.png');
+  const upload = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'UPLOAD A PHOTO');
+    await (await chooser).setFiles('src/assets/icon.png');
+  };
+  await platform.control('hang', { operation: '/upload' });
+  await upload();
+  await press(page, 'CANCEL UPLOAD');
+  await upload();
   await press(page, 'Back');
   await expect(button(page, 'Change avatar').locator('img[src*="/uploads/"]')).toBeAttached();
 });

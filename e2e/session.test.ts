@@ -116,6 +116,7 @@ test('a session that the server ends leads to the sign-in, with nothing left', a
   await platform.control('end_sessions', { name: ADA.name });
   await page.reload();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(page.getByText('Your session has ended. Please log in again.')).toBeVisible();
   await expect.poll(() => readStorage(page)).not.toContain(LEAGUE);
   await fillSignIn(page, ADA);
   await expect(leagueCard(page)).toBeVisible();

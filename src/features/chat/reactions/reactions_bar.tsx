@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import type { ReactionType } from '@/constants/reaction_types';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type CachedComment, createReaction, deleteReaction } from '@/state/comment';
 import { Touchable } from '@/ui/buttons';
@@ -72,7 +73,7 @@ export function ReactionsBar({ comment, onPressShowCommentReactionMenu }: Reacti
     const outcome = own.has(type)
       ? await dispatch(deleteReaction(messageId, parentId, type))
       : await dispatch(createReaction(messageId, parentId, type));
-    return !outcome.errors;
+    return !showReasonIfFailed(outcome);
   };
   return (
     <Row key={messageId} style={styles.bar}>

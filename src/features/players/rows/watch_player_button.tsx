@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { isLeagueOfLegends } from '@/constants/sports';
-import { messageStream } from '@/core/message_bus';
+import { messageStream, showReasonIfFailed } from '@/core/message_bus';
 import { type Operation, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { unwatchPlayer, watchPlayer } from '@/state/draft';
 import { Touchable } from '@/ui/buttons';
@@ -26,7 +26,9 @@ const toggleWatch =
   (sport: string, playerId: string): Operation<Promise<void>> =>
   async (dispatch, getState) => {
     const isWatched = () => isWatchedIn(getState(), sport, playerId);
-    await dispatch((isWatched() ? unwatchPlayer : watchPlayer)(playerId, sport));
+    showReasonIfFailed(
+      await dispatch((isWatched() ? unwatchPlayer : watchPlayer)(playerId, sport)),
+    );
     messageStream.onNext({ type: 'watchlist', action: isWatched() ? 'add' : 'remove', playerId });
   };
 

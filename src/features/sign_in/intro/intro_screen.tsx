@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   title: { ...Fonts.Styles.H2, textAlign: 'center', color: ColorsV2.APP_GREY_100 },
   text: { ...Fonts.Styles.Body1, lineHeight: 22, textAlign: 'center', color: '#ffffff' },
   footer: { marginTop: 24 },
-  ended: { ...Fonts.Styles.Body2, textAlign: 'center', color: ColorsV2.APP_MINT },
+  ended: { ...Fonts.Styles.Body2, marginBottom: 12, textAlign: 'center', color: ColorsV2.APP_MINT },
   signUp: { textTransform: 'uppercase', color: redesignDarkTheme.backgroundDark },
 });
