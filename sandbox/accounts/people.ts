@@ -118,7 +118,7 @@ export function seedPeople(world: World) {
 }
 
 /** As after the onboarding, the terms and the tour. */
-function settleIn(account: Account, acceptedAt: number) {
+export function settleIn(account: Account, acceptedAt: number) {
   account.metadata.onboarding = 'done';
   Object.assign(account.dataUpdated, { general_terms: acceptedAt, privacy_policy: acceptedAt });
 }
