@@ -24,7 +24,7 @@ const findPromotedSport: Operation<string | undefined> = (_dispatch, getState) =
 };
 
 /** Counts the starts, and at some of them invites the user to a league with other people. */
-const remind: Operation<void> = (dispatch, getState) => {
+export const remindOfNewLeagues: Operation<void> = (dispatch, getState) => {
   dispatch(increaseCreateLeaguePromptCount());
   const { createLeaguePromptCount: starts, createLeagueIdsSeen: seen } = getState().nativePopup;
   const sport = dispatch(findPromotedSport);
@@ -54,7 +54,7 @@ export function LeagueCreationNotices() {
   );
   const run = () => {
     setIsDone(true);
-    dispatch(remind);
+    dispatch(remindOfNewLeagues);
   };
   useTimeout(run, isDue && isFocused && !isDone ? QUIET_TIME : null);
   return null;

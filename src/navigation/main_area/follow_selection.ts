@@ -24,6 +24,7 @@ const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) =
   LEAGUE: showLeague,
   SOLO_OVER_UNDER: () => navigateMain('PicksTab'),
   DRAFTBOARDS: showDraft,
+  CREATE_LEAGUE: () => navigateMain('CreateFantasyModal'),
   CHANNEL: () => navigateMain('FeedTab'),
 };
 

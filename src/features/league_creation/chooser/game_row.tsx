@@ -35,7 +35,7 @@ export function GameRow({ title, subtitle, icon, color, disabled, ...props }: Ga
         <AppText numberOfLines={2} style={[styles.subtitle, onFill]}>
           {subtitle.toUpperCase()}
         </AppText>
-        <AppText numberOfLines={1} style={[styles.title, onFill]}>
+        <AppText numberOfLines={2} style={[styles.title, onFill]}>
           {title}
         </AppText>
       </View>
