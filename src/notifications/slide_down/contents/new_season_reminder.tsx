@@ -24,6 +24,8 @@ import { canCreateLeagues, openLeagueCreation } from './league_creation';
 interface Layout {
   title?: string;
   description: string;
+  /** The season stands before the description. */
+  namesSeason?: boolean;
   button: string;
   screen: string;
   /** The screen knows its sport by itself. */
@@ -47,7 +49,8 @@ const ANY_SPORT: Layout = {
 
 const LAYOUTS: Record<string, Partial<Layout>> = {
   nfl: {
-    description: '2022 Fantasy Football is open now!',
+    description: 'Fantasy Football is open now!',
+    namesSeason: true,
     screen: 'CreateFootballLeagueScreen',
     takesNoLeague: true,
     corner: { source: noticeImages.football },
@@ -117,7 +120,7 @@ export function NewSeasonReminder({ payload, onClose }: NoticeProps<'new_season_
         </NoticeTitle>
       )}
       <NoticeText color={color} style={layout.descriptionStyle}>
-        {layout.description}
+        {layout.namesSeason ? `${season} ${layout.description}` : layout.description}
       </NoticeText>
       <Buttons>
         <DeclineButton color={color} onPress={decline} text="DON'T SHOW AGAIN" />
