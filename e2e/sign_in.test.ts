@@ -184,6 +184,9 @@ test('a forgotten password is set anew, past a closed captcha and a refused code
   await press(page, 'Send code');
   await solveCaptcha(page);
 
+  await press(page, 'Resend the code');
+  await solveCaptcha(page);
+  await expect(page.getByText('You can ask for a new code in')).toBeVisible();
   await enterCode(page, '0000');
   await answer(page, 'New password', PASSWORD);
   await expect(field(page, 'Verification code')).toHaveValue('0000');

@@ -10,6 +10,8 @@ export interface Fault {
   /** The name of a GraphQL operation or root field, or a path; missing: every request. */
   operation?: string;
   times: number;
+  /** So many of these requests pass before the first that is met. */
+  after?: number;
   message?: string;
   code?: string;
   status?: number;
@@ -49,9 +51,11 @@ export class Faults {
   }
 
   async meet(names: string[]) {
-    const met = this.planned.filter(
+    const concerned = this.planned.filter(
       ({ operation, times }) => times > 0 && (!operation || names.includes(operation)),
     );
+    const met = concerned.filter(({ after = 0 }) => after <= 0);
+    for (const fault of concerned) if (fault.after) fault.after -= 1;
     for (const fault of met) fault.times -= 1;
     this.planned = this.planned.filter(({ times }) => times > 0);
 

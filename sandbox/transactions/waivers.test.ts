@@ -144,6 +144,18 @@ it.each<[RegExp, string, string, object]>([
   expect(await claim(test.ada, free(position).at(-1)!, undefined, settings)).toMatch(reason);
 });
 
+it('lets nobody cancel another team’s claim', async () => {
+  const { state, league, free, claim } = open('Sunday Supper Club');
+  await claim(test.ada, free('WR')[0]);
+  const [made] = pendingClaims(state);
+  const place = `league_id: "${league.league_id}", transaction_id: "${made.transaction_id}"`;
+  const cancel = `mutation { cancel_waiver_claim(${place}, leg: ${made.leg}) { status } }`;
+  expect((await test.ask(test.ben, cancel)).errors).toHaveLength(1);
+  expect(made.status).toBe('pending');
+  await test.ask(test.ada, cancel);
+  expect(pendingClaims(state)).toEqual([]);
+});
+
 it('refuses the same claim twice, but takes one with another drop', async () => {
   const { free, bench, claim } = open('Sunday Supper Club');
   const [one, other] = bench(test.ada);

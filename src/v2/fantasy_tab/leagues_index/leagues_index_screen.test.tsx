@@ -44,13 +44,17 @@ it('finds a league by its name, and before that offers those viewed last', async
 it('saves a new order and the archive at DONE, and with few leagues offers no search', async () => {
   const [first, second, third, ...rest] = listedNames();
   renderScreen(<OrganizeLeaguesModal />);
-  const moveUp = { nativeEvent: { actionName: 'up' } };
-  fireEvent(screen.getByLabelText(`Move ${third}`), 'accessibilityAction', moveUp);
+  const move = (name: string, actionName: 'up' | 'down') =>
+    fireEvent(screen.getByLabelText(`Move ${name}`), 'accessibilityAction', {
+      nativeEvent: { actionName },
+    });
+  move(third, 'up');
   for (const name of [first, ...rest]) press(`Archive ${name}`);
   press(`Restore ${first}`);
+  move(third, 'down');
   expect(listedNames()).toHaveLength(3 + rest.length);
   press('DONE');
-  await waitFor(() => expect(listedNames()).toEqual([third, second, first]));
+  await waitFor(() => expect(listedNames()).toEqual([second, third, first]));
 
   renderScreen(<LeaguesIndexScreen />);
   expect(screen.queryByRole('button', { name: 'Search' })).toBeNull();

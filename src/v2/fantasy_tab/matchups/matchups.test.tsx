@@ -181,6 +181,9 @@ it('lists a team’s opponents by week, in the picker and in its schedule', asyn
   await within(screen.getByRole('radio', { checked: true })).findByText('vs Second Helpings');
   expect(screen.getAllByText(/^WEEK \d+$/)).toHaveLength(settings.playoff_week_start! - 1);
   expect(screen.getAllByLabelText('Winner')).toHaveLength(week - 1);
+  // The team itself stands on the left of each of its matchups.
+  const handles = screen.getAllByText(/^@/).map(({ props }) => props.children);
+  expect(new Set(handles.filter((_, index) => index % 2 === 0))).toEqual(new Set(['@ada']));
 });
 
 it('ranks a team’s leaders by their points, and leaves equal ones in their order', async () => {

@@ -2,7 +2,8 @@ import { changeLineup } from '@sandbox/leagues/lineup';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { upToDate } from '@sandbox/leagues/weeks';
 import { findPlayer, seasonOf } from '@sandbox/sport/sports';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getMatchupLegs, getMyRosterId } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
@@ -44,9 +45,19 @@ async function prepareNextWeek() {
 
 it('shows next week’s lineup as it has followed the present one since the last look', async () => {
   const { team, roster, spare, setPresent } = await prepareNextWeek();
+  const [usual] = roster.starters;
   setPresent(roster.starters.with(0, spare));
+  const listen = jest.spyOn(AppState, 'addEventListener');
   renderScreen(<LeagueUserRoster {...team} />);
-  await waitFor(() => expect(getShownLeg(getState(), team)?.starters?.[0]).toBe(spare));
+  const readPasser = () => getShownLeg(getState(), team)?.starters?.[0];
+  await waitFor(() => expect(readPasser()).toBe(spare));
+
+  setPresent(roster.starters.with(0, usual));
+  for (const state of ['background', 'active'] as const)
+    act(() => {
+      for (const [, tell] of listen.mock.calls) tell(state);
+    });
+  await waitFor(() => expect(readPasser()).toBe(usual));
   screen.unmount();
 });
 

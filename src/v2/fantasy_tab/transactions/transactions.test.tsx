@@ -45,7 +45,7 @@ test("a long list goes on page by page, and a team's totals count all of it", as
   const { transactions } = session.sandbox.world.leagues.get(leagueId)!;
   const pickup = transactions.find(({ type }) => type === 'free_agent')!;
   for (let count = 1; count <= 30; count += 1)
-    transactions.push({ ...pickup, transaction_id: `${count}` });
+    transactions.push({ ...pickup, transaction_id: `${count}`, created: pickup.created - count });
   const list = { leagueId, includeStatus: ['complete'], type: 'free_agent' } as const;
 
   render(<LeagueTransactionList {...list} />, { wrapper });

@@ -122,30 +122,37 @@ it('keeps choices on the way back, but not those of a team that is replaced', as
   expect(button('CONTINUE')).toBeDisabled();
 });
 
-it('gives picks to the team named last, and after a refusal sends only what is left', async () => {
-  const { leagueId, made, confirm, onClose } = await openEditor('Finders Keepers');
-  press('Send Draft Picks');
-  chooseTeam(2);
-  press('CONTINUE');
-  await tick(2);
-  press('BACK');
-  chooseTeam(3);
-  press('CONTINUE');
-  await tick(0, 1);
-  press('CONTINUE');
-  expect(screen.getAllByText(/ Rd/)).toHaveLength(2);
+it.each([0, 1])(
+  'gives picks to the team named last, and after a refusal of number %i sends only what is left',
+  async (after) => {
+    const { leagueId, made, confirm, onClose } = await openEditor('Finders Keepers');
+    press('Send Draft Picks');
+    chooseTeam(2);
+    press('CONTINUE');
+    await tick(2);
+    press('BACK');
+    chooseTeam(3);
+    press('CONTINUE');
+    await tick(0, 1);
+    press('CONTINUE');
+    expect(screen.getAllByText(/ Rd/)).toHaveLength(2);
 
-  await session.control('refuse', { operation: 'assign_roster_draft_pick', message: 'Not now.' });
-  press('CONFIRM');
-  await waitFor(() => expect(toasts()).toEqual(['Not now.']));
-  await waitFor(() => expect(screen.getAllByText(/ Rd/)).toHaveLength(1));
-  expect(onClose).not.toHaveBeenCalled();
+    await session.control('refuse', {
+      operation: 'assign_roster_draft_pick',
+      message: 'Not now.',
+      after,
+    });
+    press('CONFIRM');
+    await waitFor(() => expect(toasts()).toEqual(['Not now.']));
+    await waitFor(() => expect(screen.getAllByText(/ Rd/)).toHaveLength(1));
+    expect(onClose).not.toHaveBeenCalled();
 
-  await confirm();
-  expect(made().map(({ roster_ids }) => roster_ids.join())).toEqual(['1,3', '1,3']);
-  const { draftPicks } = findSandboxLeague(session.world, leagueId);
-  expect(getState().league.draftPickTradesInLeague[leagueId]).toEqual(draftPicks);
-});
+    await confirm();
+    expect(made().map(({ roster_ids }) => roster_ids.join())).toEqual(['1,3', '1,3']);
+    const { draftPicks } = findSandboxLeague(session.world, leagueId);
+    expect(getState().league.draftPickTradesInLeague[leagueId]).toEqual(draftPicks);
+  },
+);
 
 it('offers another try when the players did not come', async () => {
   const { season } = findLeague('Sunday Supper Club');

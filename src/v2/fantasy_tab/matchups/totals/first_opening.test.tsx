@@ -27,7 +27,7 @@ it.each([
     const { league_id: leagueId, settings, sport, season, roster_positions } = findLeague(name);
     const [position] = roster_positions!;
     const week = settings.leg! - ago;
-    for (const operation of late) await session.control('delay', { operation, milliseconds: 300 });
+    for (const operation of late) await session.control('delay', { operation, ms: 300 });
     await dispatch(getMatchupLegs(leagueId, week));
     // A row elsewhere has asked for one position.
     const onePosition = [sport, season, week, 'regular', [position]] as const;
