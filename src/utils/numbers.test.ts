@@ -9,6 +9,7 @@ it.each<[string, NumberRules, number | undefined]>([
   ['1e3', {}, undefined],
   ['12a', {}, undefined],
   ['12.7', { isWhole: true }, 12],
+  ['12.5', { refusesPoint: true }, undefined],
   ['-50', { min: 0 }, undefined],
   ['101', { max: 100 }, undefined],
 ])('reads %j under %j as %s', (text, rules, value) => {

@@ -50,6 +50,8 @@ export const isNumeric = (text: string | number | null | undefined) =>
 export interface NumberRules {
   /** What stands behind the point is dropped. */
   isWhole?: boolean;
+  /** A number with a point is none. */
+  refusesPoint?: boolean;
   min?: number;
   max?: number;
 }
@@ -57,11 +59,16 @@ export interface NumberRules {
 /** What somebody has typed as a number, an emptied field as 0. Nothing when it is none, or out of bounds. */
 export function readNumber(
   text: string,
-  { isWhole, min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY }: NumberRules = {},
+  {
+    isWhole,
+    refusesPoint,
+    min = Number.NEGATIVE_INFINITY,
+    max = Number.POSITIVE_INFINITY,
+  }: NumberRules = {},
 ): number | undefined {
   // Many keyboards have a comma where others have the point.
   const typed = text.trim().replace(',', '.');
-  if (typed && !isNumeric(typed)) return undefined;
+  if (typed && (!isNumeric(typed) || (refusesPoint && typed.includes('.')))) return undefined;
   const value = isWhole ? Math.trunc(Number(typed)) : Number(typed);
   // A "-0" would be shown as it is.
   return value >= min && value <= max ? value || 0 : undefined;

@@ -1,6 +1,7 @@
 import type { Demo, TourSamples } from '@/navigation';
 import type { Draft } from '@/state/draft';
 import { getUserDrafts } from '@/state/draft';
+import { draftSettingsSamples } from '../league_settings/draft/screens.tour';
 import type { draftScreens } from './screens';
 
 /** One of the user's drafts that fits. */
@@ -13,6 +14,7 @@ const findDraft =
   };
 
 export const draftSamples = {
+  ...draftSettingsSamples,
   DraftboardScreen: {
     finished: findDraft(({ status, league_id }) => status === 'complete' && !league_id),
     auction: findDraft(({ type }) => type === 'auction'),

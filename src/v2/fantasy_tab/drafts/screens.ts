@@ -1,4 +1,5 @@
 import { declareScreens, screen, stack } from '@/navigation';
+import { draftSettingsScreens } from '../league_settings/draft/screens';
 
 export const draftScreens = declareScreens({
   GlobalFullscreenModals: {
@@ -7,6 +8,7 @@ export const draftScreens = declareScreens({
       {
         // One a line, so that additions merge.
         DraftboardScreen: screen(() => import('./room/draftboard_screen')),
+        ...draftSettingsScreens.GenericStackScreens,
       },
       { fillsTablet: true },
     ),

@@ -2,13 +2,19 @@ import type { TourSamples } from '@/navigation';
 import { inLeague } from '@/navigation/routes/tour_samples';
 import { commissionerSamples } from '../commissioner/screens.tour';
 import { historySamples } from '../history/screens.tour';
+import { draftSettingsSamples } from './draft/screens.tour';
 import { leagueRulesSamples } from './rules/screens.tour';
 import type { leagueSettingsScreens } from './screens';
 
 export const leagueSettingsSamples = {
-  LeagueSettingsScreen: { commissioner: inLeague(), member: inLeague('The Long Haul') },
+  LeagueSettingsScreen: {
+    commissioner: inLeague(),
+    'before the draft': inLeague('Back Porch Bowl'),
+    member: inLeague('The Long Haul'),
+  },
   // One a line, so that additions merge.
   ...commissionerSamples,
+  ...draftSettingsSamples,
   ...historySamples,
   ...leagueRulesSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

@@ -1,6 +1,7 @@
 import { declareScreens, screen, stack } from '@/navigation';
 import { commissionerScreens } from '../commissioner/screens';
 import { historyScreens } from '../history/screens';
+import { draftSettingsScreens } from './draft/screens';
 import { leagueRulesScreens } from './rules/screens';
 
 export const leagueSettingsScreens = declareScreens({
@@ -9,6 +10,7 @@ export const leagueSettingsScreens = declareScreens({
       LeagueSettingsScreen: screen(() => import('./menu/league_settings_screen')),
       // One a line, so that additions merge.
       ...commissionerScreens.GenericStackScreens,
+      ...draftSettingsScreens.GenericStackScreens,
       ...historyScreens.GenericStackScreens,
       ...leagueRulesScreens.GenericStackScreens,
     }),

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { navigateMain } from '@/navigation';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { getLeagueDraft } from '@/state/league';
+import { RowButton } from '@/ui/buttons';
 import { LeagueCard } from '@/ui/cards';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
 import { ShimmerPlaceholder } from '@/ui/loading';
@@ -31,7 +33,24 @@ function DraftTimeCard({ leagueId, hasDraft }: { leagueId: string; hasDraft: boo
   const title = localize(KEYS.leagueDetail.draftAhead);
   if (!hasDraft) return <LeagueCard icon="calendar" title={title} />;
   return (
-    <LeagueCard description={draft ? when : EMPTY_LINE} icon="calendar" title={title}>
+    <LeagueCard
+      description={draft ? when : EMPTY_LINE}
+      icon="calendar"
+      right={
+        draft && (
+          <RowButton
+            onPress={() =>
+              navigateMain('DraftboardSettingsScreen', {
+                draftId: draft.draft_id,
+                sport: draft.sport,
+              })
+            }
+            text="SETTINGS"
+          />
+        )
+      }
+      title={title}
+    >
       <View style={styles.countdown}>
         {draft ? (
           <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />

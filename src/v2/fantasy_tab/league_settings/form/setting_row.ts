@@ -9,12 +9,16 @@ type Texts = Readonly<Partial<Record<string, string>>>;
 
 /** A league or a draft. */
 export interface SettingsSubject {
+  sport?: string;
+  type?: string;
   settings?: Numbers | null;
   metadata?: Texts | null;
 }
 
 /** The changed keys alone; one that is `undefined` is taken out. */
 export interface SettingsEdit {
+  /** A draft's. */
+  type?: string;
   settings?: Numbers;
   metadata?: Texts;
 }
@@ -34,8 +38,8 @@ export interface SettingViewProps<Subject> {
 interface AnyRow<Subject> {
   /** Of the setting; also what a page's `scrollTarget` calls the row. */
   key: string;
-  /** Settings are numbers, the metadata holds texts. */
-  place?: 'settings' | 'metadata';
+  /** Settings are numbers, the metadata holds texts; a draft's type is a field of its own. */
+  place?: 'settings' | 'metadata' | 'type';
   /** What a missing key counts as. It is saved with the rest. */
   fallback?: Value;
   isShown?: (subject: Subject, isEditable: boolean) => boolean;
@@ -48,12 +52,14 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   /** Cards explain their options; tiles hold a number or a word. */
   control: 'cards' | 'tiles' | 'switch' | 'number';
   options?: (subject: Subject) => readonly SettingOption[];
+  /** What a switch saves when it is on; 1 unless given. */
+  onValue?: number;
   /** What a switch does. */
   description?: string;
   /** What may be typed, and what stands before it. */
   number?: NumberRules & { prefix?: string };
   /** Further settings that follow from the new value. */
-  alsoChanges?: (value: number, subject: Subject) => Numbers;
+  alsoChanges?: (value: Value, subject: Subject) => Numbers;
   /** The value in a member's words, where the option's own don't do. */
   describe?: (value: Value | undefined, subject: Subject) => string;
   View?: undefined;
@@ -73,7 +79,18 @@ export type SettingRow<Subject> = ControlRow<Subject> | ViewRow<Subject>;
 export const readSetting = <Subject extends SettingsSubject>(
   { place = 'settings', key, fallback }: AnyRow<Subject>,
   subject: Subject,
-): Value | undefined => subject[place]?.[key] ?? fallback;
+): Value | undefined => (place === 'type' ? subject.type : subject[place]?.[key]) ?? fallback;
+
+export function writeSetting<Subject extends SettingsSubject>(
+  { place, key, alsoChanges }: ControlRow<Subject>,
+  subject: Subject,
+  value: Value,
+): SettingsEdit {
+  const settings = alsoChanges?.(value, subject);
+  if (place === 'type') return { type: String(value), settings };
+  if (place === 'metadata') return { metadata: { [key]: String(value) }, settings };
+  return { settings: { [key]: Number(value), ...settings } };
+}
 
 /** A setting's value in words, and what explains it. */
 export function describeSetting<Subject extends SettingsSubject>(
@@ -88,3 +105,9 @@ export function describeSetting<Subject extends SettingsSubject>(
   if (row.control === 'cards') return { text: option.name, note: option.description };
   return { text: [option.name, option.description].filter(Boolean).join(' ') };
 }
+
+/** Whether an edit changes any of the held values. */
+export const differs = <Value>(
+  held: Readonly<Partial<Record<string, Value>>> | null | undefined,
+  edit: Readonly<Partial<Record<string, Value>>> | undefined,
+) => Object.entries(edit ?? {}).some(([key, value]) => held?.[key] !== value);

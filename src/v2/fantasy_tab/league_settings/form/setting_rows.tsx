@@ -5,7 +5,7 @@ import { useRevealOnPage } from '@/navigation';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { HorizontalSelectGroup } from '@/ui/options';
 import { CellSetting, CellSettingSwitch, SettingRowWithInput } from '@/ui/settings';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { readNumber } from '@/utils/numbers';
 import {
   type ControlRow,
@@ -14,6 +14,7 @@ import {
   type SettingRow,
   type SettingsSubject,
   type SettingViewProps,
+  writeSetting,
 } from './setting_row';
 
 interface ControlProps<Subject> extends SettingViewProps<Subject> {
@@ -23,15 +24,10 @@ interface ControlProps<Subject> extends SettingViewProps<Subject> {
 const CARD = { alignLeft: true, itemWidth: 150, itemHeight: 140, itemBorderRadius: 12 } as const;
 const TILE = { itemMinWidth: 48, itemHeight: 48 } as const;
 
-function setValue<Subject extends SettingsSubject>(
+const setValue = <Subject extends SettingsSubject>(
   { row, subject, change }: ControlProps<Subject>,
   value: string | number,
-): void {
-  const { key, place = 'settings', alsoChanges } = row;
-  const others = alsoChanges?.(Number(value), subject);
-  if (place === 'metadata') change({ metadata: { [key]: String(value) }, settings: others });
-  else change({ settings: { [key]: Number(value), ...others } });
-}
+) => change(writeSetting(row, subject, value));
 
 function ReadRow<Subject extends SettingsSubject>({ row, subject }: ControlProps<Subject>) {
   const styles = themed.useThemedStyles();
@@ -77,6 +73,7 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
   const { row, subject } = props;
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
+  const accent = getMainColorForSport(subject.sport);
   const value = readSetting(row, subject);
   const heading = {
     title: row.title,
@@ -89,7 +86,8 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
       <CellSettingSwitch
         {...heading}
         description={row.description}
-        onValueChange={(isOn) => setValue(props, isOn ? 1 : 0)}
+        onValueChange={(isOn) => setValue(props, isOn ? (row.onValue ?? 1) : 0)}
+        selectedColor={accent}
         value={!!Number(value)}
       />
     );
@@ -100,6 +98,8 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
         {...(isCards ? CARD : TILE)}
         contentContainerStyle={styles.choices}
         descriptionStyle={isCards ? styles.explanation : styles.unit}
+        itemSelectedBackgroundColor={`${accent}40`}
+        itemSelectedBorderColor={accent}
         items={row.options?.(subject) ?? []}
         label={row.title}
         onSelected={(chosen) => setValue(props, chosen)}

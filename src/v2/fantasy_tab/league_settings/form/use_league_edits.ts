@@ -13,7 +13,7 @@ import {
   updateScoringSettings,
 } from '@/state/league';
 import { useLeagueValue } from '../../hooks';
-import type { SettingRow, SettingsEdit } from './setting_row';
+import { differs, type SettingRow, type SettingsEdit } from './setting_row';
 
 /** What a form has changed in a league: the changed keys alone, so that nobody else's are undone. */
 export interface LeagueEdits extends SettingsEdit {
@@ -56,11 +56,6 @@ function complete(league: League, rows: Rows): League {
     metadata: { ...metadata, ...league.metadata },
   };
 }
-
-const differs = <Value>(
-  held: Readonly<Partial<Record<string, Value>>> | null | undefined,
-  edit: Readonly<Partial<Record<string, Value>>> | undefined,
-) => Object.entries(edit ?? {}).some(([key, value]) => held?.[key] !== value);
 
 /** Which parts of a league a form's edits really change. */
 const findChanges = (league: League, edits: LeagueEdits) => ({

@@ -77,7 +77,7 @@ export function listCommissionerTiles(league: League): Tile[] {
 
 /** What every member finds here, by groups. */
 export function listGeneralGroups(league: League): { title: string; entries: MenuEntry[] }[] {
-  const { league_id: leagueId, sport, season_type: seasonType } = league;
+  const { league_id: leagueId, draft_id: draftId, sport, season_type: seasonType } = league;
   const { groups, options } = KEYS.mainSettings.general;
   const isPool = isBracketLeague(sport, seasonType);
   const all: { title: string; entries: MenuEntry[] }[] = [
@@ -89,6 +89,12 @@ export function listGeneralGroups(league: League): { title: string; entries: Men
           ...words(options.settings),
           icon: 'options-outline',
           open: () => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }),
+        },
+        {
+          ...words(options.draft),
+          icon: 'grid-outline',
+          isShown: !isPool && !!draftId,
+          open: () => navigateMain('DraftboardSettingsScreen', { draftId: draftId!, sport }),
         },
       ],
     },

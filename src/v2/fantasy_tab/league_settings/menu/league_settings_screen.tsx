@@ -51,6 +51,7 @@ export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
           <>
             {isCommish && (
               <AppSegmentControl
+                activeSegmentStyle={styles.pill}
                 backgroundColor={backgroundCard}
                 borderColor={backgroundCard}
                 controls={[
@@ -94,4 +95,7 @@ export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
   );
 }
 
-const themed = createThemedStyleSheet(() => ({ tabs: { marginBottom: 16 } }));
+const themed = createThemedStyleSheet(() => ({
+  tabs: { marginBottom: 8 },
+  pill: { boxShadow: 'none' },
+}));

@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+import { openGlobalModal } from '@/core/message_bus';
+import { AUTOPAUSE_END_TIME_DEFAULT, AUTOPAUSE_START_TIME_DEFAULT } from '@/rules/draft';
+import type { Draft } from '@/state/draft';
+import { OutlineButton } from '@/ui/buttons';
+import { CellSetting, CellSettingSwitch } from '@/ui/settings';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { convertUtcMinutesToLocalTime, getTimeInTimezone } from '@/utils/time_zones';
+import type { SettingViewProps } from '../form/setting_row';
+
+const TITLE = 'Slow draft auto-pause';
+
+const formatTime = (minutes: number) => convertUtcMinutesToLocalTime(minutes).format('h:mm A');
+
+/** When a slow draft rests every night. */
+export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<Draft>) {
+  const styles = themed.useThemedStyles();
+  const { mint, secondaryText } = useAppTheme();
+  const { autopause_enabled: isOn, ...settings } = subject.settings ?? {};
+  const zone = getTimeInTimezone(Date.now()).format('z');
+  const ends = [
+    {
+      key: 'autopause_start_time',
+      verb: 'pause',
+      label: 'PAUSE FROM',
+      minutes: settings.autopause_start_time ?? AUTOPAUSE_START_TIME_DEFAULT,
+    },
+    {
+      key: 'autopause_end_time',
+      verb: 'resume',
+      label: 'TO',
+      minutes: settings.autopause_end_time ?? AUTOPAUSE_END_TIME_DEFAULT,
+    },
+  ];
+  const heading = { title: TITLE, titleColor: secondaryText, icon: 'timerDark' } as const;
+
+  if (!isEditable) {
+    if (!isOn) return null;
+    const [from, to] = ends.map(({ minutes }) => `${formatTime(minutes)} ${zone}`);
+    return (
+      <CellSetting
+        {...heading}
+        description={`${from} to ${to}`}
+        descriptionStyle={styles.value}
+        onlyView
+      />
+    );
+  }
+
+  const ask = ({ key, verb, minutes }: (typeof ends)[number]) =>
+    openGlobalModal({
+      modal: 'time_picker',
+      modalParams: {
+        modalTitle: TITLE,
+        modalDescription: `Draft will ${verb} daily at designated time (${zone})`,
+        selectedValue: convertUtcMinutesToLocalTime(minutes).toDate(),
+        onValueChange: (time) =>
+          change({ settings: { [key]: time.getUTCHours() * 60 + time.getUTCMinutes() } }),
+      },
+    });
+  return (
+    <>
+      <CellSettingSwitch
+        {...heading}
+        description="Pause slow drafts within designated timeframe."
+        onValueChange={(value) => change({ settings: { autopause_enabled: Number(value) } })}
+        value={!!isOn}
+      />
+      <View style={[styles.times, !isOn && styles.faded]}>
+        {ends.map((end) => (
+          <View key={end.key} style={styles.time}>
+            <AppText style={styles.label}>{end.label}</AppText>
+            <OutlineButton
+              borderColor={isOn ? mint : secondaryText}
+              disable={!isOn}
+              height={40}
+              onPress={() => ask(end)}
+              text={`${formatTime(end.minutes)} ${zone}`}
+            />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  value: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
+  times: { flexDirection: 'row', gap: 12, marginTop: 12, paddingHorizontal: 16 },
+  faded: { opacity: 0.5 },
+  time: { flex: 1, gap: 6 },
+  label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
+}));

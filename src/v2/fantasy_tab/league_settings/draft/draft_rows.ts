@@ -1,0 +1,197 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import { KEYS, localize } from '@/core/localisation';
+import { getDefaultAuctionBudget } from '@/rules/draft';
+import type { Draft, DraftSettings } from '@/state/draft';
+import type { SettingOption, SettingRow } from '../form/setting_row';
+import { AutopauseRow } from './autopause_row';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+/** In seconds. The first has no limit. */
+const TIMERS = [0, 10, 30, 60, 90, 120, 180, 300, 600, 30 * MINUTE].concat(
+  [1, 2, 4, 8, 12, 24].map((hours) => hours * HOUR),
+);
+const NOT_IN_LOL = [10, 30 * MINUTE, 2 * HOUR];
+
+/** Its teams have time to sleep over a pick. */
+export const isSlowDraft = (settings: DraftSettings | null | undefined) =>
+  (settings?.pick_timer ?? 0) >= 30 * MINUTE;
+
+function nameTimer(seconds: number): SettingOption {
+  const { common } = KEYS;
+  if (!seconds) return { value: 0, name: localize(common.No), description: localize(common.Limit) };
+  if (seconds < 90)
+    return { value: seconds, name: String(seconds), description: localize(common.Secs) };
+  const [count, unit] =
+    seconds < HOUR
+      ? [seconds / MINUTE, common.Mins]
+      : [seconds / HOUR, seconds === HOUR ? common.Hr : common.Hrs];
+  return { value: seconds, name: String(count), description: localize(unit) };
+}
+
+/** Somebody has to be paid for at some time: an auction's timers have an end. */
+const listTimers = ({ type, sport }: Draft) =>
+  TIMERS.filter(
+    (seconds) =>
+      (seconds || type !== 'auction') &&
+      !(isLeagueOfLegends(sport) && NOT_IN_LOL.includes(seconds)),
+  ).map(nameTimer);
+
+/** An auction has a budget, of which each slot may have one of its own; no other draft keeps any. */
+function switchBudget(type: string | number, { settings }: Draft): DraftSettings {
+  if (type === 'auction') return { budget: getDefaultAuctionBudget() };
+  const budgets = Object.keys(settings ?? {}).filter((key) => /^budget(_\d+)?$/.test(key));
+  return Object.fromEntries(budgets.map((key) => [key, undefined]));
+}
+
+const listTeams = ({ sport }: Draft) =>
+  (sport === 'vcs' || sport === 'cblol' ? [4, 6, 8] : [4, 6, 8, 10])
+    .concat(isLeagueOfLegends(sport) ? [] : [12, 14, 16])
+    .map((value) => ({ value, name: String(value) }));
+
+function listScoringTypes({ metadata }: Draft): SettingOption[] {
+  const { scoringType } = KEYS.draftSettings;
+  return metadata?.scoring_type?.startsWith('dynasty')
+    ? [
+        { value: 'dynasty_std', name: 'Dynasty Standard' },
+        { value: 'dynasty_ppr', name: 'Dynasty PPR' },
+        { value: 'dynasty_half_ppr', name: 'Dynasty Half-PPR' },
+        { value: 'dynasty_2qb', name: 'Dynasty 2QB' },
+      ]
+    : [
+        { value: 'std', name: localize(scoringType.standard) },
+        { value: 'ppr', name: localize(scoringType.ppr) },
+        { value: 'half_ppr', name: localize(scoringType.halfPpr) },
+        { value: '2qb', name: localize(scoringType.twoQb) },
+        { value: 'idp', name: 'IDP' },
+      ];
+}
+
+const isAuction = ({ type }: Draft) => type === 'auction';
+
+/** How a draft runs. `isDynasty`: its league drafts as many rounds as it likes, not a whole team. */
+export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
+  const { common, draftSettings: texts } = KEYS;
+  return [
+    {
+      key: 'teams',
+      title: localize(common.Teams),
+      icon: 'leagueUserDark',
+      control: 'tiles',
+      options: listTeams,
+      // A league's draft has the league's teams.
+      isShown: ({ league_id }) => !league_id,
+    },
+    {
+      key: 'type',
+      place: 'type',
+      title: localize(texts.draftType.title),
+      icon: 'leagueCheckDark',
+      control: 'cards',
+      options: ({ sport }) => [
+        {
+          value: 'snake',
+          name: localize(texts.draftType.snake.title),
+          description: localize(texts.draftType.snake.description),
+        },
+        {
+          value: 'linear',
+          name: localize(texts.draftType.linear.title),
+          description: localize(texts.draftType.linear.description),
+        },
+        ...(isLeagueOfLegends(sport)
+          ? []
+          : [{ value: 'auction', name: 'Auction', description: 'Salary Cap' }]),
+      ],
+      alsoChanges: switchBudget,
+    },
+    {
+      key: 'reversal_round',
+      title: localize(texts.thirdRoundReversal.title),
+      description: localize(texts.thirdRoundReversal.description),
+      control: 'switch',
+      onValue: 3,
+      isShown: ({ type }, isEditable) => type === 'snake' && isEditable,
+    },
+    {
+      key: 'budget',
+      title: 'Draft Budget',
+      control: 'number',
+      number: { min: 1, refusesPoint: true, prefix: '$' },
+      isShown: (draft, isEditable) => isAuction(draft) && isEditable,
+    },
+    {
+      key: 'pick_timer',
+      title: localize(texts.timePerPick),
+      icon: 'timerDark',
+      control: 'tiles',
+      options: listTimers,
+    },
+    {
+      key: 'nomination_timer',
+      title: 'Time per nomination',
+      icon: 'timerDark',
+      control: 'tiles',
+      options: listTimers,
+      isShown: isAuction,
+    },
+    {
+      key: 'autopause_enabled',
+      View: AutopauseRow,
+      isShown: ({ settings }) => isSlowDraft(settings),
+    },
+    {
+      key: 'cpu_autopick',
+      title: localize(texts.cpuAutopick.title),
+      description: localize(texts.cpuAutopick.description),
+      icon: 'cpuDark',
+      control: 'switch',
+      // An auction can't wait for anybody, and a draft without a limit waits for everybody.
+      isShown: (draft) => !isAuction(draft) && !!draft.settings?.pick_timer,
+    },
+    {
+      key: 'rounds',
+      title: localize(texts.rounds.title),
+      icon: 'playerDark',
+      control: 'tiles',
+      options: ({ settings }) => {
+        const most = Math.max(10, settings?.rounds ?? 0);
+        return Array.from({ length: most }, (_, index) => ({
+          value: index + 1,
+          name: String(index + 1),
+          description: localize(index ? common.Rounds : common.Round),
+        }));
+      },
+      isShown: () => isDynasty,
+    },
+    {
+      key: 'player_type',
+      title: localize(texts.availablePlayers.title),
+      icon: 'playerDark',
+      control: 'tiles',
+      options: () => [
+        { value: 0, name: localize(common.All) },
+        { value: 1, name: localize(common.Rookies), description: localize(common.Only) },
+        { value: 2, name: localize(common.Vets), description: localize(common.Only) },
+      ],
+      isShown: ({ sport }) => !isLeagueOfLegends(sport),
+    },
+    {
+      key: 'scoring_type',
+      place: 'metadata',
+      title: 'Scoring type',
+      icon: 'sortDark',
+      control: 'tiles',
+      options: listScoringTypes,
+      isShown: ({ sport }) => sport === 'nfl',
+    },
+    {
+      key: 'alpha_sort',
+      title: localize(texts.alphaSort.title),
+      description: localize(texts.alphaSort.description),
+      icon: 'sortDark',
+      control: 'switch',
+    },
+  ];
+}

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getDraft, selectDraft } from '@/state/draft';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreenWithLayers } from '@/test/render_screen';
+import { press, pressWhenShown } from '@/test/user';
+import { DraftboardSettingsScreen } from './draftboard_settings_screen';
+
+liveSession();
+const { lastPosted, sayYes, toasts } = recordBus();
+const { dispatch, getState } = appStore;
+
+async function open(name: string) {
+  const { draft_id: draftId, sport } = findLeague(name);
+  const read = async () => {
+    await dispatch(getDraft(sport, draftId!, true));
+    return selectDraft(getState(), draftId!)!;
+  };
+  const before = await read();
+  renderScreenWithLayers(<DraftboardSettingsScreen draftId={draftId!} sport={sport} />);
+  await act(async () => {});
+  const save = async () => {
+    const count = toasts().length;
+    press('SAVE');
+    await waitFor(() => expect(toasts().slice(count)).toEqual(['Saved!']));
+    return read();
+  };
+  return { before, read, save };
+}
+
+const answerPrompt = (text: string) =>
+  act(async () => lastPosted('global_modal')!.modalParams.onUpdateValue(text));
+
+it('makes an auction of a draft and back, with budgets only while it is one', async () => {
+  const { before, save } = await open('Back Porch Bowl');
+  press(/^Auction/, 'radio');
+  expect(screen.queryByRole('radio', { name: 'No Limit' })).not.toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: /^@ada/ }));
+  await answerPrompt('3');
+  expect(toasts()).toEqual(['Budget must be equal to or higher than the number of draft rounds.']);
+  await answerPrompt('250');
+  const auction = await save();
+  const slot = before.draft_order![getState().auth.user!.user_id];
+  expect(auction).toMatchObject({
+    type: 'auction',
+    settings: { budget: 200, [`budget_${slot}`]: 250, cpu_autopick: 1 },
+  });
+
+  press(/^Linear/, 'radio');
+  const { type, settings } = await save();
+  expect(type).toBe('linear');
+  expect(Object.keys(settings!).filter((key) => key.startsWith('budget'))).toEqual([]);
+});
+
+it('drafts a round more for a slot more, and frees and fills places in the order', async () => {
+  const { before, save } = await open('Back Porch Bowl');
+  const { slots_rb = 0, rounds = 0 } = before.settings!;
+  press('More: Running Back (RB)');
+  press(/@?ada/);
+  await pressWhenShown('REMOVE');
+  const saved = await save();
+  expect(saved.settings).toMatchObject({ slots_rb: slots_rb + 1, rounds: rounds + 1 });
+  expect(saved.draft_order).not.toHaveProperty(getState().auth.user!.user_id);
+});
+
+it('saves the start time, a new draw and a reset at once', async () => {
+  const { before, read } = await open('Back Porch Bowl');
+  press(/DRAFT TIME/);
+  const time = new Date(Math.ceil(Date.now() / 60_000) * 60_000 + 86_400_000);
+  await act(async () => lastPosted('global_modal')!.modalParams.onValueChange(time));
+  await waitFor(async () => expect((await read()).start_time).toBe(time.getTime()));
+
+  press('Randomize');
+  await sayYes();
+  await waitFor(() => expect(toasts()).toEqual(['The draft order has been randomized']));
+  press(/^Reset draft/);
+  await sayYes();
+  await waitFor(() => expect(toasts()).toContain('Done!'));
+  expect(before.status).toBe('pre_draft');
+});
+
+it('is only read once the season has begun, and by members', async () => {
+  await open('The Long Haul');
+  expect(screen.getByText('Only a commissioner can change them')).toBeOnTheScreen();
+  expect(screen.queryAllByRole('radio')).toEqual([]);
+});

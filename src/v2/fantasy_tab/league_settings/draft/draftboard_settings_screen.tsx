@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import { getDraftLeagueId } from '@/rules/draft';
+import { checkIsDynastyLeague } from '@/rules/league';
+import { getDraft, getIsCommish as getIsHost } from '@/state/draft';
+import { FailedView, LoadingView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { Field, FieldGroup } from '@/ui/inputs';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useIsCommish, useLeagueValue } from '../../hooks';
+import { SettingRows } from '../form/setting_rows';
+import { SettingsPage } from '../form/settings_page';
+import { DraftActions } from './draft_actions';
+import { DraftOrderSection } from './draft_order_section';
+import { listDraftRows } from './draft_rows';
+import { SlotCounts } from './slot_counts';
+import { StartTimeRow } from './start_time_row';
+import { useDraftEdits } from './use_draft_edits';
+
+interface DraftboardSettingsScreenProps {
+  draftId: string;
+  sport: string;
+}
+
+/** How a draft runs: a league's for its commissioners to change before the season, a mock's for its host. */
+export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsScreenProps) {
+  const styles = themed.useThemedStyles();
+  const { draft, order, change, forgetOrder, form } = useDraftEdits(draftId);
+  const { hasFailed, retry } = useLoadWhenMissing(`draft settings ${draftId}`, (dispatch) =>
+    dispatch(getDraft(sport, draftId, true)),
+  );
+  const leagueId = draft?.league_id;
+  const isHost = useAppSelector((state) => getIsHost(state, draftId, state.auth.user?.user_id));
+  const isCommish = useIsCommish(leagueId);
+  const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
+  const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
+  const isEditable = leagueId ? isCommish && !hasSeasonStarted : isHost;
+  const nameLabel = localize(KEYS.draftSettings.draftName.title);
+
+  return (
+    <SettingsPage {...form} isEditable={isEditable} title="Draft Settings">
+      {!draft || !order ? (
+        hasFailed ? (
+          <FailedView onRetry={retry} />
+        ) : (
+          <LoadingView />
+        )
+      ) : (
+        <>
+          {!leagueId && isEditable && (
+            <View style={styles.name}>
+              <FieldGroup title={nameLabel}>
+                <Field
+                  accessibilityLabel={nameLabel}
+                  autoFocus={false}
+                  error={form.findFault()}
+                  onChangeText={(name) => change({ metadata: { name } })}
+                  value={draft.metadata?.name ?? ''}
+                />
+              </FieldGroup>
+            </View>
+          )}
+          {leagueId && <StartTimeRow draft={draft} isEditable={isEditable} />}
+          <SettingRows
+            change={change}
+            isEditable={isEditable}
+            rows={listDraftRows(isDynasty)}
+            subject={draft}
+          />
+          <SlotCounts change={change} draft={draft} isDynasty={isDynasty} isEditable={isEditable} />
+          {(leagueId || isEditable) && (
+            <DraftOrderSection
+              change={change}
+              draft={draft}
+              forgetOrder={forgetOrder}
+              isEditable={isEditable}
+              leagueId={getDraftLeagueId(draft)}
+              order={order}
+            />
+          )}
+          {isEditable && <DraftActions draft={draft} />}
+        </>
+      )}
+    </SettingsPage>
+  );
+}
+
+const themed = createThemedStyleSheet(() => ({ name: { paddingHorizontal: 16 } }));

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import type { Failure } from '@/core/api';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import type { DraftType } from '@/rules/draft';
+import {
+  type Draft,
+  type DraftSettings,
+  selectDraft,
+  updateDraftMetadata,
+  updateDraftOrder,
+  updateDraftSettings,
+  updateDraftType,
+} from '@/state/draft';
+import { differs, type SettingsEdit } from '../form/setting_row';
+import { isSlowDraft } from './draft_rows';
+
+/** What a form has changed in a draft. */
+export interface DraftEdits extends SettingsEdit {
+  /** The user ids by slot, "0" for an empty one. */
+  order?: readonly string[];
+}
+
+export const OPEN_SLOT = '0';
+const LONGEST_NAME = 50;
+
+/** What missing settings count as. */
+const DEFAULTS: DraftSettings = {
+  pick_timer: 0,
+  nomination_timer: 60,
+  cpu_autopick: 0,
+  autostart: 0,
+  alpha_sort: 0,
+  enforce_position_limits: 1,
+  player_type: 0,
+  reversal_round: 0,
+  autopause_enabled: 0,
+};
+
+const complete = (draft: Draft): Draft => ({
+  ...draft,
+  settings: { ...DEFAULTS, ...draft.settings },
+});
+
+const merge = (edits: DraftEdits, edit: DraftEdits): DraftEdits => ({
+  type: edit.type ?? edits.type,
+  order: edit.order ?? edits.order,
+  settings: { ...edits.settings, ...edit.settings },
+  metadata: { ...edits.metadata, ...edit.metadata },
+});
+
+const layOver = (draft: Draft, { type, settings, metadata }: DraftEdits): Draft => ({
+  ...draft,
+  type: (type as DraftType | undefined) ?? draft.type,
+  settings: { ...draft.settings, ...settings },
+  metadata: { ...draft.metadata, ...metadata },
+});
+
+/** The user ids by slot, "0" for an empty one. */
+export function listOrder({ draft_order: order, settings }: Draft): string[] {
+  const seats = Array.from({ length: settings?.teams ?? 0 }, () => OPEN_SLOT);
+  for (const [userId, slot] of Object.entries(order ?? {}))
+    if (slot && slot <= seats.length) seats[slot - 1] = userId;
+  return seats;
+}
+
+/** Some settings follow from the others, whatever they were before. */
+function finish({ type, settings = {} }: Draft): DraftSettings {
+  return {
+    ...settings,
+    cpu_autopick: type === 'auction' ? 1 : settings?.cpu_autopick,
+    autopause_enabled: isSlowDraft(settings) ? settings?.autopause_enabled : 0,
+  };
+}
+
+/** A draft with a form's changes over it, which are laid over the newest one when they are saved. */
+export function useDraftEdits(draftId: string) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const held = useAppSelector((state) => selectDraft(state, draftId));
+  const [edits, setEdits] = useState<DraftEdits>({});
+  const start = held && complete(held);
+  const draft = start && layOver(start, edits);
+  const order = draft && (edits.order ?? listOrder(draft)).slice(0, draft.settings?.teams);
+
+  const change = (edit: DraftEdits) => setEdits((before) => merge(before, edit));
+
+  const save = async (): Promise<Partial<Failure> | undefined> => {
+    const before = complete(selectDraft(store.getState(), draftId)!);
+    const next = layOver(before, edits);
+    const { sport } = next;
+    const settings = finish(next);
+    const steps = [
+      // First, or the server would give a draft that is no longer an auction its budget back.
+      next.type !== before.type && updateDraftType(sport, draftId, next.type),
+      differs(before.settings, edits.settings) && updateDraftSettings(draftId, sport, settings),
+      differs(before.metadata, edits.metadata) &&
+        updateDraftMetadata(draftId, sport, {
+          ...next.metadata,
+          name: next.metadata?.name?.trim(),
+        }),
+      edits.order && order && updateDraftOrder(draftId, order, sport),
+    ];
+    for (const step of steps) {
+      if (!step) continue;
+      const result = await dispatch(step);
+      if (result.errors) return result;
+    }
+    return undefined;
+  };
+
+  const findFault = () =>
+    !draft?.league_id && (draft?.metadata?.name?.trim().length ?? 0) > LONGEST_NAME
+      ? localize(KEYS.draftSettings.validate.nameTooLong)
+      : undefined;
+
+  const isChanged =
+    !!start &&
+    ((!!edits.type && edits.type !== start.type) ||
+      differs(start.settings, edits.settings) ||
+      differs(start.metadata, edits.metadata) ||
+      (!!edits.order && String(edits.order) !== String(listOrder(start))));
+  /** What acts at once on the order takes the place of what the form has changed there. */
+  const forgetOrder = () => setEdits(({ order: _, ...others }) => others);
+  return { draft, order, change, forgetOrder, form: { isChanged, findFault, save } };
+}
