@@ -42,7 +42,7 @@ const LOAD_INTERVAL = Duration.seconds(5);
 
 /** Milliseconds between the tries to come back. A live draft doesn't wait for anybody. */
 const RECONNECT_PAUSES = [10, 50, 100, 200, 400, 800];
-const LONGEST_PAUSE = 1500;
+const LONGEST_PAUSE = 1000;
 
 const getReconnectPause = (tries: number) => RECONNECT_PAUSES[tries - 1] ?? LONGEST_PAUSE;
 
