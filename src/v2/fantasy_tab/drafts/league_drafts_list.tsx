@@ -1,7 +1,8 @@
-import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getPreviousLeagueChain } from '@/state/league';
+import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
@@ -11,6 +12,8 @@ import { DraftSettingsCard } from './draft_settings_card';
 /** The drafts of a league and of its earlier seasons, the newest season first. */
 export function LeagueDraftsList({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const title = useLeagueValue(leagueId, (league) => league?.name);
   const previousId = useLeagueValue(leagueId, (league) => league?.previous_league_id);
   const draftsInLeague = useAppSelector(({ league }) => league.draftsInLeague);
   const { loading, hasFailed, result, retry } = useLoadWhenMissing(
@@ -29,9 +32,19 @@ export function LeagueDraftsList({ leagueId }: { leagueId: string }) {
     return hasFailed ? <FailedView onRetry={retry} /> : <EmptyView title="No drafts yet" />;
   }
   return drafts.map((draft) => (
-    <View key={draft.draft_id} style={styles.draft}>
+    <Touchable
+      key={draft.draft_id}
+      onPress={() =>
+        navigation.navigate('DraftboardScreen', {
+          draftId: draft.draft_id,
+          sport: draft.sport,
+          title,
+        })
+      }
+      style={styles.draft}
+    >
       <DraftSettingsCard draft={draft} />
-    </View>
+    </Touchable>
   ));
 }
 

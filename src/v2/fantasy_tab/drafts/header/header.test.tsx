@@ -40,21 +40,30 @@ const openRoom = () =>
 
 const HOST = 'ada';
 const GUEST = 'ben';
+const SETTINGS = 'Draft settings';
 const SOUND = 'Mute sounds';
 const LINK = 'Copy link';
 const DOUBLE = 'Duplicate draft';
 
 it.each([
-  [HOST, { status: 'pre_draft' }, ['Start Mock Draft', SOUND, LINK, DOUBLE, 'Delete draft']],
-  [HOST, { status: 'paused' }, ['Resume draft', SOUND, LINK, DOUBLE, 'Delete draft']],
+  [
+    HOST,
+    { status: 'pre_draft' },
+    ['Start Mock Draft', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft'],
+  ],
+  [HOST, { status: 'paused' }, ['Resume draft', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft']],
   [
     HOST,
     { type: 'auction' },
-    ['Pause draft', 'End draft', 'End phase', SOUND, LINK, DOUBLE, 'Delete draft'],
+    ['Pause draft', 'End draft', 'End phase', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft'],
   ],
-  [HOST, { status: 'complete' }, [SOUND, LINK, 'Turn into a league', DOUBLE, 'Delete draft']],
-  [GUEST, {}, [SOUND, LINK, DOUBLE, 'Leave draft']],
-  [HOST, { league_id: '1' }, ['Pause draft', 'End draft', SOUND, LINK]],
+  [
+    HOST,
+    { status: 'complete' },
+    [SETTINGS, SOUND, LINK, 'Turn into a league', DOUBLE, 'Delete draft'],
+  ],
+  [GUEST, {}, [SETTINGS, SOUND, LINK, DOUBLE, 'Leave draft']],
+  [HOST, { league_id: '1' }, ['Pause draft', 'End draft', SETTINGS, SOUND, LINK]],
   [GUEST, { metadata: { contest_type: 'daily_draft' } }, [SOUND]],
 ] as const)('offers %s of a draft with %j what is possible', async (userId, details, titles) => {
   signIn(userId);

@@ -2,6 +2,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { copyToClipboard } from '@/platform/clipboard';
 import { getSiteAddress } from '@/rules/sharing';
 import { getIsAudioEnabled, mute } from '@/state/audio';
@@ -18,6 +19,7 @@ export function useDraftMenu() {
   const { draftId, sport, isCommish, week } = useRoom();
   const actions = useDraftActions();
   const store = useAppStore();
+  const navigation = useAppNavigation();
 
   return () => {
     const state = store.getState();
@@ -63,6 +65,12 @@ export function useDraftMenu() {
         icon: 'checkmark',
         isShown: isRunning && type === 'auction',
         onPress: actions.endPhase,
+      },
+      {
+        title: localize(texts.settings),
+        icon: 'cog',
+        isShown: !isDaily,
+        onPress: () => navigation.navigate('DraftboardSettingsScreen', { draftId, sport }),
       },
       {
         title: localize(hasSound ? texts.mute : texts.unmute),

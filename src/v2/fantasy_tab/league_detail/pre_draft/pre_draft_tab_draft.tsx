@@ -3,12 +3,12 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { checkIsDynastyLeague } from '@/rules/league';
-import { getLeagueDraft } from '@/state/league';
-import { RowButton } from '@/ui/buttons';
+import { getLeagueDraft, type League } from '@/state/league';
+import { GradientButton, RowButton } from '@/ui/buttons';
 import { LeagueCard } from '@/ui/cards';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
 import { ShimmerPlaceholder } from '@/ui/loading';
-import { useAppTheme } from '@/ui/theme';
+import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
@@ -24,14 +24,27 @@ import {
 
 const EMPTY_LINE = '\u00a0';
 
+/** Opens the board, long before the first pick too: there one tries out the queue. */
+function DraftRoomButton({ league }: { league: League }) {
+  const { draft_id: draftId, sport, name: title } = league;
+  return (
+    <GradientButton
+      gradient={getButtonGradientForSport(sport)}
+      height={48}
+      onPress={() => navigateMain('DraftboardScreen', { draftId: draftId ?? '', sport, title })}
+      text="DRAFT ROOM"
+    />
+  );
+}
+
 /** The draft comes after its league. The card has its height before, so nothing below it moves. */
-function DraftTimeCard({ leagueId, hasDraft }: { leagueId: string; hasDraft: boolean }) {
+function DraftTimeCard({ league }: { league: League }) {
   const { primaryText } = useAppTheme();
-  const draft = useAppSelector((state) => getLeagueDraft(state, leagueId));
+  const draft = useAppSelector((state) => getLeagueDraft(state, league.league_id));
   const startTime = draft?.start_time;
   const when = startTime ? dayjs(startTime).format('dddd, MMM Do, h:mm a') : 'No time is set yet';
   const title = localize(KEYS.leagueDetail.draftAhead);
-  if (!hasDraft) return <LeagueCard icon="calendar" title={title} />;
+  if (!league.draft_id) return <LeagueCard icon="calendar" title={title} />;
   return (
     <LeagueCard
       description={draft ? when : EMPTY_LINE}
@@ -58,6 +71,7 @@ function DraftTimeCard({ leagueId, hasDraft }: { leagueId: string; hasDraft: boo
           <ShimmerPlaceholder borderRadius={8} height={COUNTDOWN_HEIGHT} />
         )}
       </View>
+      <DraftRoomButton league={league} />
     </LeagueCard>
   );
 }
@@ -71,9 +85,11 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
   return (
     <TabScroll hasCards>
       {league.status === 'drafting' ? (
-        <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)} />
+        <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
+          {!!draftId && <DraftRoomButton league={league} />}
+        </LeagueCard>
       ) : (
-        <DraftTimeCard hasDraft={!!draftId} leagueId={leagueId} />
+        <DraftTimeCard league={league} />
       )}
       <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
