@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { getServerTime } from '@/core/api/server_time';
 import { useAppState } from '../hooks/use_app_state';
 
 const secondsUntil = (time: number | null | undefined) =>
-  time ? Math.max(0, Math.trunc((time - Date.now()) / 1000)) : 0;
+  time ? Math.max(0, Math.trunc((time - getServerTime()) / 1000)) : 0;
 
 /** Counts down to a time by the clock, so that it is right again when the app comes back. */
 export function useSecondsUntil(time: number | null | undefined): number {

@@ -7,6 +7,7 @@ import { getIsAudioEnabled } from '@/state/audio';
 import { selectDraft } from '@/state/draft';
 import { Avatar } from '@/ui/avatars';
 import { Pill } from '@/ui/buttons';
+import { useDidUpdateEffect } from '@/ui/hooks';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible } from '@/ui/theme';
@@ -71,6 +72,9 @@ function CurrentTurn() {
   const { displayName, avatar } = useOnTheClock();
   const hasSound = useAppSelector(getIsAudioEnabled);
   const { hasLimit, total: _, ...clock } = useClock();
+  useDidUpdateEffect(() => {
+    if (!hasSound) stopTimerCountdown();
+  }, [hasSound]);
   return (
     <Row style={styles.turn}>
       <Avatar avatar={avatar} displayName={displayName} noBorder width={32} />

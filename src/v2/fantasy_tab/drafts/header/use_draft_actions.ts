@@ -1,3 +1,4 @@
+import { getServerTime } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
@@ -37,7 +38,7 @@ export function useDraftActions() {
   const askToStart = (): Question | undefined => {
     const { league_id: leagueId, start_time: startTime } = getDraft() ?? {};
     if (!leagueId) return undefined;
-    const isAhead = startTime && startTime - Date.now() >= Duration.minutes(1);
+    const isAhead = startTime && startTime - getServerTime() >= Duration.minutes(1);
     const leagueName = store.getState().league.leaguesMap[leagueId]?.name ?? '';
     return {
       title: localize(texts.confirmStart, { leagueName }),
