@@ -88,7 +88,7 @@ function removeFromTeam(world: World, roster: Roster, userId: string): void {
 }
 
 /** Takes somebody out of a league that must not be left without a commissioner. */
-function removeMember(world: World, state: LeagueState, userId: string): void {
+export function removeMember(world: World, state: LeagueState, userId: string): void {
   const member = findMember(state, userId);
   const remaining = [...state.members.values()].filter((other) => other !== member);
   if (!remaining.some((other) => other.is_owner)) {

@@ -95,6 +95,11 @@ export function AccountSettingsScreen() {
           mark={isShowNotificationWarning ? warning : undefined}
         />
         <SettingsMenuItem
+          icon="search-outline"
+          title="Matching"
+          onPress={() => navigate('MatchmakingToggleScreen')}
+        />
+        <SettingsMenuItem
           icon="settings-outline"
           title="System Settings"
           onPress={() => navigate('AccountSettingsSystemScreen')}

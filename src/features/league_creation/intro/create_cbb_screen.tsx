@@ -6,6 +6,7 @@ import { getButtonGradientForSport } from '@/ui/theme';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 import type { IntroProps } from './create_football_league_screen';
 import { CreateLeagueVideo } from './create_league_video';
+import { FindLeagueButton } from './find_league_button';
 
 const POOL = { sport: 'cbb', type: 1, seasonType: 'post' };
 
@@ -28,6 +29,7 @@ export function CreateCbbScreen({ showClose, createdCallback }: IntroProps) {
           text="CREATE A POOL"
         />
       )}
+      <FindLeagueButton sport="cbb" text="FIND A POOL TO JOIN" />
     </CreateLeagueVideo>
   );
 }

@@ -9,6 +9,7 @@ import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
 import type { NewLeague } from '../create_league';
 import { CreateLeagueVideo } from './create_league_video';
+import { FindLeagueButton } from './find_league_button';
 
 export interface IntroProps extends Pick<NewLeague, 'createdCallback'> {
   showClose?: boolean;
@@ -63,6 +64,7 @@ export function CreateFootballLeagueScreen({ showClose, createdCallback }: Intro
       ) : (
         <GradientButton onPress={create} text="CREATE LEAGUE" />
       )}
+      <FindLeagueButton sport="nfl" text="FIND A LEAGUE TO JOIN" />
     </CreateLeagueVideo>
   );
 }

@@ -8,6 +8,7 @@ import { getButtonGradientForSport } from '@/ui/theme';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 import type { NewLeague } from '../create_league';
 import { CreateLeagueVideo } from './create_league_video';
+import { FindLeagueButton } from './find_league_button';
 
 const clipOf = (sport: string) =>
   `/videos/onboarding/tutorial_${sport === 'lcs' ? 'lcs' : 'lol'}_intro_small.mp4`;
@@ -41,6 +42,7 @@ export function CreateLolIntroScreen({
           text={localize(texts.createLeague).toUpperCase()}
         />
       )}
+      <FindLeagueButton game="lol" sport={sport} text={localize(texts.findLeague).toUpperCase()} />
     </CreateLeagueVideo>
   );
 }

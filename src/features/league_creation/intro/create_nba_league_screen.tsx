@@ -10,6 +10,7 @@ import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
 import { getButtonGradientForSport } from '@/ui/theme';
 import type { IntroProps } from './create_football_league_screen';
 import { CreateLeagueVideo } from './create_league_video';
+import { FindLeagueButton } from './find_league_button';
 
 export function CreateNbaLeagueScreen({ showClose, createdCallback }: IntroProps) {
   const { navigate } = useAppNavigation();
@@ -33,6 +34,7 @@ export function CreateNbaLeagueScreen({ showClose, createdCallback }: IntroProps
         onPress={() => navigate('CreateLeagueModeScreen', { sport: 'nba', createdCallback })}
         text="CREATE LEAGUE"
       />
+      <FindLeagueButton sport="nba" text="FIND A LEAGUE TO JOIN" />
     </CreateLeagueVideo>
   );
 }

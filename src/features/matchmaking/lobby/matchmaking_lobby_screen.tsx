@@ -101,7 +101,9 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
   );
   const left = MOST_APPLICATIONS_A_DAY - sentToday;
 
-  const join = (lobby: ListedLobby, invite?: FriendRequest, onJoined?: () => void) => {
+  const join = (lobby: ListedLobby, request?: FriendRequest, onJoined?: () => void) => {
+    // Whoever is invited needs not ask.
+    const invite = request ?? invites.find(({ type_id }) => type_id === lobby.lobby_id);
     if (!invite && needsRequest(lobby) && left <= 0) {
       return showToast({ icon: 'error', text: 'You have no requests left today.' });
     }

@@ -34,7 +34,10 @@ export function useLobbySearch(game: MatchmakingGame) {
   const targetPage = useAppSelector(({ matchmaking }) => matchmaking.lobbySearchResultsTargetPage);
   // The results of another game's search may still be held.
   const lobbies = useAppSelector(getLobbySearchResults).filter((one) => getGameKey(one) === key);
-  const [filters, setFilters] = useLocalCopy(beginPreferences(game, preferences), preferences);
+  const [filters, setFilters] = useLocalCopy(
+    beginPreferences(game, preferences),
+    preferences ?? key,
+  );
   const [isPrepared, setIsPrepared] = useState(false);
   const [isSearching, setIsSearching] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);

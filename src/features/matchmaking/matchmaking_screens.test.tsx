@@ -1,0 +1,64 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { findLeague, startDemoSession } from '@/test/demo_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreenWithLayers } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { MatchmakingLobbyScreen } from './lobby/matchmaking_lobby_screen';
+import { MatchmakingLeagueRecruitScreen } from './recruiting/matchmaking_league_recruit_screen';
+
+let demo: Awaited<ReturnType<typeof startDemoSession>>;
+beforeAll(async () => {
+  demo = await startDemoSession();
+});
+afterAll(() => demo.stop());
+const bus = recordBus();
+
+/** The press ends only with its answer. */
+async function confirm(name: string) {
+  await screen.findByRole('button', { name });
+  press(name);
+  await bus.sayYes();
+}
+
+test('a request leaves the open leagues, counts for the day, and can be taken back', async () => {
+  renderScreenWithLayers(<MatchmakingLobbyScreen sport="nfl" />);
+  await confirm('REQUEST Lakeside Lineups');
+  await screen.findByRole('button', { name: 'CANCEL Lakeside Lineups' });
+  screen.getByText('9 left');
+  expect(screen.queryByRole('button', { name: 'REQUEST Lakeside Lineups' })).toBeNull();
+  // Nobody applies to a league of their own.
+  expect(screen.queryByText('Back Porch Bowl')).toBeNull();
+
+  await confirm('CANCEL Lakeside Lineups');
+  await screen.findByRole('button', { name: 'REQUEST Lakeside Lineups' });
+  screen.getByText('10 left');
+});
+
+test('a refusal is told, and the league can be asked again', async () => {
+  renderScreenWithLayers(<MatchmakingLobbyScreen sport="nfl" />);
+  await demo.control('refuse', { operation: 'send_matchmaking_request' });
+  await confirm('REQUEST Keepers of the Couch');
+  await waitFor(() => expect(bus.toasts().at(-1)).toMatch(/^Error: ./));
+  screen.getByRole('button', { name: 'REQUEST Keepers of the Couch' });
+});
+
+test('a search that finds nothing new looks at the first page once more, and then says so', async () => {
+  renderScreenWithLayers(<MatchmakingLobbyScreen season="2001" sport="nfl" />);
+  await screen.findByText('No open leagues with desired settings - create one?');
+});
+
+test('a commissioner lets somebody in, and invites somebody else', async () => {
+  const { league_id: leagueId } = findLeague('Back Porch Bowl');
+  const { members } = demo.sandbox.world.leagues.get(leagueId)!;
+  const names = () =>
+    [...members.keys()].map((id) => demo.sandbox.world.people.get(id)?.display_name);
+  renderScreenWithLayers(<MatchmakingLeagueRecruitScreen leagueId={leagueId} />);
+  await confirm('ACCEPT zoewhitcombe');
+  await screen.findByText('Nobody is waiting for your answer.');
+  expect(names()).toContain('zoewhitcombe');
+
+  await confirm('INVITE edgarsollis');
+  await screen.findByRole('button', { name: 'CANCEL edgarsollis' });
+  await demo.control('answer', {});
+  expect(names()).toContain('edgarsollis');
+});
