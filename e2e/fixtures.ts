@@ -37,7 +37,7 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
   ],
   platform: [
     async ({ runningPlatform }, use) => {
-      await runningPlatform.control('reset');
+      await runningPlatform.control('reset', { draftPace: 0 });
       await use(runningPlatform);
     },
     { auto: true },

@@ -29,6 +29,8 @@ export interface Domain {
   posts?: Record<string, Route>;
   /** Who may join a topic, by the text before its colon, e.g. "league" for "league:123". */
   topics?: Record<string, TopicRule>;
+  /** What the domain does as devices come to a topic, leave it and speak there, by the same text. */
+  inTopic?: Record<string, TopicCalls>;
   /** Commands of the control endpoint, POST /control/<name>; what they return is the answer. */
   commands?: Record<string, Command>;
 }
@@ -124,6 +126,23 @@ export class Page {
     readonly text: string,
     readonly type = 'text/html',
   ) {}
+}
+
+/** One device that has joined one topic. */
+export interface Member {
+  person: Person;
+  send(event: string, payload: object): void;
+}
+
+export interface TopicCalls {
+  joined?(id: string, member: Member, world: World): void;
+  left?(id: string, member: Member, world: World): void;
+  /** Event → what follows when a device sends it; what is returned is the answer to that device. */
+  said?: Record<
+    string,
+    // biome-ignore lint/suspicious/noExplicitAny: each event names the fields of its own payload
+    (id: string, member: Member, payload: any, world: World) => object | undefined
+  >;
 }
 
 export type TopicRule = (id: string, person: Person, world: World) => boolean;

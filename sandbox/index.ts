@@ -35,12 +35,12 @@ export interface Sandbox {
 }
 
 export async function startSandbox(
-  options: { ports?: Partial<Ports>; quiet?: boolean } = {},
+  options: { ports?: Partial<Ports>; quiet?: boolean; usual?: Omit<Setup, 'now'> } = {},
 ): Promise<Sandbox> {
   const ports = { ...DEFAULT_PORTS, ...options.ports };
   const faults = new Faults();
   const files: FileStore = new Map();
-  const handle = createWorld(DOMAINS, (...event) => sockets.publish(...event));
+  const handle = createWorld(DOMAINS, (...event) => sockets.publish(...event), options.usual);
   const { world } = handle;
   const identify = (token: string | undefined) => findTokenOwner(world, token);
   const topics = mergeTables(
@@ -53,9 +53,30 @@ export async function startSandbox(
     return topics.get(kind)?.(id, person, world) ?? false;
   }
 
+  const inTopics = mergeTables(
+    'topic',
+    DOMAINS.map(({ inTopic }) => inTopic),
+  );
+  const placeOf = (topic: string) => {
+    const [kind, id = ''] = topic.split(':');
+    return { calls: inTopics.get(kind), id };
+  };
+
   const sockets = createSocketServer({
     identify,
     mayJoin,
+    onJoin(topic, member) {
+      const { calls, id } = placeOf(topic);
+      calls?.joined?.(id, member, world);
+    },
+    onLeave(topic, member) {
+      const { calls, id } = placeOf(topic);
+      calls?.left?.(id, member, world);
+    },
+    onEvent(topic, member, event, payload) {
+      const { calls, id } = placeOf(topic);
+      return calls?.said?.[event]?.(id, member, payload, world);
+    },
   });
   const presenceSockets = createSocketServer({
     identify,
@@ -81,7 +102,10 @@ export async function startSandbox(
   try {
     const content = await start(createContentServer(handle, files), ports.content);
     world.contentUrl = content;
-    const control = createControl(DOMAINS, handle, faults);
+    const cut = (userId: string, milliseconds: number) => {
+      for (const server of [sockets, presenceSockets]) server.cut(userId, milliseconds);
+    };
+    const control = createControl(DOMAINS, handle, faults, cut);
     const settings = { world, domains: DOMAINS, faults, control, files, identify, renewToken };
     const urls = {
       api: await start(createApiServer(settings), ports.api),

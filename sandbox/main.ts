@@ -1,7 +1,7 @@
 import { startSandbox } from '.';
 
 async function main() {
-  const sandbox = await startSandbox();
+  const sandbox = await startSandbox({ usual: { draftPace: 2 } });
   const stop = () => sandbox.stop().then(() => process.exit(0));
   process.once('SIGINT', stop);
   process.once('SIGTERM', stop);

@@ -56,7 +56,11 @@ const answer = () => true;
 test.each<[string, Partial<Domain>, (domains: Domain[]) => unknown]>([
   ['record', { records: { people: () => new Map() } }, (all) => createWorld(all, answer)],
   ['route', { routes: { '/players/:other': answer } }, createRouter],
-  ['command', { commands: { reset: answer } }, (all) => createControl(all, start(), new Faults())],
+  [
+    'command',
+    { commands: { reset: answer } },
+    (all) => createControl(all, start(), new Faults(), answer),
+  ],
 ])('a %s that is declared twice stops the start', (_kind, claim, build) => {
   const intruder = { directory: __dirname, resolvers: {}, ...claim };
   expect(() => build([...DOMAINS, intruder])).toThrow('declared twice');

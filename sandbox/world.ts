@@ -17,7 +17,12 @@ export interface WorldHandle {
   stop(): void;
 }
 
-export function createWorld(domains: Domain[], publish: World['publish']): WorldHandle {
+/** `usual` is what every reset chooses unless it says otherwise. */
+export function createWorld(
+  domains: Domain[],
+  publish: World['publish'],
+  usual: Omit<Setup, 'now'> = {},
+): WorldHandle {
   mergeTables<unknown>(
     'record',
     domains.map(({ records }) => records),
@@ -101,7 +106,7 @@ export function createWorld(domains: Domain[], publish: World['publish']): World
     clock.stop();
     clock = createClock(now);
     idAt = createTimedIds();
-    world.setup = { ...setup, now };
+    world.setup = { ...usual, ...setup, now };
     world.pictures.clear();
     seeded.clear();
     domains.forEach(seedOnFirstUse);

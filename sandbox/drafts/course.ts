@@ -121,6 +121,13 @@ function followSale(world: World, state: DraftState, pick: MadePick): void {
   }
 }
 
+/** Whether the computer drafts for somebody, of which everybody is told. */
+export function setAutopick(world: World, state: DraftState, userId: string, isOn: boolean): void {
+  state.autopickers[isOn ? 'add' : 'delete'](userId);
+  announce(world, state, 'autopickers_updated', { user_ids: [...state.autopickers] });
+  world.tell('draft_changed', { state });
+}
+
 export function removePick(world: World, state: DraftState, pick: MadePick): void {
   state.picks.delete(pick.pick_no);
   state.offers = state.offers.filter(({ player_id }) => player_id !== pick.player_id);
@@ -130,6 +137,7 @@ export function removePick(world: World, state: DraftState, pick: MadePick): voi
 export function setStatus(world: World, state: DraftState, status: DraftStatus): void {
   const { draft } = state;
   if (draft.status === 'pre_draft') begin(world, state);
+  if (status !== 'paused') delete draft.metadata.is_autopaused;
   draft.status = status === 'drafting' && !currentPickOf(state) ? 'complete' : status;
   if (draft.status === 'drafting') restartClock(world, state);
   if (draft.status === 'complete') finish(world, state);

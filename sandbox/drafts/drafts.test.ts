@@ -1,5 +1,7 @@
-import type { Person } from '../domain';
+import { HOUR, SECOND } from '../clock';
+import type { Person, Setup } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
+import type { LeagueState } from '../leagues/types';
 
 let test: ReturnType<typeof createTestWorld>;
 
@@ -8,8 +10,22 @@ beforeEach(() => {
 });
 afterEach(() => test.stop());
 
+function restart(setup: Setup) {
+  test.stop();
+  test = createTestWorld(setup);
+}
+
 const refusalOf = async (person: Person, call: string) =>
   (await test.ask(person, `mutation { ${call} }`)).errors?.[0].message;
+
+/** Lets made-up managers draft to the end, each move at its own time on the world's clock. */
+function playOut({ league }: LeagueState) {
+  const state = test.world.drafts.get(league.draft_id!)!;
+  for (let hours = 0; hours < 48 && state.draft.status === 'drafting'; hours += 1) {
+    test.moveClock(test.world.now() + HOUR);
+  }
+  return state;
+}
 
 const inDraft = (id: string | null, name: string, args = '') =>
   `${name}(sport: "nfl", draft_id: "${id}" ${args}) { draft_id }`;
@@ -45,6 +61,51 @@ it('takes a league through its draft into a season with whole lineups, and back'
   expect(await again(false)).toBe('The draft has already started.');
   expect(await again(true)).toBeUndefined();
   expect([league.status, teamOf(state, test.ada).players]).toEqual(['pre_draft', []]);
+});
+
+it.each(['snake', 'auction'])('plays a %s draft to whole lineups', async (type) => {
+  restart({ draftPace: 2 });
+  const state = test.league('Back Porch Bowl');
+  const { league, rosters } = state;
+  await refusalOf(test.ada, inDraft(league.draft_id, 'update_draft_type', `type: "${type}"`));
+  await refusalOf(test.ada, inDraft(league.draft_id, 'randomize_draft_order'));
+  await setStatus(league.draft_id, 'drafting');
+  const { draft, picks } = playOut(state);
+
+  expect([draft.status, picks.size]).toEqual(['complete', 180]);
+  expect([...rosters.values()].flatMap(({ starters }) => starters)).not.toContain('0');
+  if (type === 'snake') return;
+  const spent = [...rosters.keys()].map((slot) =>
+    [...picks.values()]
+      .filter((pick) => pick.slot === slot)
+      .reduce((sum, { metadata }) => sum + Number(metadata.amount), 0),
+  );
+  expect(Math.max(...spent)).toBeLessThanOrEqual(200);
+  expect(Math.min(...spent)).toBeGreaterThan(150);
+});
+
+it('drafts for whoever lets the clock run out, until he takes over again', async () => {
+  restart({ draftPace: 2 });
+  const { league } = test.league('Back Porch Bowl');
+  const state = test.world.drafts.get(league.draft_id!)!;
+  state.visitors.add(test.ada.user_id);
+  const order = [test.ada, test.ben].map(({ user_id }) => `"${user_id}"`);
+  await refusalOf(
+    test.ada,
+    inDraft(league.draft_id, 'update_draft_order', `draft_order: [${order}]`),
+  );
+  await setStatus(league.draft_id, 'drafting');
+
+  test.moveClock(test.world.now() + 119 * SECOND);
+  expect(state.picks.size).toBe(0);
+  test.moveClock(test.world.now() + 2 * SECOND);
+  expect([...state.autopickers]).toEqual([test.ada.user_id]);
+  test.moveClock(test.world.now() + 30 * SECOND);
+  expect(state.picks.size).toBeGreaterThan(12);
+
+  await refusalOf(test.ada, `remove_user_from_autopick(draft_id: "${league.draft_id}")`);
+  test.moveClock(test.world.now() + 100 * SECOND);
+  expect(state.picks.size).toBe(23);
 });
 
 it('adds a supplemental draft’s free agents to the teams as they are', async () => {

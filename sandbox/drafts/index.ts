@@ -3,6 +3,7 @@ import { chatSummary } from '../chat/state';
 import type { Domain, Resolver } from '../domain';
 import { seasonOf } from '../sport/sports';
 import { auctionMutations } from './auction';
+import { planNext, steerDraft, welcome } from './engine';
 import { followMember, followNewLeague, followPickTrades, followRedraft } from './league_drafts';
 import { choiceMutations, choiceQueries } from './own_choices';
 import { pickMutations } from './picks';
@@ -27,6 +28,7 @@ export const draftsDomain: Domain = {
     earlier_season_wanted: (world, { state }) => seedLeagueDraft(world, state),
     member_changed: followMember,
     transaction_changed: followPickTrades,
+    draft_changed: (world, { state }) => planNext(world, state),
   },
   resolvers: {
     Query: { ...draftQueries, ...choiceQueries },
@@ -53,6 +55,10 @@ export const draftsDomain: Domain = {
       return teams && [...new Set(teams)];
     },
   },
+  inTopic: {
+    draft: { joined: (draftId, { person }, world) => welcome(world, draftId, person.user_id) },
+  },
+  commands: { draft: steerDraft },
   topics: {
     draft(draftId, person, world) {
       const state = world.drafts.get(draftId);

@@ -1,5 +1,6 @@
 import type { Resolver } from '../domain';
-import { announce, byParticipant, byViewer } from './state';
+import { setAutopick } from './course';
+import { byParticipant, byViewer } from './state';
 import type { Call } from './types';
 
 const pushSettingsOf = ({ state, person }: Call) => ({
@@ -7,10 +8,9 @@ const pushSettingsOf = ({ state, person }: Call) => ({
   ...(state.pushSettings.get(person.user_id) ?? { allow_pn: true, mention_pn: true }),
 });
 
-const switchAutopick = (change: 'add' | 'delete') =>
+const switchAutopick = (isOn: boolean) =>
   byParticipant(({ world, state, person }) => {
-    state.autopickers[change](person.user_id);
-    announce(world, state, 'autopickers_updated', { user_ids: [...state.autopickers] });
+    setAutopick(world, state, person.user_id, isOn);
     return true;
   });
 
@@ -21,8 +21,8 @@ export const choiceQueries: Record<string, Resolver> = {
 };
 
 export const choiceMutations: Record<string, Resolver> = {
-  put_user_on_autopick: switchAutopick('add'),
-  remove_user_from_autopick: switchAutopick('delete'),
+  put_user_on_autopick: switchAutopick(true),
+  remove_user_from_autopick: switchAutopick(false),
 
   update_draft_queue: byParticipant<{ player_ids?: string[] }>(({ world, state, person }, args) => {
     const player_ids = [...new Set(args.player_ids)];

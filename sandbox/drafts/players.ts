@@ -12,7 +12,7 @@ import { seasonLine } from '../sport/lines';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
-import { leagueOf, picksOf, usersBySlot } from './state';
+import { leagueOf, managersOf, picksOf } from './state';
 import type { DraftState } from './types';
 
 const PLAYER_TYPE = { ROOKIES: 1, VETERANS: 2 };
@@ -90,19 +90,28 @@ export function rankPlayers(world: World, state: DraftState): Player[] {
   return rankings.get(order)!;
 }
 
-/** The computer's choice: from the owner's queue, else the best who leaves the lineup fillable. */
-export function choosePlayer(world: World, state: DraftState, slot: number): Player {
+/** The spots of a team's lineup that are still empty, and those that its next player must suit. */
+export function findNeeds(state: DraftState, slot: number) {
   const { sport, settings } = state.draft;
-  const obstacleTo = obstaclesFor(world, state, slot);
-  const free = rankPlayers(world, state).filter((player) => !obstacleTo(player));
-  const queue = state.queues.get(usersBySlot(state.draft)[slot - 1] ?? '') ?? [];
-  const queued = queue.flatMap((id) => free.find(({ player_id }) => player_id === id) ?? []);
-
   const own = picksOf(state, slot);
   const starters = convertDraftSettingsToLeagueRosterPositions(sport, settings, false);
   const open = getRosterCompletionList(starters, own).flatMap(([spot, pick]) => (pick ? [] : spot));
   const isPressing = open.length > 0 && open.length >= settings.rounds - own.length;
-  const wanted = isPressing ? open : convertDraftSettingsToRosterPositions(sport, settings);
+  return {
+    open,
+    wanted: isPressing ? open : convertDraftSettingsToRosterPositions(sport, settings),
+  };
+}
+
+/** The computer's choice: from the team's queue, else the best who leaves the lineup fillable. */
+export function choosePlayer(world: World, state: DraftState, slot: number): Player {
+  const obstacleTo = obstaclesFor(world, state, slot);
+  const free = rankPlayers(world, state).filter((player) => !obstacleTo(player));
+  const queues = managersOf(world, state, slot).map((userId) => state.queues.get(userId) ?? []);
+  const queue = queues.find(({ length }) => length > 0) ?? [];
+  const queued = queue.flatMap((id) => free.find(({ player_id }) => player_id === id) ?? []);
+
+  const { wanted } = findNeeds(state, slot);
   const best = free.find((player) => wanted.some((spot) => admits(spot, player)));
 
   const chosen = queued[0] ?? best ?? free[0];

@@ -2,7 +2,7 @@ import { getDefaultAuctionBudget } from '@/rules/draft/auction';
 import { getPickNumber } from '@/rules/draft/pick_order';
 import { generateDefaultRosterConfig, getSlotKey } from '@/rules/draft/roster_slots';
 import { showInChat } from '../chat/seeds/showcase';
-import { DAY, HOUR } from '../clock';
+import { DAY, HOUR, MINUTE } from '../clock';
 import type { Person, World } from '../domain';
 import type { LeagueState } from '../leagues/types';
 import { football } from '../sport/football';
@@ -27,6 +27,7 @@ export function seedDrafts(world: World): void {
   const { created } = finished.draft;
   Object.assign(finished.draft, { status: 'complete', start_time: created, last_picked: created });
 
+  seedLeagueMock(world, ada);
   const auction = seedMock(world, ada, 2 * HOUR, {
     type: 'auction',
     draft_order: { [ada.user_id]: 1, [ben.user_id]: 2 },
@@ -40,6 +41,48 @@ export function seedDrafts(world: World): void {
   });
   const link = `https://tavolen.example/draft/${football.key}/${auction.draft.draft_id}`;
   showInChat(world, 'draft', `Who wants to practise bidding? ${link}`);
+}
+
+/** Ada tries out the draft of a league whose picks are traded: she is on the clock in the 7th round. */
+function seedLeagueMock(world: World, ada: Person): void {
+  const league = [...world.leagues.values()].find((one) => one.league.name === 'The Long Haul');
+  if (!league) return;
+  const state = seedMock(world, ada, 30 * MINUTE, { season: league.league.season });
+  const { draft } = state;
+  const { settings, metadata } = planFor(league.league);
+  Object.assign(draft.settings, settings);
+  draft.metadata = {
+    ...metadata,
+    name: 'What if we drafted again?',
+    type: 'league_mock',
+    league_id: league.league.league_id,
+    mock_traded_picks: 'on',
+  };
+  const slot = 3;
+  draft.draft_order = { [ada.user_id]: slot };
+  const trade = (round: number, from: number, to: number) => ({
+    league_id: league.league.league_id,
+    season: draft.season,
+    round,
+    roster_id: from,
+    previous_owner_id: from,
+    owner_id: to,
+  });
+  state.trades = [trade(2, slot, 8), trade(4, 8, slot), trade(7, 5, slot), trade(9, 1, 6)];
+  const { teams } = draft.settings;
+  for (
+    let pickNo = 1;
+    pickNo <= 6 * teams || holderOf(world, state, pickNo) !== slot;
+    pickNo += 1
+  ) {
+    const holder = holderOf(world, state, pickNo);
+    addPick(state, { pickNo, slot: holder, player: choosePlayer(world, state, holder) });
+  }
+  Object.assign(draft, {
+    status: 'paused',
+    start_time: draft.created,
+    last_picked: world.setup.now,
+  });
 }
 
 function seedMock(world: World, host: Person, age: number, details: Partial<Draft>) {

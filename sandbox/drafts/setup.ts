@@ -31,7 +31,7 @@ const NEXT_STATUSES: Record<DraftStatus, DraftStatus[]> = {
 };
 
 /** What kind of draft it is, and where its auction stands, is not for the settings to change. */
-const FIXED_KEYS = ['type', 'league_id', 'mock_traded_picks', ...AUCTION_KEYS];
+const FIXED_KEYS = ['type', 'league_id', 'mock_traded_picks', 'is_autopaused', ...AUCTION_KEYS];
 
 type SettingLists = { k_settings?: string[]; v_settings?: number[] };
 type MetadataLists = { k_metadata?: string[]; v_metadata?: string[] };

@@ -36,6 +36,7 @@ export function addDraft(world: World, plan: DraftPlan): DraftState {
     autopickers: new Set(),
     queues: new Map(),
     pushSettings: new Map(),
+    visitors: new Set(),
   };
   world.drafts.set(draft.draft_id, state);
   return followLeague(world, state);
@@ -158,6 +159,16 @@ export function currentPickOf({ draft, picks }: DraftState): number | undefined 
 export const picksOf = ({ picks }: DraftState, slot: number) =>
   [...picks.values()].filter((pick) => pick.slot === slot);
 
+/** Seconds that a made-up manager takes for a move; 0 when there are none. */
+export const paceOf = (world: World, { pace }: DraftState) => pace ?? world.setup.draftPace ?? 0;
+
+/** Those who draft for a slot: the team's owner, then its co-owners. */
+export function managersOf(world: World, state: DraftState, slot: number): string[] {
+  const owner = usersBySlot(state.draft)[slot - 1];
+  const team = rostersBySlot(world, state)[slot - 1];
+  return owner ? [owner, ...(team?.owner_id === owner ? team.co_owners : [])] : [];
+}
+
 export function participantRecord(world: World, userId: string) {
   const person = world.people.get(userId);
   return {
@@ -178,5 +189,6 @@ export function announceDraft(world: World, state: DraftState): Draft {
   const { draft } = state;
   announce(world, state, 'draft_updated', draft);
   if (draft.league_id) world.publish(`league:${draft.league_id}`, 'draft_updated', draft);
+  world.tell('draft_changed', { state });
   return draft;
 }

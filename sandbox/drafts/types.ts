@@ -38,6 +38,12 @@ export interface DraftState {
   /** By user id. */
   queues: Map<string, string[]>;
   pushSettings: Map<string, { allow_pn: boolean; mention_pn: boolean }>;
+  /** Who has been in the room; until then a made-up manager drafts for them. */
+  visitors: Set<string>;
+  /** Seconds between two moves of made-up managers, where it isn't the world's `draftPace`. */
+  pace?: number;
+  /** Calls off what would happen next by itself. */
+  cancelNext?: () => void;
   /** A league's roster ids by slot index, from the start on. */
   rosterIds?: number[];
   /** The traded picks, once they no longer follow the league: at the end, and in a mock draft. */
@@ -54,5 +60,12 @@ export interface Call {
 declare module '../domain' {
   interface WorldRecords {
     drafts: Map<string, DraftState>;
+  }
+  interface Setup {
+    /** Seconds that made-up managers take for a move in a draft; without it they make none. */
+    draftPace?: number;
+  }
+  interface Happenings {
+    draft_changed: { state: DraftState };
   }
 }

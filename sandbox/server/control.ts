@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE } from '../clock';
+import { DAY, HOUR, MINUTE, SECOND } from '../clock';
 import { type Command, type Domain, Refusal, type Setup } from '../domain';
 import { mergeTables } from '../merge_tables';
 import type { WorldHandle } from '../world';
@@ -14,7 +14,12 @@ interface ClockBody {
 }
 
 /** Commands for tests and for trying things: trouble on demand, the clock, and the domains' own. */
-export function createControl(domains: Domain[], handle: WorldHandle, faults: Faults) {
+export function createControl(
+  domains: Domain[],
+  handle: WorldHandle,
+  faults: Faults,
+  cut: (userId: string, milliseconds: number) => void,
+) {
   const planFault =
     (kind: Fault['kind']): Command =>
     (_world, { ms, times = 1, ...fault }: FaultBody) =>
@@ -28,6 +33,13 @@ export function createControl(domains: Domain[], handle: WorldHandle, faults: Fa
     lose: planFault('lose'),
     empty: planFault('empty'),
     release: () => faults.release(),
+    /** Takes somebody's live connections away for some seconds; his requests still get through. */
+    cut(world, { name, seconds = 10 }: { name: string; seconds?: number }) {
+      const person = [...world.people.values()].find(({ display_name }) => display_name === name);
+      if (!person) throw new Refusal(`There is nobody called "${name}".`, 'not_found');
+      cut(person.user_id, seconds * SECOND);
+      return { seconds };
+    },
     reset(_world, { now, ...setup }: Omit<Setup, 'now'> & { now?: number | string }) {
       faults.clear();
       handle.reset({ ...setup, now: now === undefined ? undefined : parseTime(now) });

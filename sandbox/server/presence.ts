@@ -1,4 +1,4 @@
-import type { Member } from './sockets';
+import type { Member } from '../domain';
 
 interface Presence {
   phx_ref: string;

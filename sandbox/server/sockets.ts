@@ -1,24 +1,22 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Person, World } from '../domain';
+import type { Member, Person, World } from '../domain';
 import { isAllowedOrigin } from './http';
-
-/** One device that has joined one topic. */
-export interface Member {
-  person: Person;
-  send(event: string, payload: object): void;
-}
 
 export interface SocketSettings {
   identify(token: string | undefined): Person | undefined;
   mayJoin(topic: string, person: Person): boolean;
   onJoin?(topic: string, member: Member): void;
   onLeave?(topic: string, member: Member): void;
+  /** Answers an event that a device sends to a topic it has joined; `undefined` if nobody knows it. */
+  onEvent?(topic: string, member: Member, event: string, payload: object): object | undefined;
 }
 
 export interface SocketServer {
   server: Server;
   publish: World['publish'];
+  /** Drops somebody's connections, and takes no new ones for so long. */
+  cut(userId: string, milliseconds: number): void;
   stop(): void;
 }
 
@@ -36,13 +34,16 @@ const PATH = '/socket/websocket';
 /** A listener for topics and events, in the channel protocol that the client's library speaks. */
 export function createSocketServer(settings: SocketSettings): SocketServer {
   const topics = new Map<string, Map<WebSocket, Member>>();
+  const people = new Map<WebSocket, Person>();
+  /** User id → until when, in real time, his connections are refused. */
+  const cutOff = new Map<string, number>();
   const sockets = new WebSocketServer({ noServer: true, handleProtocols: () => 'phoenix' });
 
   const server = createServer((_request, response) => response.writeHead(426).end());
   server.on('upgrade', (request, stream, head) => {
     const person = settings.identify(tokenOf(request));
     const isExpected = request.url?.startsWith(PATH) && isAllowedOrigin(request.headers.origin);
-    if (!person || !isExpected) {
+    if (!person || !isExpected || Date.now() < (cutOff.get(person.user_id) ?? 0)) {
       stream.once('error', () => stream.destroy());
       stream.once('finish', () => stream.destroy());
       stream.end('HTTP/1.1 403 Forbidden\r\nContent-Length: 0\r\nConnection: close\r\n\r\n');
@@ -52,6 +53,7 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
   });
 
   function welcome(socket: WebSocket, person: Person) {
+    people.set(socket, person);
     // The socket closes by itself after a frame that nobody can read.
     socket.on('error', () => undefined);
     socket.on('message', (data) => {
@@ -66,17 +68,25 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
       }
     });
     socket.on('close', () => {
+      people.delete(socket);
       for (const topic of topics.keys()) leave(socket, topic);
     });
   }
 
-  function answer(socket: WebSocket, person: Person, [joinReference, , topic, event]: Message) {
+  function answer(
+    socket: WebSocket,
+    person: Person,
+    [joinReference, , topic, event, payload]: Message,
+  ) {
     if (event === 'heartbeat') return { status: 'ok', response: {} };
     if (event === 'phx_leave') {
       leave(socket, topic);
       return { status: 'ok', response: {} };
     }
     if (event !== 'phx_join') {
+      const member = topics.get(topic)?.get(socket);
+      const response = member && settings.onEvent?.(topic, member, event, payload);
+      if (response) return { status: 'ok', response };
       return { status: 'error', response: { reason: 'unknown event' } };
     }
     if (!settings.mayJoin(topic, person)) {
@@ -111,6 +121,10 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
         // A right may have ended since the joining, as when somebody has left a league.
         if (reaches(person) && settings.mayJoin(topic, person)) socket.send(text);
       }
+    },
+    cut(userId, milliseconds) {
+      cutOff.set(userId, Date.now() + milliseconds);
+      for (const [socket, person] of people) if (person.user_id === userId) socket.terminate();
     },
     stop() {
       for (const socket of sockets.clients) socket.terminate();
