@@ -2,12 +2,33 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { formatPoints } from '@/rules/scoring';
 import { Avatar } from '@/ui/avatars';
+import { InTurn } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { LeagueRow, MatchupSide } from './league_row';
 
-/** The user's team against this week's opponent, whoever leads in the brighter figures. */
+/** Stands a moment after the leagues' names: all of them in one go would make a long frame. */
 export function MatchupPreview({ row }: { row: LeagueRow }) {
+  return (
+    <InTurn placeholder={<Room />}>
+      <Teams row={row} />
+    </InTurn>
+  );
+}
+
+/** As high as the teams, whatever the size of the text. */
+function Room() {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={[styles.matchup, styles.room]}>
+      <AppText style={styles.points}> </AppText>
+      <AppText style={styles.projection}> </AppText>
+    </View>
+  );
+}
+
+/** The user's team against this week's opponent, whoever leads in the brighter figures. */
+function Teams({ row }: { row: LeagueRow }) {
   const styles = themed.useThemedStyles();
   const [user, opponent] = row.matchup;
   return (
@@ -26,6 +47,8 @@ export function MatchupPreview({ row }: { row: LeagueRow }) {
   );
 }
 
+const AVATAR_SIZE = 24;
+
 interface SideProps {
   side: MatchupSide;
   isBehind: boolean;
@@ -39,7 +62,7 @@ function Side({ side, isBehind, flip }: SideProps) {
   return (
     <View style={styles.side}>
       <View style={[styles.team, flip && styles.flippedTeam]}>
-        <Avatar avatar={side.teamAvatar} displayName={side.teamName} noBorder width={24} />
+        <Avatar avatar={side.teamAvatar} displayName={side.teamName} noBorder width={AVATAR_SIZE} />
         <AppText numberOfLines={1} screenShrink={1} style={[styles.teamName, align]}>
           {side.teamName}
         </AppText>
@@ -62,6 +85,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.backgroundDark,
   },
+  room: { flexDirection: 'column', gap: 0, paddingTop: 12 + AVATAR_SIZE },
   side: { flex: 1, minWidth: 0 },
   team: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flippedTeam: { flexDirection: 'row-reverse' },
