@@ -11,3 +11,19 @@ export function whenIdle(task: () => void): () => void {
   const request = requestIdleCallback(task, { timeout: LONGEST_WAIT });
   return () => cancelIdleCallback(request);
 }
+
+/** Hidden pages get no frames. */
+const LONGEST_FRAME = 100;
+
+/** Runs the task once what was just drawn is on the screen. Gives a way to call it off. */
+export function afterFrame(task: () => void): () => void {
+  let timer = setTimeout(task, LONGEST_FRAME);
+  const frame = requestAnimationFrame(() => {
+    clearTimeout(timer);
+    timer = setTimeout(task);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+}

@@ -5,6 +5,7 @@ import {
 } from '@/core/message_bus';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
+import { afterFrame } from '@/platform/idle';
 import {
   type CachedComment,
   CHAT_KEY,
@@ -62,6 +63,10 @@ export class ChatFeed {
   /** What has to end with the chat. Empty while it is closed. */
   private endings: (() => void)[] = [];
   private isJoined = false;
+  /** Whether the server tells what comes. */
+  private isListening = false;
+  /** Who listens before it is there misses what came while it was on its way. */
+  private isFirstPageDue = false;
   /** The list keeps what it shows until it can land on the target of a jump. */
   private isChangingWindow = false;
 
@@ -100,12 +105,12 @@ export class ChatFeed {
     const changes = messageStream
       .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
       .subscribe(({ value }) => this.isChangingWindow || this.change(mirror(value)));
-    // The screen is drawn first.
-    const start = setTimeout(() => this.load());
-    this.endings = [() => changes.dispose(), () => clearTimeout(start)];
+    this.isFirstPageDue = !this.deepLinkMessageId;
+    this.endings = [() => changes.dispose(), afterFrame(() => this.load())];
     return () => {
       for (const end of this.endings.splice(0)) end();
       this.isJoined = false;
+      this.isListening = false;
     };
   }
 
@@ -213,10 +218,25 @@ export class ChatFeed {
     this.change(mirror(entry));
     if (target) return this.jumpTo(target);
     if (entry.ids.length > 0) this.goLive();
-    const wasListening = this.isJoined;
-    const { errors } = await this.refresh();
-    // A league's topic is joined already, so no answer to a join will ask for what came meanwhile.
-    if (!wasListening && !errors && this.isJoined) this.paginate('newer');
+    const wasListening = this.isListening;
+    await this.refresh();
+    this.isFirstPageDue = false;
+    if (!wasListening && this.isListening) this.catchUpFirst();
+  }
+
+  /** The topic was joined, for the first time or again after a break of the connection. */
+  private readonly onListening = () => {
+    const isFirst = !this.isListening;
+    this.isListening = true;
+    if (this.isFirstPageDue) return;
+    if (isFirst) this.catchUpFirst();
+    else this.catchUp();
+  };
+
+  /** The first page is new: only what came after it is missing. */
+  private catchUpFirst(): void {
+    if (this.state.hasFailed || this.state.canPaginateNewer) this.catchUp();
+    else this.paginate('newer');
   }
 
   private goLive(): void {
@@ -233,8 +253,7 @@ export class ChatFeed {
       tell('new_message_count');
     });
     channel.on('reaction_created', (reactionData) => tell('reaction_created', { reactionData }));
-    // The answer to a join, which also follows every break of the connection.
-    channel.on('phx_reply', ({ status }) => status === 'ok' && this.catchUp());
+    channel.on('topic_joined', this.onListening);
     channel.join();
     this.endings.push(appStore.dispatch(joinChat(chatType, parentId)), channel.leave);
   }

@@ -28,6 +28,8 @@ interface Props extends ChatPlace {
 const LAST_READ_DELAY = 1500;
 /** So few messages may not fill the list, and then nobody can scroll to ask for older ones. */
 const FEW_MESSAGES = 20;
+/** Of a message. The list begins with as many as fill its window by this guess. */
+const USUAL_HEIGHT = 90;
 const FROM_THE_BOTTOM = { startRenderingFromBottom: true };
 
 /** A message keeps its row when the server's record takes the place of the unsent one. */
@@ -95,6 +97,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         {...scrolling}
         CellRendererComponent={ROW_HOLDER}
         data={comments}
+        estimatedItemSize={USUAL_HEIGHT}
         getItemType={getRowKind}
         keyboardShouldPersistTaps="handled"
         keyExtractor={getRowKey}
