@@ -1,6 +1,6 @@
 import type { Demo, TourSamples } from '@/navigation';
 import type { Draft } from '@/state/draft';
-import { getUserDrafts } from '@/state/draft';
+import { getDraft, getUserDrafts } from '@/state/draft';
 import { draftSettingsSamples } from '../league_settings/draft/screens.tour';
 import type { draftScreens } from './screens';
 
@@ -13,6 +13,14 @@ const findDraft =
     return { draftId, sport };
   };
 
+/** A league's draft that is to come, with the league's teams. */
+async function findLeagueDraft(demo: Demo) {
+  const { league, leagueId } = await demo.loadLeague('Back Porch Bowl');
+  const { draft_id: draftId, sport } = league;
+  await demo.dispatch(getDraft(sport, draftId ?? '', true));
+  return { draftId: draftId ?? '', leagueId, sport };
+}
+
 export const draftSamples = {
   ...draftSettingsSamples,
   DraftboardScreen: {
@@ -20,5 +28,15 @@ export const draftSamples = {
     auction: findDraft(({ type }) => type === 'auction'),
     league: findDraft(({ league_id, status }) => !!league_id && status === 'complete'),
     upcoming: findDraft(({ league_id, status }) => !!league_id && status === 'pre_draft'),
+    leagueMock: findDraft(({ metadata }) => metadata?.type === 'league_mock'),
   },
+  reassign_draft_pick: async (demo: Demo) => {
+    const { draftId, leagueId } = await findLeagueDraft(demo);
+    return { draftId, leagueId, row: 2, column: 1 };
+  },
+  select_keeper: async (demo: Demo) => ({
+    ...(await findLeagueDraft(demo)),
+    slot: 1,
+    pickNumber: 1,
+  }),
 } satisfies TourSamples<typeof draftScreens>;

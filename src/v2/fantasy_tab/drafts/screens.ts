@@ -1,4 +1,4 @@
-import { declareScreens, screen, stack } from '@/navigation';
+import { declareScreens, modal, screen, stack } from '@/navigation';
 import { draftSettingsScreens } from '../league_settings/draft/screens';
 
 export const draftScreens = declareScreens({
@@ -12,5 +12,15 @@ export const draftScreens = declareScreens({
       },
       { fillsTablet: true },
     ),
+  },
+  sheets: {
+    reassign_draft_pick: modal(
+      () => import('./board/reassign_draft_pick_modal'),
+      'ReassignDraftPickModal',
+      { label: 'Re-assign Pick' },
+    ),
+    select_keeper: modal(() => import('./board/select_keeper_modal'), 'SelectKeeperModal', {
+      label: 'Select Keeper',
+    }),
   },
 });

@@ -32,6 +32,16 @@ export const draftboard = {
     startButton: 'Start {type} Draft',
     timesUp: 'Time’s up',
   },
+  main: {
+    showPlayer: 'Show player',
+    removePick: 'Remove pick',
+    choosePlayer: 'Choose a player',
+    cpuPick: 'Let the computer pick',
+    setNominator: 'Let this team nominate',
+    setKeeper: 'Place a keeper',
+    reassignPick: 'Re-assign pick',
+    returnPick: 'Return pick',
+  },
   message: {
     draftStart: 'The draft has started. Good luck!',
     draftPause: 'The draft has been paused.',

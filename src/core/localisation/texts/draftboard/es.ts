@@ -32,6 +32,16 @@ export const draftboard = {
     startButton: 'Iniciar draft ({type})',
     timesUp: 'Se acabó el tiempo',
   },
+  main: {
+    showPlayer: 'Ver jugador',
+    removePick: 'Quitar selección',
+    choosePlayer: 'Elegir jugador',
+    cpuPick: 'Que elija la computadora',
+    setNominator: 'Que nomine este equipo',
+    setKeeper: 'Colocar un keeper',
+    reassignPick: 'Reasignar selección',
+    returnPick: 'Devolver selección',
+  },
   message: {
     draftStart: 'El draft ha comenzado. ¡Suerte!',
     draftPause: 'El draft está en pausa.',

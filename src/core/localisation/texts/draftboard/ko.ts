@@ -32,6 +32,16 @@ export const draftboard = {
     startButton: '드래프트 시작 ({type})',
     timesUp: '시간 종료',
   },
+  main: {
+    showPlayer: '선수 보기',
+    removePick: '픽 취소',
+    choosePlayer: '선수 선택',
+    cpuPick: '컴퓨터가 픽',
+    setNominator: '이 팀이 지명',
+    setKeeper: '키퍼 배치',
+    reassignPick: '픽 재지정',
+    returnPick: '픽 되돌리기',
+  },
   message: {
     draftStart: '드래프트가 시작되었습니다. 행운을 빕니다!',
     draftPause: '드래프트가 일시 정지되었습니다.',

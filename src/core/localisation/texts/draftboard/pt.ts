@@ -32,6 +32,16 @@ export const draftboard = {
     startButton: 'Iniciar draft ({type})',
     timesUp: 'Tempo esgotado',
   },
+  main: {
+    showPlayer: 'Ver jogador',
+    removePick: 'Remover escolha',
+    choosePlayer: 'Escolher jogador',
+    cpuPick: 'Deixar o computador escolher',
+    setNominator: 'Deixar este time indicar',
+    setKeeper: 'Colocar um keeper',
+    reassignPick: 'Reatribuir escolha',
+    returnPick: 'Devolver escolha',
+  },
   message: {
     draftStart: 'O draft começou. Boa sorte!',
     draftPause: 'O draft foi pausado.',

@@ -32,6 +32,16 @@ export const draftboard = {
     startButton: 'Bắt đầu draft ({type})',
     timesUp: 'Hết giờ',
   },
+  main: {
+    showPlayer: 'Xem cầu thủ',
+    removePick: 'Xóa lượt chọn',
+    choosePlayer: 'Chọn cầu thủ',
+    cpuPick: 'Để máy chọn',
+    setNominator: 'Để đội này đề cử',
+    setKeeper: 'Đặt cầu thủ giữ lại',
+    reassignPick: 'Giao lại lượt chọn',
+    returnPick: 'Trả lại lượt chọn',
+  },
   message: {
     draftStart: 'Buổi draft đã bắt đầu. Chúc may mắn!',
     draftPause: 'Buổi draft đã tạm dừng.',

@@ -1,59 +1,101 @@
 import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { getDraftboard } from '@/state/draft';
-import { LoadingView } from '@/ui/feedback';
+import { getEmptyDraftboard } from '@/rules/draft';
+import { selectDraft } from '@/state/draft';
 import { Row } from '@/ui/layout';
-import { getColorForPositionDraftboard } from '@/ui/positions';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet } from '@/ui/theme';
 import { useBoardView, useRoom } from '../room';
+import { BelowBoard } from './below_board';
+import { BOARD_MARGIN, CELL_HEIGHT, getCellWidth, getHeadHeight } from './board_sizes';
+import { DraftUserHeader } from './draft_user_header';
+import { DraftboardGrid } from './draftboard_grid';
+import { useFollowPick } from './use_follow_pick';
 
-/** The picks by round and slot. */
+/** Cells without words, in the place of the real ones. */
+function EmptyBoard() {
+  const styles = themed.useThemedStyles();
+  const { type } = useRoom();
+  return (
+    <View accessibilityLabel="Loading" style={styles.empty}>
+      <View style={{ height: getHeadHeight(type) }} />
+      {getEmptyDraftboard().map((cells, row) => (
+        <Row key={row}>
+          {cells.map((_cell, column) => (
+            <View key={column} style={[styles.cell, { width: getCellWidth(type) - 2 }]} />
+          ))}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+/** The picks of a draft by round and slot, under those who make them. */
 export function Draftboard() {
   const styles = themed.useThemedStyles();
-  const { draftId, isReady } = useRoom();
+  const { draftId, isReady, type, slot } = useRoom();
   const { covered } = useBoardView();
-  const board = useAppSelector((state) => getDraftboard(state, draftId));
-  if (!isReady) return <LoadingView />;
+  const { sideways, down, events } = useFollowPick();
+  const teams = useAppSelector((state) => selectDraft(state, draftId)?.settings?.teams ?? 0);
+  if (!isReady) return <EmptyBoard />;
+
+  const width = getCellWidth(type);
+  const ownColumn = slot > 0 && { width, left: BOARD_MARGIN + (slot - 1) * width };
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: covered + 8 }}>
-      <ScrollView horizontal>
+    <ScrollView
+      {...events}
+      contentContainerStyle={styles.page}
+      horizontal
+      ref={sideways}
+      showsHorizontalScrollIndicator={false}
+      style={styles.fill}
+    >
+      <Row style={styles.heads}>
+        {ownColumn && <View style={[styles.ownColumn, styles.ownHead, ownColumn]} />}
+        {Array.from({ length: teams }, (_, index) => (
+          <DraftUserHeader index={index} key={index} />
+        ))}
+      </Row>
+      <ScrollView
+        {...events}
+        contentContainerStyle={[styles.rows, { paddingBottom: covered + 8 }]}
+        ref={down}
+        showsVerticalScrollIndicator={false}
+        style={styles.fill}
+      >
         <View>
-          {board.map((row, rowIndex) => (
-            <Row key={rowIndex}>
-              {row.map((cell, column) => {
-                const { first_name, last_name, position = '' } = cell.metadata ?? {};
-                const backgroundColor = last_name && getColorForPositionDraftboard(position);
-                return (
-                  <View
-                    key={column}
-                    style={[styles.cell, !!backgroundColor && { backgroundColor }]}
-                  >
-                    <AppText numberOfLines={1} style={styles.name}>
-                      {first_name}
-                    </AppText>
-                    <AppText numberOfLines={1} style={styles.name}>
-                      {last_name}
-                    </AppText>
-                  </View>
-                );
-              })}
-            </Row>
-          ))}
+          {ownColumn && (
+            <View
+              style={[styles.ownColumn, styles.ownCells, ownColumn, { left: (slot - 1) * width }]}
+            />
+          )}
+          <DraftboardGrid />
         </View>
+        <BelowBoard />
       </ScrollView>
     </ScrollView>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  fill: { flex: 1 },
+  page: { flexDirection: 'column', minHeight: '100%' },
+  heads: { paddingHorizontal: BOARD_MARGIN },
+  rows: { paddingHorizontal: BOARD_MARGIN },
+  ownColumn: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    backgroundColor: theme.lavender,
+    opacity: 0.4,
+  },
+  ownHead: { borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+  ownCells: { borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
+  empty: { flex: 1, overflow: 'hidden', paddingHorizontal: BOARD_MARGIN },
   cell: {
-    width: 82,
-    height: 48,
+    height: CELL_HEIGHT - 2,
     margin: 1,
-    padding: 6,
     borderRadius: 6,
+    flexShrink: 0,
     backgroundColor: theme.backgroundDark,
   },
-  name: { ...Fonts.Styles.Footnote, color: '#000000' },
 }));

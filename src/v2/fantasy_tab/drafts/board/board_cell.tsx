@@ -1,0 +1,246 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { getLolPositionIcon } from '@/assets/catalogues/lol_scoring';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
+import type { DraftboardCell } from '@/rules/draft';
+import { getByeWeek } from '@/state/team';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { Picture } from '@/ui/images';
+import { Center, Row } from '@/ui/layout';
+import { useAnimatedFromZero } from '@/ui/motion';
+import { PlayerImage } from '@/ui/player_image';
+import { getColorForPositionDraftboard } from '@/ui/positions';
+import { AppText, AutoShrinkText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { getTextForPosition } from '@/utils/position_names';
+import { useRoom } from '../room';
+import { CELL_HEIGHT, getCellWidth } from './board_sizes';
+
+/** Where the draft goes on from a cell. */
+export type Direction = 'left' | 'right' | 'down';
+
+export interface BoardCellProps {
+  cell: DraftboardCell;
+  isCurrent: boolean;
+  isOwnColumn: boolean;
+  isKeeper: boolean;
+  /** Who holds the pick, where that isn't the column's team. */
+  holder?: { name: string; isOwn: boolean };
+  direction?: Direction;
+  onPress?: () => void;
+}
+
+const LOL_COLORS: Partial<Record<string, string>> = {
+  TOP: '#EF74A1',
+  JUN: '#57D6CE',
+  MID: '#C898F8',
+  ADC: '#EF925F',
+  SUP: '#56CAF8',
+};
+const TURNS = { right: '0deg', down: '90deg', left: '180deg' } as const;
+const NAVY = '#022047';
+
+function describePlayer({ metadata }: DraftboardCell, bye: number | undefined) {
+  const { position = '', team = '', first_name = '', last_name = '' } = metadata ?? {};
+  const place = team && ` - ${team}${bye ? ` (${bye})` : ''}`;
+  return { position, role: `${getTextForPosition(position)}${place}`, first_name, last_name };
+}
+
+/** A new pick is lit up for a moment. */
+function Glow() {
+  const course = useAnimatedFromZero(1, 1200);
+  const opacity = course.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0.8, 0] });
+  return <Animated.View style={[StyleSheet.absoluteFill, { opacity, backgroundColor: 'white' }]} />;
+}
+
+/** A player who goes by a handle, with whoever stands in for him. */
+function LolNames({ cell }: { cell: DraftboardCell }) {
+  const styles = themed.useThemedStyles();
+  const { sport } = useRoom();
+  const { player_id: playerId, metadata } = cell;
+  const { team = '', position = '', username = '' } = metadata ?? {};
+  const substitute = useAppSelector(({ player }) => {
+    const ids = player.depthCharts[sport]?.[team]?.[position];
+    const other = ids?.find((id) => id !== playerId);
+    return other ? player.playerInfoMap[sport]?.[other] : undefined;
+  });
+  const photo = { sport, team, hideTeamLogo: true, usePhoto: true } as const;
+  return (
+    <>
+      <AutoShrinkText style={styles.lastName} text={substitute ? `${username} +` : username} />
+      {substitute && (
+        <AppText numberOfLines={1} style={styles.firstName}>
+          {substitute.metadata?.username}
+        </AppText>
+      )}
+      <Row style={styles.photos}>
+        {substitute && <PlayerImage {...photo} playerId={substitute.player_id} width={22} />}
+        <PlayerImage {...photo} playerId={playerId} width={30} />
+      </Row>
+    </>
+  );
+}
+
+/** One place of the board: the pick that was made there, or what is known of it before. */
+export function BoardCell(props: BoardCellProps) {
+  const { cell, isCurrent, isOwnColumn, isKeeper, holder, direction, onPress } = props;
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const { sport, season, type, week } = useRoom();
+  const isAuction = type === 'auction';
+  const width = getCellWidth(type);
+  const isFilled = !!cell.player_id;
+  const [wasOpen] = useState(!isFilled);
+  const bye = useAppSelector((state) =>
+    week ? undefined : getByeWeek(state, sport, season, cell.metadata?.team),
+  );
+  if (cell.isExtraSlot) return <View style={{ width, height: CELL_HEIGHT }} />;
+
+  const { position, role, first_name, last_name } = describePlayer(cell, bye);
+  const isLol = isLeagueOfLegends(sport);
+  const isDefense = isAuction && position === 'DEF';
+  const color = isLol ? LOL_COLORS[position] : getColorForPositionDraftboard(position);
+  const onTheClock = toLegible(theme.mint, theme.white);
+  const backgroundColor =
+    (isCurrent && onTheClock) ||
+    (isFilled && color) ||
+    (isOwnColumn ? theme.backgroundCard : theme.backgroundDark);
+  const quiet = isFilled && !isCurrent ? NAVY : isCurrent ? theme.white : theme.secondaryText;
+  const corner = isAuction
+    ? cell.metadata?.amount
+      ? `$${cell.metadata.amount}`
+      : getTextForPosition(cell.position).toUpperCase()
+    : `${cell.pickRound}.${cell.pickInRound}`;
+  const ink = isCurrent ? theme.white : NAVY;
+  const icon = isLol && isFilled ? getLolPositionIcon(position) : undefined;
+
+  return (
+    <Touchable
+      accessibilityLabel={[corner, first_name, last_name, isFilled && role, holder?.name]
+        .filter(Boolean)
+        .join(' ')}
+      disabled={!onPress}
+      onPress={onPress}
+      style={{ width, height: CELL_HEIGHT, padding: 1 }}
+    >
+      <View style={[styles.cell, { backgroundColor }, isCurrent && styles.current]}>
+        {isFilled && wasOpen && <Glow />}
+        {holder && (
+          <Row style={[styles.traded, holder.isOwn && styles.tradedToUser]}>
+            <Icon color={theme.white} name="arrow-forward" size={8} />
+            <AppText ellipsizeMode="middle" numberOfLines={1} style={styles.holder}>
+              {holder.name}
+            </AppText>
+          </Row>
+        )}
+        <Row style={styles.top}>
+          {icon && <Picture size={9} source={icon} style={styles.faint} />}
+          <AppText color={ink} numberOfLines={1} style={styles.role}>
+            {isFilled ? role : ''}
+          </AppText>
+          <AppText color={quiet} style={styles.corner}>
+            {corner}
+          </AppText>
+        </Row>
+        {isFilled && isLol && <LolNames cell={cell} />}
+        {isFilled && !isLol && (
+          <>
+            <AppText color={ink} numberOfLines={1} style={styles.firstName}>
+              {isDefense ? cell.metadata?.team : first_name}
+            </AppText>
+            <View style={styles.lastNameRow}>
+              <AutoShrinkText
+                style={[styles.lastName, { color: ink }]}
+                text={isDefense ? 'Defense' : last_name}
+              />
+            </View>
+          </>
+        )}
+        {isCurrent && !isFilled && !isAuction && (
+          <Row style={styles.clock}>
+            <Icon color={theme.white} name="time" size={12} />
+            <AppText numberOfLines={2} style={styles.onTheClock}>
+              {localize(KEYS.draftboard.box.onTheClock).toUpperCase()}
+            </AppText>
+          </Row>
+        )}
+        {direction && !isKeeper && (
+          <View style={[styles.arrow, { transform: [{ rotate: TURNS[direction] }] }]}>
+            <Icon
+              color={isFilled || isCurrent ? NAVY : theme.gray500}
+              name="arrow-forward"
+              size={10}
+            />
+          </View>
+        )}
+        {isKeeper && <LockBadge />}
+      </View>
+    </Touchable>
+  );
+}
+
+/** Marks a player who was kept from the season before. */
+export function LockBadge() {
+  const styles = themed.useThemedStyles();
+  return (
+    <Center style={styles.lock}>
+      <Icon color={NAVY} name="lock-closed" size={9} />
+    </Center>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  cell: { flex: 1, borderRadius: 6, overflow: 'hidden', paddingHorizontal: 4, paddingTop: 3 },
+  current: { borderWidth: 1.5, borderColor: theme.mint, paddingHorizontal: 2.5, paddingTop: 1.5 },
+  traded: {
+    gap: 2,
+    height: 11,
+    marginTop: -3,
+    marginHorizontal: -4,
+    paddingHorizontal: 4,
+    backgroundColor: toLegible('#A3BBD3', theme.white),
+  },
+  tradedToUser: { backgroundColor: '#000000' },
+  holder: {
+    fontFamily: Fonts.INTER_BOLD,
+    fontSize: 9,
+    lineHeight: 11,
+    flex: 1,
+    color: theme.white,
+  },
+  top: { gap: 2, minHeight: 11 },
+  faint: { opacity: 0.6 },
+  role: {
+    fontFamily: Fonts.INTER_MEDIUM,
+    fontSize: 9,
+    lineHeight: 11,
+    letterSpacing: -0.3,
+    flex: 1,
+  },
+  corner: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 9, lineHeight: 11, letterSpacing: -0.3 },
+  firstName: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 10, lineHeight: 12, color: NAVY },
+  lastNameRow: { marginRight: 12 },
+  lastName: { fontFamily: Fonts.INTER_BOLD, fontSize: 13, lineHeight: 16, color: NAVY },
+  photos: { position: 'absolute', right: 0, bottom: 0 },
+  clock: { gap: 5, flex: 1, paddingLeft: 4, paddingRight: 14, paddingBottom: 4 },
+  onTheClock: {
+    fontFamily: Fonts.INTER_BOLD,
+    fontSize: 9,
+    lineHeight: 11,
+    flex: 1,
+    color: theme.white,
+  },
+  arrow: { position: 'absolute', right: 4, bottom: 3, opacity: 0.7 },
+  lock: {
+    position: 'absolute',
+    right: 3,
+    bottom: 3,
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    backgroundColor: theme.white,
+  },
+}));
