@@ -5,7 +5,7 @@ export const AUTH = {
   /** Lenient on purpose: only the code that is sent there proves an address. */
   EMAIL_PATTERN: /\S+@\S+\.\S+/,
   NICKNAME_MIN_LENGTH: 3,
-  NICKNAME_MAX_LENGTH: 15,
+  NICKNAME_MAX_LENGTH: 20,
   NICKNAME_PATTERN: /^[A-Za-z0-9]+$/,
 } as const;
 

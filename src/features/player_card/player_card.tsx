@@ -17,6 +17,7 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const tab = tabs.includes(chosen) ? chosen : tabs[0];
 
   const scroller = useRef<ScrollView>(null);
+  const hint = useRef<{ dismiss: () => void }>(null);
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isFolded, setIsFolded] = useState(false);
@@ -36,7 +37,14 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   );
 
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.card}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onStartShouldSetResponderCapture={() => {
+        hint.current?.dismiss();
+        return false;
+      }}
+      style={styles.card}
+    >
       <DragScrollView
         onScroll={({ nativeEvent }) =>
           setIsFolded(fold > 0 && nativeEvent.contentOffset.y >= fold - 1)
@@ -48,10 +56,16 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
           aria-hidden={isFolded}
           onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           {...{ inert: isFolded }}
+          style={styles.header}
         >
           <PlayerCardHeader {...card} onClose={onClose} />
           {!!card.leagueId && card.owner && (
-            <PlayerCardTradeTooltip leagueId={card.leagueId} playerId={card.playerId} />
+            <PlayerCardTradeTooltip
+              leagueId={card.leagueId}
+              playerId={card.playerId}
+              ref={hint}
+              rosterId={card.owner.roster_id}
+            />
           )}
         </View>
         <View style={styles.barPlace}>{!isFolded && bar}</View>
@@ -73,6 +87,8 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
+  // The hint reaches over the tabs.
+  header: { zIndex: 1 },
   barPlace: { height: TAB_BAR_HEIGHT },
   content: { gap: 24, paddingTop: 16, paddingBottom: 24 },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },

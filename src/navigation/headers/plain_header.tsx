@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/ui/text';
+import { AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { ContentPlaceholder } from './header_buttons';
 
@@ -81,13 +81,13 @@ export function PlainHeader({
       {left && <View style={[styles.side, leftContentStyle]}>{left}</View>}
       <View style={[styles.center, centerContentStyle]}>
         {centerContent ?? (
-          <AppText
+          <AutoShrinkText
             accessibilityRole="header"
+            key={title}
             numberOfLines={titleLines}
             style={[styles.title, titleTextStyle]}
-          >
-            {title}
-          </AppText>
+            text={title}
+          />
         )}
       </View>
       {right && <View style={[styles.side, rightContentStyle]}>{right}</View>}

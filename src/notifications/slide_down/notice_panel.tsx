@@ -5,6 +5,7 @@ import type { SlideDownLook, SlideDownPayloads, SlideDownRequest } from '@/state
 import { GradientBox } from '@/ui/buttons';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useAppFullWindowDimensions, useDismissRequest, useTimeout } from '@/ui/hooks';
+import { useTextScale } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { NOTICE_KINDS, type NoticeKind } from './notice_kinds';
 import { CORNERS, INSET_TOP, Inset } from './notice_parts';
@@ -42,7 +43,8 @@ export function NoticePanel<Type extends NoticeType>(props: PanelProps<Type>) {
   const view = useRef<SnapViewHandle>(null);
   const [isResting, setIsResting] = useState(false);
 
-  const wanted = (request.height ?? kind.height ?? DEFAULT_HEIGHT) + underTallStatusBar;
+  const textScale = useTextScale();
+  const wanted = (request.height ?? kind.height ?? DEFAULT_HEIGHT) * textScale + underTallStatusBar;
   const height = kind.fillsWindow?.(payload) ? windowHeight : Math.min(wanted, windowHeight);
   const background = request.backgroundColor ?? kind.backgroundColor ?? theme.mint;
   const stays = request.disableAutoClose ?? kind.disableAutoClose;

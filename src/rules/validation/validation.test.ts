@@ -9,7 +9,7 @@ import {
 } from '.';
 import { isPossiblePhoneOrEmail, validatePhone } from './phone';
 
-const USERNAME_RULE = 'Only letters and numbers, between 3 to 15 chars';
+const USERNAME_RULE = 'Only letters and numbers, between 3 to 20 chars';
 const birthdate = (text: string) =>
   validateBirthdate(...(text.split('/') as [string, string, string]));
 const daysFromNow = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYYY');
@@ -24,7 +24,7 @@ test.each<[(text: string) => unknown, string, string?]>([
   [validatePhone, '555', 'Please enter a valid phone number'],
   [validateUsername, '123', undefined],
   [validateUsername, 'a_b', USERNAME_RULE],
-  [validateUsername, 'a'.repeat(16), USERNAME_RULE],
+  [validateUsername, 'a'.repeat(21), USERNAME_RULE],
   [validatePassword, 'a'.repeat(21), 'Password must be between 4-20 characters'],
   [(text) => validatePassword(text, true), 'a', undefined],
   [validateBankRoutingNumber, '0123', undefined],

@@ -1,3 +1,4 @@
+export { ChangeGlow } from './change_glow';
 export { ChannelLoadingView } from './channel_loading_view';
 export { FadingSkeleton, type FadingSkeletonProps } from './fading_skeleton';
 export { HighlightPulse } from './highlight_pulse';

@@ -11,7 +11,8 @@ interface TeamLogoProps {
   style?: StyleProp<ImageStyle>;
 }
 
+/** Whoever is between clubs has none. */
 export function TeamLogo({ sport, team, useInitials, fallback, style }: TeamLogoProps) {
-  const uri = getImageUrl('team', { sport, team, teamLogoInitials: useInitials });
+  const uri = team && getImageUrl('team', { sport, team, teamLogoInitials: useInitials });
   return <Picture source={uri} fallback={fallback} contentFit="contain" style={style} />;
 }

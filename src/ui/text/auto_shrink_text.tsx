@@ -10,13 +10,13 @@ interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRol
 }
 
 const DEFAULT_FONT_SIZE = 12;
-const MINIMUM_SCALE = 0.8;
+const MINIMUM_SCALE = 0.7;
 
 /** A label that steps its font size down, a point at a time, until it fits its lines. */
 export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: AutoShrinkTextProps) {
   const baseSize = StyleSheet.flatten(style)?.fontSize ?? DEFAULT_FONT_SIZE;
   const [fontSize, setFontSize] = useState(baseSize);
-  const size = useTextSize([style, { fontSize }]);
+  const size = useTextSize([styles.text, style, { fontSize }]);
 
   const overflowEvents = useTextOverflow(numberOfLines, () => {
     if (fontSize > MINIMUM_SCALE * baseSize) setFontSize(fontSize - 1);
@@ -35,3 +35,5 @@ export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: Aut
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ text: { includeFontPadding: false } });

@@ -1,5 +1,6 @@
 export { AppText, type AppTextProps } from './app_text';
 export { AutoShrinkText } from './auto_shrink_text';
 export { BounceInText } from './bounce_in_text';
+export { FixedTextSize } from './fixed_text_size';
 export { GradientText } from './gradient_text';
-export { FollowsTextSize, useTextSize } from './use_text_size';
+export { FollowsTextSize, useTextScale, useTextSize } from './use_text_size';

@@ -13,3 +13,5 @@ export function followTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle
     lineHeight !== undefined && { lineHeight: lineHeight * scale },
   ];
 }
+
+export const getTextScale = () => scale;

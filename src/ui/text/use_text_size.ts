@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { followTextSize } from './text_size';
+import { followTextSize, getTextScale } from './text_size';
 
 /** Texts keep their designed sizes unless the user has asked for the device's. */
 export const FollowsTextSize = createContext(false);
@@ -11,3 +11,6 @@ export function useTextSize(style: StyleProp<TextStyle>, ownChoice?: boolean) {
   const allowFontScaling = ownChoice ?? use(FollowsTextSize);
   return { allowFontScaling, style: allowFontScaling ? followTextSize(style) : style };
 }
+
+/** By how much texts are larger than designed, for a box that can't take its height from them. */
+export const useTextScale = () => (use(FollowsTextSize) ? getTextScale() : 1);

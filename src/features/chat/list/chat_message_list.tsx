@@ -72,10 +72,12 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
   }, [feed, needsOlder]);
 
   const [missedId, setMissedId] = useState<string>();
+  // Whoever sees the line above the first unread message need not be taken there.
+  const hasSeenLine = () => hasReached(firstUnread?.message_id ?? lastReadId ?? '');
   useTimeout(
     () => {
       const hasUnread = lastReadId && isGreaterThan(lastMessageId, lastReadId);
-      if (hasUnread && !hasReached(lastReadId)) setMissedId(lastReadId);
+      if (hasUnread && !hasSeenLine()) setMissedId(lastReadId);
     },
     isInitialLoading || deepLinkMessageId ? null : LAST_READ_DELAY,
   );
@@ -105,9 +107,10 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
           isScrolledToBottom ? <ChatTypingIndicator {...chat} /> : <View style={styles.end} />
         }
         maintainVisibleContentPosition={FROM_THE_BOTTOM}
-        onViewableItemsChanged={({ viewableItems }) =>
-          noteSeen(viewableItems.map(({ item }) => item))
-        }
+        onViewableItemsChanged={({ viewableItems }) => {
+          noteSeen(viewableItems.map(({ item }) => item));
+          if (missedId && hasSeenLine()) setMissedId(undefined);
+        }}
         renderItem={({ item }) => (
           <MessageRow
             {...chat}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
@@ -13,7 +13,7 @@ import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
 import { CARD_INSET } from '../card_section';
 import { ACTION_GAP } from './player_card_actions';
-import { getTradeMarkKind, TRADE_ICONS } from './trade_buttons';
+import { getTradeMarkKind, TRADE_ICONS, TRADE_MARKS } from './trade_buttons';
 
 const HINTS = {
   block: {
@@ -31,24 +31,32 @@ const HINTS = {
 interface PlayerCardTradeTooltipProps {
   leagueId: string;
   playerId: string;
+  /** The team that has him. */
+  rosterId: number;
+  /** For the card, on which any touch ends the hint. */
+  ref?: Ref<{ dismiss: () => void }>;
 }
 
-/** Explains the trade button, once: a press on the hint uses it up, and so does closing the card. */
-export function PlayerCardTradeTooltip({ leagueId, playerId }: PlayerCardTradeTooltipProps) {
+/** Explains the trade button, once, to whoever has not pressed it yet. Closing the card uses it up too. */
+export function PlayerCardTradeTooltip(props: PlayerCardTradeTooltipProps) {
+  const { leagueId, playerId, rosterId } = props;
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => {
     const shown = getTradeMarkKind(state, leagueId, playerId);
-    return shown && !state.nativePopup[HINTS[shown].flag] ? shown : undefined;
+    if (!shown || state.nativePopup[HINTS[shown].flag]) return undefined;
+    return TRADE_MARKS[shown](state, leagueId, playerId, rosterId) ? undefined : shown;
   });
   const [isDue, setIsDue] = useState(false);
   useTimeout(() => setIsDue(true), 1500);
   const markSeen = () => void (kind && dispatch(HINTS[kind].setSeen()));
+  useImperativeHandle(props.ref, () => ({ dismiss: () => isDue && markSeen() }));
   const onGone = useEffectEvent(markSeen);
   useEffect(() => () => onGone(), []);
   if (!kind) return null;
 
   return (
     <FadeContainer duration={500} show={isDue} style={styles.hint}>
+      <View style={styles.arrow} />
       <Touchable disabled={!isDue} onPress={markSeen} style={styles.box}>
         <Icon color={ColorsV2.APP_NAVY} name={`${TRADE_ICONS[kind]}-outline`} size={18} />
         <View>
@@ -56,7 +64,6 @@ export function PlayerCardTradeTooltip({ leagueId, playerId }: PlayerCardTradeTo
           <AppText style={styles.text}>To start a trade conversation</AppText>
         </View>
       </Touchable>
-      <View style={styles.arrow} />
     </FadeContainer>
   );
 }
@@ -65,16 +72,16 @@ const TEAL = '#05CDB8';
 const BOX = 32;
 
 const styles = StyleSheet.create({
-  // Above the header's buttons: below them it would cover the tabs.
-  hint: { position: 'absolute', bottom: BOX + 12, right: CARD_INSET, alignItems: 'flex-end' },
+  // Below the header's buttons, since above them it would cover the player's figures.
+  hint: { position: 'absolute', top: '100%', right: CARD_INSET, alignItems: 'flex-end' },
   arrow: {
     // Over the middle of the last button but one.
     marginRight: BOX + ACTION_GAP + BOX / 2 - 10,
     borderLeftWidth: 10,
     borderRightWidth: 10,
-    borderTopWidth: 10,
+    borderBottomWidth: 10,
     borderColor: 'transparent',
-    borderTopColor: TEAL,
+    borderBottomColor: TEAL,
   },
   box: {
     minWidth: 170,

@@ -38,13 +38,24 @@ export function getTradeMarkKind(state: RootState, leagueId: string, playerId: s
     : 'interest';
 }
 
+type Mark = [state: RootState, leagueId: string, playerId: string, ownerId: number];
+
+/** Whether the mark is set already. */
+export const TRADE_MARKS = {
+  block: (...[{ league }, leagueId, playerId, ownerId]: Mark) =>
+    league.leaguePlayersStatusMap[leagueId]?.[playerId]?.settings?.otb === ownerId,
+  interest: (...[state, leagueId, playerId, ownerId]: Mark) =>
+    getPlayerStatusLikesData(state, leagueId, playerId, ownerId, getMyRosterId(state, leagueId))
+      .isInterested,
+};
+
 const onErrors = ([text]: string[]) => showToastModal({ icon: 'error', text });
 
 export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
-  const isOnBlock = useAppSelector(
-    ({ league }) => league.leaguePlayersStatusMap[leagueId]?.[playerId]?.settings?.otb === rosterId,
+  const isOnBlock = useAppSelector((state) =>
+    TRADE_MARKS.block(state, leagueId, playerId, rosterId),
   );
   const keptFrom = useAppSelector((state) => {
     const { leaguesMap, rostersInLeagueMap } = state.league;
@@ -85,8 +96,8 @@ export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonPr
 export function TradeInterestButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
-  const { isInterested } = useAppSelector((state) =>
-    getPlayerStatusLikesData(state, leagueId, playerId, rosterId, getMyRosterId(state, leagueId)),
+  const isInterested = useAppSelector((state) =>
+    TRADE_MARKS.interest(state, leagueId, playerId, rosterId),
   );
   const ownerUsername = useAppSelector(({ league }) =>
     getOwnerName(rosterId, league.rostersInLeagueMap[leagueId], league.usersInLeagueMap[leagueId]),

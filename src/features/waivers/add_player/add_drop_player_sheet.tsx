@@ -1,11 +1,12 @@
-import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, Platform, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useKeyboardHeight } from '@/ui/hooks';
+import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -32,6 +33,8 @@ export interface AddDropPlayerSheetProps {
   onClose: () => void;
 }
 
+const TIME_TO_FILL = 1500;
+
 /** Puts one player on the user's team, or claims him, and lets others go for him. */
 export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
   const { league, roster } = useOwnTeam(props.leagueId);
@@ -50,6 +53,12 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   const player = { ...playerData.player, ...playerData };
   const isClaim = playerStatus === 'waiver';
   const form = usePickupForm({ league, roster, player, isClaim, onClose });
+  // The bench moves while the rows above it fill.
+  const list = useRef<ScrollView>(null);
+  const isUntouched = useRef(true);
+  useTimeout(() => {
+    isUntouched.current = false;
+  }, TIME_TO_FILL);
   // On Android the sheet as a whole stands on the keyboard.
   const keyboardSpace = Platform.OS === 'ios' ? keyboardHeight : 0;
 
@@ -89,18 +98,31 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
           messages={form.errors}
           type={ValidationMessageBlockConstants.MessageType.Error}
         />
-        <DragScrollView onScrollBeginDrag={Keyboard.dismiss} style={styles.list}>
-          <AppText role="heading" style={styles.title}>
-            Select player to drop
-          </AppText>
-          <Row style={styles.warning}>
-            <Icon color={yellow} name="warning" size={16} />
-            <AppText style={styles.warningText}>{describeRoom(form.room, isClaim)}</AppText>
-          </Row>
+        <AppText role="heading" style={styles.title}>
+          Select player to drop
+        </AppText>
+        <Row style={styles.warning}>
+          <Icon color={yellow} name="warning" size={16} />
+          <AppText style={styles.warningText}>{describeRoom(form.room, isClaim)}</AppText>
+        </Row>
+        <DragScrollView
+          onScrollBeginDrag={() => {
+            isUntouched.current = false;
+            Keyboard.dismiss();
+          }}
+          ref={list}
+          style={styles.list}
+        >
           <LeagueSelectableRosterDrop
             disablePlayedPlayers={!isClaim}
             leagueId={leagueId}
-            onChange={form.setDropIds}
+            onChange={(ids) => {
+              isUntouched.current = false;
+              form.chooseDrops(ids);
+            }}
+            onLayoutBench={(y) =>
+              isUntouched.current && list.current?.scrollTo({ y, animated: false })
+            }
             week={form.week}
             userId={userId}
           />

@@ -66,6 +66,11 @@ export function usePickupForm({ league, roster, player, isClaim, onClose }: Pick
     });
   };
 
+  const chooseDrops = (ids: readonly string[]) => {
+    setDropIds(ids);
+    setErrors([]);
+  };
+
   const isBusy = loading || step === 'sliding';
   const goOn = () => {
     if (isBusy) return;
@@ -86,7 +91,7 @@ export function usePickupForm({ league, roster, player, isClaim, onClose }: Pick
     bidText,
     setBidText,
     dropIds,
-    setDropIds,
+    chooseDrops,
     goOn,
     backToForm,
   };

@@ -6,7 +6,7 @@ import { getDmRequests } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { CountBadge } from '@/ui/indicators';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { FantasyTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
 
@@ -88,9 +88,12 @@ export function LeagueHeader(props: LeagueHeaderProps) {
                 sport={league.sport}
                 width={28}
               />
-              <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
-                {league.name}
-              </AppText>
+              <AutoShrinkText
+                accessibilityRole="header"
+                key={league.name}
+                style={styles.name}
+                text={league.name}
+              />
               {isEarlier && <AppText style={styles.season}>{league.season}</AppText>}
             </>
           )}

@@ -83,13 +83,14 @@ export function MatchupSwiper({ leagueId, week, rosterId, onChangeRosterId }: Ma
       >
         {rosterIds.map(renderCard)}
       </PageCarousel>
-      {rosterIds.length > 1 && (
-        <Row style={styles.pages}>
-          {renderArrow(ARROWS.previous)}
+      {/* The other matchups may come later, and then nothing below should move. */}
+      <Row style={styles.pages}>
+        {renderArrow(ARROWS.previous)}
+        {rosterIds.length > 1 && (
           <PageDots color={gray500} fillColor={mint} index={index} numItems={rosterIds.length} />
-          {renderArrow(ARROWS.next)}
-        </Row>
-      )}
+        )}
+        {renderArrow(ARROWS.next)}
+      </Row>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type BracketRoundEntry, getRoundWeeks, type PlayoffSettings } from '@/rules/playoffs';
+import { FixedTextSize } from '@/ui/text';
 import { COLUMN_WIDTH, GUTTER, PlayoffBracketRoundColumn, type RenderBox } from './round_column';
 
 interface BracketBoardProps<Slot> {
@@ -61,10 +62,12 @@ export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
         style={styles.scroller}
         tabIndex={0}
       >
-        <View style={styles.lines}>
-          {renderLine(false)}
-          {renderLine(true)}
-        </View>
+        <FixedTextSize>
+          <View style={styles.lines}>
+            {renderLine(false)}
+            {renderLine(true)}
+          </View>
+        </FixedTextSize>
       </ScrollView>
     </View>
   );

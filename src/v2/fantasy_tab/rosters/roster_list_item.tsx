@@ -13,6 +13,7 @@ import { getLineupName, getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
+import { ChangeGlow } from '@/ui/loading';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -82,6 +83,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
         selected && styles.selected,
       ]}
     >
+      <ChangeGlow key={`${props.rosterId}/${props.week}`} of={item.playerId} />
       {props.slot ?? badge}
       {player ? (
         <PlayerInRow {...props} player={player} />

@@ -8,7 +8,7 @@ import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useOwnerName } from '../rosters/use_owner_name';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
@@ -91,20 +91,22 @@ export function LeagueStandingsGrid({
         ))}
       </View>
       <ScrollView contentContainerStyle={styles.figures} horizontal style={styles.scroller}>
-        <Row>{COLUMNS.map(renderHeading)}</Row>
-        {rows.map((row) => (
-          <Row key={row.roster.roster_id} style={styles.line}>
-            {COLUMNS.map((column) => (
-              <AppText
-                color={column === sort?.column ? mint : gray200}
-                key={column}
-                style={[sizeOf(column), styles.figure]}
-              >
-                {row[column].text}
-              </AppText>
-            ))}
-          </Row>
-        ))}
+        <FixedTextSize>
+          <Row>{COLUMNS.map(renderHeading)}</Row>
+          {rows.map((row) => (
+            <Row key={row.roster.roster_id} style={styles.line}>
+              {COLUMNS.map((column) => (
+                <AppText
+                  color={column === sort?.column ? mint : gray200}
+                  key={column}
+                  style={[sizeOf(column), styles.figure]}
+                >
+                  {row[column].text}
+                </AppText>
+              ))}
+            </Row>
+          ))}
+        </FixedTextSize>
       </ScrollView>
     </View>
   );
@@ -152,7 +154,12 @@ const themed = createThemedStyleSheet((theme) => ({
     justifyContent: 'center',
     gap: 1,
   },
-  figure: { ...Fonts.Styles.Body3, fontSize: 11, textAlign: 'center' },
+  figure: {
+    ...Fonts.Styles.Body3,
+    fontSize: 11,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+  },
   team: { gap: 6, paddingLeft: 12 },
   texts: { flex: 1, minWidth: 0 },
   name: { ...Fonts.Styles.Body3Bold, lineHeight: 17, color: theme.primaryText },

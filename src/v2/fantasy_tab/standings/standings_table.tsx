@@ -4,7 +4,7 @@ import { formatPoints } from '@/rules/scoring';
 import { getCommishUserIdsMap, type League, type Roster } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { InTurn, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { useMyRosterId } from '../hooks';
@@ -30,11 +30,13 @@ export function StandingsTable(props: StandingsTableProps) {
   return (
     <View>
       <Row style={styles.labels}>
-        {['WAIVER', 'PF', 'PA'].map((label) => (
-          <AppText key={label} style={[styles.column, styles.label]}>
-            {label}
-          </AppText>
-        ))}
+        <FixedTextSize>
+          {['WAIVER', 'PF', 'PA'].map((label) => (
+            <AppText key={label} style={[styles.column, styles.label]}>
+              {label}
+            </AppText>
+          ))}
+        </FixedTextSize>
       </Row>
       {props.rosters.map(
         (roster, index) =>
@@ -91,11 +93,13 @@ function StandingsRow(props: StandingsTableProps & { roster: Roster; place: numb
           showCommishBadge={isCommish}
         />
       </View>
-      {figures.map((figure, index) => (
-        <AppText key={index} style={[styles.column, styles.figure]}>
-          {figure}
-        </AppText>
-      ))}
+      <FixedTextSize>
+        {figures.map((figure, index) => (
+          <AppText key={index} style={[styles.column, styles.figure]}>
+            {figure}
+          </AppText>
+        ))}
+      </FixedTextSize>
     </Touchable>
   );
 }
@@ -115,5 +119,10 @@ const themed = createThemedStyleSheet((theme) => ({
   rank: { width: 34, alignItems: 'center' },
   place: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   team: { flex: 1, minWidth: 0 },
-  figure: { ...Fonts.Styles.Body3, fontSize: 11, color: theme.gray200 },
+  figure: {
+    ...Fonts.Styles.Body3,
+    fontSize: 11,
+    fontVariant: ['tabular-nums'],
+    color: theme.gray200,
+  },
 }));

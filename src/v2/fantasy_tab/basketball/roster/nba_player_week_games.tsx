@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { findCountedGame, findStandingChoice } from '@/rules/basketball/counted_game';
 import type { PlayerInWeek } from '@/state/league';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { saveGameChoice } from '../save_game_choice';
 import { type PlayerGamesView, SPORT, usePlayerGames, type WeekDay } from '../use_player_games';
@@ -75,13 +75,15 @@ export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {
           onDismiss={() => setAskedId(undefined)}
         />
       ) : (
-        <View style={styles.days}>
-          {days.map((day) => (
-            <View key={day.day} style={styles.day}>
-              {renderDay(day)}
-            </View>
-          ))}
-        </View>
+        <FixedTextSize>
+          <View style={styles.days}>
+            {days.map((day) => (
+              <View key={day.day} style={styles.day}>
+                {renderDay(day)}
+              </View>
+            ))}
+          </View>
+        </FixedTextSize>
       )}
       <View style={styles.days}>
         {days.map(({ day, game }, index) => (

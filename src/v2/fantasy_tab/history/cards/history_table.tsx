@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export interface Column<Entry> {
@@ -28,9 +28,11 @@ export function HistoryTable<Entry>({ entries, renderName, columns }: HistoryTab
         {typeof content === 'object' ? (
           content
         ) : (
-          <AppText numberOfLines={1} style={[styles.figure, isBold && styles.bold]}>
-            {content}
-          </AppText>
+          <FixedTextSize>
+            <AppText numberOfLines={1} style={[styles.figure, isBold && styles.bold]}>
+              {content}
+            </AppText>
+          </FixedTextSize>
         )}
       </View>
     );
@@ -38,11 +40,13 @@ export function HistoryTable<Entry>({ entries, renderName, columns }: HistoryTab
   return (
     <ScrollView contentContainerStyle={styles.table} horizontal tabIndex={0}>
       <Row style={styles.labels}>
-        {columns.map(({ label, width }) => (
-          <AppText key={label} style={[styles.label, { width }]}>
-            {label}
-          </AppText>
-        ))}
+        <FixedTextSize>
+          {columns.map(({ label, width }) => (
+            <AppText key={label} style={[styles.label, { width }]}>
+              {label}
+            </AppText>
+          ))}
+        </FixedTextSize>
       </Row>
       {entries.map((entry, index) => (
         <Row key={index}>
@@ -66,6 +70,6 @@ const themed = createThemedStyleSheet((theme) => ({
   divided: { borderTopWidth: 1, borderColor: theme.gray600 },
   name: { flexGrow: 1, width: 136 },
   cell: { alignItems: 'center' },
-  figure: { ...Fonts.Styles.Body3, color: theme.gray200 },
+  figure: { ...Fonts.Styles.Body3, fontVariant: ['tabular-nums'], color: theme.gray200 },
   bold: { ...Fonts.Styles.Body3Bold, color: theme.primaryText },
 }));

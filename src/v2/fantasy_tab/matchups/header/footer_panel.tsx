@@ -46,7 +46,7 @@ const themed = createThemedStyleSheet((theme) => {
   const borderColor = `${theme.lavender}33`;
   return {
     panel: {
-      height: 48,
+      minHeight: 48,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

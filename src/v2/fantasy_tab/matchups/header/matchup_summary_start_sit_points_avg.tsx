@@ -6,7 +6,7 @@ import { formatPoints } from '@/rules/scoring';
 import { getMultipleMatchupLegs } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { RETRY_AFTER } from '../weeks/use_league_week';
@@ -62,16 +62,18 @@ export function MatchupSummaryStartSitPointsAvg(matchup: MatchupFooterProps) {
 
   return (
     <FooterPanel isLoading={loading} onPress={() => navigateMain('MatchupOverviewModal', matchup)}>
-      {renderAccuracy(rosterId1, false)}
-      <View style={styles.middle}>
-        <AppText style={styles.tab}>AVG. FPTS</AppText>
-        <View style={styles.averages}>
-          {renderAverage(rosterId1, false)}
-          <View style={styles.divider} />
-          {renderAverage(rosterId2, true)}
+      <FixedTextSize>
+        {renderAccuracy(rosterId1, false)}
+        <View style={styles.middle}>
+          <AppText style={styles.tab}>AVG. FPTS</AppText>
+          <View style={styles.averages}>
+            {renderAverage(rosterId1, false)}
+            <View style={styles.divider} />
+            {renderAverage(rosterId2, true)}
+          </View>
         </View>
-      </View>
-      {renderAccuracy(rosterId2, true)}
+        {renderAccuracy(rosterId2, true)}
+      </FixedTextSize>
     </FooterPanel>
   );
 }

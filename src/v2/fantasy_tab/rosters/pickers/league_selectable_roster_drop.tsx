@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { hasStarted } from '@/rules/games';
@@ -25,6 +25,8 @@ interface LeagueSelectableRosterDropProps {
   /** Refuses whoever is not on the bench and has played this week. */
   disablePlayedPlayers?: boolean;
   onChange: (playerIds: string[], players: Player[]) => void;
+  /** Hears how far down the bench begins, from which most are dropped. */
+  onLayoutBench?: (top: number) => void;
 }
 
 /** On a narrower phone the mark of the choice would cut the names short. */
@@ -103,32 +105,39 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
 
   if (lists.length === 0) return <EmptyView icon="people" title="No players to select..." />;
   return lists.map(({ title, rows }) => (
-    <RosterSection key={title} title={title}>
-      {rows.map((row, index) => {
-        const selected = selectedIds.includes(row.playerId);
-        return (
-          <OptionPressable
-            key={row.playerId}
-            kind="checkbox"
-            onPress={() => toggle(row)}
-            selected={selected}
-          >
-            <RosterListItem
-              hasPlayed={isRefused(row)}
-              index={index}
-              isAllowSelect
-              isDisableDailyDraftStats
-              isDisablePlayerCard
-              isShowPoints={hasRoomForPoints}
-              item={row}
-              leagueId={leagueId}
-              rosterId={rosterId}
+    <View
+      key={title}
+      onLayout={({ nativeEvent }) =>
+        title === 'BENCH' && props.onLayoutBench?.(nativeEvent.layout.y)
+      }
+    >
+      <RosterSection title={title}>
+        {rows.map((row, index) => {
+          const selected = selectedIds.includes(row.playerId);
+          return (
+            <OptionPressable
+              key={row.playerId}
+              kind="checkbox"
+              onPress={() => toggle(row)}
               selected={selected}
-              week={week}
-            />
-          </OptionPressable>
-        );
-      })}
-    </RosterSection>
+            >
+              <RosterListItem
+                hasPlayed={isRefused(row)}
+                index={index}
+                isAllowSelect
+                isDisableDailyDraftStats
+                isDisablePlayerCard
+                isShowPoints={hasRoomForPoints}
+                item={row}
+                leagueId={leagueId}
+                rosterId={rosterId}
+                selected={selected}
+                week={week}
+              />
+            </OptionPressable>
+          );
+        })}
+      </RosterSection>
+    </View>
   ));
 }
