@@ -30,7 +30,6 @@ function nameTimer(seconds: number): SettingOption {
   return { value: seconds, name: String(count), description: localize(unit) };
 }
 
-/** Somebody has to be paid for at some time: an auction's timers have an end. */
 const listTimers = ({ type, sport }: Draft) =>
   TIMERS.filter(
     (seconds) =>
@@ -38,9 +37,13 @@ const listTimers = ({ type, sport }: Draft) =>
       !(isLeagueOfLegends(sport) && NOT_IN_LOL.includes(seconds)),
   ).map(nameTimer);
 
-/** An auction has a budget, of which each slot may have one of its own; no other draft keeps any. */
+/** An auction has an end to every pick and a budget, of which each slot may have one of its own; no other draft keeps any. */
 function switchBudget(type: string | number, { settings }: Draft): DraftSettings {
-  if (type === 'auction') return { budget: getDefaultAuctionBudget() };
+  if (type === 'auction')
+    return {
+      budget: getDefaultAuctionBudget(),
+      pick_timer: settings?.pick_timer || MINUTE,
+    };
   const budgets = Object.keys(settings ?? {}).filter((key) => /^budget(_\d+)?$/.test(key));
   return Object.fromEntries(budgets.map((key) => [key, undefined]));
 }
@@ -184,6 +187,9 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
       icon: 'sortDark',
       control: 'tiles',
       options: listScoringTypes,
+      describe: (value, draft) =>
+        listScoringTypes(draft).find((type) => type.value === value)?.name ??
+        String(value ?? '-').replace(/^./, (letter) => letter.toUpperCase()),
       isShown: ({ sport }) => sport === 'nfl',
     },
     {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getDraftLeagueId } from '@/rules/draft';
@@ -36,6 +37,8 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
   const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
   const isEditable = leagueId ? isCommish && !hasSeasonStarted : isHost;
+  // Its teams have one player for each role.
+  const isLol = isLeagueOfLegends(sport);
   const nameLabel = localize(KEYS.draftSettings.draftName.title);
 
   return (
@@ -68,8 +71,15 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
             rows={listDraftRows(isDynasty)}
             subject={draft}
           />
-          <SlotCounts change={change} draft={draft} isDynasty={isDynasty} isEditable={isEditable} />
-          {(leagueId || isEditable) && (
+          {!isLol && (
+            <SlotCounts
+              change={change}
+              draft={draft}
+              isDynasty={isDynasty}
+              isEditable={isEditable}
+            />
+          )}
+          {(leagueId || (isEditable && !isLol)) && (
             <DraftOrderSection
               change={change}
               draft={draft}

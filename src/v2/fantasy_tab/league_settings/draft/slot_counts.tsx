@@ -7,7 +7,7 @@ import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { SettingsSection, Stepper } from '@/ui/settings';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { sumOf } from '@/utils/numbers';
 import { getTextForPosition } from '@/utils/position_names';
 import type { SettingsEdit } from '../form/setting_row';
@@ -25,6 +25,7 @@ interface SlotCountsProps {
  */
 export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
+  const { gray300 } = useAppTheme();
   const { sport, settings } = draft;
   const rounds = settings?.rounds ?? 0;
   const starting = getStartingSlots(sport).map((slot) => ({
@@ -49,12 +50,12 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
       <View style={styles.card}>
         {shown.map(({ slot, key, count }) => {
           const position = slot.replace('_', ' ');
+          // The dark colour of the shared slots is for light grounds.
+          const color = slot.includes('FLEX') ? gray300 : getColorForPosition(position);
           const name = POSITION_TEXT_MAP[sport]?.[slot] ?? getTextForPosition(position);
           return (
             <Row key={slot} style={styles.row}>
-              <View
-                style={[styles.dot, { backgroundColor: getColorForPosition(position, undefined) }]}
-              />
+              <View style={[styles.dot, { backgroundColor: color }]} />
               <AppText style={styles.name}>{name}</AppText>
               {isEditable ? (
                 <Stepper

@@ -49,20 +49,29 @@ const merge = (edits: DraftEdits, edit: DraftEdits): DraftEdits => ({
   metadata: { ...edits.metadata, ...edit.metadata },
 });
 
-const layOver = (draft: Draft, { type, settings, metadata }: DraftEdits): Draft => ({
+const toDraftOrder = (order: readonly string[]) =>
+  Object.fromEntries(
+    order.flatMap((userId, index) => (userId === OPEN_SLOT ? [] : [[userId, index + 1]])),
+  );
+
+const layOver = (draft: Draft, { type, order, settings, metadata }: DraftEdits): Draft => ({
   ...draft,
   type: (type as DraftType | undefined) ?? draft.type,
+  draft_order: order ? toDraftOrder(order) : draft.draft_order,
   settings: { ...draft.settings, ...settings },
   metadata: { ...draft.metadata, ...metadata },
 });
 
-/** The user ids by slot, "0" for an empty one. */
-export function listOrder({ draft_order: order, settings }: Draft): string[] {
+function listOrder({ draft_order: order, settings }: Draft): string[] {
   const seats = Array.from({ length: settings?.teams ?? 0 }, () => OPEN_SLOT);
   for (const [userId, slot] of Object.entries(order ?? {}))
     if (slot && slot <= seats.length) seats[slot - 1] = userId;
   return seats;
 }
+
+/** Whether somebody gets another slot, apart from those whose slot goes with the number of teams. */
+const isReordered = ({ draft_order }: Draft, next: Draft) =>
+  String(listOrder({ ...next, draft_order })) !== String(listOrder(next));
 
 /** Some settings follow from the others, whatever they were before. */
 function finish({ type, settings = {} }: Draft): DraftSettings {
@@ -81,7 +90,7 @@ export function useDraftEdits(draftId: string) {
   const [edits, setEdits] = useState<DraftEdits>({});
   const start = held && complete(held);
   const draft = start && layOver(start, edits);
-  const order = draft && (edits.order ?? listOrder(draft)).slice(0, draft.settings?.teams);
+  const order = draft && listOrder(draft);
 
   const change = (edit: DraftEdits) => setEdits((before) => merge(before, edit));
 
@@ -99,7 +108,7 @@ export function useDraftEdits(draftId: string) {
           ...next.metadata,
           name: next.metadata?.name?.trim(),
         }),
-      edits.order && order && updateDraftOrder(draftId, order, sport),
+      isReordered(before, next) && updateDraftOrder(draftId, listOrder(next), sport),
     ];
     for (const step of steps) {
       if (!step) continue;
@@ -116,10 +125,11 @@ export function useDraftEdits(draftId: string) {
 
   const isChanged =
     !!start &&
-    ((!!edits.type && edits.type !== start.type) ||
+    !!draft &&
+    (draft.type !== start.type ||
       differs(start.settings, edits.settings) ||
       differs(start.metadata, edits.metadata) ||
-      (!!edits.order && String(edits.order) !== String(listOrder(start))));
+      isReordered(start, draft));
   /** What acts at once on the order takes the place of what the form has changed there. */
   const forgetOrder = () => setEdits(({ order: _, ...others }) => others);
   return { draft, order, change, forgetOrder, form: { isChanged, findFault, save } };

@@ -5,11 +5,14 @@ import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { useSending } from '@/ui/hooks';
+import { LeagueGoneView } from '../../league_detail/league_gone_view';
 
 interface SettingsPageProps {
   title: string;
   /** Whether the user may change what stands here. */
   isEditable: boolean;
+  /** The league has been deleted, or the user has left it: the page says so. */
+  isGone?: boolean;
   /** Until something has been changed, "SAVE" is faded. */
   isChanged?: boolean;
   /** Why it can't be saved as it is, in words. */
@@ -22,6 +25,7 @@ interface SettingsPageProps {
 export function SettingsPage({
   title,
   isEditable,
+  isGone,
   isChanged = true,
   findFault,
   save,
@@ -46,7 +50,8 @@ export function SettingsPage({
   return (
     <CollapsingTitleScreen
       rightContent={
-        isEditable && (
+        isEditable &&
+        !isGone && (
           <DefaultHeader.TextButton
             disabled={!isChanged}
             loading={loading}
@@ -56,10 +61,10 @@ export function SettingsPage({
           />
         )
       }
-      subtitle={isEditable ? undefined : localize(KEYS.leagueSettings.readOnly)}
+      subtitle={isEditable || isGone ? undefined : localize(KEYS.leagueSettings.readOnly)}
       title={title}
     >
-      {children}
+      {isGone ? <LeagueGoneView /> : children}
     </CollapsingTitleScreen>
   );
 }

@@ -114,5 +114,5 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
     });
 
   const isChanged = !!start && Object.values(findChanges(start, edits)).includes(true);
-  return { league, change, isChanged, findFault, save };
+  return { league, change, isGone: !league, isChanged, findFault, save };
 }

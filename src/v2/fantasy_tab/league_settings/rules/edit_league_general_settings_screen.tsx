@@ -1,6 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
 import { useIsCommish } from '../../hooks';
-import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { LeagueIdentity } from '../form/league_identity';
 import { SettingsPage } from '../form/settings_page';
 import { useLeagueEdits } from '../form/use_league_edits';
@@ -16,11 +15,7 @@ export function EditLeagueGeneralSettingsScreen({
   const { league, change, ...form } = useLeagueEdits(leagueId);
   return (
     <SettingsPage {...form} isEditable={isEditable} title={localize(KEYS.leagueSettings.header)}>
-      {league ? (
-        <LeagueIdentity change={change} isEditable={isEditable} league={league} />
-      ) : (
-        <LeagueGoneView />
-      )}
+      {league && <LeagueIdentity change={change} isEditable={isEditable} league={league} />}
     </SettingsPage>
   );
 }
