@@ -44,6 +44,8 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await press(page, 'DONE');
   await expect(page.getByText('Congrats!')).toBeVisible();
   await press(page, 'Next', 'Done');
+  await platform.control('fill', { league: 'Porch Light' });
+  await expect(page.getByText('12 of 12 teams joined')).toBeVisible();
   await expect
     .poll(() => draftOf('Porch Light'))
     .toMatchObject({

@@ -28,6 +28,7 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
   return (
     <CreationStep
       disabled={!league.name}
+      isNaming
       league={league}
       loading={isCreating}
       onNext={goOn}

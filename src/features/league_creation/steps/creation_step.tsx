@@ -20,11 +20,13 @@ interface CreationStepProps {
   subtitle?: string;
   /** The league as it has become by now. It shows where there is room. */
   league: NewLeague;
+  /** The name is what is asked for, and stands in its field. */
+  isNaming?: boolean;
   /** The choices are many, and need all the room. */
   isList?: boolean;
   children: ReactNode;
   onNext: () => void;
-  /** The word on the button. */
+  /** The word on the props. */
   next?: string;
   disabled?: boolean;
   loading?: boolean;
@@ -37,7 +39,7 @@ export function CreationStep({
   league,
   isList,
   children,
-  ...button
+  ...props
 }: CreationStepProps) {
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
@@ -64,17 +66,17 @@ export function CreationStep({
         </AppText>
         {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
         <View style={[styles.middle, isList && styles.list]}>
-          {hasRoom && !isList && <LeaguePreview {...league} />}
+          {hasRoom && !isList && <LeaguePreview isNaming={props.isNaming} league={league} />}
         </View>
         {children}
       </ScrollView>
       <SafeAreaBottomContainer isShowKeyboard={keyboardHeight > 0} style={styles.footer}>
         <GradientButton
-          disable={button.disabled}
+          disable={props.disabled}
           gradient={getButtonGradientForSport(league.sport)}
-          loading={button.loading}
-          onPress={button.onNext}
-          text={(button.next ?? localize(KEYS.common.next)).toUpperCase()}
+          loading={props.loading}
+          onPress={props.onNext}
+          text={(props.next ?? localize(KEYS.common.next)).toUpperCase()}
         />
       </SafeAreaBottomContainer>
     </KeyboardAvoidingView>

@@ -16,13 +16,13 @@ const describe = ({ numTeams, type, isBestball }: NewLeague) =>
     .join(' ');
 
 /** The league that takes shape. Its colour follows its name. */
-export function LeaguePreview(league: NewLeague) {
+export function LeaguePreview({ league, isNaming }: { league: NewLeague; isNaming?: boolean }) {
   const styles = themed.useThemedStyles();
   const { name, sport } = league;
   return (
     <View style={styles.preview}>
       <LeaguePicture name={name} size={88} sport={sport} />
-      {!!name && (
+      {!!name && !isNaming && (
         <AppText numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
