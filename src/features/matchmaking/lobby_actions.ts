@@ -38,7 +38,6 @@ function openJoinedLeague(lobby: ListedLobby) {
       notificationType: 'join_matchmaking_league',
       payload: { lobby, noOpacity: true },
       disableAutoClose: true,
-      height: 265,
     },
   });
 }

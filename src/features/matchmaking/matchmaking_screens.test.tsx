@@ -1,9 +1,18 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import {
+  searchMatchmakingLeagues,
+  sendMatchmakingRequest,
+  setLeagueMatchmaking,
+} from '@/state/matchmaking';
+import type { FriendRequest } from '@/state/request';
 import { findLeague, startDemoSession } from '@/test/demo_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { MatchmakingCarouselModal } from './carousel/matchmaking_carousel_modal';
 import { MatchmakingLobbyScreen } from './lobby/matchmaking_lobby_screen';
+import { MatchmakingInviteCardFooter } from './recruiting/matchmaking_invite_card_footer';
 import { MatchmakingLeagueRecruitScreen } from './recruiting/matchmaking_league_recruit_screen';
 
 let demo: Awaited<ReturnType<typeof startDemoSession>>;
@@ -61,4 +70,48 @@ test('a commissioner lets somebody in, and invites somebody else', async () => {
   await screen.findByRole('button', { name: 'CANCEL edgarsollis' });
   await demo.control('answer', {});
   expect(names()).toContain('edgarsollis');
+});
+
+test('a card in front says whether the user can ask, has asked or is invited', async () => {
+  const { lobbies = [] } = await appStore.dispatch(searchMatchmakingLeagues({ sport: 'nfl' }, 0));
+  const { lobby_id: lobbyId, owner_id: requester_id = '' } = lobbies[0];
+  const invite = { type_id: lobbyId, requester_id, type_description: 'Come in' } as FriendRequest;
+  const show = (cards: object) => {
+    const card = { lobbyId, onConfirm: jest.fn(), ...cards };
+    return renderScreenWithLayers(<MatchmakingCarouselModal {...card} />);
+  };
+  const open = show({ lobbies });
+  await screen.findByText('5 of 8');
+  screen.getByRole('button', { name: 'REQUEST' });
+  open.unmount();
+
+  await appStore.dispatch(
+    sendMatchmakingRequest(
+      requester_id,
+      lobbyId,
+      'matchmaking_request',
+      lobbyId,
+      'nfl',
+      'regular',
+      lobbies[0].season,
+    ),
+  );
+  const sent = show({ lobbies });
+  expect(await screen.findByRole('button', { name: 'SENT' })).toBeDisabled();
+  sent.unmount();
+  show({ requests: [invite] });
+  screen.getByText('Come in');
+  expect(await screen.findByRole('button', { name: 'JOIN' })).toBeEnabled();
+});
+
+test('the strip of an invite card follows the lobby', async () => {
+  const { league_id: leagueId } = findLeague('Back Porch Bowl');
+  const set = (is_open: boolean, join_type: number) =>
+    act(() => appStore.dispatch(setLeagueMatchmaking({ lobby_id: leagueId, is_open, join_type })));
+  renderScreenWithLayers(<MatchmakingInviteCardFooter leagueId={leagueId} sport="nfl" />);
+  await screen.findByText('NO NEW REQUESTS');
+  await set(true, 2);
+  await screen.findByText('PEOPLE SEEKING LEAGUES');
+  await set(false, 1);
+  await screen.findByText('Open league to public');
 });

@@ -51,6 +51,7 @@ export const NOTICE_KINDS: { [Type in NoticeType]: NoticeKind<Type> } = {
   join_matchmaking_league: {
     Content: JoinMatchmakingLeagueSlider,
     needs: 'lobby',
+    height: 265,
     backgroundColor: CARD,
   },
   mlb_squad_promo: {

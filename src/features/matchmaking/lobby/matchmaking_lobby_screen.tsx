@@ -101,9 +101,12 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
   );
   const left = MOST_APPLICATIONS_A_DAY - sentToday;
 
-  const join = (lobby: ListedLobby, request?: FriendRequest, onJoined?: () => void) => {
-    // Whoever is invited needs not ask.
-    const invite = request ?? invites.find(({ type_id }) => type_id === lobby.lobby_id);
+  // Whoever is invited needs not ask.
+  const lobbies = found.lobbies.filter(
+    (lobby) => !invites.some((invite) => invite.type_id === lobby.lobby_id),
+  );
+
+  const join = (lobby: ListedLobby, invite?: FriendRequest, onJoined?: () => void) => {
     if (!invite && needsRequest(lobby) && left <= 0) {
       return showToast({ icon: 'error', text: 'You have no requests left today.' });
     }
@@ -125,7 +128,7 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
       modalParams: { lobbyId, ...cards, onConfirm: join, backdropOpacity: 0.7 },
     });
   const openInvite = (lobbyId: string) => openCarousel(lobbyId, { requests: [...invites] });
-  const openLobby = (lobbyId: string) => openCarousel(lobbyId, { lobbies: found.lobbies });
+  const openLobby = (lobbyId: string) => openCarousel(lobbyId, { lobbies: lobbies });
 
   const present = useEffectEvent((lobbyId: string) => {
     const lobby = appStore.getState().matchmaking.matchmakingLeagueMap[lobbyId];
@@ -138,6 +141,7 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
   }, [openLobbyId, isReady]);
 
   const word = getLeagueType(sport);
+  const none = `No open ${word}s with desired settings`;
   const create = () => navigate('CreateLeagueNameScreen', { sport, season });
 
   const renderFound = () => {
@@ -158,12 +162,12 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
           <SectionHeaderRow containerStyle={styles.title} title={`open ${word}s`} />
           <Allowance left={left} sport={sport} />
         </Row>
-        {found.lobbies.map(({ lobby_id: lobbyId }, index) => (
+        {lobbies.map(({ lobby_id: lobbyId }, index) => (
           <View key={lobbyId} style={index > 0 && styles.divided}>
             <MatchmakingLeagueCard lobbyId={lobbyId} onJoin={join} onPress={openLobby} />
           </View>
         ))}
-        {found.lobbies.length > 0 ? (
+        {lobbies.length > 0 ? (
           <OutlineButton
             borderColor={getMainColorForSport(sport)}
             height={48}
@@ -172,7 +176,7 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
             text="REFRESH"
           />
         ) : (
-          <EmptyView icon="search" title={`No open ${word}s with desired settings - create one?`}>
+          <EmptyView icon="search" title={isPlayable(sport) ? `${none} - create one?` : none}>
             {isPlayable(sport) && (
               <GradientButton
                 gradient={getButtonGradientForSport(sport)}

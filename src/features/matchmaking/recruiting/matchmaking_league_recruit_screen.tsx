@@ -50,7 +50,12 @@ export function MatchmakingLeagueRecruitScreen({ leagueId }: { leagueId: string 
   const openMenu = () =>
     dispatch(
       openPopUpMenu([
-        { title: 'Edit what people see', icon: 'create-outline', onPress: edit },
+        {
+          menuTitle: lobby?.title,
+          title: 'Edit what people see',
+          icon: 'create-outline',
+          onPress: edit,
+        },
         {
           title: 'Close to the public',
           icon: 'lock-closed-outline',
