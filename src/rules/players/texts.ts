@@ -48,8 +48,11 @@ export const getPlayerPositionFullText = (
 ): string => getPlayerPositionList(position, fantasyPositions).join(', ');
 
 /** What follows the positions in a row: " • BOS (7)", with the week of the team's bye. */
-export const getTeamAndByeText = (team: string | null | undefined, bye?: number): string =>
-  team ? ` • ${team}${bye ? ` (${bye})` : ''}` : '';
+export const getTeamAndByeText = (
+  team: string | null | undefined,
+  bye?: number,
+  separator = '•',
+): string => (team ? ` ${separator} ${team}${bye ? ` (${bye})` : ''}` : '');
 
 /** Inches as 6'2"; a height that comes written out stays as it is. */
 export function getFormattedPlayerHeight(height: Player['height']): string {

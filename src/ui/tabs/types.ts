@@ -15,8 +15,9 @@ export interface TabMeta {
   inactiveTextStyle?: StyleProp<TextStyle>;
   /** A red dot on the icon. */
   hasIconNotification?: boolean;
-  /** A red dot after the title. */
+  /** A dot after the title, red unless it has a colour of its own. */
   hasNotification?: boolean;
+  notificationColor?: string;
   notificationCount?: number;
   leftContent?: ReactNode;
   rightContent?: ReactNode;
@@ -43,6 +44,9 @@ export interface TabRoute extends TabEntry {
   /** Its position, which the tab view fills in. */
   index: number;
 }
+
+/** What a bar needs to know of a tab, also where there is no tab view. */
+export type BarRoute = Omit<TabRoute, 'component'>;
 
 /** What a tab's content is told: as its props, and further down by `useTabViewContext`. */
 export interface TabSceneProps {

@@ -21,6 +21,10 @@ interface PlayerRoleLineProps {
   hasDot: boolean;
   /** The positions are written in their colour. */
   isColored?: boolean;
+  /** Whose byes are told, also before it begins: a draft's. Else the running season's are. */
+  season?: string;
+  /** Stands between the positions and the team. */
+  separator?: string;
   /** What follows on the same line. */
   children?: ReactNode;
 }
@@ -31,14 +35,16 @@ export function PlayerRoleLine({
   player,
   hasDot,
   isColored,
+  season,
+  separator,
   children,
 }: PlayerRoleLineProps) {
   const styles = themed.useThemedStyles();
   const { position, fantasy_positions, team } = player;
   const bye = useAppSelector((state) => {
     const calendar = state.sportInfo[sport];
-    const isRunning = calendar && calendar.season_type !== 'off';
-    return isRunning ? getByeWeek(state, sport, calendar.season, team) : undefined;
+    const running = calendar?.season_type === 'off' ? undefined : calendar?.season;
+    return getByeWeek(state, sport, season ?? running, team);
   });
   const color = getPositionTextColor(position, sport);
   return (
@@ -48,7 +54,7 @@ export function PlayerRoleLine({
         <AppText color={isColored ? color : undefined} inheritStyles>
           {getPlayerPositionFullText(position, fantasy_positions)}
         </AppText>
-        {getTeamAndByeText(team, bye)}
+        {getTeamAndByeText(team, bye, separator)}
       </AppText>
       {children}
     </View>

@@ -3,7 +3,7 @@ import { type Animated, ScrollView, type StyleProp, View, type ViewStyle } from 
 import type { TouchableProps } from '../../buttons';
 import { OptionPressable } from '../../options';
 import { createThemedStyleSheet } from '../../theme';
-import type { TabBarProps, TabRoute } from '../types';
+import type { BarRoute, TabBarProps } from '../types';
 
 /** 1 while the pager stands on that tab, falling to 0 on the way to its neighbours. */
 export const nearness = (
@@ -44,8 +44,8 @@ export function TabList({ scrollable, style, children }: TabListProps) {
 }
 
 interface TabButtonProps extends TouchableProps {
-  bar: Pick<TabBarProps, 'navigationState' | 'jumpTo'>;
-  route: TabRoute;
+  bar: Pick<TabBarProps, 'jumpTo'> & { navigationState: { index: number } };
+  route: BarRoute;
 }
 
 /** What is pressed to select a tab; the bar draws it, and the texts that it draws name it. */
@@ -61,9 +61,17 @@ export function TabButton({ bar, route, ...props }: TabButtonProps) {
 }
 
 /** Says that there is news: after a title, or with `borderColor` on the corner of an icon. */
-export function RedDot({ borderColor }: { borderColor?: string }) {
+export function RedDot({ borderColor, color }: { borderColor?: string; color?: string }) {
   const styles = themed.useThemedStyles();
-  return <View style={[styles.dot, !!borderColor && [styles.onIcon, { borderColor }]]} />;
+  return (
+    <View
+      style={[
+        styles.dot,
+        !!color && { backgroundColor: color },
+        !!borderColor && [styles.onIcon, { borderColor }],
+      ]}
+    />
+  );
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -4,10 +4,11 @@ import { Picture } from '../../images';
 import { Row } from '../../layout';
 import { AppText } from '../../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
-import type { TabBarProps, TabMeta } from '../types';
+import type { BarRoute, TabBarProps, TabMeta } from '../types';
 import { nearness, RedDot, TabButton, TabList } from './bar_parts';
 
-export interface NeonTabBarProps extends TabBarProps {
+export interface NeonTabBarProps extends Omit<TabBarProps, 'navigationState' | 'layout'> {
+  navigationState: { index: number; routes: readonly BarRoute[] };
   activeTextStyle?: StyleProp<TextStyle>;
   inactiveTextStyle?: StyleProp<TextStyle>;
   neonColor?: string;
@@ -58,7 +59,7 @@ export function NeonTabBar(bar: NeonTabBarProps) {
               <AppText numberOfLines={1} style={[font, styles.title, look]}>
                 {route.title}
               </AppText>
-              {meta.hasNotification && <RedDot />}
+              {meta.hasNotification && <RedDot color={meta.notificationColor} />}
             </Row>
             <Animated.View
               style={[styles.indicator, glow, { opacity }, bar.customIndicatorStyle]}

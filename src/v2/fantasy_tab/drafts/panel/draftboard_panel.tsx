@@ -1,4 +1,181 @@
-/** Lies over the board's lower part: players, queue, teams and chat. */
-export function DraftboardPanel(_props: { defaultTab?: string }) {
-  return null;
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useAppSelector, useAppStore } from '@/core/store';
+import type { Comment } from '@/state/comment';
+import { SnapView, type SnapViewHandle } from '@/ui/drag';
+import { useDismissRequest } from '@/ui/hooks';
+import { GrabHandle } from '@/ui/sheets';
+import { DeferredFreeze } from '@/ui/tabs';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { AuctionHead } from '../auction/auction_head';
+import { tellRoom, useBoardView, useRoom, useRoomEvents } from '../room';
+import { CommentBubble } from './comment_bubble';
+import { getPanelOffsets, type PanelPlace, PLACES } from './panel_sizes';
+import { PanelTabBar } from './panel_tab_bar';
+import { PanelViewProvider, usePanelHeights } from './panel_view';
+import { BoardShade, RidingOnPanel } from './riding_on_panel';
+import { getPanelTabs, type PanelTab } from './tabs';
+import { PoolProvider } from './use_pool';
+
+interface DraftboardPanelProps {
+  /** The tab that is open first. */
+  defaultTab?: string;
 }
+
+/** Lies over the board's lower part: players, queue, teams and chat. */
+export function DraftboardPanel(props: DraftboardPanelProps) {
+  return (
+    <PoolProvider>
+      <Panel {...props} />
+    </PoolProvider>
+  );
+}
+
+function Panel({ defaultTab }: DraftboardPanelProps) {
+  const styles = themed.useThemedStyles();
+  const { draftId, type, isReady } = useRoom();
+  const isAuction = type === 'auction';
+  const isScreenReaderOn = useAppSelector(({ misc }) => misc.screenReaderEnabled);
+
+  const tabs = getPanelTabs(type);
+  const [openKey, setOpenKey] = useState(defaultTab);
+  const open = tabs.find(({ key }) => key === openKey) ?? tabs[0];
+  const [keptKeys, setKeptKeys] = useState<readonly string[]>([]);
+  if (open.isKept && !keptKeys.includes(open.key)) setKeptKeys([...keptKeys, open.key]);
+
+  const sheet = useRef<SnapViewHandle>(null);
+  const heights = usePanelHeights();
+  const offsets = getPanelOffsets(heights);
+  const [place, setPlace] = useState<PanelPlace>(openKey && open.isTall ? 'expanded' : 'collapsed');
+  const [firstPlace] = useState(() => PLACES.indexOf(place));
+  const offset = useSharedValue(offsets[firstPlace]);
+  const go = (next: PanelPlace) => {
+    sheet.current?.snapTo(PLACES.indexOf(next));
+    setPlace(next);
+  };
+
+  const { setCovered } = useBoardView();
+  // What an expanded panel covers is not scrolled into view: the board stays as it was.
+  const covered = place === 'expanded' ? undefined : heights[place];
+  useEffect(() => {
+    if (covered) setCovered(covered);
+  }, [covered, setCovered]);
+
+  const openTab = (key: PanelTab['key']) => {
+    if (open.key === 'queue' && key !== 'queue') {
+      tellRoom({ type: 'draft_queue', action: 'cancel', draftId });
+    }
+    setOpenKey(key);
+    if (isScreenReaderOn || tabs.find((tab) => tab.key === key)?.isTall) go('expanded');
+    else if (place === 'collapsed') go('default');
+  };
+
+  const latest = useLatestComment(open.key === 'chat');
+  useRoomEvents('draftboard_panel', {
+    expand: () => go('expanded'),
+    default: () => go('default'),
+    collapse: () => go('collapsed'),
+  });
+  useDismissRequest(useIsFocused() && place === 'expanded', () => {
+    Keyboard.dismiss();
+    go('default');
+  });
+
+  const [lowest, middle] = offsets;
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [middle + 40, lowest - 20], [1, 0], 'clamp'),
+  }));
+  const isLow = place === 'collapsed';
+
+  return (
+    <PanelViewProvider
+      value={{ place, heights, offset, paddingBottom: heights.expanded - heights.default }}
+    >
+      <View style={styles.layer}>
+        <BoardShade onPress={() => go('default')} />
+        <RidingOnPanel>
+          {isReady && latest && (
+            <Pressable
+              accessibilityRole="button"
+              key={latest.message_id}
+              onPress={() => openTab('chat')}
+              style={isAuction ? styles.bubbleLeft : styles.bubbleRight}
+            >
+              <CommentBubble comment={latest} isAuction={isAuction} />
+            </Pressable>
+          )}
+        </RidingOnPanel>
+        <SnapView
+          initialIndex={firstPlace}
+          offset={offset}
+          onDragEnd={(_point, index) => setPlace(PLACES[index])}
+          onDragStart={() => tellRoom({ type: 'draftboard_panel', action: 'drag', draftId })}
+          points={offsets.map((at, index) => ({ id: PLACES[index], offset: at }))}
+          ref={sheet}
+          style={[styles.panel, !isAuction && styles.card, { height: heights.expanded }]}
+          testID="draft_panel"
+        >
+          {isAuction ? (
+            <AuctionHead />
+          ) : (
+            <View style={styles.grip}>
+              <GrabHandle />
+            </View>
+          )}
+          <View style={styles.body}>
+            <PanelTabBar onOpen={openTab} openKey={open.key} tabs={tabs} />
+            <Animated.View aria-hidden={isLow} style={[styles.contents, isLow && styles.low, fade]}>
+              {isReady &&
+                tabs.map(({ key, component: Content, isKept }) => {
+                  const isOpen = key === open.key;
+                  if (!isKept) return isOpen && <Content key={key} />;
+                  if (!keptKeys.includes(key)) return null;
+                  return (
+                    <DeferredFreeze freeze={!isOpen} key={key}>
+                      <Content />
+                    </DeferredFreeze>
+                  );
+                })}
+            </Animated.View>
+          </View>
+        </SnapView>
+      </View>
+    </PanelViewProvider>
+  );
+}
+
+/** The newest message of somebody else that came while the chat was not open. */
+function useLatestComment(isChatOpen: boolean) {
+  const store = useAppStore();
+  const [latest, setLatest] = useState<Comment>();
+  if (isChatOpen && latest) setLatest(undefined);
+  useRoomEvents('draftboard_panel', {
+    new_message: ({ message }) => {
+      const isOwn = message.author_id === store.getState().auth.user?.user_id;
+      if (!isOwn && !isChatOpen) setLatest(message);
+    },
+  });
+  return latest;
+}
+
+const themed = createThemedStyleSheet((theme) => {
+  const bubble = { position: 'absolute', maxWidth: '70%' } as const;
+  return {
+    layer: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+    panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    card: {
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: theme.backgroundDark,
+      boxShadow: '0 -6px 12px #0000004d',
+    },
+    grip: { height: 12 },
+    body: { flex: 1, backgroundColor: theme.backgroundDark },
+    contents: { flex: 1, overflow: 'hidden' },
+    low: { pointerEvents: 'none' },
+    bubbleLeft: { ...bubble, left: 8, bottom: 0 },
+    bubbleRight: { ...bubble, right: 8, bottom: 14 },
+  };
+});

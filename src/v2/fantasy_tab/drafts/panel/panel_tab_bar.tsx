@@ -1,0 +1,56 @@
+import { useAppSelector } from '@/core/store';
+import { selectDraft } from '@/state/draft';
+import { useAnimatedTo } from '@/ui/motion';
+import { AppTabView } from '@/ui/tabs';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { useNumTrades } from '../../hooks';
+import { useRoom } from '../room';
+import type { PanelTab } from './tabs';
+
+interface PanelTabBarProps {
+  tabs: readonly PanelTab[];
+  openKey: PanelTab['key'];
+  onOpen: (key: PanelTab['key']) => void;
+}
+
+export const TAB_BAR_HEIGHT = 44;
+const TRADES = '#ffd900';
+
+/** The user has trades to look at, as long as the draft's picks can still move. */
+function useHasOpenTrades() {
+  const { draftId, leagueId = '', isLeagueMock, slot } = useRoom();
+  const count = useNumTrades(leagueId);
+  const isOver = useAppSelector((state) => selectDraft(state, draftId)?.status === 'complete');
+  return slot > 0 && !isLeagueMock && !isOver && count > 0;
+}
+
+export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {
+  const styles = themed.useThemedStyles();
+  const hasNotification = useHasOpenTrades();
+  const index = tabs.findIndex(({ key }) => key === openKey);
+  const position = useAnimatedTo(index, 150);
+  const routes = tabs.map(({ key, getTitle }, place) => ({
+    key,
+    index: place,
+    title: getTitle().toUpperCase(),
+    meta: key === 'team' ? { hasNotification, notificationColor: TRADES } : undefined,
+  }));
+  return (
+    <AppTabView.NeonTabBar
+      activeTextStyle={styles.open}
+      customIndicatorStyle={styles.line}
+      jumpTo={(key) => onOpen(key as PanelTab['key'])}
+      navigationState={{ index, routes }}
+      position={position}
+      tabBarContainerStyle={styles.bar}
+      tabStyle={styles.tab}
+    />
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  bar: { height: TAB_BAR_HEIGHT, backgroundColor: 'transparent' },
+  tab: { minHeight: TAB_BAR_HEIGHT, paddingBlock: 6 },
+  open: { color: theme.mint },
+  line: { backgroundColor: theme.mint },
+}));

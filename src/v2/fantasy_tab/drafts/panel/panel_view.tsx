@@ -1,0 +1,40 @@
+import { createContext, use } from 'react';
+import { Platform } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/store';
+import { selectDraft } from '@/state/draft';
+import { useAppWindowDimensions } from '@/ui/hooks';
+import { useRoom } from '../room';
+import { getPanelHeights, type PanelHeights, type PanelPlace } from './panel_sizes';
+
+interface PanelView {
+  /** Where it is, or is on its way to. */
+  place: PanelPlace;
+  heights: PanelHeights;
+  /** How far down it is from its highest place, while it moves too. */
+  offset: SharedValue<number>;
+  /** Below a list's last row, so that it can be scrolled into view at the default height. */
+  paddingBottom: number;
+}
+
+const Shared = createContext<PanelView | undefined>(undefined);
+
+export const PanelViewProvider = Shared.Provider;
+
+/** How the panel stands, for what its tabs show. */
+export function usePanel(): PanelView {
+  const view = use(Shared);
+  if (!view) throw new Error('This view stands in no draft panel.');
+  return view;
+}
+
+export function usePanelHeights() {
+  const { draftId, type } = useRoom();
+  const { height } = useAppWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const top = useAppSelector(({ device }) => device.statusBarHeightIncludingNotch);
+  const isDrafting = useAppSelector((state) => selectDraft(state, draftId)?.status === 'drafting');
+  const auction = type === 'auction' ? (isDrafting ? 'running' : 'resting') : undefined;
+  return getPanelHeights({ height, top, bottom, isIos: Platform.OS === 'ios', auction });
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useAppTheme } from '@/ui/theme';
+import { getPanelOffsets } from './panel_sizes';
+import { usePanel } from './panel_view';
+
+/** Dims the board under an expanded panel. A press on it lowers the panel. */
+export function BoardShade({ onPress }: { onPress: () => void }) {
+  const { place, heights, offset } = usePanel();
+  const theme = useAppTheme();
+  const [, middle] = getPanelOffsets(heights);
+  const shade = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [0, middle], [0.4, 0], 'clamp'),
+  }));
+  return (
+    <>
+      <Animated.View style={[styles.shade, { backgroundColor: theme.gray600 }, shade]} />
+      {place === 'expanded' && (
+        <Pressable
+          accessibilityLabel="Minimize"
+          accessibilityRole="button"
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </>
+  );
+}
+
+/** What stands on the panel's upper edge and moves with it. Nothing does while it is expanded. */
+export function RidingOnPanel({ children }: { children: ReactNode }) {
+  const { heights, offset } = usePanel();
+  const [, middle] = getPanelOffsets(heights);
+  const ride = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [middle / 2, middle], [0, 1], 'clamp'),
+    transform: [{ translateY: offset.get() }],
+  }));
+  return (
+    <Animated.View style={[styles.rider, { bottom: heights.expanded }, ride]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // As high as the board may be, so that what it holds can be pressed.
+  rider: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 400,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,4 @@
+/** The players whom the user wants next. */
+export function QueueTab() {
+  return null;
+}

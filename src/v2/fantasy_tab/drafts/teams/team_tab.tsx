@@ -1,0 +1,4 @@
+/** What each team has drafted. */
+export function TeamTab() {
+  return null;
+}
