@@ -31,9 +31,17 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
   };
 
   const entries: [icon: IconName, text: string, onPress: () => void][] = [
-    ['person-outline', 'Account', () => navigateMain('ProfileScreen')],
-    ['settings-outline', 'Settings', () => navigateMain('AccountSettingsScreen')],
-    ['help-buoy-outline', 'Help', () => navigateMain('AppAndSupportScreen')],
+    ['person-outline', localize(KEYS.navigation.account), () => navigateMain('ProfileScreen')],
+    [
+      'settings-outline',
+      localize(KEYS.navigation.settings),
+      () => navigateMain('AccountSettingsScreen'),
+    ],
+    [
+      'help-buoy-outline',
+      localize(KEYS.navigation.help),
+      () => navigateMain('AppAndSupportScreen'),
+    ],
     ['log-out-outline', localize(KEYS.navigation.logOut), confirmLogout],
   ];
 

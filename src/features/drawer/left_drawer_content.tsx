@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { NotificationContainerPreview } from '@/features/requests';
 import { navigateMain } from '@/navigation';
@@ -22,13 +23,13 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
   const routes: TabEntry[] = [
     {
       key: 'dms',
-      title: 'Messages',
+      title: localize(KEYS.navigation.messages),
       component: LeftDrawerDmsTab,
       meta: { icon: AppImages.chat, hasIconNotification: hasDms },
     },
     {
       key: 'mentions',
-      title: 'Mentions',
+      title: localize(KEYS.navigation.mentions),
       component: LeftDrawerMentionsTab,
       meta: { icon: AppImages.mention, hasIconNotification: hasMentions },
     },

@@ -36,7 +36,7 @@ export function LeftDrawerDmsTab() {
       <LeftDrawerSearchInput onChangeText={setSearchText} value={searchText} />
       <IconButton
         color={theme.primaryText}
-        label="New message"
+        label={localize(KEYS.navigation.newMessage)}
         name="create-outline"
         onPress={() => navigateMain('DmCreateModalScreen')}
       />
@@ -54,7 +54,7 @@ export function LeftDrawerDmsTab() {
         ) : (
           <DefaultHeader.TextButton
             onPress={() => load(true).then(showNetworkActionFailureToastIfNeeded)}
-            text="Load more"
+            text={localize(KEYS.navigation.loadMore)}
           />
         )}
       </Center>

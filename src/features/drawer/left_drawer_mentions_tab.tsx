@@ -1,3 +1,4 @@
+import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserMentionList } from '@/features/mentions';
@@ -21,7 +22,7 @@ export function LeftDrawerMentionsTab() {
       style={styles.markAll}
     >
       <Icon color={theme.primaryText} name="checkmark-done" size={24} />
-      <AppText style={styles.text}>MARK ALL AS READ</AppText>
+      <AppText style={styles.text}>{localize(KEYS.navigation.markAllRead)}</AppText>
     </Touchable>
   );
 

@@ -1,6 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { type ComponentProps, useEffect } from 'react';
 import { Keyboard } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { SearchField } from '@/ui/search';
 import { useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
@@ -19,7 +20,7 @@ export function LeftDrawerSearchInput(field: ComponentProps<typeof SearchField>)
       backgroundColor={hexToRbgWithOpacity(theme.lavender, 0.1)}
       iconColor={theme.gray400}
       iconSize={16}
-      placeholder="Search for username..."
+      placeholder={localize(KEYS.navigation.searchPeople)}
       {...field}
     />
   );

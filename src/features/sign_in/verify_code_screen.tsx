@@ -120,10 +120,16 @@ export function VerifyCodeScreen({
   const target = maskedValue || phone || email || emailOrPhone;
   return (
     <Step
-      footer={<StepButton disabled form={{ loading: form.loading }} text="VERIFY" />}
+      footer={
+        <StepButton
+          disabled
+          form={{ loading: form.loading }}
+          text={localize(KEYS.verifyCodeScreen.verify)}
+        />
+      }
       supportSource="VerifyCodeScreen"
       text={localize(KEYS.verifyCodeScreen.description, { target })}
-      title="Verify it’s you"
+      title={localize(KEYS.verifyCodeScreen.title)}
       {...road}
     >
       <AppCodeInput
@@ -134,7 +140,7 @@ export function VerifyCodeScreen({
       <ResendCodeButton
         onRequestCodeError={(errors) => showReasonIfFailed({ errors })}
         requestCode={resend}
-        text="Resend the code"
+        text={localize(KEYS.verifyCodeScreen.resend)}
       />
       {captcha.view}
     </Step>

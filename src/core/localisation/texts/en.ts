@@ -5,6 +5,7 @@ import {
   introScreen,
   newPasswordScreen,
   pushNotification,
+  systemSettings,
   validate,
   verifyCodeScreen,
 } from './account/en';
@@ -102,6 +103,7 @@ export const en = lazyRecord({
   roster: () => roster,
   scoreBreakdown: () => scoreBreakdown,
   summonerNameScreen: () => summonerNameScreen,
+  systemSettings: () => systemSettings,
   validate: () => validate,
   verifyCodeScreen: () => verifyCodeScreen,
   weeklyReport: () => weeklyReport,

@@ -7,7 +7,7 @@ import { meetsPasswordRules } from '@/rules/validation';
 import { updatePassword, updatePasswordInit } from '@/state/auth';
 import { Field, FieldGroup, type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
-import { StepPage } from '../step_page';
+import { EditorPage } from './editor_page';
 
 const TOO_WEAK = 'Password does not meet criteria';
 const MISTYPED = 'Passwords do not match';
@@ -59,10 +59,7 @@ export function AccountSettingsPasswordScreen() {
   });
 
   return (
-    <StepPage
-      action={{ text: 'SAVE', loading: form.loading, onPress: form.submit }}
-      title="Change Password"
-    >
+    <EditorPage canSave={password !== ''} form={form} title="Change Password">
       <ValidationMessageBlock
         messages={refusals}
         type={ValidationMessageBlockConstants.MessageType.Error}
@@ -93,6 +90,6 @@ export function AccountSettingsPasswordScreen() {
         )}
       </FieldGroup>
       <PasswordRulesChecklist password={password} />
-    </StepPage>
+    </EditorPage>
   );
 }

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import { validateUsername } from '@/rules/validation';
 import { updateUserDisplayName } from '@/state/auth';
 import { Field, FieldGroup } from '@/ui/inputs';
-import { StepPage } from '../step_page';
+import { EditorPage } from './editor_page';
 
 export function AccountSettingsUsernameScreen() {
   const dispatch = useAppDispatch();
@@ -22,10 +22,7 @@ export function AccountSettingsUsernameScreen() {
   });
 
   return (
-    <StepPage
-      action={{ text: 'SAVE', loading: form.loading, onPress: form.submit }}
-      title="Change Username"
-    >
+    <EditorPage canSave={displayName !== currentName} form={form} title="Change Username">
       <FieldGroup title="Username">
         <Field
           error={form.error}
@@ -39,6 +36,6 @@ export function AccountSettingsUsernameScreen() {
           value={displayName}
         />
       </FieldGroup>
-    </StepPage>
+    </EditorPage>
   );
 }

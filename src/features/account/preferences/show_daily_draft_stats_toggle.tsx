@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { setUserProperties } from '@/core/analytics';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { isFeatureEnabled } from '@/state/preference';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
@@ -15,9 +16,9 @@ export function ShowDailyDraftStatsToggle({ style }: { style?: StyleProp<ViewSty
   return (
     <View style={style}>
       <PreferenceSwitch
-        description="If toggled on, we will show additional Daily Draft stats in your fantasy leagues."
+        description={localize(KEYS.systemSettings.draftStatsText)}
         isInverted
-        name="SHOW DAILY DRAFT STATS"
+        name={localize(KEYS.systemSettings.draftStats)}
         onSaved={(isHidden) => setUserProperties({ turn_off_daily_draft_stats: isHidden })}
         preference="hide_daily_draft_stats_in_league"
       />

@@ -1,5 +1,6 @@
 import { ApiClient } from '@/core/api';
 import { logException } from '@/core/crash';
+import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { CAN_CLEAR_IMAGE_CACHE, clearImageCache } from '@/platform/image_cache';
 import { ActionMark, SettingsMenuItem } from '@/ui/settings';
@@ -10,40 +11,40 @@ import { ShowDailyDraftStatsToggle } from './show_daily_draft_stats_toggle';
 const confirm = (text: string) => showToast({ icon: 'success', text });
 
 const clearPictures = () =>
-  clearImageCache().then(() => confirm('The image cache has been cleared.'), logException);
+  clearImageCache().then(() => confirm(localize(KEYS.systemSettings.picturesDone)), logException);
 
 function invalidateData() {
   ApiClient.Client.invalidateQueries();
-  confirm('The data cache has been invalidated.');
+  confirm(localize(KEYS.systemSettings.dataDone));
 }
 
 export function AccountSettingsSystemScreen() {
   return (
-    <AccountPage title="System Settings">
+    <AccountPage title={localize(KEYS.systemSettings.title)}>
       <PreferenceSwitch
-        description="If selected the app will use your device's region to determine language. Otherwise, the app will use English."
+        description={localize(KEYS.systemSettings.languageText)}
         isOnByDefault
-        name="USE SYSTEM LANGUAGE"
+        name={localize(KEYS.systemSettings.language)}
         preference="use_system_language"
       />
       <PreferenceSwitch
-        description="Determines whether text displayed in the app will scale based on your device settings."
-        name="USE SYSTEM FONT SIZE"
-        onSaved={() => confirm('Font updated. Restart app for best results.')}
+        description={localize(KEYS.systemSettings.fontSizeText)}
+        name={localize(KEYS.systemSettings.fontSize)}
+        onSaved={() => confirm(localize(KEYS.systemSettings.fontSizeSaved))}
         preference="use_system_font_size"
       />
       <ShowDailyDraftStatsToggle />
       {CAN_CLEAR_IMAGE_CACHE && (
         <SettingsMenuItem
-          description="Clears all old mascot image data from your device. The latest files will be downloaded in their place."
-          title="CLEAR CACHED IMAGE DATA"
+          description={localize(KEYS.systemSettings.picturesText)}
+          title={localize(KEYS.systemSettings.pictures)}
           onPress={clearPictures}
           mark={<ActionMark icon="trash" />}
         />
       )}
       <SettingsMenuItem
-        description="Invalidates your app's data cache and allows updated data to take its place."
-        title="INVALIDATE DATA CACHE"
+        description={localize(KEYS.systemSettings.dataText)}
+        title={localize(KEYS.systemSettings.data)}
         onPress={invalidateData}
         mark={<ActionMark icon="refresh" />}
       />

@@ -10,27 +10,31 @@ export const listSlides = () => [
   {
     Clip: WelcomeClip,
     title: localize(KEYS.introScreen.slideOne.header),
-    text: 'Play with friends and enjoy multiple sports on Tavolen!',
+    text: localize(KEYS.introScreen.welcomeText),
   },
   {
     Clip: LineupClip,
-    title: 'Play fantasy sports',
+    title: localize(KEYS.introScreen.fantasyTitle),
     text: localize(KEYS.introScreen.slideTwo.body),
   },
   {
     Clip: LiveGameClip,
-    title: 'Live cast & stats',
-    text: 'Get pumped up to experience the thrill of every live game like never before.',
+    title: localize(KEYS.introScreen.liveTitle),
+    text: localize(KEYS.introScreen.liveText),
   },
-  { Clip: ChatClip, title: 'Chat with friends', text: localize(KEYS.introScreen.slideFour.body) },
+  {
+    Clip: ChatClip,
+    title: localize(KEYS.introScreen.chatTitle),
+    text: localize(KEYS.introScreen.slideFour.body),
+  },
   {
     Clip: PicksClip,
-    title: 'Win up to 100x $$',
-    text: 'Play VUZER and share contests and research with friends!',
+    title: localize(KEYS.introScreen.picksTitle),
+    text: localize(KEYS.introScreen.picksText),
   },
   {
     Clip: FeedClip,
-    title: 'Real-time feed',
-    text: 'Get the latest news and alerts and stay up to date with your favorite sports!',
+    title: localize(KEYS.introScreen.feedTitle),
+    text: localize(KEYS.introScreen.feedText),
   },
 ];

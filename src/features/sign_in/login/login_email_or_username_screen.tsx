@@ -53,7 +53,7 @@ export function LoginEmailOrUsernameScreen() {
       />
       <TextLink
         onPress={() => navigation.replace('LoginPhoneScreen')}
-        text="Or login with mobile #"
+        text={localize(KEYS.loginScreen.orMobile)}
       />
       {captchaView}
     </Step>

@@ -58,7 +58,7 @@ export function LoginPasswordScreen({ emailOrUsername }: Props) {
         onPress={() => navigation.navigate('ForgotPasswordScreen')}
         text={localize(KEYS.loginScreen.forgot)}
       />
-      <TextLink onPress={() => form.submit('code')} text="Or send me a code" />
+      <TextLink onPress={() => form.submit('code')} text={localize(KEYS.loginScreen.orCode)} />
       {captcha.view}
       {captchaView}
     </Step>

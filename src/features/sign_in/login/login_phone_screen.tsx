@@ -28,13 +28,13 @@ export function LoginPhoneScreen() {
   return (
     <Step
       footer={<StepButton disabled={!entry.phone} form={form} text={localize(KEYS.common.next)} />}
-      text="We’ll text you a code."
-      title="Login with mobile #"
+      text={localize(KEYS.loginScreen.mobileText)}
+      title={localize(KEYS.loginScreen.mobileTitle)}
     >
       <PhoneField entry={entry} form={form} onChange={setEntry} />
       <TextLink
         onPress={() => navigation.replace('LoginEmailOrUsernameScreen')}
-        text="Or login with email or username"
+        text={localize(KEYS.loginScreen.orEmail)}
       />
       {captchaView}
     </Step>

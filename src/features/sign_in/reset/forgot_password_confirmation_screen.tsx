@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { KEYS, localize } from '@/core/localisation';
 import { dismissStack, navigateMainNested } from '@/navigation';
 import { Picture } from '@/ui/images';
 import { Step, StepButton } from '../form/step';
@@ -12,9 +13,14 @@ function backToLogin() {
 export function ForgotPasswordConfirmationScreen() {
   return (
     <Step
-      footer={<StepButton form={{ submit: backToLogin }} text="BACK TO LOGIN" />}
+      footer={
+        <StepButton
+          form={{ submit: backToLogin }}
+          text={localize(KEYS.newPasswordScreen.backToLogin)}
+        />
+      }
       onLeave={backToLogin}
-      title="Your password has been set!"
+      title={localize(KEYS.newPasswordScreen.done)}
       wayOut="close"
     >
       <Picture size={220} source={AppImages.password_set} style={styles.picture} />

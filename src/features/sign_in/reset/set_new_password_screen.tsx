@@ -40,7 +40,7 @@ export function SetNewPasswordScreen({ emailOrPhone, code, onCodeError, newPassw
         <RoundStepButton disabled={!meetsPasswordRules(password, emailOrPhone)} form={form} />
       }
       text={NEW_PASSWORD_ADVICE}
-      title="Create new password"
+      title={localize(KEYS.newPasswordScreen.title)}
     >
       <NewPasswordField
         contact={emailOrPhone}

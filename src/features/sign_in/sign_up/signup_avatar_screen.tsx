@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDefaultAvatarList, getImageSource } from '@/assets/catalogues/built_in_avatars';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppNavigation } from '@/navigation';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
@@ -38,7 +39,7 @@ export function SignupAvatarScreen({ onSelectAvatar, isAllowGoBack }: Props) {
   return (
     <Step
       footer={<RoundStepButton disabled={!avatar} form={{ submit }} />}
-      title="Select your avatar"
+      title={localize(KEYS.createAccount.avatarTitle)}
       wayOut={isAllowGoBack ? 'back' : 'close'}
     >
       <PageCarousel index={page} onIndexChange={setPage} width={width}>

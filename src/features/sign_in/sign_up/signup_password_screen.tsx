@@ -34,13 +34,13 @@ export function SignupPasswordScreen({ email, ...road }: RoadLayout & { email: s
       }
       supportSource="SignupPasswordScreen"
       text={NEW_PASSWORD_ADVICE}
-      title="Create password"
+      title={localize(KEYS.createAccount.passwordTitle)}
       {...road}
     >
       <NewPasswordField
         contact={email}
         form={form}
-        label="Password"
+        label={localize(KEYS.loginScreen.password)}
         onChange={setPassword}
         password={password}
       />

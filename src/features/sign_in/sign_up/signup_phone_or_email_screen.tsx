@@ -86,7 +86,7 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
         />
       }
       supportSource="SignupPhoneOrEmailScreen"
-      text="We’ll send you a code to make sure it’s you."
+      text={localize(KEYS.createAccount.codeText)}
       title={mode.title}
       wayOut={showCloseIcon ? 'close' : 'back'}
       {...road}
@@ -98,7 +98,7 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
           autoComplete="email"
           form={form}
           keyboardType="email-address"
-          label="Email"
+          label={localize(KEYS.createAccount.email)}
           onChangeText={setEmail}
           placeholder="enter email"
           value={email}

@@ -125,7 +125,10 @@ export function SignupUsernameScreen({
         <TextLink onPress={() => backToCode(codeRefusal)} text="Enter the code again" />
       )}
       {form.error === ALREADY_MADE && (
-        <TextLink onPress={() => navigation.navigate('LoginScreen')} text="Log in" />
+        <TextLink
+          onPress={() => navigation.navigate('LoginScreen')}
+          text={localize(KEYS.loginScreen.login)}
+        />
       )}
       {captcha.view}
     </Step>

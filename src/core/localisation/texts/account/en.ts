@@ -1,4 +1,13 @@
 export const introScreen = {
+  welcomeText: 'Play with friends and enjoy multiple sports on Tavolen!',
+  fantasyTitle: 'Play fantasy sports',
+  liveTitle: 'Live cast & stats',
+  liveText: 'Get pumped up to experience the thrill of every live game like never before.',
+  chatTitle: 'Chat with friends',
+  picksTitle: 'Win up to 100x $$',
+  picksText: 'Play VUZER and share contests and research with friends!',
+  feedTitle: 'Real-time feed',
+  feedText: 'Get the latest news and alerts and stay up to date with your favorite sports!',
   sessionEnded: 'Your session has ended. Please log in again.',
   slideOne: {
     header: 'Welcome to Tavolen',
@@ -22,6 +31,10 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  passwordTitle: 'Create password',
+  avatarTitle: 'Select your avatar',
+  codeText: 'We’ll send you a code to make sure it’s you.',
+  email: 'Email',
   header: 'Pick a username',
   description: 'This is how your friends will find you. You can change it later.',
   username: 'Username',
@@ -45,6 +58,9 @@ export const validate = {
 };
 
 export const verifyCodeScreen = {
+  title: 'Verify it’s you',
+  verify: 'VERIFY',
+  resend: 'Resend the code',
   description: 'Enter the code we sent to {target}',
   field: 'Verification code',
   invalid: 'That code is not right. Please try again.',
@@ -62,6 +78,9 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  title: 'Create new password',
+  done: 'Your password has been set!',
+  backToLogin: 'BACK TO LOGIN',
   header: 'New password',
   validate: {
     password: 'Enter a password',
@@ -74,4 +93,25 @@ export const pushNotification = {
   enableTitle: 'Don’t miss a thing',
   enableDescription: 'Hear about trade offers, injuries and your turn in the draft as they happen.',
   enableAction: 'Turn on notifications',
+};
+
+export const systemSettings = {
+  title: 'System Settings',
+  language: 'USE SYSTEM LANGUAGE',
+  languageText:
+    "If selected the app will use your device's region to determine language. Otherwise, the app will use English.",
+  fontSize: 'USE SYSTEM FONT SIZE',
+  fontSizeText:
+    'Determines whether text displayed in the app will scale based on your device settings.',
+  fontSizeSaved: 'Font updated. Restart app for best results.',
+  draftStats: 'SHOW DAILY DRAFT STATS',
+  draftStatsText:
+    'If toggled on, we will show additional Daily Draft stats in your fantasy leagues.',
+  pictures: 'CLEAR CACHED IMAGE DATA',
+  picturesText:
+    'Clears all old mascot image data from your device. The latest files will be downloaded in their place.',
+  picturesDone: 'The image cache has been cleared.',
+  data: 'INVALIDATE DATA CACHE',
+  dataText: "Invalidates your app's data cache and allows updated data to take its place.",
+  dataDone: 'The data cache has been invalidated.',
 };

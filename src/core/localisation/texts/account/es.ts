@@ -1,4 +1,13 @@
 export const introScreen = {
+  welcomeText: '¡Juega con tus amigos y disfruta de varios deportes en Tavolen!',
+  fantasyTitle: 'Juega fantasy',
+  liveTitle: 'En vivo y con estadísticas',
+  liveText: 'Vive la emoción de cada partido en directo como nunca antes.',
+  chatTitle: 'Chatea con tus amigos',
+  picksTitle: 'Gana hasta 100x $$',
+  picksText: '¡Juega a VUZER y comparte concursos y análisis con tus amigos!',
+  feedTitle: 'Noticias en tiempo real',
+  feedText: '¡Recibe las últimas noticias y alertas de tus deportes favoritos!',
   sessionEnded: 'Tu sesión ha terminado. Vuelve a iniciar sesión.',
   slideOne: {
     header: 'Te damos la bienvenida a Tavolen',
@@ -22,6 +31,10 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  passwordTitle: 'Crea una contraseña',
+  avatarTitle: 'Elige tu avatar',
+  codeText: 'Te enviaremos un código para comprobar que eres tú.',
+  email: 'Correo',
   header: 'Elige un nombre de usuario',
   description: 'Así te encontrarán tus amigos. Podrás cambiarlo después.',
   username: 'Nombre de usuario',
@@ -45,6 +58,9 @@ export const validate = {
 };
 
 export const verifyCodeScreen = {
+  title: 'Comprueba que eres tú',
+  verify: 'COMPROBAR',
+  resend: 'Reenviar el código',
   description: 'Escribe el código que enviamos a {target}',
   field: 'Código de verificación',
   invalid: 'El código no es correcto. Inténtalo de nuevo.',
@@ -62,6 +78,9 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  title: 'Crea una contraseña nueva',
+  done: '¡Tu contraseña está lista!',
+  backToLogin: 'VOLVER A INICIAR SESIÓN',
   header: 'Nueva contraseña',
   validate: {
     password: 'Escribe una contraseña',
@@ -74,4 +93,23 @@ export const pushNotification = {
   enableTitle: 'No te pierdas nada',
   enableDescription: 'Entérate al instante de ofertas de cambio, lesiones y tu turno en el draft.',
   enableAction: 'Activar notificaciones',
+};
+
+export const systemSettings = {
+  title: 'Ajustes del sistema',
+  language: 'USAR EL IDIOMA DEL SISTEMA',
+  languageText:
+    'Si está activado, la app elige el idioma según la región de tu dispositivo. Si no, usa el inglés.',
+  fontSize: 'USAR EL TAMAÑO DE LETRA DEL SISTEMA',
+  fontSizeText: 'Decide si el texto de la app sigue el tamaño elegido en tu dispositivo.',
+  fontSizeSaved: 'Letra actualizada. Reinicia la app para verla mejor.',
+  draftStats: 'MOSTRAR ESTADÍSTICAS DE DAILY DRAFT',
+  draftStatsText: 'Si está activado, verás más estadísticas de Daily Draft en tus ligas.',
+  pictures: 'BORRAR LAS IMÁGENES GUARDADAS',
+  picturesText:
+    'Borra del dispositivo las imágenes antiguas de las mascotas. Se descargarán las más recientes.',
+  picturesDone: 'Se borraron las imágenes guardadas.',
+  data: 'RENOVAR LOS DATOS GUARDADOS',
+  dataText: 'Descarta los datos guardados de la app para que lleguen los actualizados.',
+  dataDone: 'Los datos guardados se renovarán.',
 };

@@ -1,4 +1,13 @@
 export const introScreen = {
+  welcomeText: 'Tavolen에서 친구들과 다양한 스포츠를 즐겨 보세요!',
+  fantasyTitle: '판타지 스포츠를 즐기세요',
+  liveTitle: '실시간 중계와 기록',
+  liveText: '모든 경기의 짜릿함을 실시간으로 느껴 보세요.',
+  chatTitle: '친구들과 채팅하세요',
+  picksTitle: '최대 100배 $$를 받으세요',
+  picksText: 'VUZER를 플레이하고 콘테스트와 분석을 친구들과 나누세요!',
+  feedTitle: '실시간 피드',
+  feedText: '좋아하는 스포츠의 최신 소식과 알림을 받아 보세요!',
   sessionEnded: '세션이 종료되었습니다. 다시 로그인해 주세요.',
   slideOne: {
     header: 'Tavolen에 오신 것을 환영합니다',
@@ -22,6 +31,10 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  passwordTitle: '비밀번호 만들기',
+  avatarTitle: '아바타 선택',
+  codeText: '본인 확인을 위해 코드를 보내 드립니다.',
+  email: '이메일',
   header: '사용자 이름을 정하세요',
   description: '친구들이 이 이름으로 회원님을 찾습니다. 나중에 바꿀 수 있어요.',
   username: '사용자 이름',
@@ -45,6 +58,9 @@ export const validate = {
 };
 
 export const verifyCodeScreen = {
+  title: '본인 확인',
+  verify: '확인',
+  resend: '코드 다시 보내기',
   description: '{target}(으)로 보낸 인증 코드를 입력하세요',
   field: '인증 코드',
   invalid: '코드가 올바르지 않습니다. 다시 시도해 주세요.',
@@ -62,6 +78,9 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  title: '새 비밀번호 만들기',
+  done: '비밀번호가 설정되었습니다!',
+  backToLogin: '로그인으로 돌아가기',
   header: '새 비밀번호',
   validate: {
     password: '비밀번호를 입력해 주세요',
@@ -74,4 +93,21 @@ export const pushNotification = {
   enableTitle: '중요한 소식을 놓치지 마세요',
   enableDescription: '트레이드 제안, 부상 소식, 드래프트 차례를 바로 알려 드립니다.',
   enableAction: '알림 켜기',
+};
+
+export const systemSettings = {
+  title: '시스템 설정',
+  language: '시스템 언어 사용',
+  languageText: '켜면 기기의 지역에 맞는 언어를 사용하고, 끄면 영어를 사용합니다.',
+  fontSize: '시스템 글자 크기 사용',
+  fontSizeText: '앱의 글자 크기가 기기 설정을 따를지 정합니다.',
+  fontSizeSaved: '글자 크기가 바뀌었습니다. 앱을 다시 시작해 주세요.',
+  draftStats: '데일리 드래프트 기록 보기',
+  draftStatsText: '켜면 판타지 리그에 데일리 드래프트 기록이 더 표시됩니다.',
+  pictures: '저장된 이미지 삭제',
+  picturesText: '기기에 저장된 이전 마스코트 이미지를 지우고 최신 파일을 내려받습니다.',
+  picturesDone: '저장된 이미지를 지웠습니다.',
+  data: '저장된 데이터 새로 고침',
+  dataText: '앱에 저장된 데이터를 버리고 새 데이터를 받습니다.',
+  dataDone: '저장된 데이터를 새로 고칩니다.',
 };

@@ -1,4 +1,13 @@
 export const introScreen = {
+  welcomeText: 'Jogue com seus amigos e curta vários esportes no Tavolen!',
+  fantasyTitle: 'Jogue fantasy',
+  liveTitle: 'Ao vivo com estatísticas',
+  liveText: 'Viva a emoção de cada jogo ao vivo como nunca antes.',
+  chatTitle: 'Converse com os amigos',
+  picksTitle: 'Ganhe até 100x $$',
+  picksText: 'Jogue VUZER e compartilhe disputas e análises com os amigos!',
+  feedTitle: 'Feed em tempo real',
+  feedText: 'Receba as últimas notícias e alertas dos seus esportes favoritos!',
   sessionEnded: 'Sua sessão terminou. Entre novamente.',
   slideOne: {
     header: 'Boas-vindas ao Tavolen',
@@ -22,6 +31,10 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  passwordTitle: 'Crie uma senha',
+  avatarTitle: 'Escolha seu avatar',
+  codeText: 'Enviaremos um código para confirmar que é você.',
+  email: 'E-mail',
   header: 'Escolha um nome de usuário',
   description: 'É assim que seus amigos vão encontrar você. Dá para mudar depois.',
   username: 'Nome de usuário',
@@ -45,6 +58,9 @@ export const validate = {
 };
 
 export const verifyCodeScreen = {
+  title: 'Confirme que é você',
+  verify: 'CONFIRMAR',
+  resend: 'Reenviar o código',
   description: 'Digite o código que enviamos para {target}',
   field: 'Código de verificação',
   invalid: 'O código está incorreto. Tente de novo.',
@@ -62,6 +78,9 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  title: 'Crie uma nova senha',
+  done: 'Sua senha foi definida!',
+  backToLogin: 'VOLTAR AO LOGIN',
   header: 'Nova senha',
   validate: {
     password: 'Digite uma senha',
@@ -74,4 +93,23 @@ export const pushNotification = {
   enableTitle: 'Não perca nada',
   enableDescription: 'Saiba na hora das propostas de troca, das lesões e da sua vez no draft.',
   enableAction: 'Ativar notificações',
+};
+
+export const systemSettings = {
+  title: 'Ajustes do sistema',
+  language: 'USAR O IDIOMA DO SISTEMA',
+  languageText:
+    'Se ativado, o app escolhe o idioma pela região do aparelho. Caso contrário, usa o inglês.',
+  fontSize: 'USAR O TAMANHO DE FONTE DO SISTEMA',
+  fontSizeText: 'Define se o texto do app acompanha o tamanho escolhido no aparelho.',
+  fontSizeSaved: 'Fonte atualizada. Reinicie o app para melhor resultado.',
+  draftStats: 'MOSTRAR ESTATÍSTICAS DO DAILY DRAFT',
+  draftStatsText: 'Se ativado, suas ligas mostram mais estatísticas do Daily Draft.',
+  pictures: 'LIMPAR IMAGENS SALVAS',
+  picturesText:
+    'Apaga do aparelho as imagens antigas dos mascotes. As mais recentes serão baixadas.',
+  picturesDone: 'As imagens salvas foram apagadas.',
+  data: 'RENOVAR DADOS SALVOS',
+  dataText: 'Descarta os dados salvos do app para receber os atualizados.',
+  dataDone: 'Os dados salvos serão renovados.',
 };

@@ -1,4 +1,13 @@
 export const introScreen = {
+  welcomeText: 'Chơi cùng bạn bè và tận hưởng nhiều môn thể thao trên Tavolen!',
+  fantasyTitle: 'Chơi fantasy thể thao',
+  liveTitle: 'Trực tiếp và số liệu',
+  liveText: 'Cảm nhận sự kịch tính của từng trận đấu trực tiếp như chưa từng có.',
+  chatTitle: 'Trò chuyện với bạn bè',
+  picksTitle: 'Thắng tới 100x $$',
+  picksText: 'Chơi VUZER và chia sẻ cuộc thi cùng phân tích với bạn bè!',
+  feedTitle: 'Bảng tin thời gian thực',
+  feedText: 'Nhận tin tức và thông báo mới nhất về môn thể thao bạn yêu thích!',
   sessionEnded: 'Phiên đăng nhập đã kết thúc. Vui lòng đăng nhập lại.',
   slideOne: {
     header: 'Chào mừng đến với Tavolen',
@@ -22,6 +31,10 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  passwordTitle: 'Tạo mật khẩu',
+  avatarTitle: 'Chọn ảnh đại diện',
+  codeText: 'Chúng tôi sẽ gửi mã để xác nhận đó là bạn.',
+  email: 'Email',
   header: 'Chọn tên người dùng',
   description: 'Bạn bè sẽ tìm bạn bằng tên này. Bạn có thể đổi sau.',
   username: 'Tên người dùng',
@@ -45,6 +58,9 @@ export const validate = {
 };
 
 export const verifyCodeScreen = {
+  title: 'Xác nhận đó là bạn',
+  verify: 'XÁC NHẬN',
+  resend: 'Gửi lại mã',
   description: 'Nhập mã chúng tôi đã gửi đến {target}',
   field: 'Mã xác minh',
   invalid: 'Mã không đúng. Vui lòng thử lại.',
@@ -62,6 +78,9 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  title: 'Tạo mật khẩu mới',
+  done: 'Mật khẩu của bạn đã được đặt!',
+  backToLogin: 'QUAY LẠI ĐĂNG NHẬP',
   header: 'Mật khẩu mới',
   validate: {
     password: 'Hãy nhập mật khẩu',
@@ -75,4 +94,22 @@ export const pushNotification = {
   enableDescription:
     'Nhận tin ngay khi có đề nghị trao đổi, chấn thương hay đến lượt draft của bạn.',
   enableAction: 'Bật thông báo',
+};
+
+export const systemSettings = {
+  title: 'Cài đặt hệ thống',
+  language: 'DÙNG NGÔN NGỮ HỆ THỐNG',
+  languageText:
+    'Nếu bật, ứng dụng chọn ngôn ngữ theo khu vực của thiết bị. Nếu không, ứng dụng dùng tiếng Anh.',
+  fontSize: 'DÙNG CỠ CHỮ HỆ THỐNG',
+  fontSizeText: 'Quyết định chữ trong ứng dụng có theo cài đặt của thiết bị hay không.',
+  fontSizeSaved: 'Đã cập nhật cỡ chữ. Hãy khởi động lại ứng dụng.',
+  draftStats: 'HIỆN SỐ LIỆU DAILY DRAFT',
+  draftStatsText: 'Nếu bật, các giải fantasy của bạn sẽ hiện thêm số liệu Daily Draft.',
+  pictures: 'XÓA HÌNH ẢNH ĐÃ LƯU',
+  picturesText: 'Xóa hình linh vật cũ khỏi thiết bị. Các tệp mới nhất sẽ được tải về thay thế.',
+  picturesDone: 'Đã xóa hình ảnh đã lưu.',
+  data: 'LÀM MỚI DỮ LIỆU ĐÃ LƯU',
+  dataText: 'Bỏ dữ liệu đã lưu của ứng dụng để nhận dữ liệu mới.',
+  dataDone: 'Dữ liệu đã lưu sẽ được làm mới.',
 };

@@ -1,4 +1,9 @@
 export const loginScreen = {
+  mobileTitle: 'Login with mobile #',
+  mobileText: 'We’ll text you a code.',
+  orEmail: 'Or login with email or username',
+  orMobile: 'Or login with mobile #',
+  orCode: 'Or send me a code',
   header: 'Log in to your account',
   emailHeader: 'Email or username',
   login: 'Log in',

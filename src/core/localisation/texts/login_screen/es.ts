@@ -1,4 +1,9 @@
 export const loginScreen = {
+  mobileTitle: 'Entra con tu móvil',
+  mobileText: 'Te enviaremos un código por SMS.',
+  orEmail: 'O entra con tu correo o nombre de usuario',
+  orMobile: 'O entra con tu móvil',
+  orCode: 'O envíame un código',
   header: 'Inicia sesión en tu cuenta',
   emailHeader: 'Correo o nombre de usuario',
   login: 'Iniciar sesión',

@@ -1,4 +1,9 @@
 export const loginScreen = {
+  mobileTitle: '휴대폰 번호로 로그인',
+  mobileText: '문자로 코드를 보내 드립니다.',
+  orEmail: '또는 이메일이나 사용자 이름으로 로그인',
+  orMobile: '또는 휴대폰 번호로 로그인',
+  orCode: '또는 코드 받기',
   header: '계정에 로그인',
   emailHeader: '이메일 또는 사용자 이름',
   login: '로그인',

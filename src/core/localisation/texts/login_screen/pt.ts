@@ -1,4 +1,9 @@
 export const loginScreen = {
+  mobileTitle: 'Entre com o celular',
+  mobileText: 'Enviaremos um código por SMS.',
+  orEmail: 'Ou entre com e-mail ou nome de usuário',
+  orMobile: 'Ou entre com o celular',
+  orCode: 'Ou me envie um código',
   header: 'Entre na sua conta',
   emailHeader: 'E-mail ou nome de usuário',
   login: 'Entrar',

@@ -1,4 +1,9 @@
 export const loginScreen = {
+  mobileTitle: 'Đăng nhập bằng số di động',
+  mobileText: 'Chúng tôi sẽ nhắn mã cho bạn.',
+  orEmail: 'Hoặc đăng nhập bằng email hay tên người dùng',
+  orMobile: 'Hoặc đăng nhập bằng số di động',
+  orCode: 'Hoặc gửi mã cho tôi',
   header: 'Đăng nhập vào tài khoản',
   emailHeader: 'Email hoặc tên người dùng',
   login: 'Đăng nhập',

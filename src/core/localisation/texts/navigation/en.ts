@@ -1,4 +1,13 @@
 export const navigation = {
+  account: 'Account',
+  settings: 'Settings',
+  help: 'Help',
+  messages: 'Messages',
+  mentions: 'Mentions',
+  markAllRead: 'MARK ALL AS READ',
+  newMessage: 'New message',
+  loadMore: 'Load more',
+  searchPeople: 'Search for username...',
   back: 'Back',
   clearSearch: 'Clear search',
   fantasy: 'Fantasy',

@@ -1,4 +1,13 @@
 export const navigation = {
+  account: 'Cuenta',
+  settings: 'Ajustes',
+  help: 'Ayuda',
+  messages: 'Mensajes',
+  mentions: 'Menciones',
+  markAllRead: 'MARCAR TODO COMO LEÍDO',
+  newMessage: 'Nuevo mensaje',
+  loadMore: 'Cargar más',
+  searchPeople: 'Busca un nombre de usuario...',
   back: 'Atrás',
   clearSearch: 'Borrar búsqueda',
   fantasy: 'Fantasy',

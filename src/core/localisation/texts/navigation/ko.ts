@@ -1,4 +1,13 @@
 export const navigation = {
+  account: '계정',
+  settings: '설정',
+  help: '도움말',
+  messages: '메시지',
+  mentions: '멘션',
+  markAllRead: '모두 읽음으로 표시',
+  newMessage: '새 메시지',
+  loadMore: '더 보기',
+  searchPeople: '사용자 이름 검색...',
   back: '뒤로',
   clearSearch: '검색어 지우기',
   fantasy: '판타지',

@@ -1,4 +1,13 @@
 export const navigation = {
+  account: 'Conta',
+  settings: 'Ajustes',
+  help: 'Ajuda',
+  messages: 'Mensagens',
+  mentions: 'Menções',
+  markAllRead: 'MARCAR TUDO COMO LIDO',
+  newMessage: 'Nova mensagem',
+  loadMore: 'Carregar mais',
+  searchPeople: 'Busque um nome de usuário...',
   back: 'Voltar',
   clearSearch: 'Limpar busca',
   fantasy: 'Fantasy',

@@ -1,4 +1,13 @@
 export const navigation = {
+  account: 'Tài khoản',
+  settings: 'Cài đặt',
+  help: 'Trợ giúp',
+  messages: 'Tin nhắn',
+  mentions: 'Lượt nhắc',
+  markAllRead: 'ĐÁNH DẤU ĐÃ ĐỌC TẤT CẢ',
+  newMessage: 'Tin nhắn mới',
+  loadMore: 'Tải thêm',
+  searchPeople: 'Tìm tên người dùng...',
   back: 'Quay lại',
   clearSearch: 'Xóa nội dung tìm kiếm',
   fantasy: 'Fantasy',

@@ -93,6 +93,8 @@ const themed = createThemedStyleSheet((theme) => ({
   right: { textAlign: 'right' },
   points: {
     ...Fonts.Styles.H4,
+    // Digits of equal width: a live score must not shake.
+    fontFamily: Fonts.INTER_BOLD,
     marginTop: 8,
     lineHeight: 26,
     color: theme.white,
