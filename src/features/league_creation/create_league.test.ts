@@ -48,3 +48,9 @@ it('says why there is no league', async () => {
   await session.control('refuse', { operation: 'create_league', message: 'Not today.' });
   expect(await create({ sport: 'nfl', name: 'Nope' })).toMatchObject({ errors: ['Not today.'] });
 });
+
+it('finds a league whose answer was lost, in place of a second one', async () => {
+  await session.control('lose', { operation: 'create_league' });
+  const { league } = await create({ sport: 'nfl', name: 'Lost and Found' });
+  expect(league).toMatchObject({ name: 'Lost and Found', status: 'pre_draft' });
+});

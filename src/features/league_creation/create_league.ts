@@ -14,12 +14,7 @@ import { newDraft } from '@/state/draft';
 import { createLeague, getAllLeagues, type League } from '@/state/league';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
-
-/** What came of it: a league, or the reasons why there is none. */
-export interface Creation {
-  league?: League;
-  errors?: string[];
-}
+import { type Creation, makeLeague } from './make_league';
 
 /** The choices so far. Each step gets them as its params, and hands them on with its own. */
 export interface NewLeague extends Omit<LeagueChoices, 'season'> {
@@ -72,8 +67,10 @@ export const createNewLeague =
     const season = choices.season || getCreateSeason(getState(), sport);
     const isFirst = getAllLeagues(getState()).length === 0;
     const template = planLeague({ ...choices, season }, copied);
-    const { league, errors } = await dispatch(createLeague(template));
-    const creation = { league, errors };
+    const creation = await dispatch(
+      makeLeague(createLeague(template), ({ name }) => name === template.name),
+    );
+    const { league } = creation;
     createdCallback?.(creation);
     if (!league) return creation;
 

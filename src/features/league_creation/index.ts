@@ -1,2 +1,3 @@
-export { type Creation, createNewLeague, type NewLeague } from './create_league';
+export { createNewLeague, type NewLeague } from './create_league';
+export type { Creation } from './make_league';
 export { CreationStep } from './steps/creation_step';

@@ -12,6 +12,7 @@ import { OptionPressable } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { makeLeague } from '../make_league';
 
 interface LeagueContinueMemberScreenProps {
   leagueId: string;
@@ -41,9 +42,14 @@ export function LeagueContinueMemberScreen({
     send({
       request: async () => {
         const ownerIds = others.map(({ user_id }) => user_id).filter((id) => !leftOut.includes(id));
-        const result = await dispatch(continueLeague(leagueId, leagueType, ownerIds));
-        if (!result.errors) navigateMain('LeaguesDetailScreen', { leagueId: result.leagueId });
-        return result;
+        const { league, errors } = await dispatch(
+          makeLeague(
+            continueLeague(leagueId, leagueType, ownerIds),
+            (one) => one.previous_league_id === leagueId,
+          ),
+        );
+        if (league) navigateMain('LeaguesDetailScreen', { leagueId: league.league_id });
+        return errors && { errors };
       },
       onErrors: (errors) => showToast({ icon: 'error', text: errors.join(' ') }),
     });
