@@ -5,7 +5,7 @@ interface Rounding {
 }
 
 /** Rounds to so many places, a half upwards. */
-function round(value: number, decimals: number): number {
+export function round(value: number, decimals: number): number {
   const factor = 10 ** decimals;
   // 1.005 × 100 is a hair below 100.5: the fifteen digits that a number holds for sure decide.
   return Math.round(Number((value * factor).toPrecision(15))) / factor;

@@ -35,7 +35,10 @@ export function SettingRowWithInput({
   return (
     <View style={[styles.row, isExplained && styles.explained, style]}>
       <Row style={styles.line}>
-        <AppText style={styles.name}>{box.name}</AppText>
+        <View style={styles.texts}>
+          <AppText style={styles.name}>{box.name}</AppText>
+          {!!textInputText && <AppText style={styles.explanation}>{textInputText}</AppText>}
+        </View>
         {showNegative && (
           <AppText accessibilityLabel="deducted" style={styles.brackets}>
             {'( '}
@@ -59,7 +62,6 @@ export function SettingRowWithInput({
           <AppText style={styles.note}>{textInputSuffix}</AppText>
         </Row>
       )}
-      {!!textInputText && <AppText style={styles.note}>{textInputText}</AppText>}
     </View>
   );
 }
@@ -68,6 +70,8 @@ const themed = createThemedStyleSheet((theme) => ({
   row: { minHeight: 52, justifyContent: 'center', gap: 4, paddingLeft: 24, paddingRight: 16 },
   explained: { paddingVertical: 6 },
   line: { gap: 4 },
+  texts: { flexShrink: 1, gap: 2 },
+  explanation: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   name: { flexShrink: 1, fontFamily: Fonts.INTER_BOLD, fontSize: 14, color: theme.primaryText },
   brackets: { flexShrink: 0, color: theme.secondaryText },
   minus: { fontFamily: Fonts.INTER_BOLD, color: theme.red },

@@ -77,10 +77,11 @@ export function ActionMark({ icon }: { icon: IconName }) {
   );
 }
 
-export function SettingsSection({ title, children }: { title: string; children: ReactNode }) {
+export function SettingsSection({ title, children }: { title?: string; children: ReactNode }) {
+  const styles = themed.useThemedStyles();
   return (
     <View>
-      <SectionHeaderRow containerStyle={themed.useThemedStyles().heading} title={title} />
+      {!!title && <SectionHeaderRow containerStyle={styles.heading} title={title} />}
       {children}
     </View>
   );

@@ -4,7 +4,9 @@ import { commissionerSamples } from '../commissioner/screens.tour';
 import { historySamples } from '../history/screens.tour';
 import { draftSettingsSamples } from './draft/screens.tour';
 import { leagueRulesSamples } from './rules/screens.tour';
+import { scoringSettingsSamples } from './scoring/screens.tour';
 import type { leagueSettingsScreens } from './screens';
+import { slotSettingsSamples } from './slots/screens.tour';
 
 export const leagueSettingsSamples = {
   LeagueSettingsScreen: {
@@ -17,4 +19,6 @@ export const leagueSettingsSamples = {
   ...draftSettingsSamples,
   ...historySamples,
   ...leagueRulesSamples,
+  ...scoringSettingsSamples,
+  ...slotSettingsSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

@@ -3,6 +3,8 @@ import { commissionerScreens } from '../commissioner/screens';
 import { historyScreens } from '../history/screens';
 import { draftSettingsScreens } from './draft/screens';
 import { leagueRulesScreens } from './rules/screens';
+import { scoringSettingsScreens } from './scoring/screens';
+import { slotSettingsScreens } from './slots/screens';
 
 export const leagueSettingsScreens = declareScreens({
   GlobalFullscreenModals: {
@@ -13,6 +15,8 @@ export const leagueSettingsScreens = declareScreens({
       ...draftSettingsScreens.GenericStackScreens,
       ...historyScreens.GenericStackScreens,
       ...leagueRulesScreens.GenericStackScreens,
+      ...scoringSettingsScreens.GenericStackScreens,
+      ...slotSettingsScreens.GenericStackScreens,
     }),
   },
 });

@@ -1,16 +1,13 @@
 import { View } from 'react-native';
-import { POSITION_TEXT_MAP } from '@/constants/position_labels';
 import { getSlotKey, getStartingSlots } from '@/rules/draft';
 import { BENCH } from '@/rules/league';
 import type { Draft } from '@/state/draft';
-import { Row } from '@/ui/layout';
-import { getColorForPosition } from '@/ui/positions';
 import { SettingsSection, Stepper } from '@/ui/settings';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { sumOf } from '@/utils/numbers';
-import { getTextForPosition } from '@/utils/position_names';
 import type { SettingsEdit } from '../form/setting_row';
+import { getSlotTitle, SlotRow } from '../form/slot_row';
 
 interface SlotCountsProps {
   draft: Draft;
@@ -25,7 +22,6 @@ interface SlotCountsProps {
  */
 export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
-  const { gray300 } = useAppTheme();
   const { sport, settings } = draft;
   const rounds = settings?.rounds ?? 0;
   const starting = getStartingSlots(sport).map((slot) => ({
@@ -49,14 +45,9 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
     <SettingsSection title="Roster">
       <View style={styles.card}>
         {shown.map(({ slot, key, count }) => {
-          const position = slot.replace('_', ' ');
-          // The dark colour of the shared slots is for light grounds.
-          const color = slot.includes('FLEX') ? gray300 : getColorForPosition(position);
-          const name = POSITION_TEXT_MAP[sport]?.[slot] ?? getTextForPosition(position);
+          const name = getSlotTitle(sport, slot);
           return (
-            <Row key={slot} style={styles.row}>
-              <View style={[styles.dot, { backgroundColor: color }]} />
-              <AppText style={styles.name}>{name}</AppText>
+            <SlotRow key={slot} slot={slot} sport={sport}>
               {isEditable ? (
                 <Stepper
                   name={name}
@@ -66,7 +57,7 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
               ) : (
                 <AppText style={styles.count}>{count}</AppText>
               )}
-            </Row>
+            </SlotRow>
           );
         })}
       </View>
@@ -81,9 +72,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.backgroundCard,
   },
-  row: { gap: 12, minHeight: 48, paddingLeft: 16, paddingRight: 4 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-  name: { ...Fonts.Styles.Body2Bold, flex: 1, color: theme.primaryText },
   count: {
     ...Fonts.Styles.Body1Bold,
     fontVariant: ['tabular-nums'],

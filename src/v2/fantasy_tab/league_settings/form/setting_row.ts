@@ -12,6 +12,7 @@ export interface SettingsSubject {
   sport?: string;
   type?: string;
   settings?: Numbers | null;
+  scoring_settings?: Numbers | null;
   metadata?: Texts | null;
 }
 
@@ -20,6 +21,7 @@ export interface SettingsEdit {
   /** A draft's. */
   type?: string;
   settings?: Numbers;
+  scoring?: Numbers;
   metadata?: Texts;
 }
 
@@ -38,8 +40,8 @@ export interface SettingViewProps<Subject> {
 interface AnyRow<Subject> {
   /** Of the setting; also what a page's `scrollTarget` calls the row. */
   key: string;
-  /** Settings are numbers, the metadata holds texts; a draft's type is a field of its own. */
-  place?: 'settings' | 'metadata' | 'type';
+  /** Settings and scoring are numbers, the metadata holds texts; a draft's type is its own field. */
+  place?: 'settings' | 'scoring' | 'metadata' | 'type';
   /** What a missing key counts as. It is saved with the rest. */
   fallback?: Value;
   isShown?: (subject: Subject, isEditable: boolean) => boolean;
@@ -54,6 +56,8 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   options?: (subject: Subject) => readonly SettingOption[];
   /** What a switch saves when it is on; 1 unless given. */
   onValue?: number;
+  /** What it saves when it is off; 0 unless given. */
+  offValue?: number;
   /** What a switch does. */
   description?: string;
   /** What may be typed, and what stands before it. */
@@ -79,7 +83,10 @@ export type SettingRow<Subject> = ControlRow<Subject> | ViewRow<Subject>;
 export const readSetting = <Subject extends SettingsSubject>(
   { place = 'settings', key, fallback }: AnyRow<Subject>,
   subject: Subject,
-): Value | undefined => (place === 'type' ? subject.type : subject[place]?.[key]) ?? fallback;
+): Value | undefined => {
+  if (place === 'type') return subject.type ?? fallback;
+  return subject[place === 'scoring' ? 'scoring_settings' : place]?.[key] ?? fallback;
+};
 
 export function writeSetting<Subject extends SettingsSubject>(
   { place, key, alsoChanges }: ControlRow<Subject>,
@@ -88,9 +95,13 @@ export function writeSetting<Subject extends SettingsSubject>(
 ): SettingsEdit {
   const settings = alsoChanges?.(value, subject);
   if (place === 'type') return { type: String(value), settings };
+  if (place === 'scoring') return { scoring: { [key]: Number(value) }, settings };
   if (place === 'metadata') return { metadata: { [key]: String(value) }, settings };
   return { settings: { [key]: Number(value), ...settings } };
 }
+
+export const isSwitchedOn = ({ offValue = 0 }: { offValue?: number }, value: Value | undefined) =>
+  Number(value ?? offValue) !== offValue;
 
 /** A setting's value in words, and what explains it. */
 export function describeSetting<Subject extends SettingsSubject>(
@@ -98,7 +109,8 @@ export function describeSetting<Subject extends SettingsSubject>(
   subject: Subject,
 ): { text: string; note?: string } {
   const value = readSetting(row, subject);
-  if (row.control === 'switch') return { text: localize(value ? KEYS.common.Yes : KEYS.common.No) };
+  if (row.control === 'switch')
+    return { text: localize(isSwitchedOn(row, value) ? KEYS.common.Yes : KEYS.common.No) };
   if (row.describe) return { text: row.describe(value, subject) };
   const option = row.options?.(subject).find((one) => one.value === value);
   if (!option) return { text: `${row.number?.prefix ?? ''}${value ?? '-'}` };

@@ -10,6 +10,7 @@ import { readNumber } from '@/utils/numbers';
 import {
   type ControlRow,
   describeSetting,
+  isSwitchedOn,
   readSetting,
   type SettingRow,
   type SettingsSubject,
@@ -86,9 +87,9 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
       <CellSettingSwitch
         {...heading}
         description={row.description}
-        onValueChange={(isOn) => setValue(props, isOn ? (row.onValue ?? 1) : 0)}
+        onValueChange={(isOn) => setValue(props, isOn ? (row.onValue ?? 1) : (row.offValue ?? 0))}
         selectedColor={accent}
-        value={!!Number(value)}
+        value={isSwitchedOn(row, value)}
       />
     );
   const isCards = row.control === 'cards';

@@ -18,7 +18,6 @@ import { differs, type SettingRow, type SettingsEdit } from './setting_row';
 /** What a form has changed in a league: the changed keys alone, so that nobody else's are undone. */
 export interface LeagueEdits extends SettingsEdit {
   name?: string;
-  scoring?: SettingsEdit['settings'];
 }
 
 type Rows = readonly SettingRow<League>[];
@@ -46,7 +45,7 @@ function complete(league: League, rows: Rows): League {
   const settings: Record<string, number> = {};
   const metadata: Record<string, string> = {};
   for (const { key, place, fallback } of rows) {
-    if (fallback === undefined) continue;
+    if (fallback === undefined || place === 'scoring') continue;
     if (place === 'metadata') metadata[key] = String(fallback);
     else settings[key] = Number(fallback);
   }

@@ -91,6 +91,18 @@ export function listGeneralGroups(league: League): { title: string; entries: Men
           open: () => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }),
         },
         {
+          ...words(options.scoring),
+          icon: 'calculator-outline',
+          isShown: !isPool,
+          open: () => navigateMain('EditLeagueScoringSettingsScreen', { leagueId }),
+        },
+        {
+          ...words(options.slots),
+          icon: 'people-outline',
+          isShown: sport === 'nfl' || sport === 'nba',
+          open: () => navigateMain('EditLeagueRosterSettingsScreen', { leagueId }),
+        },
+        {
           ...words(options.draft),
           icon: 'grid-outline',
           isShown: !isPool && !!draftId,

@@ -5,11 +5,10 @@ import { KEYS, localize } from '@/core/localisation';
 import { CollapsingTitleScreen } from '@/navigation';
 import { Held } from '@/ui/layout';
 import { useAnimatedFromZero } from '@/ui/motion';
-import { AppSegmentControl } from '@/ui/options';
-import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { NbaGamePickTutorial } from '../../basketball/tutorial/nba_game_pick_tutorial';
 import { useIsCommish, useLeagueValue } from '../../hooks';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
+import { PageSwitch } from '../form/page_switch';
 import { CommissionerTab } from './commissioner_tab';
 import { GeneralTab } from './general_tab';
 import { useLeagueExit } from './use_league_exit';
@@ -29,8 +28,6 @@ function Sliding({ from, children }: { from: number; children: ReactNode }) {
 
 /** The door to all that can be set for a league, and to the commissioner's tools. */
 export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
-  const styles = themed.useThemedStyles();
-  const { backgroundCard, dark, secondaryText, white } = useAppTheme();
   const league = useLeagueValue(leagueId, (held) => held);
   const isCommish = useIsCommish(leagueId);
   const [selected, select] = useState(GENERAL);
@@ -50,23 +47,7 @@ export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
         {league ? (
           <>
             {isCommish && (
-              <AppSegmentControl
-                activeSegmentStyle={styles.pill}
-                backgroundColor={backgroundCard}
-                borderColor={backgroundCard}
-                controls={[
-                  { name: 'GENERAL', value: GENERAL },
-                  { name: 'COMMISH', value: COMMISH },
-                ]}
-                height={40}
-                onSelect={select}
-                paddingHorizontal={16}
-                selected={selected}
-                selectedColor={white}
-                selectedTextColor={dark}
-                style={styles.tabs}
-                textColor={secondaryText}
-              />
+              <PageSwitch names={['GENERAL', 'COMMISH']} onSelect={select} selected={selected} />
             )}
             {isCommish && selected === COMMISH ? (
               <Sliding from={40} key={COMMISH}>
@@ -94,8 +75,3 @@ export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
     </Held>
   );
 }
-
-const themed = createThemedStyleSheet(() => ({
-  tabs: { marginBottom: 8 },
-  pill: { boxShadow: 'none' },
-}));

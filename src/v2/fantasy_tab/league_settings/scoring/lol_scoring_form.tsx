@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getLolPositionIcon } from '@/assets/catalogues/lol_scoring';
+import { KEYS, localize } from '@/core/localisation';
+import { LCS_FAST_FIVE_STATS } from '@/rules/lol';
+import { getScoringRowsOf } from '@/rules/scoring';
+import { Picture } from '@/ui/images';
+import { Center, Row } from '@/ui/layout';
+import { CellSettingSwitch, SettingsSection, Stepper } from '@/ui/settings';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { SettingRows } from '../form/setting_rows';
+import { listPickAndBanRows } from './lol_scoring_rows';
+import { GroupChips } from './scoring_form';
+import { ScoringRows, type ScoringViewProps } from './scoring_rows';
+import { ScoredRows } from './scoring_summary';
+
+interface LolScoringFormProps extends ScoringViewProps {
+  isEditable: boolean;
+  defaultTab?: string;
+}
+
+const USUAL_BONUS = 5;
+
+const getGroupName = (key: string) =>
+  ({
+    PickAndBan: 'Pick/Ban',
+    Stats: localize(KEYS.league.lol.scoring.stats),
+    Individual: localize(KEYS.league.lol.scoring.individual),
+    Team: localize(KEYS.league.lol.scoring.team),
+  })[key] ?? key;
+
+/** The week's bonus for the first to reach each role's goal. */
+function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 'defaultTab'>) {
+  const styles = themed.useThemedStyles();
+  const rows = getScoringRowsOf(league).filter(({ grouping }) => grouping === 'Bonus');
+  const isOn = league.settings.disable_fast_five !== 1;
+  const getBonus = (key: string) => league.scoring_settings?.[key] ?? USUAL_BONUS;
+  const switchTo = (on: boolean) =>
+    change({
+      settings: { disable_fast_five: on ? 0 : 1 },
+      scoring: Object.fromEntries(rows.map(({ key }) => [key, on ? USUAL_BONUS : 0])),
+    });
+  return (
+    <View>
+      <CellSettingSwitch
+        description="Top performing player of the week will earn the FAST FIVE bonus"
+        onValueChange={isEditable ? switchTo : undefined}
+        title="Fast Five"
+        value={isOn}
+      />
+      {isOn &&
+        rows.map(({ key, position = '' }) => (
+          <Row key={key} style={styles.goal}>
+            <Center style={styles.role}>
+              <Picture size={20} source={getLolPositionIcon(position)} />
+            </Center>
+            <View style={styles.texts}>
+              <AppText style={styles.name}>{position.toUpperCase()}</AppText>
+              <AppText style={styles.target}>
+                {`Fastest ${LCS_FAST_FIVE_STATS[position]?.description ?? ''}`}
+              </AppText>
+            </View>
+            {isEditable ? (
+              <Stepper
+                name={position.toUpperCase()}
+                onChange={(value) => change({ scoring: { [key]: value } })}
+                value={getBonus(key)}
+              />
+            ) : (
+              <AppText style={styles.name}>{getBonus(key)}</AppText>
+            )}
+          </Row>
+        ))}
+    </View>
+  );
+}
+
+/** League of Legends' points: picks and bans, statistics, and the Fast Five. */
+export function LolScoringForm({ league, change, isEditable, defaultTab }: LolScoringFormProps) {
+  const rows = getScoringRowsOf(league);
+  const groups = [...new Set(rows.map(({ grouping = '' }) => grouping))];
+  const [selected, setSelected] = useState(defaultTab ?? groups[0]);
+  const view = { league, change, isEditable };
+  const renderGroup = () => {
+    if (selected === 'PickAndBan')
+      return <SettingRows {...view} rows={listPickAndBanRows()} subject={league} />;
+    if (selected === 'Bonus') return <FastFiveForm {...view} />;
+    const own = rows.filter(({ grouping }) => grouping === selected);
+    if (!isEditable) return <ScoredRows league={league} rows={own} />;
+    return (
+      <SettingsSection title={getGroupName(selected)}>
+        <ScoringRows change={change} league={league} rows={own} />
+      </SettingsSection>
+    );
+  };
+  return (
+    <View>
+      <GroupChips
+        groups={groups.map((key) => ({ key, name: getGroupName(key) }))}
+        onSelect={setSelected}
+        selected={selected}
+        sport={league.sport}
+      />
+      {renderGroup()}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  goal: { gap: 12, minHeight: 56, paddingHorizontal: 16 },
+  role: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
+  texts: { flex: 1 },
+  name: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  target: { ...Fonts.Styles.Body3, color: theme.secondaryText },
+}));

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { countRosterPositions, getStartingSlots } from '@/rules/draft';
+import { BENCH, convertLeagueRosterPositionsToPositionList } from '@/rules/league';
+import { selectDraft, updateDraftSettings } from '@/state/draft';
+import { updateLeagueSettings, updateRosterPositions } from '@/state/league';
+import { useLeagueValue } from '../../hooks';
+
+const LIMIT = 'position_limit_';
+/** What the server calls "no limit". */
+const UNLIMITED = -1;
+
+type Counts = Readonly<Partial<Record<string, number>>>;
+
+/** A league's roster slots and position limits, with the user's changes over them. */
+export function useSlotEdits(leagueId: string) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [slots, setSlots] = useState<Counts>({});
+  const [limits, setLimits] = useState<Counts>({});
+  const league = useLeagueValue(leagueId, (one) => one);
+  const sport = league?.sport ?? 'nfl';
+  const positions = league?.roster_positions ?? [];
+  const held = countRosterPositions(positions);
+  const kinds = [...getStartingSlots(sport), BENCH];
+  const countOf = (slot: string) => slots[slot] ?? held[slot] ?? 0;
+  const getLimit = (position: string) =>
+    Math.max(0, limits[position] ?? league?.settings[LIMIT + position.toLowerCase()] ?? 0);
+
+  const save = async () => {
+    const state = store.getState();
+    const { settings, draft_id: draftId } = state.league.leaguesMap[leagueId];
+    const changed = Object.fromEntries(
+      Object.entries(limits).map(([position, limit]) => [
+        LIMIT + position.toLowerCase(),
+        limit || UNLIMITED,
+      ]),
+    );
+    const draft = selectDraft(state, draftId ?? '');
+    const next = kinds.flatMap((slot) => Array.from({ length: countOf(slot) }, () => slot));
+    const hasLimits = Object.keys(limits).length > 0;
+    const results = await Promise.all([
+      Object.keys(slots).length > 0 && dispatch(updateRosterPositions(leagueId, next)),
+      hasLimits && dispatch(updateLeagueSettings(leagueId, { ...settings, ...changed })),
+      hasLimits &&
+        draft?.settings &&
+        dispatch(updateDraftSettings(draft.draft_id, sport, { ...draft.settings, ...changed })),
+    ]);
+    return results.flatMap((result) => result || []).find(({ errors }) => errors);
+  };
+
+  return {
+    sport,
+    hasLeague: !!league,
+    countOf,
+    setCount: (slot: string, count: number) => setSlots((all) => ({ ...all, [slot]: count })),
+    limited: convertLeagueRosterPositionsToPositionList(positions, sport),
+    getLimit,
+    setLimit: (position: string, limit: number) =>
+      setLimits((all) => ({ ...all, [position]: limit })),
+    isChanged:
+      Object.entries(slots).some(([slot, count]) => count !== (held[slot] ?? 0)) ||
+      Object.keys(limits).length > 0,
+    save,
+    draft: useAppSelector((state) => selectDraft(state, league?.draft_id ?? '')),
+    league,
+  };
+}
