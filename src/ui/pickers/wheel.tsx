@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SnapView } from '../drag';
 import { AppText } from '../text';
-import { useGetTheme } from '../theme';
+import { useAppTheme, useGetTheme } from '../theme';
 import { useSteps } from './use_steps';
 
 interface WheelProps {
@@ -33,7 +33,7 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
     label,
     valueText,
   });
-  const ground = theme.primaryBackgroundColor;
+  const ground = useAppTheme().backgroundDark;
   const first = Math.max(0, index - REACH);
   const drawn = items.slice(first, index + REACH + 1);
   const below = count - first - drawn.length;

@@ -97,6 +97,7 @@ const themed = createThemedStyleSheet(() => ({
     flexWrap: 'wrap',
     columnGap: 24,
     rowGap: 16,
+    marginTop: 8,
     marginBottom: 24,
     paddingHorizontal: 16,
   },

@@ -23,7 +23,7 @@ interface DeleteLeagueSheetProps extends LeagueExit {
 export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
   const { league, isVisible, onClose, loading, errors, leave } = props;
   const styles = themed.useThemedStyles();
-  const { salmon, gray500 } = useAppTheme();
+  const { salmon, secondaryText } = useAppTheme();
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState('');
   const { linear } = KEYS.mainSettings.commish;
@@ -62,7 +62,7 @@ export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
           />
         </FieldGroup>
         <OutlineButton
-          borderColor={isMatch ? salmon : gray500}
+          borderColor={isMatch ? salmon : secondaryText}
           disable={!isMatch}
           height={48}
           loading={loading}
