@@ -13,7 +13,11 @@ const transformed = [
 
 const caller = { name: 'metro', bundler: 'jest', platform: 'android', engine: 'hermes' };
 
+/** What is complained of on the console fails its test. */
+const guard = '<rootDir>/src/test/console_guard.ts';
+
 const shared = {
+  setupFilesAfterEnv: [guard],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },
@@ -39,7 +43,7 @@ module.exports = {
       testEnvironment: '<rootDir>/scripts/jest/environment.js',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: plainFolders.map((folder) => `<rootDir>/${folder}/`),
-      setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
+      setupFilesAfterEnv: [guard, '<rootDir>/src/test/setup.ts'],
     },
   ],
 };

@@ -6,8 +6,6 @@ let demo: DemoSandbox;
 const requests = jest.spyOn(globalThis, 'fetch');
 
 beforeAll(async () => {
-  // The app works by itself between the steps, as it does on a phone.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   demo = await startDemoSandbox();
 });
 // What is under way, and what that leads to, must end before Jest takes the modules away.

@@ -34,7 +34,6 @@ async function signInAda() {
 
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
 export async function startDemoSandbox() {
-  jest.spyOn(console, 'log').mockImplementation();
   const cancelTimers = watchTimers();
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },

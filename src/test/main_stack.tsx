@@ -56,8 +56,6 @@ export async function renderMainStack(
   modals: ScreenInterface['GlobalFullscreenModals'] = {},
   otherTabs: Partial<typeof ALL_TABS> = {},
 ) {
-  // Cards go on sliding by themselves between the steps.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const routes = createRouteRenderer({
     General: [{ GlobalFullscreenModals: modals }],
     Tabs: { ...ALL_TABS, ...otherTabs },

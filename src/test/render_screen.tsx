@@ -7,10 +7,13 @@ import { wrapper } from './wrapper';
 
 const Stack = createStackNavigator();
 
+/** The screen stands alone, so there is no way back and no other screen. */
+const leadNowhere = () => undefined;
+
 /** Draws a screen, or a view that navigates, with the store and a stack around it. */
 export const renderScreen = (content: ReactNode) =>
   render(
-    <NavigationContainer>
+    <NavigationContainer onUnhandledAction={leadNowhere}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Screen">{() => content}</Stack.Screen>
       </Stack.Navigator>

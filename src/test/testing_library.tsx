@@ -16,17 +16,14 @@ function printElementsBriefly({ render }: Library) {
   unmount();
 }
 
-const expectAct = (isExpected: boolean) => () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isExpected });
-};
-
 /** The testing library as every test gets it. */
 export function loadTestingLibrary(): Library {
-  // The library's own `afterEach` lets a turn pass before it unmounts. A page that goes on building
-  // in that turn is no update that the test forgot to wrap in `act`.
-  afterEach(expectAct(false));
   const library = jest.requireActual<Library>('@testing-library/react-native');
-  afterEach(expectAct(true));
+  // The app works by itself between the steps, as on a phone: answers come, pages slide and are
+  // built. Only what a step does itself is to be drawn at once, and the library sees to that.
+  beforeAll(() => {
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  });
 
   // What a test waits for may first have to be compiled, on a machine that is busy.
   library.configure({ asyncUtilTimeout: 15_000 });

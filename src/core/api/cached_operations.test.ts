@@ -46,7 +46,6 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   server.requests.length = 0;
   dispatched = [];
   clearQueryCache();

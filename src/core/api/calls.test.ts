@@ -32,7 +32,6 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   token = 'session-token';
   told.length = 0;
   server.requests.length = 0;

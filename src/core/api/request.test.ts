@@ -36,7 +36,6 @@ const resolvers = {
 let server: RecordingServer;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   server = await startRecordingServer();
   server.answer(async ({ body }) => {
     const { query: source, variables, operationName } = JSON.parse(body);

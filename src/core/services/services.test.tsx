@@ -50,7 +50,6 @@ const play = (play_id: string, sequence: number): Play => ({
 let server: RecordingServer;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   server = await startRecordingServer();
 });
 

@@ -5,7 +5,6 @@ let done: string[];
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation();
   done = [];
   jest.spyOn(platform, 'createSoundPlayer').mockImplementation((source) => {
     const name = /(\w+)\.mp3/.exec(String(source))?.[1];

@@ -8,9 +8,6 @@ import { ToastHost } from '@/ui/feedback';
 import { NotificationClearTool } from './notification_clear_tool';
 import { NotificationDiagnosisScreen } from './notification_diagnosis_screen';
 
-// The server's answers redraw the tools between the steps.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-
 const session = liveSession();
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const isGone = (text: RegExp) =>

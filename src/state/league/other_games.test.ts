@@ -88,9 +88,11 @@ it('keeps a pick and a ban on the leg, and finds them from either side', async (
     season: `${SEASON}-spring`,
     seasonType: 'regular',
     rosterPositions: ['TOP', 'MID'],
-    settingsMap: { num_teams: 2, leg: 1, playoff_week_start: 3 },
+    settingsMap: { num_teams: 2, playoff_week_start: 3 },
   });
-  drawSchedule(session.world, session.world.leagues.get(id)!);
+  const state = session.world.leagues.get(id)!;
+  state.league.settings.leg = 1;
+  drawSchedule(session.world, state);
   await dispatch(league.getMatchupLegs(id, 1));
   await dispatch(league.pickChampion(id, 1, 1, 1, 'MID', '7'));
   await dispatch(league.banChampion(id, 1, 1, 1, 'MID', '9'));

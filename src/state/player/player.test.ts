@@ -25,7 +25,6 @@ const getSlice = () => appStore.getState().player;
 const takeRequests = () => server.requests.splice(0).map(({ url }) => url);
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   registerReducers({ player: playerReducer });
   server = await startRecordingServer();
   server.answer(({ url }) => {

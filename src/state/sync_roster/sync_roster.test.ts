@@ -1,6 +1,6 @@
 import { football } from '@sandbox/sport/football';
 import { presentSeason } from '@sandbox/sport/sports';
-import { StrictRequestClient } from '@/core/api';
+import { AnonymousRequestClient } from '@/core/api';
 import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { getRostersByUser } from '@/state/league';
@@ -51,7 +51,7 @@ it("reads a screenshot with the platform's key, and takes no refusal for an empt
   expect((await detect('ios')).type).toBe('syncRoster/ROSTER_SEARCH_ERROR');
 
   const answerWith = (data: object) =>
-    jest.spyOn(StrictRequestClient, 'post').mockResolvedValueOnce({ data } as never);
+    jest.spyOn(AnonymousRequestClient, 'post').mockResolvedValueOnce({ data } as never);
   answerWith({
     responses: [{ fullTextAnnotation: { text: 'ab' } }, {}, { fullTextAnnotation: { text: 'cd' } }],
   });
