@@ -91,26 +91,6 @@ it('asks for a player’s points, and explains the same points when they are pre
     screen.getByText(text);
 });
 
-it('names the opponent of a game that a player played for his former team', async () => {
-  const { league_id: leagueId, sport, season, settings } = findLeague('Paint Job');
-  const week = settings.leg! - 1;
-  await dispatch(loadPlayerDatabase(sport));
-  await dispatch(getAllScores(sport, 'regular', season, week));
-  const { data } = await dispatch(
-    getWeeklyStatsByPositions(sport, season, week, 'regular', ['PG', 'SG', 'SF', 'PF', 'C']),
-  );
-  const { player, score } = getState();
-  const line = data!.find(
-    ({ player_id, team, game_id }) =>
-      team !== player.playerInfoMap.nba[player_id].team &&
-      team === getTeamsOfGame(score.scoresMap[game_id!])[0],
-  )!;
-  const game = { sport, leagueId, week, playerId: line.player_id, gameId: line.game_id! };
-  render(<ScoreBreakdown {...game} isIneligibleForLockIn onClose={jest.fn()} />, { wrapper });
-  screen.getByText(new RegExp(`^vs. ${getTeamsOfGame(score.scoresMap[game.gameId])[1]} `));
-  screen.getByText('GAME IS INELIGIBLE FOR LOCK-IN');
-});
-
 it('marks an estimate that leaves the projection behind, but only while it is live', () => {
   const { player_id: playerId, team } = findQuarterback(findGame('in_game'));
   const place = { sport: 'nfl', season: now.season, season_type: 'regular', week: now.week };
@@ -223,4 +203,26 @@ it('follows running games in the cached lists, and in the store only when asked'
   render(<ScoreChannelListener onStatUpdated={onStatUpdated} sport={sport} />, { wrapper });
   await playUntil(() => expect(readStore()).toBeGreaterThan(game.last_updated));
   expect(onStatUpdated).toHaveBeenCalledWith(expect.anything(), sport, season, week, 'regular');
+});
+
+it('names the opponent of a game that a player played for his former team', async () => {
+  // Early in a week nobody has changed clubs yet.
+  await demo.startOnThursday();
+  const { league_id: leagueId, sport, season, settings } = findLeague('Paint Job');
+  const week = settings.leg! - 1;
+  await dispatch(loadPlayerDatabase(sport));
+  await dispatch(getAllScores(sport, 'regular', season, week));
+  const { data } = await dispatch(
+    getWeeklyStatsByPositions(sport, season, week, 'regular', ['PG', 'SG', 'SF', 'PF', 'C']),
+  );
+  const { player, score } = getState();
+  const line = data!.find(
+    ({ player_id, team, game_id }) =>
+      team !== player.playerInfoMap.nba[player_id].team &&
+      team === getTeamsOfGame(score.scoresMap[game_id!])[0],
+  )!;
+  const game = { sport, leagueId, week, playerId: line.player_id, gameId: line.game_id! };
+  render(<ScoreBreakdown {...game} isIneligibleForLockIn onClose={jest.fn()} />, { wrapper });
+  screen.getByText(new RegExp(`^vs. ${getTeamsOfGame(score.scoresMap[game.gameId])[1]} `));
+  screen.getByText('GAME IS INELIGIBLE FOR LOCK-IN');
 });
