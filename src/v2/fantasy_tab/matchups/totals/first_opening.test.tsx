@@ -1,5 +1,6 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { ApiClient } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import { formatPoints } from '@/rules/scoring';
@@ -49,7 +50,9 @@ it.each([
       ),
     );
     const shown = new Set<string>();
+    let isOver = false;
     const look = () => {
+      if (isOver) return;
       const texts = screen.queryAllByTestId('team-score').map(({ props }) => props.children);
       if (texts.length) shown.add(texts.join(' to '));
     };
@@ -60,8 +63,9 @@ it.each([
     await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true), {
       timeout: 5000,
     });
-    await act(() => new Promise((done) => setTimeout(done, 50)));
+    await waitFor(() => expect(ApiClient.Client.isFetching()).toBe(0));
     look();
+    isOver = true;
     unsubscribe();
     shown.delete('- to -');
     expect([...shown]).toEqual([totals.join(' to ')]);
