@@ -56,7 +56,7 @@ test('whoever asked sees at once how the panel of requests answers', async ({
   const ben = await openAs(BEN);
   await openProfile(ben, ada);
   await press(ben, 'FRIEND', 'Unfriend', 'ADD');
-  await press(ada, 'Notifications, 5 waiting', 'Decline ben');
+  await press(ada, 'Notifications, 6 waiting', 'Decline ben');
   await press(ben, 'ADD');
   await press(ada, 'Accept ben');
   await expect(button(ben, 'FRIEND')).toBeVisible();

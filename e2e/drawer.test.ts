@@ -72,18 +72,19 @@ test('an invitation peeks over the tab bar; a refused answer leaves it there', a
   await expect(page.getByText('something went wrong')).toBeVisible();
   await button(page, 'Accept Lakeside Lineups').click();
   await expect(leagueCard(page, 'Lakeside Lineups')).toBeVisible();
-  await expect(button(page, 'Show all requests')).toBeHidden();
-  await expect(button(page, 'Notifications, 3 waiting')).toBeVisible();
+  // The next one takes its place.
+  await expect(button(page, 'Accept Back Porch Bowl')).toBeVisible();
+  await expect(button(page, 'Notifications, 4 waiting')).toBeVisible();
 });
 
 test('the bell’s panel is closed by Escape, and dragged away', async ({ page }) => {
-  await button(page, 'Notifications, 4 waiting').click();
+  await button(page, 'Notifications, 5 waiting').click();
   const heading = page.getByRole('heading', { name: 'Notifications' });
   await heading.hover();
   await page.keyboard.press('Escape');
   await expect(heading).toBeHidden();
 
-  await button(page, 'Notifications, 4 waiting').click();
+  await button(page, 'Notifications, 5 waiting').click();
   await heading.hover();
   await page.mouse.down();
   await page.mouse.move(100, 900, { steps: 10 });
