@@ -4,6 +4,7 @@ import { Avatar } from '@/ui/avatars';
 import { GradientButton, OutlineButton, RowButton } from '@/ui/buttons';
 import { EmptyView, RetryNotice } from '@/ui/feedback';
 import { Field, FieldGroup } from '@/ui/inputs';
+import { Row } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { Chip } from '@/ui/options';
 import { ChoiceList } from '@/ui/pickers';
@@ -15,6 +16,7 @@ const KINDS = ['All', 'Trades', 'Free agents', 'Waivers'];
 const TEAMS = ['Gravy Train Express', 'The Burnt Biscuits', 'Mashed Potentials'];
 const wide = { marginHorizontal: -16 };
 const half = { flex: 1 };
+const pair = { alignItems: 'flex-start', gap: 12 } as const;
 
 /** How the views of the kit go together: what every new screen is put together from. */
 export const samples: Samples = {
@@ -93,10 +95,12 @@ export const samples: Samples = {
     </View>
   ),
   'Main button and second': () => (
-    <SampleRow>
-      <OutlineButton height={48} onPress={noAction} style={half} text="Decline" />
+    <Row style={pair}>
+      <View style={half}>
+        <OutlineButton height={48} onPress={noAction} text="Decline" />
+      </View>
       <GradientButton onPress={noAction} style={half} text="Accept" />
-    </SampleRow>
+    </Row>
   ),
   'Empty, failed, loading': () => (
     <>

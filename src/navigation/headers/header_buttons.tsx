@@ -137,7 +137,12 @@ export function TextButton({ text, color, onPress, style, disabled, loading }: T
   const { mint } = useAppTheme();
   if (loading) return <LoadingIcon color={color ?? mint} />;
   return (
-    <Touchable disabled={disabled} hitSlop={12} onPress={onPress} style={disabled && styles.faded}>
+    <Touchable
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onPress}
+      style={[styles.word, disabled && styles.faded]}
+    >
       <AppText style={[styles.text, color ? { color } : undefined, style]}>{text}</AppText>
     </Touchable>
   );
@@ -191,5 +196,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   spaced: { marginLeft: 8 },
   faded: { opacity: 0.5 },
+  word: { paddingHorizontal: 8 },
   text: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 14, color: theme.mint },
 }));

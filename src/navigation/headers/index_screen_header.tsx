@@ -73,7 +73,7 @@ export const IndexScreenHeader = {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 12 },
-  center: { alignItems: 'flex-start', marginHorizontal: 16 },
+  center: { alignItems: 'flex-start', marginLeft: 16 },
   landscapeCenter: { marginLeft: 0 },
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 28 },
 });

@@ -10,7 +10,7 @@ interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRol
 }
 
 const DEFAULT_FONT_SIZE = 12;
-const MINIMUM_SCALE = 0.7;
+const MINIMUM_SCALE = 0.6;
 
 /** A label that steps its font size down, a point at a time, until it fits its lines. */
 export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: AutoShrinkTextProps) {

@@ -25,7 +25,7 @@ export function MemberRow({ member, isGroup }: { member: Member; isGroup: boolea
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { gap: 12, height: 56, paddingHorizontal: 24 },
+  row: { gap: 12, minHeight: 64, paddingHorizontal: 16 },
   name: { flex: 1, fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 15, color: theme.primaryText },
   tag: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, color: theme.secondaryText },
 }));

@@ -38,14 +38,7 @@ export function MatchmakingForm({ sport, formData, save, onSaved, ...form }: Mat
 
   return (
     <CollapsingTitleScreen
-      rightContent={
-        <DefaultHeader.TextButton
-          loading={loading}
-          onPress={submit}
-          style={{ marginHorizontal: 8 }}
-          text="SAVE"
-        />
-      }
+      rightContent={<DefaultHeader.TextButton loading={loading} onPress={submit} text="SAVE" />}
       subtitle={form.subtitle}
       title={form.title}
     >

@@ -157,7 +157,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingBottom: 2,
   },
   lines: { gap: 4 },
-  label: { width: 64 },
+  label: { minWidth: 64, paddingRight: 8 },
   names: { flex: 1 },
   terms: { flexGrow: 0 },
 }));

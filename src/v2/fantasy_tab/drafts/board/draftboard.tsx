@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { getEmptyDraftboard } from '@/rules/draft';
 import { selectDraft } from '@/state/draft';
 import { Row } from '@/ui/layout';
+import { FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useBoardView, useRoom } from '../room';
 import { BelowBoard } from './below_board';
@@ -41,38 +42,40 @@ export function Draftboard() {
   const width = getCellWidth(type);
   const ownColumn = slot > 0 && { width, left: BOARD_MARGIN + (slot - 1) * width };
   return (
-    <ScrollView
-      {...events}
-      contentContainerStyle={styles.page}
-      horizontal
-      ref={sideways}
-      showsHorizontalScrollIndicator={false}
-      style={styles.fill}
-    >
-      <Row style={styles.heads}>
-        {ownColumn && <View style={[styles.ownColumn, styles.ownHead, ownColumn]} />}
-        {Array.from({ length: teams }, (_, index) => (
-          <DraftUserHeader index={index} key={index} />
-        ))}
-      </Row>
+    <FixedTextSize>
       <ScrollView
         {...events}
-        contentContainerStyle={[styles.rows, { paddingBottom: covered + 8 }]}
-        ref={down}
-        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+        horizontal
+        ref={sideways}
+        showsHorizontalScrollIndicator={false}
         style={styles.fill}
       >
-        <View>
-          {ownColumn && (
-            <View
-              style={[styles.ownColumn, styles.ownCells, ownColumn, { left: (slot - 1) * width }]}
-            />
-          )}
-          <DraftboardGrid />
-        </View>
-        <BelowBoard />
+        <Row style={styles.heads}>
+          {ownColumn && <View style={[styles.ownColumn, styles.ownHead, ownColumn]} />}
+          {Array.from({ length: teams }, (_, index) => (
+            <DraftUserHeader index={index} key={index} />
+          ))}
+        </Row>
+        <ScrollView
+          {...events}
+          contentContainerStyle={[styles.rows, { paddingBottom: covered + 8 }]}
+          ref={down}
+          showsVerticalScrollIndicator={false}
+          style={styles.fill}
+        >
+          <View>
+            {ownColumn && (
+              <View
+                style={[styles.ownColumn, styles.ownCells, ownColumn, { left: (slot - 1) * width }]}
+              />
+            )}
+            <DraftboardGrid />
+          </View>
+          <BelowBoard />
+        </ScrollView>
       </ScrollView>
-    </ScrollView>
+    </FixedTextSize>
   );
 }
 

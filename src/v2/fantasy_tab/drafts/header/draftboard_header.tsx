@@ -4,6 +4,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { selectDraft } from '@/state/draft';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
+import { FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { useBoardView, useRoom } from '../room';
 import { TimerLine } from './draftboard_timer';
@@ -28,7 +29,9 @@ export function DraftboardHeader({ title }: { title?: string }) {
           <DefaultHeader.CloseButton navigation={navigation} />
         </View>
         <Center style={styles.center}>
-          <HeaderCenter title={title} />
+          <FixedTextSize>
+            <HeaderCenter title={title} />
+          </FixedTextSize>
         </Center>
         <Row style={[styles.side, styles.end]}>
           {isDrafting && slot > 0 && !isFollowing && (

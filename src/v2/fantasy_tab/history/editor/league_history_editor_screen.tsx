@@ -117,5 +117,5 @@ function Page({ action, children }: { action?: ReactNode; children: ReactNode })
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  header: { paddingRight: 16, backgroundColor: theme.backgroundDark },
+  header: { backgroundColor: theme.backgroundDark },
 }));

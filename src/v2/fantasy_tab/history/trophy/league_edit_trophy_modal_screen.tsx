@@ -58,7 +58,7 @@ export function LeagueEditTrophyModalScreen(props: LeagueEditTrophyModalScreenPr
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  header: { paddingHorizontal: 16, backgroundColor: theme.backgroundDark },
+  header: { backgroundColor: theme.backgroundDark },
   title: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   side: { minWidth: 56 },
   right: { justifyContent: 'flex-end' },

@@ -56,7 +56,6 @@ export function SettingsPage({
             disabled={!isChanged}
             loading={loading}
             onPress={submit}
-            style={{ marginHorizontal: 8 }}
             text="SAVE"
           />
         )

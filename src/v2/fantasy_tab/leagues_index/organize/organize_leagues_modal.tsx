@@ -47,7 +47,7 @@ export function OrganizeLeaguesModal() {
         backgroundColor={backgroundDark}
         centerContent={<View />}
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        rightContent={<DefaultHeader.TextButton onPress={finish} style={styles.done} text="DONE" />}
+        rightContent={<DefaultHeader.TextButton onPress={finish} text="DONE" />}
       />
       <Animated.ScrollView ref={list}>
         <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
@@ -105,7 +105,6 @@ export function OrganizeLeaguesModal() {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  done: { paddingHorizontal: 8 },
   content: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: GAP, paddingHorizontal: 16 },
   title: { ...Fonts.Styles.H3, color: theme.primaryText },
   text: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.secondaryText },
