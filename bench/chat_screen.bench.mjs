@@ -4,6 +4,7 @@ import {
   EMPTY_SCREEN,
   FELT_FRAME,
   median,
+  meterWork,
   openContext,
   signIn,
   slowDown,
@@ -43,17 +44,23 @@ async function fillConversation({ platform }, page) {
   return parentId;
 }
 
-/** The medians of the chat's opening and the empty screen's, on a slowed processor. */
+/** The medians of the chat's opening, its whole work and the empty screen's opening, on a slowed processor. */
 async function timeOpenings(page, chat) {
+  const readWork = await meterWork(page);
   const openAndLeave = async (opening) => {
+    const before = await readWork();
     const [time] = await timeOpening(page, opening);
     await page.waitForTimeout(1500);
+    const work = ((await readWork()) - before) * 1000;
     await page.goBack();
     await page.locator(opening.selectors[0]).first().waitFor({ state: 'detached' });
     await page.waitForTimeout(500);
-    return time;
+    return [time, work];
   };
-  const openBoth = async () => [await openAndLeave(chat), await openAndLeave(EMPTY_SCREEN)];
+  const openBoth = async () => [
+    ...(await openAndLeave(chat)),
+    ...(await openAndLeave(EMPTY_SCREEN)),
+  ];
 
   // Both have their code, and the chat its copy, before anything counts.
   await openBoth();
@@ -61,7 +68,7 @@ async function timeOpenings(page, chat) {
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) rounds.push(await openBoth());
   await speedUp();
-  return [0, 1].map((at) => median(rounds.map((times) => times[at])));
+  return [0, 1, 2].map((at) => median(rounds.map((times) => times[at])));
 }
 
 /**
@@ -130,7 +137,7 @@ export async function measure(stage) {
   const page = await signIn(context, stage.address);
   const parentId = await fillConversation(stage, page);
   const chat = { screen: ['ChatScreen', { chatType: 'dm', parentId }], selectors: [AUTHOR] };
-  const [opening, empty] = await timeOpenings(page, chat);
+  const [opening, work, empty] = await timeOpenings(page, chat);
 
   await timeOpening(page, chat);
   await page.waitForTimeout(1000);
@@ -154,11 +161,13 @@ export async function measure(stage) {
   });
   return [
     {
-      name: 'Opening a cached chat, to an empty screen',
-      ratio: opening / empty,
-      aim: 2,
-      detail: `${opening.toFixed(0)} ms against ${empty.toFixed(0)} ms`,
+      name: 'A cached chat opens on its messages',
+      value: opening,
+      unit: 'ms',
+      aim: 100,
+      detail: `an empty screen: ${Math.round(empty)} ms`,
     },
+    { name: 'All work of its opening', value: work, unit: 'ms', aim: 500 },
     describeFrames('up through 5,000 messages as their pages come', up),
     describeFrames('down through them again', down),
     {

@@ -1,4 +1,4 @@
-// From a press on a league's card to its matchup, against opening a screen that has only a header.
+// From a press on a league's card to its matchup and to the whole screen, on a processor like a phone's.
 import {
   EMPTY_SCREEN,
   leagueCards,
@@ -39,13 +39,10 @@ export async function measure(stage) {
   const [card, starters, whole, empty] = [0, 1, 2, 3].map((at) =>
     median(rounds.map((times) => times[at])),
   );
-  const compare = (time) => ({
-    ratio: time / empty,
-    detail: `${Math.round(time)} ms against ${Math.round(empty)} ms`,
-  });
+  const detail = `an empty screen: ${Math.round(empty)} ms`;
   return [
-    { name: 'A league opens on its matchup’s card', ...compare(card), aim: 2 },
-    { name: 'Its first starters follow', ...compare(starters) },
-    { name: 'The screen is full, with its chat panel last', ...compare(whole) },
+    { name: 'A league opens on its matchup’s card', value: card, unit: 'ms', aim: 100, detail },
+    { name: 'Its first starters follow', value: starters, unit: 'ms' },
+    { name: 'The screen is full, with its chat panel last', value: whole, unit: 'ms', aim: 500 },
   ];
 }

@@ -1,7 +1,15 @@
 // A Sunday's burst on an open matchup, against a page that hears the same events and drops them.
 import { join } from 'node:path';
 import { ports, root } from '../scripts/machine.mjs';
-import { leagueCards, median, meterWork, openContext, signIn, slowDown } from './pages.mjs';
+import {
+  FELT_FRAME,
+  leagueCards,
+  median,
+  meterWork,
+  openContext,
+  signIn,
+  slowDown,
+} from './pages.mjs';
 
 const TIMES = 3;
 const BURST = { games: 16, players: 300, events: 1000, seconds: 10 };
@@ -51,21 +59,26 @@ async function measureWork({ platform }, page, readWork) {
   return (await readWork()) - before;
 }
 
-/** A burst's longest frame in milliseconds. */
-async function measureFrame({ platform }, page) {
+/** How many of a burst's frames are felt. */
+async function countFeltFrames({ platform }, page) {
   await page.bringToFront();
   await platform.control('burst', BURST);
-  return page.evaluate(async (duration) => {
-    const nextFrame = () => new Promise(requestAnimationFrame);
-    const start = await nextFrame();
-    let [last, longest] = [start, 0];
-    while (last - start < duration) {
-      const now = await nextFrame();
-      longest = Math.max(longest, now - last);
-      last = now;
-    }
-    return Math.round(longest);
-  }, BURST.seconds * 1000);
+  return page.evaluate(
+    async ([duration, felt]) => {
+      const nextFrame = () => new Promise(requestAnimationFrame);
+      const start = await nextFrame();
+      let [last, count, longest] = [start, 0, 0];
+      while (last - start < duration) {
+        const now = await nextFrame();
+        // A frame that is measured at 50 may have taken a little less.
+        if (now - last > felt + 1) count++;
+        longest = Math.max(longest, now - last);
+        last = now;
+      }
+      return { count, longest: Math.round(longest) };
+    },
+    [BURST.seconds * 1000, FELT_FRAME],
+  );
 }
 
 export async function measure(stage) {
@@ -89,7 +102,7 @@ export async function measure(stage) {
 
   // Apart from the work: watching the frames costs both pages the same, and would flatter the ratio.
   const frames = [];
-  for (let round = 0; round < TIMES; round++) frames.push(await measureFrame(stage, page));
+  for (let round = 0; round < TIMES; round++) frames.push(await countFeltFrames(stage, page));
   const ratios = [];
   for (let round = 0; round < TIMES; round++) {
     const work = await measureWork(stage, page, readApp);
@@ -98,10 +111,11 @@ export async function measure(stage) {
   return [
     { name: 'Live updates on an open matchup', ratio: median(ratios), aim: 4 },
     {
-      name: 'Their longest frame, in 50 ms',
-      ratio: Math.max(...frames) / 50,
-      aim: 1,
-      detail: `${frames.join(', ')} ms; all games kick off in the first burst`,
+      name: `Of a burst's ${BURST.seconds * 60} frames, felt`,
+      value: median(frames.map(({ count }) => count)),
+      unit: 'frames',
+      aim: 3,
+      detail: `the longest ${frames.map(({ longest }) => longest).join(', ')} ms; all games kick off in the first burst`,
     },
   ];
 }

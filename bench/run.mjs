@@ -1,5 +1,6 @@
-// npm run bench -- [name …]: each line is a ratio against a yardstick measured in the same run.
-// A benchmark is a file `<name>.bench.mjs` here whose `measure(stage)` gives { name, ratio, aim?, detail? }s.
+// npm run bench -- [name …]: each line is a ratio against a yardstick measured in the same run, or a figure
+// with its own unit. A benchmark is a file `<name>.bench.mjs` here, whose `measure(stage)` gives
+// { name, ratio, aim?, detail? }s or { name, value, unit, aim?, detail? }s.
 import { readdirSync } from 'node:fs';
 import { fail, installPackages } from '../scripts/machine.mjs';
 
@@ -20,9 +21,12 @@ for (const benchmark of asked.length > 0 ? asked : known) {
   // A stage each, so that one measurement leaves nothing behind for the next.
   const stage = await openStage();
   try {
-    for (const { name, ratio, aim, detail } of await measure(stage)) {
-      const remarks = [detail, aim && `aim: under ${aim} ×`].filter(Boolean);
-      console.log(`${name}: ${ratio.toFixed(2)} × (${remarks.join('; ')})`);
+    for (const { name, ratio, value, unit = '×', aim, detail } of await measure(stage)) {
+      const remarks = [detail, aim && `aim: under ${aim} ${unit}`].filter(Boolean);
+      const figure = value === undefined ? ratio.toFixed(2) : Math.round(value);
+      console.log(
+        `${name}: ${figure} ${unit}${remarks.length > 0 ? ` (${remarks.join('; ')})` : ''}`,
+      );
     }
   } finally {
     await stage.close();

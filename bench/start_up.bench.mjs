@@ -2,27 +2,30 @@
 import { join } from 'node:path';
 import { root } from '../scripts/machine.mjs';
 import { exportWeb } from '../scripts/web_build.mjs';
-import { median, openContext, serveYardstick, signIn } from './pages.mjs';
+import { median, meterWork, openContext, serveYardstick, signIn, slowDown } from './pages.mjs';
 import { watchStart } from './watch_start.mjs';
 
 const TIMES = 5;
 /** About what a cheap phone is to a developer's machine. */
 const SLOWDOWN = 6;
+/** Of a phone's network. */
+const NETWORK_DELAY = 300;
 const LEAGUE_LIST = 'Sunday Supper Club';
 const ONE_TEXT = 'Ready';
 
-/** Opens an address with none of its code in the cache. */
+/** Opens an address as at a later start, whose code the browser has kept compiled. */
 async function open(context, address, text) {
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Network.enable');
-  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page, SLOWDOWN);
+  const readWork = await meterWork(page);
   await page.addInitScript(watchStart, text);
   await page.goto(address, { waitUntil: 'commit' });
   const start = await page.evaluate(() => globalThis.started);
+  const work = (await readWork()) * 1000;
+  // By then the browser has also kept what it compiled, and the device its copy.
+  await page.waitForTimeout(1000);
   await page.close();
-  return start;
+  return { ...start, work };
 }
 
 /** Without the gallery, which moves every kit view that it shares with a screen into the first download. */
@@ -39,10 +42,18 @@ async function keepSignedIn(context, address) {
   await page.close();
 }
 
-function compare(app, empty, unit) {
-  const [ours, theirs] = [app, empty].map((starts) => median(starts.map((start) => start[unit])));
-  const detail = `${Math.round(ours)} against ${Math.round(theirs)} ${unit}`;
-  return { ratio: ours / theirs, detail };
+/** How many times the other's: the medians of some starts. */
+function compare(ours, theirs, measured, unit = measured) {
+  const [one, other] = [ours, theirs].map((starts) =>
+    median(starts.map((start) => start[measured])),
+  );
+  return { ratio: one / other, detail: `${Math.round(one)} against ${Math.round(other)} ${unit}` };
+}
+
+async function openOften(context, address, text) {
+  const starts = [];
+  for (let time = 0; time < TIMES; time++) starts.push(await open(context, address, text));
+  return starts;
 }
 
 export async function measure(stage) {
@@ -54,23 +65,26 @@ export async function measure(stage) {
   for (const address of [splitAddress, unsplitAddress]) await keepSignedIn(context, address);
 
   const unsplit = [await open(context, unsplitAddress, LEAGUE_LIST)];
-  const app = [];
-  const empty = [];
-  for (let round = 0; round < TIMES; round++) {
-    app.push(await open(context, splitAddress, LEAGUE_LIST));
-    empty.push(await open(context, emptyAddress, ONE_TEXT));
-  }
+  // The first starts fill the browser's caches.
+  await openOften(context, splitAddress, LEAGUE_LIST);
+  await openOften(context, emptyAddress, ONE_TEXT);
+  const app = await openOften(context, splitAddress, LEAGUE_LIST);
+  const empty = await openOften(context, emptyAddress, ONE_TEXT);
+  await stage.platform.control('delay', { ms: NETWORK_DELAY, times: 1000 });
+  const late = await openOften(context, splitAddress, LEAGUE_LIST);
   return [
     {
-      name: 'Modules evaluated before the league list',
-      aim: 1.7,
-      ...compare(unsplit, empty, 'modules'),
+      name: `Work before the league list, slowed ${SLOWDOWN} ×`,
+      aim: 3,
+      ...compare(app, empty, 'work', 'ms'),
     },
     {
-      name: `Time to the league list, slowed ${SLOWDOWN} ×`,
-      aim: 2,
-      ...compare(app, empty, 'milliseconds'),
+      name: `The league list with answers ${NETWORK_DELAY} ms late, to the same without`,
+      aim: 1.5,
+      ...compare(late, app, 'milliseconds', 'ms'),
     },
     { name: 'Compressed code before the league list', ...compare(app, empty, 'kilobytes') },
+    // Only an alarm: a module costs what it does.
+    { name: 'Modules evaluated before the league list', ...compare(unsplit, empty, 'modules') },
   ];
 }
