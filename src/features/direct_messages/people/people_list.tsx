@@ -9,6 +9,8 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { Person } from '../message_people';
 
+const ROW_HEIGHT = 64;
+
 export function UserResultItem({ user, onPress }: { user: Person; onPress: () => void }) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
@@ -50,6 +52,7 @@ export function PeopleList({ people, onChoose, header, isFruitless, onRetry }: P
   return (
     <FlashList
       data={people}
+      estimatedItemSize={ROW_HEIGHT}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(person) => person.user_id}
       ListEmptyComponent={isFruitless ? nobody : null}
@@ -62,6 +65,12 @@ export function PeopleList({ people, onChoose, header, isFruitless, onRetry }: P
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: ROW_HEIGHT,
+    paddingHorizontal: 16,
+  },
   name: { ...Fonts.Styles.Body1Bold, flex: 1, lineHeight: 22, color: theme.primaryText },
 }));

@@ -134,6 +134,7 @@ export function TrendingPlayerList({
     <FlashList
       {...listProps}
       data={items}
+      estimatedItemSize={TRENDING_ROW_HEIGHT}
       getItemType={({ type }) => (type === 'header' ? type : 'row')}
       overrideProps={SCREENFUL}
       ref={list}

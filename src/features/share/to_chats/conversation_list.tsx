@@ -8,6 +8,8 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
+const ROW_HEIGHT = 60;
+
 function ConversationRow({ dm, onPress }: { dm: Dm; onPress: () => void }) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
@@ -34,6 +36,7 @@ export function ConversationList({ dms, onChoose }: { dms: Dm[]; onChoose: (dm: 
   return (
     <FlashList
       data={dms}
+      estimatedItemSize={ROW_HEIGHT}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(dm) => dm.dm_id}
       ListFooterComponent={<SafeAreaBottomContainer />}
@@ -44,6 +47,12 @@ export function ConversationList({ dms, onChoose }: { dms: Dm[]; onChoose: (dm: 
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: ROW_HEIGHT,
+    paddingHorizontal: 16,
+  },
   title: { flex: 1, fontFamily: Fonts.INTER_BOLD, fontSize: 15, color: theme.primaryText },
 }));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { Row } from '@/ui/layout';
+import { InTurn, Row } from '@/ui/layout';
 import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { useAppTheme } from '@/ui/theme';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
@@ -16,6 +16,8 @@ interface MatchupSwiperProps {
   rosterId: number;
   onChangeRosterId?: (rosterId: number) => void;
 }
+
+const PAGES_HEIGHT = 28;
 
 const ARROWS = {
   previous: { step: -1, icon: 'chevron-back', label: 'Previous matchup' },
@@ -84,19 +86,29 @@ export function MatchupSwiper({ leagueId, week, rosterId, onChangeRosterId }: Ma
         {rosterIds.map(renderCard)}
       </PageCarousel>
       {/* The other matchups may come later, and then nothing below should move. */}
-      <Row style={styles.pages}>
-        {renderArrow(ARROWS.previous)}
-        {rosterIds.length > 1 && (
-          <PageDots color={gray500} fillColor={mint} index={index} numItems={rosterIds.length} />
-        )}
-        {renderArrow(ARROWS.next)}
-      </Row>
+      <View style={styles.pages}>
+        <InTurn>
+          {rosterIds.length > 1 && (
+            <Row style={styles.dots}>
+              {renderArrow(ARROWS.previous)}
+              <PageDots
+                color={gray500}
+                fillColor={mint}
+                index={index}
+                numItems={rosterIds.length}
+              />
+              {renderArrow(ARROWS.next)}
+            </Row>
+          )}
+        </InTurn>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 12 },
-  pages: { justifyContent: 'center', marginBottom: -10, zIndex: 1 },
-  arrow: { width: 40, height: 28, alignItems: 'center', justifyContent: 'center' },
+  pages: { height: PAGES_HEIGHT, marginBottom: -10, zIndex: 1 },
+  dots: { justifyContent: 'center' },
+  arrow: { width: 40, height: PAGES_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

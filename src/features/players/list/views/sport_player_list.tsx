@@ -97,6 +97,7 @@ export function SportPlayerList({
     <FlashList
       {...listProps}
       data={players}
+      estimatedItemSize={rowHeight}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onScroll={(event) => {
         rush.onScroll(event);

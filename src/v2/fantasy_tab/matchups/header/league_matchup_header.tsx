@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { isFeatureEnabled } from '@/state/preference';
 import { getHasStartedGamesForRound } from '@/state/score';
+import { InTurn } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { FooterPanel } from './footer_panel';
 import { useMatchupFacts } from './matchup_facts';
@@ -36,7 +37,12 @@ export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeade
     if (!footer || rosterId2 === undefined) return null;
     const matchup = { leagueId, week, rosterId1, rosterId2 };
     if (footer === 'averages') return <MatchupSummaryStartSitPointsAvg {...matchup} />;
-    return props.isDisabled ? <FooterPanel isLoading /> : <MatchupPlayByPlayFooter {...matchup} />;
+    if (props.isDisabled) return <FooterPanel isLoading />;
+    return (
+      <InTurn placeholder={<FooterPanel />}>
+        <MatchupPlayByPlayFooter {...matchup} />
+      </InTurn>
+    );
   };
 
   return (
