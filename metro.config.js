@@ -25,6 +25,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires },
 });
 
+if (process.env.QUICK_BUILD) {
+  config.transformer.minifierPath = path.join(__dirname, 'scripts', 'quick_minifier.js');
+}
+
 // Compiled views get their caches from a file that empties them when the language changes.
 const localisation = path.join(__dirname, 'src', 'core', 'localisation', path.sep);
 const ownRuntime = path.join(localisation, 'compiler_runtime.ts');

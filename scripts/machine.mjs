@@ -43,6 +43,9 @@ function end(code) {
   }
 }
 
+process.on('exit', () => {
+  for (const child of children) child.kill();
+});
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => end(codeWhenStopped));
 }
@@ -93,7 +96,7 @@ export async function installPackages() {
   const wanted = hash.digest('hex');
   const mark = join(root, 'node_modules', '.installed-from');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
-  console.log('Installing packages…');
+  console.log('Installing packages. This takes about half a minute.');
   // Packages that are there are brought up to date in place: a running server may be using them.
   const npm = (command) => run('npm', [command], { shown: false });
   let result = await npm(existsSync(join(root, 'node_modules')) ? 'install' : 'ci');

@@ -3,8 +3,7 @@ import { packageProgram, prepareServers, startTogether } from './machine.mjs';
 import { buildWeb } from './web_build.mjs';
 
 await prepareServers();
+// It has its world ready by the time that the app is built.
+startTogether([{ program: packageProgram('tsx'), args: ['sandbox/main.ts'] }]);
 await buildWeb();
-startTogether([
-  { program: packageProgram('tsx'), args: ['sandbox/main.ts'] },
-  { program: process.execPath, args: ['scripts/web_server.mjs'] },
-]);
+startTogether([{ program: process.execPath, args: ['scripts/web_server.mjs'] }]);

@@ -78,7 +78,7 @@ export async function exportWeb(folder, { cwd = root, env = {} } = {}) {
   const { code, output } = await run(
     packageProgram('expo'),
     ['export', '--platform', 'web', '--output-dir', fresh],
-    { shown: false, cwd, env: { ...localSettings, ...env, CI: '1' } },
+    { shown: false, cwd, env: { ...localSettings, QUICK_BUILD: '1', ...env, CI: '1' } },
   );
   if (code !== 0) {
     rmSync(fresh, { recursive: true, force: true });
@@ -93,7 +93,12 @@ export async function buildWeb() {
   const mark = join(webFolder, '.built-from');
   const wanted = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
-  console.log('Building the browser app…');
+  const isFirst = !existsSync(mark);
+  console.log(
+    isFirst
+      ? 'Building the browser app. This takes about a minute; later only what has changed is built.'
+      : 'Building what has changed of the browser app…',
+  );
   await exportWeb(webFolder);
   writeFileSync(mark, wanted);
 }
