@@ -5,9 +5,11 @@ import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { initializeApp } from './bootstrap';
+import { getIsFriend, listMyFriends } from './friend';
 import * as league from './league';
 import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
 import { keepingLiveChanges, noteLiveChange } from './live_changes';
+import { getProfile } from './profile';
 import { endSession } from './session';
 
 const session = liveSession();
@@ -51,6 +53,23 @@ it.each<[string, (id: string, week: number) => Operation<Promise<unknown>>]>([
   await waitFor(() => expect(readStarters()).toEqual([starters, starters]));
   await deliver();
   expect(readStarters()).toEqual([starters, starters]);
+});
+
+it.each<[string, (userId: string) => Operation<Promise<unknown>>]>([
+  ['the other’s profile', (userId) => getProfile(userId)],
+  ['the friends', () => listMyFriends()],
+])('lets a friendship end that ended before the answer for %s came', async (_, load) => {
+  const ben = session.idOf('ben');
+  await session.followOwnTopic();
+  await dispatch(getProfile(ben));
+  expect(getIsFriend(getState(), ben)).toBe(true);
+
+  const deliver = await holdAnswer(() => dispatch(load(ben)));
+  const end = 'mutation ($id: String!) { remove_friend(friend_id: $id) }';
+  await session.askAs('ben', end, { id: session.idOf('ada') });
+  await waitFor(() => expect(getIsFriend(getState(), ben)).toBe(false));
+  await deliver();
+  expect(getIsFriend(getState(), ben)).toBe(false);
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { getRosterMatchup } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
 import { getHasStartedGamesForRound } from '@/state/score';
 import { InTurn } from '@/ui/layout';
@@ -28,8 +29,13 @@ export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeade
     const isOn =
       showFooter && sport === 'nfl' && isFeatureEnabled('matchup_play_by_play_v2', true, state);
     if (!isOn) return undefined;
+    // The points are here before the games.
     const hasBegun =
-      isMatchupComplete || getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, week);
+      isMatchupComplete ||
+      Object.values(getRosterMatchup(state, leagueId, week, rosterId1)).some(
+        (leg) => leg?.points,
+      ) ||
+      getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, week);
     return hasBegun ? 'plays' : 'averages';
   });
 
