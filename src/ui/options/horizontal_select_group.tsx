@@ -115,7 +115,7 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
         {
           minWidth: itemWidth ?? props.itemMinWidth ?? 104,
           maxWidth: itemWidth,
-          height: itemHeight ?? 44,
+          minHeight: itemHeight ?? 44,
           borderRadius: props.itemBorderRadius ?? (itemHeight ? itemHeight / 2 : 32),
         },
         props.alignLeft && styles.topLeft,
@@ -153,6 +153,7 @@ const themed = createThemedStyleSheet((theme) => ({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 12,
+    paddingVertical: 4,
     borderWidth: 1,
     borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundCard,
