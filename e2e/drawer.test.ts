@@ -69,7 +69,7 @@ test('an invitation peeks over the tab bar; a refused answer leaves it there', a
 
   await platform.control('refuse', { operation: 'decline_request' });
   await button(page, 'Decline Lakeside Lineups').click();
-  await expect(page.getByText('something went wrong')).toBeVisible();
+  await expect(page.getByText('Refused on request.')).toBeVisible();
   await button(page, 'Accept Lakeside Lineups').click();
   await expect(leagueCard(page, 'Lakeside Lineups')).toBeVisible();
   // The next one takes its place.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { matchmakingImages } from '@/assets/catalogues/matchmaking';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getGameKey, getMatchmakingToggleForSport } from '@/rules/matchmaking';
 import { getUserMatchmakingPreferences, setUserMatchmakingPreferences } from '@/state/matchmaking';
@@ -45,7 +45,7 @@ export function MatchmakingToggle({ sport, season, seasonType, ...row }: Matchma
     if (!preferences || isTurning) return;
     setIsTurning(true);
     const changed = { ...preferences, is_open: !preferences.is_open };
-    showNetworkActionFailureToastIfNeeded(await dispatch(setUserMatchmakingPreferences(changed)));
+    showReasonIfFailed(await dispatch(setUserMatchmakingPreferences(changed)));
     setIsTurning(false);
   };
 
