@@ -7,6 +7,14 @@ function hidesLine(element: HTMLElement): boolean {
   return hidden > 0 && hidden > Number.parseFloat(getComputedStyle(element).fontSize) / 2;
 }
 
+/** The sizes of an element are whole numbers, but a fraction too much is enough for an ellipsis. */
+function hidesLetter(element: HTMLElement): boolean {
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  const hidden = text.getBoundingClientRect().width - element.getBoundingClientRect().width;
+  return hidden > 0.03;
+}
+
 /** Browsers report no lines; a text that is cut off is larger inside than outside. */
 export function useTextOverflow(
   _numberOfLines: number,
@@ -15,7 +23,7 @@ export function useTextOverflow(
   const text = useRef<Text>(null);
   const check = () => {
     const element = text.current as unknown as HTMLElement;
-    if (element.scrollWidth > element.clientWidth || hidesLine(element)) onOverflow();
+    if (hidesLetter(element) || hidesLine(element)) onOverflow();
   };
   // A new text or font size need not change the size of the box.
   useLayoutEffect(check);

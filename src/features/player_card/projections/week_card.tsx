@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/ui/buttons';
 import { Center, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export const WEEK_WIDTH = 140;
@@ -59,7 +59,7 @@ export function WeekCard(props: WeekCardProps) {
   const styles = themed.useThemedStyles();
   const labels = columns.flatMap(({ label }) => label ?? []);
   const content = (
-    <>
+    <FixedTextSize>
       <Row style={styles.pill}>
         <AppText style={styles.week}>{`WK ${week}`}</AppText>
         <AppText style={styles.opponent}>
@@ -83,7 +83,7 @@ export function WeekCard(props: WeekCardProps) {
           </Center>
         )}
       </View>
-    </>
+    </FixedTextSize>
   );
   return opponent && onPress ? (
     <Touchable onPress={onPress} style={styles.item}>
