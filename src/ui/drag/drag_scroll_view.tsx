@@ -5,6 +5,8 @@ import { ScrolledListTouch } from './snap_view';
 
 export interface DragScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
+  /** It lies in a view that scrolls sideways, and leaves that such touches. */
+  isInSidewaysView?: boolean;
 }
 
 /**
@@ -12,7 +14,7 @@ export interface DragScrollViewProps extends ScrollViewProps {
  * there moves the sheet. Long lists take it as their `renderScrollComponent`. One that holds
  * nothing to press needs `tabIndex={0}`, or it can't be scrolled by keys.
  */
-export function DragScrollView({ onScroll, ...props }: DragScrollViewProps) {
+export function DragScrollView({ onScroll, isInSidewaysView, ...props }: DragScrollViewProps) {
   const isOnScrolledList = use(ScrolledListTouch);
   const [isScrolled, setIsScrolled] = useState(false);
 
@@ -22,9 +24,12 @@ export function DragScrollView({ onScroll, ...props }: DragScrollViewProps) {
     manager.fail();
   });
 
+  // A browser never gives back a touch that it began to scroll with, so it is told beforehand.
+  const downward = isScrolled ? 'pan-y' : 'pan-down';
+  // The type knows only one word at a time.
+  const touchAction = (isInSidewaysView ? `pan-x ${downward}` : downward) as 'pan-y';
   return (
-    // A browser never gives back a touch that it began to scroll with, so it is told beforehand.
-    <GestureDetector gesture={touch} touchAction={isScrolled ? 'pan-y' : 'pan-down'}>
+    <GestureDetector gesture={touch} touchAction={touchAction}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

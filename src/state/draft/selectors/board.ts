@@ -32,6 +32,11 @@ export const getAuctionBudgetSpentBySlotMap = createSelector(
   (picks = NONE) => tallyAuction(picks).spent,
 );
 
+/** Player id → the pick that took him. */
+export const getDraftedPlayers = createSelector([draftField('draftPicks')], (picks) =>
+  generateMap(picks, 'player_id'),
+);
+
 /** Lower-case position → true where the user's team may draft no more of it. */
 export const getOverPositionalLimitMap = createSelector(
   [

@@ -10,6 +10,7 @@ import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { AuctionHead } from '../auction/auction_head';
+import { QueueProvider } from '../queue/queue_provider';
 import { tellRoom, useBoardView, useRoom, useRoomEvents } from '../room';
 import { CommentBubble } from './comment_bubble';
 import { getPanelOffsets, type PanelPlace, PLACES } from './panel_sizes';
@@ -28,7 +29,9 @@ interface DraftboardPanelProps {
 export function DraftboardPanel(props: DraftboardPanelProps) {
   return (
     <PoolProvider>
-      <Panel {...props} />
+      <QueueProvider>
+        <Panel {...props} />
+      </QueueProvider>
     </PoolProvider>
   );
 }

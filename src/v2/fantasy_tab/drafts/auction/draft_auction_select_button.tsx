@@ -1,0 +1,68 @@
+import { showReasonIfFailed, showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { triggerHaptic } from '@/platform/haptics';
+import { hoverPlayer, selectDraft } from '@/state/draft';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { Center } from '@/ui/layout';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { useCommishPick, useIsOwnTurn, useRoom } from '../room';
+
+interface DraftAuctionSelectButtonProps {
+  playerId: string;
+  position: string;
+  /** How many of his position the user's team may have, once it has them. */
+  limit?: number;
+}
+
+/** Chooses the player whom the user means to nominate; everybody in the room sees him. */
+export function DraftAuctionSelectButton({
+  playerId,
+  position,
+  limit,
+}: DraftAuctionSelectButtonProps) {
+  const styles = themed.useThemedStyles();
+  const { dark } = useAppTheme();
+  const { draftId, sport, slot } = useRoom();
+  const dispatch = useAppDispatch();
+  const isOwnTurn = useIsOwnTurn();
+  const isFilling = !!useCommishPick();
+  const isNominated = useAppSelector(
+    (state) => !!selectDraft(state, draftId)?.metadata?.nominated_player_id,
+  );
+  const isSelected = useAppSelector(
+    ({ draft }) => draft.auctionHoveredPlayerId[draftId] === playerId,
+  );
+  const isOpen = isFilling || (isOwnTurn && !isNominated && limit === undefined);
+  const select = async () => {
+    if (!isOpen && limit !== undefined) {
+      showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
+      return;
+    }
+    triggerHaptic('impactLight');
+    const next = isSelected ? '' : playerId;
+    showReasonIfFailed(await dispatch(hoverPlayer(sport, draftId, next, slot, isFilling)));
+  };
+  return (
+    <Touchable
+      accessibilityLabel="Select"
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      disabled={!isOpen && limit === undefined}
+      hitSlop={10}
+      onPress={select}
+      style={styles.place}
+    >
+      <Center style={[styles.circle, isOpen && styles.open, isSelected && styles.selected]}>
+        {isSelected && <Icon color={dark} name="checkmark" size={16} />}
+      </Center>
+    </Touchable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  place: { width: 44, alignItems: 'center' },
+  circle: { width: 24, height: 24, borderRadius: 12, borderWidth: 2, borderColor: theme.gray500 },
+  open: { borderColor: theme.lavender },
+  selected: { backgroundColor: theme.lavender },
+}));
