@@ -66,7 +66,7 @@ test('a new username, password and e-mail address hold at the next sign-in', asy
   await signIn(page, ADA);
   await press(page, 'Profile', 'Account', 'Account & Settings', 'Username EDIT');
   for (const [name, complaint] of [
-    ['a b', 'Only letters and numbers, between 3 to 15 chars'],
+    ['a b', 'Only letters and numbers, between 3 to 20 chars'],
     ['ben', 'That username is taken.'],
   ]) {
     await field(page, 'Enter desired username').fill(name);
