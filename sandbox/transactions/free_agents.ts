@@ -58,7 +58,8 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
 export function objectToRoom({ world, state, team, added, dropped }: Omit<Pickup, 'isClaim'>) {
   const players = [...team.players.filter((id) => !dropped.includes(id)), ...added];
   const size = players.filter((id) => ![...team.reserve, ...team.taxi].includes(id)).length;
-  if (added.length && size > state.league.roster_positions.length) {
+  const { roster_positions: slots, settings } = state.league;
+  if (added.length && size > slots.length && !settings.capacity_override) {
     return 'The roster is full. Drop a player first.';
   }
   const after = rosterRecord(world, { ...team, players });

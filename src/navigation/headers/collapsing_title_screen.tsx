@@ -14,6 +14,8 @@ const TITLE_GONE = 40;
 interface CollapsingTitleScreenProps {
   title: string;
   subtitle?: string;
+  /** Opposite the large title: explains a mark that the page uses. */
+  legend?: ReactNode;
   /** At the right end of the top bar: a `DefaultHeader.TextButton`, or an icon. */
   rightContent?: ReactNode;
   children: ReactNode;
@@ -28,6 +30,7 @@ export const useRevealOnPage = () => useContext(RevealContext);
 export function CollapsingTitleScreen({
   title,
   subtitle,
+  legend,
   rightContent,
   children,
 }: CollapsingTitleScreenProps) {
@@ -72,9 +75,12 @@ export function CollapsingTitleScreen({
         tabIndex={0}
       >
         <View ref={content} style={styles.content}>
-          <AppText accessibilityRole="header" style={styles.large}>
-            {title}
-          </AppText>
+          <View style={styles.heading}>
+            <AppText accessibilityRole="header" style={styles.large}>
+              {title}
+            </AppText>
+            {legend}
+          </View>
           {!!subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
           <RevealContext value={reveal}>{children}</RevealContext>
         </View>
@@ -87,6 +93,7 @@ const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   content: { flexGrow: 1 },
   small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
-  large: { ...Fonts.Styles.H2, margin: 16, marginTop: 0, color: theme.primaryText },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 16, marginTop: 0 },
+  large: { ...Fonts.Styles.H2, flex: 1, color: theme.primaryText },
   subtitle: { ...Fonts.Styles.Body2, margin: 16, marginTop: -12, color: theme.secondaryText },
 }));

@@ -45,7 +45,7 @@ export { countOpenGames, getLastOpenRound, isWeeklyPool } from './pool_games';
 export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
 export { getPresentWeek } from './present_week';
-export { findSettingsFault, LONGEST_LEAGUE_NAME } from './settings_faults';
+export { findBudgetFault, findSettingsFault, LONGEST_LEAGUE_NAME } from './settings_faults';
 export {
   BENCH,
   convertLeagueRosterPositionsToPositionList,

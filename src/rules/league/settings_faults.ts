@@ -26,7 +26,8 @@ function findPlayoffFault({ sport, season, settings }: LeagueRules): string | un
     : undefined;
 }
 
-function findBudgetFault({ settings }: LeagueRules): string | undefined {
+/** What is wrong with the money for claims. */
+export function findBudgetFault({ settings }: Pick<LeagueRules, 'settings'>): string | undefined {
   const { waiver_type: type, waiver_budget: budget = 0, waiver_bid_min: least = 0 } = settings;
   if (type !== WAIVER_TYPE.FAAB) return undefined;
   if (!(budget >= 0 && least >= 0)) return 'Invalid entry';

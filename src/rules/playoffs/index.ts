@@ -9,6 +9,7 @@ export {
   isInPlayoffs,
 } from './race';
 export {
+  FIRST_PLAYOFF_WEEK,
   getPartnerWeek,
   getRoundWeeks,
   getSeasonWeeks,

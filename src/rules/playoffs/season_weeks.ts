@@ -4,6 +4,9 @@ import { PLAYOFF_ROUND_TYPE, type PlayoffSettings } from './types';
 
 const { TWO_WEEK_FINAL, TWO_WEEK_ROUNDS } = PLAYOFF_ROUND_TYPE;
 
+/** No playoffs begin earlier; in other sports they aren't chosen. */
+export const FIRST_PLAYOFF_WEEK: Partial<Record<string, number>> = { nfl: 11, nba: 18 };
+
 const countRounds = (playoffTeams = 0) => Math.max(1, Math.ceil(Math.log2(playoffTeams)));
 
 /** A league's last week, that of its final. Without playoffs it plays its sport's whole season. */

@@ -9,4 +9,5 @@ export { HorizontalSelectGroup, HorizontalSelectGroupItem } from './horizontal_s
 export { OptionPressable, type OptionPressableProps } from './option_pressable';
 export { PollOptionRow, VoteOptionRow } from './poll_rows';
 export { RadioSelectGroup, RadioSelectGroupItem } from './radio_select_group';
+export { SegmentedOptionRow } from './segmented_option_row';
 export { VerticalOptionList } from './vertical_option_list';

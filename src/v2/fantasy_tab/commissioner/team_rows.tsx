@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useAppSelector } from '@/core/store';
 import { getOwnerName } from '@/rules/trades';
 import { getRostersInLeague, type LeagueUser, type Roster } from '@/state/league';
@@ -7,11 +8,14 @@ import { SettingsMenuItem } from '@/ui/settings';
 
 interface TeamRowsProps {
   leagueId: string;
-  onPress: (roster: Roster, owner: LeagueUser | undefined) => void;
+  /** Without it the rows are not pressed. */
+  onPress?: (roster: Roster, owner: LeagueUser | undefined) => void;
+  /** What is said of a team, or asked, at the end of its row. */
+  renderRight?: (roster: Roster, name: string) => ReactNode;
 }
 
 /** All teams of a league by their owners: where the work on one of them begins. */
-export function TeamRows({ leagueId, onPress }: TeamRowsProps) {
+export function TeamRows({ leagueId, onPress, renderRight }: TeamRowsProps) {
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
   const rostersById = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
@@ -19,14 +23,16 @@ export function TeamRows({ leagueId, onPress }: TeamRowsProps) {
   return rosters.map((roster, index) => {
     const { roster_id: rosterId } = roster;
     const owner = members?.[roster.owner_id ?? ''];
+    const name = getOwnerName(rosterId, rostersById, members);
     return (
       <SettingsMenuItem
+        control={renderRight?.(roster, name)}
         description={owner?.metadata?.team_name}
         index={index}
         key={rosterId}
-        onPress={() => onPress(roster, owner)}
+        onPress={onPress && (() => onPress(roster, owner))}
         picture={<RosterOwnersAvatar avatarSize={38} leagueId={leagueId} rosterId={rosterId} />}
-        title={getOwnerName(rosterId, rostersById, members)}
+        title={name}
       />
     );
   });

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { IconButton } from '@/ui/buttons';
 import { LeagueCard } from '@/ui/cards';
 import { CountdownDigits, useCountdown } from '@/ui/indicators';
 import { useAppTheme } from '@/ui/theme';
@@ -19,11 +22,17 @@ export function PlayoffCountdown({ leagueId }: { leagueId: string }) {
   const seasonStart = useAppSelector((state) => state.sportInfo[sport]?.season_start_date);
   if (!week || !seasonStart || weeksLeft <= 0 || weeksLeft > WEEKS_OF_NOTICE) return null;
   const startTime = getPlayoffStartTime(sport, seasonStart, week);
-  return <Countdown key={startTime} startTime={startTime} week={week} />;
+  return <Countdown key={startTime} leagueId={leagueId} startTime={startTime} week={week} />;
 }
 
-function Countdown({ startTime, week }: { startTime: number; week: number }) {
-  const { mint } = useAppTheme();
+interface CountdownProps {
+  leagueId: string;
+  startTime: number;
+  week: number;
+}
+
+function Countdown({ leagueId, startTime, week }: CountdownProps) {
+  const { mint, primaryText } = useAppTheme();
   const [secondsAtFirst] = useState(() => Math.floor((startTime - Date.now()) / 1000));
   const secondsRemaining = useCountdown(secondsAtFirst, {});
   if (secondsRemaining <= 0) return null;
@@ -31,6 +40,15 @@ function Countdown({ startTime, week }: { startTime: number; week: number }) {
     <LeagueCard
       description={`Playoffs begin week ${week}`}
       icon="git-network-outline"
+      right={
+        <IconButton
+          color={primaryText}
+          label={localize(KEYS.playoffSettings.header)}
+          name="settings-outline"
+          onPress={() => navigateMain('EditPlayoffSettingsScreen', { leagueId })}
+          size={20}
+        />
+      }
       title="Playoffs approaching!"
     >
       <CountdownDigits counterColor={mint} secondsRemaining={secondsRemaining} />

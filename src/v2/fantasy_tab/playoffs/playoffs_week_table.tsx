@@ -2,15 +2,12 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
-import { getSeasonWeeks, type PlayoffSettings } from '@/rules/playoffs';
+import { FIRST_PLAYOFF_WEEK, getSeasonWeeks, type PlayoffSettings } from '@/rules/playoffs';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-
-/** No playoffs begin earlier; other sports have no table. */
-const FIRST_WEEK: Partial<Record<string, number>> = { nfl: 11, nba: 18 };
 
 interface PlayoffsWeekTableProps {
   sport: string;
@@ -23,7 +20,7 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const strip = useRef<ScrollView>(null);
-  const first = FIRST_WEEK[sport];
+  const first = FIRST_PLAYOFF_WEEK[sport];
   const last = getFantasyNumWeeksForSport(sport, season) ?? 0;
   const weeks = first ? Array.from({ length: last - first + 1 }, (_, index) => first + index) : [];
   const leagueWeeks = getSeasonWeeks(sport, settings, season);

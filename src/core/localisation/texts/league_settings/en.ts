@@ -8,6 +8,144 @@ export const leagueSettings = {
       tooLong: 'The name is over 50 characters',
     },
   },
+  leagueType: {
+    title: 'League type',
+    redraft: {
+      title: 'Redraft',
+      description: 'Every team starts afresh each year, and nobody keeps a player.',
+    },
+    keeper: {
+      title: 'Keeper',
+      description: 'Every team keeps a few players for next season. You choose how many.',
+    },
+    dynasty: {
+      title: 'Dynasty',
+      description: 'Teams keep their players from year to year and draft rookies.',
+    },
+  },
+  pickBan: {
+    header: 'Pick and ban',
+    description: 'Before each match both teams pick and ban champions.',
+  },
+  waiverTypes: {
+    title: 'Waiver type',
+    tooltip: 'Who gets a player that several teams ask for.',
+    rolling: {
+      title: 'Rolling',
+      description: 'Whoever gets a player goes to the end of the line.',
+    },
+    reverseStandings: {
+      title: 'Reverse standings',
+      description: 'The last team in the standings comes first, week by week.',
+    },
+    faabBidding: {
+      title: 'FAAB bidding',
+      description: 'The highest bid gets the player. A budget has to last all season.',
+    },
+    budget: 'Budget',
+    bidMin: 'Minimum bid',
+  },
+  waiverDayOfWeek: {
+    title: 'Weekly waiver day',
+    tooltip: 'From their kick-off on, players wait for this day before anybody can add them.',
+  },
+  waiverClearDay: {
+    title: 'Waiver clear days',
+    tooltip: 'How long a dropped player stays on waivers.',
+  },
+  tradeReviewDays: {
+    title: 'Trade review days',
+    tooltip: 'How long the league can look at an accepted trade before it takes effect.',
+  },
+  tradeDeadline: { title: 'Trade deadline' },
+  maxKeepers: 'Max keepers',
+  keeperDeadline: {
+    title: 'Keeper deadline',
+    tooltip: 'How long before the draft the teams must have chosen their keepers.',
+  },
+  maxTradeableRounds: {
+    title: 'Max tradeable rounds',
+    tooltip: 'How many rounds of each coming draft can be traded.',
+  },
+  taxi: {
+    title: 'Taxi squad slots',
+    tooltip: 'Room for young players beside the roster. They can’t start.',
+  },
+  taxiDuration: {
+    title: 'Taxi duration',
+    none: { title: 'No limit', description: 'They can stay as long as their team likes.' },
+    oneYear: { title: 'One year', description: 'Up to one year of experience in the {sportName}.' },
+    twoYears: {
+      title: 'Two years',
+      description: 'Up to two years of experience in the {sportName}.',
+    },
+    threeYears: {
+      title: 'Three years',
+      description: 'Up to three years of experience in the {sportName}.',
+    },
+    fourYears: {
+      title: 'Four years',
+      description: 'Up to four years of experience in the {sportName}.',
+    },
+  },
+  taxiDeadline: {
+    title: 'Taxi deadline',
+    none: { title: 'No deadline', description: 'Players can join the taxi squad all season.' },
+    weekOne: { title: 'Week 1', description: 'Nobody joins the taxi squad after week 1.' },
+    weekTwo: { title: 'Week 2', description: 'Nobody joins the taxi squad after week 2.' },
+    weekThree: { title: 'Week 3', description: 'Nobody joins the taxi squad after week 3.' },
+    weekFour: { title: 'Week 4', description: 'Nobody joins the taxi squad after week 4.' },
+  },
+  leagueAverageMatch: {
+    title: 'League median match',
+    tooltip: 'Each week every team also plays against the league’s median score.',
+  },
+  offseasonAdds: {
+    title: 'Offseason adds',
+    tooltip: 'Teams can add players between the end of the season and the next draft.',
+  },
+  disableAdds: { title: 'Disable adds', tooltip: 'Nobody can add players.' },
+  capacityOverride: {
+    title: 'Capacity override',
+    tooltip: 'Teams can hold more players than they have roster slots.',
+  },
+  playoffsStartWeek: {
+    title: 'Playoff start week',
+    tooltip: 'The first week of the playoffs. The regular season ends the week before.',
+    disabled: 'No playoffs',
+  },
+  playoffTeams: { title: 'Playoff teams', tooltip: 'How many teams reach the playoffs.' },
+  playoffType: {
+    title: 'Lower bracket',
+    tooltip: 'What the teams play for that miss the playoffs.',
+    toiletBowl: {
+      name: 'Toilet bowl',
+      description: 'Losers move on, and one team ends as the king of the last place.',
+    },
+    consolationBracket: {
+      name: 'Consolation',
+      description: 'Winners move on, and play for the best place below the playoffs.',
+    },
+  },
+  continuousWaivers: {
+    descriptions: {
+      freeAgents: 'Anybody can add players all day.',
+      waivers: 'Claims are settled at the waiver hour.',
+      locked: 'Nobody can add players.',
+      waiverFa: 'Claims first, then anybody can add players.',
+    },
+    warning: 'Comes before the weekly waivers ({time})',
+  },
+  continuousWaiversDays: {
+    title: 'Daily waiver schedule',
+    tooltip: 'What each day of the week allows.',
+    header: 'Choose what each day allows',
+    modalHeader: 'Waivers',
+    FA: { title: '{day}: free agents all day' },
+    waiver: { title: '{day}: waivers clear at {time} {timezone}' },
+    locked: { title: '{day}: locked' },
+    waiverfa: { title: '{day}: waivers until {time} {timezone}, then free agents' },
+  },
 };
 
 export const playoffSettings = {

@@ -8,6 +8,147 @@ export const leagueSettings = {
       tooLong: 'El nombre tiene más de 50 caracteres',
     },
   },
+  leagueType: {
+    title: 'Tipo de liga',
+    redraft: {
+      title: 'Redraft',
+      description: 'Cada año todos empiezan de cero y nadie conserva jugadores.',
+    },
+    keeper: {
+      title: 'Keeper',
+      description: 'Cada equipo conserva algunos jugadores. Tú eliges cuántos.',
+    },
+    dynasty: {
+      title: 'Dynasty',
+      description: 'Los equipos conservan a sus jugadores y eligen novatos cada año.',
+    },
+  },
+  pickBan: {
+    header: 'Elegir y vetar',
+    description: 'Antes de cada duelo ambos equipos eligen y vetan campeones.',
+  },
+  waiverTypes: {
+    title: 'Tipo de waivers',
+    tooltip: 'Quién recibe a un jugador que piden varios equipos.',
+    rolling: {
+      title: 'Rotativo',
+      description: 'Quien recibe a un jugador pasa al final de la fila.',
+    },
+    reverseStandings: {
+      title: 'Clasificación inversa',
+      description: 'El último de la clasificación va primero, semana a semana.',
+    },
+    faabBidding: {
+      title: 'Subasta FAAB',
+      description: 'Gana la oferta más alta. El presupuesto es para toda la temporada.',
+    },
+    budget: 'Presupuesto',
+    bidMin: 'Oferta mínima',
+  },
+  waiverDayOfWeek: {
+    title: 'Día semanal de waivers',
+    tooltip: 'Desde que empieza su partido, los jugadores esperan a este día para ser fichados.',
+  },
+  waiverClearDay: {
+    title: 'Días en waivers',
+    tooltip: 'Cuánto tiempo queda en waivers un jugador liberado.',
+  },
+  tradeReviewDays: {
+    title: 'Días de revisión',
+    tooltip: 'Cuánto tiempo puede revisar la liga un intercambio aceptado.',
+  },
+  tradeDeadline: { title: 'Límite de intercambios' },
+  maxKeepers: 'Máximo de keepers',
+  keeperDeadline: {
+    title: 'Límite para los keepers',
+    tooltip: 'Cuánto antes del draft deben estar elegidos los keepers.',
+  },
+  maxTradeableRounds: {
+    title: 'Rondas intercambiables',
+    tooltip: 'Cuántas rondas de cada draft futuro se pueden intercambiar.',
+  },
+  taxi: {
+    title: 'Plazas del taxi squad',
+    tooltip: 'Sitio para jugadores jóvenes fuera de la plantilla. No pueden ser titulares.',
+  },
+  taxiDuration: {
+    title: 'Duración del taxi squad',
+    none: { title: 'Sin límite', description: 'Se quedan tanto como quiera su equipo.' },
+    oneYear: { title: 'Un año', description: 'Hasta un año de experiencia en la {sportName}.' },
+    twoYears: {
+      title: 'Dos años',
+      description: 'Hasta dos años de experiencia en la {sportName}.',
+    },
+    threeYears: {
+      title: 'Tres años',
+      description: 'Hasta tres años de experiencia en la {sportName}.',
+    },
+    fourYears: {
+      title: 'Cuatro años',
+      description: 'Hasta cuatro años de experiencia en la {sportName}.',
+    },
+  },
+  taxiDeadline: {
+    title: 'Límite del taxi squad',
+    none: { title: 'Sin límite', description: 'Se puede entrar toda la temporada.' },
+    weekOne: { title: 'Semana 1', description: 'Nadie entra después de la semana 1.' },
+    weekTwo: { title: 'Semana 2', description: 'Nadie entra después de la semana 2.' },
+    weekThree: { title: 'Semana 3', description: 'Nadie entra después de la semana 3.' },
+    weekFour: { title: 'Semana 4', description: 'Nadie entra después de la semana 4.' },
+  },
+  leagueAverageMatch: {
+    title: 'Partido contra la mediana',
+    tooltip: 'Cada semana todos juegan también contra la puntuación mediana de la liga.',
+  },
+  offseasonAdds: {
+    title: 'Fichajes fuera de temporada',
+    tooltip: 'Los equipos pueden fichar entre el final de la temporada y el próximo draft.',
+  },
+  disableAdds: { title: 'Desactivar fichajes', tooltip: 'Nadie puede fichar jugadores.' },
+  capacityOverride: {
+    title: 'Exceder la plantilla',
+    tooltip: 'Los equipos pueden tener más jugadores que plazas.',
+  },
+  playoffsStartWeek: {
+    title: 'Inicio de los playoffs',
+    tooltip: 'La primera semana de los playoffs. La temporada regular acaba la semana anterior.',
+    disabled: 'Sin playoffs',
+  },
+  playoffTeams: {
+    title: 'Equipos en los playoffs',
+    tooltip: 'Cuántos equipos llegan a los playoffs.',
+  },
+  playoffType: {
+    title: 'Cuadro inferior',
+    tooltip: 'Por qué juegan los equipos que no llegan a los playoffs.',
+    toiletBowl: {
+      name: 'Toilet bowl',
+      description: 'Avanzan los que pierden, hasta decidir quién queda último.',
+    },
+    consolationBracket: {
+      name: 'Consolación',
+      description: 'Avanzan los que ganan, por el mejor puesto fuera de los playoffs.',
+    },
+  },
+  continuousWaivers: {
+    descriptions: {
+      freeAgents: 'Se puede fichar todo el día.',
+      waivers: 'Las solicitudes se resuelven a la hora fijada.',
+      locked: 'Nadie puede fichar.',
+      waiverFa: 'Primero las solicitudes, después fichajes libres.',
+    },
+    warning: 'Es antes de los waivers semanales ({time})',
+  },
+  continuousWaiversDays: {
+    title: 'Calendario diario de waivers',
+    tooltip: 'Qué permite cada día de la semana.',
+    header: 'Elige qué permite cada día',
+    modalHeader: 'Waivers',
+    FA: { title: '{day}: agentes libres todo el día' },
+    waiver: { title: '{day}: waivers a las {time} {timezone}' },
+    locked: { title: '{day}: bloqueado' },
+    waiverfa: { title: '{day}: waivers hasta las {time} {timezone}, después agentes libres' },
+  },
 };
 
 export const playoffSettings = {

@@ -8,6 +8,132 @@ export const leagueSettings = {
       tooLong: '이름이 50자를 넘습니다',
     },
   },
+  leagueType: {
+    title: '리그 유형',
+    redraft: {
+      title: '리드래프트',
+      description: '매년 모든 팀이 새로 시작하며 선수를 유지하지 않습니다.',
+    },
+    keeper: {
+      title: '키퍼',
+      description: '각 팀이 다음 시즌까지 몇 명을 유지합니다. 인원은 직접 정하세요.',
+    },
+    dynasty: {
+      title: '다이너스티',
+      description: '팀이 선수를 계속 보유하고 매년 신인을 드래프트합니다.',
+    },
+  },
+  pickBan: {
+    header: '픽과 밴',
+    description: '매 경기 전에 두 팀이 챔피언을 픽하고 밴합니다.',
+  },
+  waiverTypes: {
+    title: '웨이버 방식',
+    tooltip: '여러 팀이 원하는 선수를 누가 데려가는지 정합니다.',
+    rolling: { title: '순환', description: '선수를 얻은 팀은 맨 뒤로 갑니다.' },
+    reverseStandings: {
+      title: '순위 역순',
+      description: '매주 순위가 가장 낮은 팀이 먼저입니다.',
+    },
+    faabBidding: {
+      title: 'FAAB 입찰',
+      description: '최고 입찰이 선수를 얻습니다. 예산은 시즌 내내 써야 합니다.',
+    },
+    budget: '예산',
+    bidMin: '최소 입찰',
+  },
+  waiverDayOfWeek: {
+    title: '주간 웨이버 요일',
+    tooltip: '경기가 시작된 선수는 이 요일까지 영입할 수 없습니다.',
+  },
+  waiverClearDay: {
+    title: '웨이버 기간',
+    tooltip: '방출된 선수가 웨이버에 머무는 기간입니다.',
+  },
+  tradeReviewDays: {
+    title: '트레이드 검토 기간',
+    tooltip: '수락된 트레이드가 적용되기 전에 리그가 검토하는 기간입니다.',
+  },
+  tradeDeadline: { title: '트레이드 마감' },
+  maxKeepers: '최대 키퍼 수',
+  keeperDeadline: {
+    title: '키퍼 마감',
+    tooltip: '드래프트 얼마 전까지 키퍼를 정해야 하는지입니다.',
+  },
+  maxTradeableRounds: {
+    title: '트레이드 가능한 라운드',
+    tooltip: '앞으로의 드래프트마다 트레이드할 수 있는 라운드 수입니다.',
+  },
+  taxi: {
+    title: '택시 스쿼드 자리',
+    tooltip: '로스터 밖에 두는 어린 선수의 자리입니다. 선발로 뛸 수 없습니다.',
+  },
+  taxiDuration: {
+    title: '택시 스쿼드 기간',
+    none: { title: '제한 없음', description: '팀이 원하는 만큼 머물 수 있습니다.' },
+    oneYear: { title: '1년', description: '{sportName} 경력 1년까지.' },
+    twoYears: { title: '2년', description: '{sportName} 경력 2년까지.' },
+    threeYears: { title: '3년', description: '{sportName} 경력 3년까지.' },
+    fourYears: { title: '4년', description: '{sportName} 경력 4년까지.' },
+  },
+  taxiDeadline: {
+    title: '택시 스쿼드 마감',
+    none: { title: '마감 없음', description: '시즌 내내 넣을 수 있습니다.' },
+    weekOne: { title: '1주차', description: '1주차 이후에는 넣을 수 없습니다.' },
+    weekTwo: { title: '2주차', description: '2주차 이후에는 넣을 수 없습니다.' },
+    weekThree: { title: '3주차', description: '3주차 이후에는 넣을 수 없습니다.' },
+    weekFour: { title: '4주차', description: '4주차 이후에는 넣을 수 없습니다.' },
+  },
+  leagueAverageMatch: {
+    title: '리그 중앙값 경기',
+    tooltip: '매주 모든 팀이 리그 중앙값 점수와도 겨룹니다.',
+  },
+  offseasonAdds: {
+    title: '비시즌 영입',
+    tooltip: '시즌이 끝난 뒤 다음 드래프트까지 선수를 영입할 수 있습니다.',
+  },
+  disableAdds: { title: '영입 금지', tooltip: '아무도 선수를 영입할 수 없습니다.' },
+  capacityOverride: {
+    title: '로스터 초과 허용',
+    tooltip: '자리보다 많은 선수를 보유할 수 있습니다.',
+  },
+  playoffsStartWeek: {
+    title: '플레이오프 시작 주',
+    tooltip: '플레이오프의 첫 주입니다. 정규 시즌은 그 전 주에 끝납니다.',
+    disabled: '플레이오프 없음',
+  },
+  playoffTeams: { title: '플레이오프 팀', tooltip: '플레이오프에 오르는 팀 수입니다.' },
+  playoffType: {
+    title: '하위 대진',
+    tooltip: '플레이오프에 오르지 못한 팀이 겨루는 방식입니다.',
+    toiletBowl: {
+      name: '토일렛 볼',
+      description: '진 팀이 올라가며 꼴찌를 가립니다.',
+    },
+    consolationBracket: {
+      name: '순위 결정전',
+      description: '이긴 팀이 올라가며 나머지 중 가장 높은 순위를 다툽니다.',
+    },
+  },
+  continuousWaivers: {
+    descriptions: {
+      freeAgents: '하루 종일 누구나 영입할 수 있습니다.',
+      waivers: '웨이버 시간에 신청이 처리됩니다.',
+      locked: '아무도 영입할 수 없습니다.',
+      waiverFa: '신청이 처리된 뒤 누구나 영입할 수 있습니다.',
+    },
+    warning: '주간 웨이버({time})보다 먼저입니다',
+  },
+  continuousWaiversDays: {
+    title: '일일 웨이버 일정',
+    tooltip: '요일마다 무엇이 가능한지입니다.',
+    header: '요일마다 가능한 것을 고르세요',
+    modalHeader: '웨이버',
+    FA: { title: '{day}: 종일 자유 계약' },
+    waiver: { title: '{day}: {time} {timezone}에 웨이버 처리' },
+    locked: { title: '{day}: 잠김' },
+    waiverfa: { title: '{day}: {time} {timezone}까지 웨이버, 이후 자유 계약' },
+  },
 };
 
 export const playoffSettings = {

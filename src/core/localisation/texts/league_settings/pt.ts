@@ -8,6 +8,144 @@ export const leagueSettings = {
       tooLong: 'O nome tem mais de 50 caracteres',
     },
   },
+  leagueType: {
+    title: 'Tipo de liga',
+    redraft: {
+      title: 'Redraft',
+      description: 'Todo ano os times começam do zero, e ninguém mantém jogadores.',
+    },
+    keeper: {
+      title: 'Keeper',
+      description: 'Cada time mantém alguns jogadores. Você escolhe quantos.',
+    },
+    dynasty: {
+      title: 'Dynasty',
+      description: 'Os times mantêm seus jogadores e escolhem calouros todo ano.',
+    },
+  },
+  pickBan: {
+    header: 'Escolher e banir',
+    description: 'Antes de cada confronto os dois times escolhem e banem campeões.',
+  },
+  waiverTypes: {
+    title: 'Tipo de waivers',
+    tooltip: 'Quem fica com um jogador pedido por vários times.',
+    rolling: {
+      title: 'Rotativo',
+      description: 'Quem recebe um jogador vai para o fim da fila.',
+    },
+    reverseStandings: {
+      title: 'Classificação inversa',
+      description: 'O último da classificação vem primeiro, semana a semana.',
+    },
+    faabBidding: {
+      title: 'Leilão FAAB',
+      description: 'O maior lance leva o jogador. O orçamento vale para toda a temporada.',
+    },
+    budget: 'Orçamento',
+    bidMin: 'Lance mínimo',
+  },
+  waiverDayOfWeek: {
+    title: 'Dia semanal de waivers',
+    tooltip: 'Depois que o jogo começa, os jogadores esperam este dia para serem adicionados.',
+  },
+  waiverClearDay: {
+    title: 'Dias em waivers',
+    tooltip: 'Quanto tempo um jogador dispensado fica em waivers.',
+  },
+  tradeReviewDays: {
+    title: 'Dias de análise de trocas',
+    tooltip: 'Quanto tempo a liga pode analisar uma troca aceita.',
+  },
+  tradeDeadline: { title: 'Prazo para trocas' },
+  maxKeepers: 'Máximo de keepers',
+  keeperDeadline: {
+    title: 'Prazo para os keepers',
+    tooltip: 'Quanto antes do draft os keepers precisam estar escolhidos.',
+  },
+  maxTradeableRounds: {
+    title: 'Rodadas negociáveis',
+    tooltip: 'Quantas rodadas de cada draft futuro podem ser trocadas.',
+  },
+  taxi: {
+    title: 'Vagas no taxi squad',
+    tooltip: 'Espaço para jogadores jovens fora do elenco. Eles não podem ser titulares.',
+  },
+  taxiDuration: {
+    title: 'Duração do taxi squad',
+    none: { title: 'Sem limite', description: 'Ficam o tempo que o time quiser.' },
+    oneYear: { title: 'Um ano', description: 'Até um ano de experiência na {sportName}.' },
+    twoYears: { title: 'Dois anos', description: 'Até dois anos de experiência na {sportName}.' },
+    threeYears: {
+      title: 'Três anos',
+      description: 'Até três anos de experiência na {sportName}.',
+    },
+    fourYears: {
+      title: 'Quatro anos',
+      description: 'Até quatro anos de experiência na {sportName}.',
+    },
+  },
+  taxiDeadline: {
+    title: 'Prazo do taxi squad',
+    none: { title: 'Sem prazo', description: 'Dá para entrar a temporada toda.' },
+    weekOne: { title: 'Semana 1', description: 'Ninguém entra depois da semana 1.' },
+    weekTwo: { title: 'Semana 2', description: 'Ninguém entra depois da semana 2.' },
+    weekThree: { title: 'Semana 3', description: 'Ninguém entra depois da semana 3.' },
+    weekFour: { title: 'Semana 4', description: 'Ninguém entra depois da semana 4.' },
+  },
+  leagueAverageMatch: {
+    title: 'Jogo contra a mediana',
+    tooltip: 'Toda semana cada time também joga contra a pontuação mediana da liga.',
+  },
+  offseasonAdds: {
+    title: 'Contratações fora da temporada',
+    tooltip: 'Os times podem adicionar jogadores entre o fim da temporada e o próximo draft.',
+  },
+  disableAdds: {
+    title: 'Desativar contratações',
+    tooltip: 'Ninguém pode adicionar jogadores.',
+  },
+  capacityOverride: {
+    title: 'Exceder o elenco',
+    tooltip: 'Os times podem ter mais jogadores do que vagas.',
+  },
+  playoffsStartWeek: {
+    title: 'Início dos playoffs',
+    tooltip: 'A primeira semana dos playoffs. A temporada regular termina na semana anterior.',
+    disabled: 'Sem playoffs',
+  },
+  playoffTeams: { title: 'Times nos playoffs', tooltip: 'Quantos times chegam aos playoffs.' },
+  playoffType: {
+    title: 'Chave inferior',
+    tooltip: 'O que disputam os times fora dos playoffs.',
+    toiletBowl: {
+      name: 'Toilet bowl',
+      description: 'Quem perde avança, até decidir o último lugar.',
+    },
+    consolationBracket: {
+      name: 'Consolação',
+      description: 'Quem vence avança, pelo melhor lugar fora dos playoffs.',
+    },
+  },
+  continuousWaivers: {
+    descriptions: {
+      freeAgents: 'Dá para adicionar o dia todo.',
+      waivers: 'Os pedidos são resolvidos na hora marcada.',
+      locked: 'Ninguém pode adicionar jogadores.',
+      waiverFa: 'Primeiro os pedidos, depois todos podem adicionar.',
+    },
+    warning: 'Vem antes dos waivers semanais ({time})',
+  },
+  continuousWaiversDays: {
+    title: 'Agenda diária de waivers',
+    tooltip: 'O que cada dia da semana permite.',
+    header: 'Escolha o que cada dia permite',
+    modalHeader: 'Waivers',
+    FA: { title: '{day}: agentes livres o dia todo' },
+    waiver: { title: '{day}: waivers às {time} {timezone}' },
+    locked: { title: '{day}: bloqueado' },
+    waiverfa: { title: '{day}: waivers até {time} {timezone}, depois agentes livres' },
+  },
 };
 
 export const playoffSettings = {

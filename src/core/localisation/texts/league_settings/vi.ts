@@ -8,6 +8,132 @@ export const leagueSettings = {
       tooLong: 'Tên dài hơn 50 ký tự',
     },
   },
+  leagueType: {
+    title: 'Loại giải',
+    redraft: {
+      title: 'Redraft',
+      description: 'Mỗi năm các đội bắt đầu lại từ đầu, không ai giữ cầu thủ.',
+    },
+    keeper: {
+      title: 'Keeper',
+      description: 'Mỗi đội giữ vài cầu thủ cho mùa sau. Bạn chọn số lượng.',
+    },
+    dynasty: {
+      title: 'Dynasty',
+      description: 'Các đội giữ cầu thủ qua từng năm và chọn tân binh.',
+    },
+  },
+  pickBan: {
+    header: 'Chọn và cấm',
+    description: 'Trước mỗi trận hai đội chọn và cấm tướng.',
+  },
+  waiverTypes: {
+    title: 'Loại waiver',
+    tooltip: 'Ai nhận được cầu thủ mà nhiều đội cùng muốn.',
+    rolling: { title: 'Xoay vòng', description: 'Đội nhận được cầu thủ sẽ về cuối hàng.' },
+    reverseStandings: {
+      title: 'Ngược bảng xếp hạng',
+      description: 'Mỗi tuần đội xếp cuối được ưu tiên trước.',
+    },
+    faabBidding: {
+      title: 'Đấu giá FAAB',
+      description: 'Giá cao nhất nhận cầu thủ. Ngân sách dùng cho cả mùa.',
+    },
+    budget: 'Ngân sách',
+    bidMin: 'Giá thấp nhất',
+  },
+  waiverDayOfWeek: {
+    title: 'Ngày waiver hằng tuần',
+    tooltip: 'Từ khi trận đấu bắt đầu, cầu thủ phải chờ đến ngày này mới được thêm.',
+  },
+  waiverClearDay: {
+    title: 'Số ngày waiver',
+    tooltip: 'Cầu thủ bị loại ở lại waiver bao lâu.',
+  },
+  tradeReviewDays: {
+    title: 'Số ngày xem xét trao đổi',
+    tooltip: 'Giải có bao lâu để xem xét một trao đổi đã được chấp nhận.',
+  },
+  tradeDeadline: { title: 'Hạn trao đổi' },
+  maxKeepers: 'Số keeper tối đa',
+  keeperDeadline: {
+    title: 'Hạn chọn keeper',
+    tooltip: 'Phải chọn xong keeper trước buổi draft bao lâu.',
+  },
+  maxTradeableRounds: {
+    title: 'Số vòng được trao đổi',
+    tooltip: 'Mỗi buổi draft sắp tới có thể trao đổi bao nhiêu vòng.',
+  },
+  taxi: {
+    title: 'Chỗ trong đội taxi',
+    tooltip: 'Chỗ cho cầu thủ trẻ bên ngoài đội hình. Họ không thể đá chính.',
+  },
+  taxiDuration: {
+    title: 'Thời hạn đội taxi',
+    none: { title: 'Không giới hạn', description: 'Họ ở lại bao lâu tùy đội.' },
+    oneYear: { title: 'Một năm', description: 'Tối đa một năm kinh nghiệm ở {sportName}.' },
+    twoYears: { title: 'Hai năm', description: 'Tối đa hai năm kinh nghiệm ở {sportName}.' },
+    threeYears: { title: 'Ba năm', description: 'Tối đa ba năm kinh nghiệm ở {sportName}.' },
+    fourYears: { title: 'Bốn năm', description: 'Tối đa bốn năm kinh nghiệm ở {sportName}.' },
+  },
+  taxiDeadline: {
+    title: 'Hạn vào đội taxi',
+    none: { title: 'Không có hạn', description: 'Cầu thủ có thể vào suốt mùa giải.' },
+    weekOne: { title: 'Tuần 1', description: 'Không ai vào sau tuần 1.' },
+    weekTwo: { title: 'Tuần 2', description: 'Không ai vào sau tuần 2.' },
+    weekThree: { title: 'Tuần 3', description: 'Không ai vào sau tuần 3.' },
+    weekFour: { title: 'Tuần 4', description: 'Không ai vào sau tuần 4.' },
+  },
+  leagueAverageMatch: {
+    title: 'Đấu với điểm trung vị',
+    tooltip: 'Mỗi tuần mọi đội còn đấu với điểm trung vị của giải.',
+  },
+  offseasonAdds: {
+    title: 'Thêm cầu thủ ngoài mùa',
+    tooltip: 'Các đội có thể thêm cầu thủ từ cuối mùa đến buổi draft tiếp theo.',
+  },
+  disableAdds: { title: 'Tắt thêm cầu thủ', tooltip: 'Không ai có thể thêm cầu thủ.' },
+  capacityOverride: {
+    title: 'Vượt giới hạn đội hình',
+    tooltip: 'Các đội có thể giữ nhiều cầu thủ hơn số chỗ.',
+  },
+  playoffsStartWeek: {
+    title: 'Tuần bắt đầu playoff',
+    tooltip: 'Tuần đầu của playoff. Mùa thường kết thúc vào tuần trước đó.',
+    disabled: 'Không có playoff',
+  },
+  playoffTeams: { title: 'Số đội vào playoff', tooltip: 'Bao nhiêu đội vào playoff.' },
+  playoffType: {
+    title: 'Nhánh dưới',
+    tooltip: 'Các đội không vào playoff thi đấu vì điều gì.',
+    toiletBowl: {
+      name: 'Toilet bowl',
+      description: 'Đội thua đi tiếp, để tìm ra đội cuối bảng.',
+    },
+    consolationBracket: {
+      name: 'Tranh hạng',
+      description: 'Đội thắng đi tiếp, tranh hạng cao nhất ngoài playoff.',
+    },
+  },
+  continuousWaivers: {
+    descriptions: {
+      freeAgents: 'Ai cũng có thể thêm cầu thủ cả ngày.',
+      waivers: 'Yêu cầu được xử lý vào giờ waiver.',
+      locked: 'Không ai có thể thêm cầu thủ.',
+      waiverFa: 'Xử lý yêu cầu trước, sau đó ai cũng có thể thêm.',
+    },
+    warning: 'Diễn ra trước waiver hằng tuần ({time})',
+  },
+  continuousWaiversDays: {
+    title: 'Lịch waiver hằng ngày',
+    tooltip: 'Mỗi ngày trong tuần cho phép điều gì.',
+    header: 'Chọn điều mỗi ngày cho phép',
+    modalHeader: 'Waiver',
+    FA: { title: '{day}: cầu thủ tự do cả ngày' },
+    waiver: { title: '{day}: waiver xử lý lúc {time} {timezone}' },
+    locked: { title: '{day}: đã khóa' },
+    waiverfa: { title: '{day}: waiver đến {time} {timezone}, sau đó tự do' },
+  },
 };
 
 export const playoffSettings = {

@@ -2,6 +2,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { getDefaultAuctionBudget } from '@/rules/draft';
 import type { Draft, DraftSettings } from '@/state/draft';
+import { listTeamCounts } from '../form/options';
 import type { SettingOption, SettingRow } from '../form/setting_row';
 import { AutopauseRow } from './autopause_row';
 
@@ -48,11 +49,6 @@ function switchBudget(type: string | number, { settings }: Draft): DraftSettings
   return Object.fromEntries(budgets.map((key) => [key, undefined]));
 }
 
-const listTeams = ({ sport }: Draft) =>
-  (sport === 'vcs' || sport === 'cblol' ? [4, 6, 8] : [4, 6, 8, 10])
-    .concat(isLeagueOfLegends(sport) ? [] : [12, 14, 16])
-    .map((value) => ({ value, name: String(value) }));
-
 function listScoringTypes({ metadata }: Draft): SettingOption[] {
   const { scoringType } = KEYS.draftSettings;
   return metadata?.scoring_type?.startsWith('dynasty')
@@ -82,7 +78,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
       title: localize(common.Teams),
       icon: 'leagueUserDark',
       control: 'tiles',
-      options: listTeams,
+      options: ({ sport }) => listTeamCounts(sport),
       // A league's draft has the league's teams.
       isShown: ({ league_id }) => !league_id,
     },

@@ -54,6 +54,15 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   /** Cards explain their options; tiles hold a number or a word. */
   control: 'cards' | 'tiles' | 'switch' | 'number';
   options?: (subject: Subject) => readonly SettingOption[];
+  /** The usual choice, which is marked with a star. */
+  defaultValue?: (subject: Subject) => Value | undefined;
+  /** The options' descriptions stand above their names, and are read first. */
+  flip?: boolean;
+  cardWidth?: number;
+  /** It belongs to the row above. */
+  isSubordinate?: boolean;
+  /** It is too late to change it: the commissioner reads it like everybody else. */
+  isFixed?: (subject: Subject) => boolean;
   /** What a switch saves when it is on; 1 unless given. */
   onValue?: number;
   /** What it saves when it is off; 0 unless given. */
@@ -62,10 +71,16 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   description?: string;
   /** What may be typed, and what stands before it. */
   number?: NumberRules & { prefix?: string };
+  /** Why a typed number won't do here, in words. */
+  findFault?: (value: number, subject: Subject) => string | undefined;
   /** Further settings that follow from the new value. */
   alsoChanges?: (value: Value, subject: Subject) => Numbers;
   /** The value in a member's words, where the option's own don't do. */
   describe?: (value: Value | undefined, subject: Subject) => string;
+  /** One quiet line below a member's words. */
+  explain?: (subject: Subject) => string | undefined;
+  /** Stands below the control, and below the member's words. */
+  Footer?: ComponentType<{ subject: Subject }>;
   View?: undefined;
 }
 
@@ -109,13 +124,15 @@ export function describeSetting<Subject extends SettingsSubject>(
   subject: Subject,
 ): { text: string; note?: string } {
   const value = readSetting(row, subject);
+  const note = row.explain?.(subject);
   if (row.control === 'switch')
-    return { text: localize(isSwitchedOn(row, value) ? KEYS.common.Yes : KEYS.common.No) };
-  if (row.describe) return { text: row.describe(value, subject) };
+    return { text: localize(isSwitchedOn(row, value) ? KEYS.common.Yes : KEYS.common.No), note };
+  if (row.describe) return { text: row.describe(value, subject), note };
   const option = row.options?.(subject).find((one) => one.value === value);
-  if (!option) return { text: `${row.number?.prefix ?? ''}${value ?? '-'}` };
-  if (row.control === 'cards') return { text: option.name, note: option.description };
-  return { text: [option.name, option.description].filter(Boolean).join(' ') };
+  if (!option) return { text: `${row.number?.prefix ?? ''}${value ?? '-'}`, note };
+  if (row.control === 'cards') return { text: option.name, note: note ?? option.description };
+  const words = row.flip ? [option.description, option.name] : [option.name, option.description];
+  return { text: words.filter(Boolean).join(' '), note };
 }
 
 /** Whether an edit changes any of the held values. */

@@ -23,6 +23,8 @@ interface ControlProps<Subject> extends SettingViewProps<Subject> {
 }
 
 const CARD = { alignLeft: true, itemWidth: 150, itemHeight: 140, itemBorderRadius: 12 } as const;
+/** Small beside a title, and all titles of a page begin at one line. */
+const ICON = 16;
 const TILE = { itemMinWidth: 48, itemHeight: 48 } as const;
 
 const setValue = <Subject extends SettingsSubject>(
@@ -30,7 +32,11 @@ const setValue = <Subject extends SettingsSubject>(
   value: string | number,
 ) => change(writeSetting(row, subject, value));
 
-function ReadRow<Subject extends SettingsSubject>({ row, subject }: ControlProps<Subject>) {
+/** A setting in words. */
+export function ReadRow<Subject extends SettingsSubject>({
+  row,
+  subject,
+}: Pick<ControlProps<Subject>, 'row' | 'subject'>) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const { text, note } = describeSetting(row, subject);
@@ -39,8 +45,10 @@ function ReadRow<Subject extends SettingsSubject>({ row, subject }: ControlProps
       description={text}
       descriptionStyle={styles.value}
       icon={row.icon}
+      iconStyle={styles.icon}
       note={note}
       onlyView
+      style={!row.icon && styles.aligned}
       title={row.title}
       titleColor={secondaryText}
       tooltipText={row.tooltip}
@@ -53,8 +61,9 @@ function TypedRow<Subject extends SettingsSubject>(props: ControlProps<Subject>)
   const { backgroundDark } = useAppTheme();
   const update = (text: string) => {
     const value = readNumber(text, row.number);
-    if (value === undefined) showToast({ icon: 'error', text: 'Invalid entry' });
-    else setValue(props, value);
+    const fault = value === undefined ? 'Invalid entry' : row.findFault?.(value, subject);
+    if (fault) showToast({ icon: 'error', text: fault });
+    else setValue(props, value!);
   };
   return (
     <SettingRowWithInput
@@ -79,7 +88,8 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
   const heading = {
     title: row.title,
     titleColor: secondaryText,
-    icon: row.icon,
+    icon: row.isSubordinate ? undefined : row.icon,
+    iconStyle: styles.icon,
     tooltipText: row.tooltip,
   };
   if (row.control === 'switch')
@@ -94,11 +104,18 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
     );
   const isCards = row.control === 'cards';
   return (
-    <CellSetting {...heading} description={row.description}>
+    <CellSetting
+      {...heading}
+      description={row.description}
+      style={row.isSubordinate && styles.subordinate}
+      titleStyle={row.isSubordinate && styles.caption}
+    >
       <HorizontalSelectGroup
-        {...(isCards ? CARD : TILE)}
+        {...(isCards ? { ...CARD, itemWidth: row.cardWidth ?? CARD.itemWidth } : TILE)}
         contentContainerStyle={styles.choices}
+        defaultValue={row.defaultValue?.(subject)}
         descriptionStyle={isCards ? styles.explanation : styles.unit}
+        flip={row.flip}
         itemSelectedBackgroundColor={`${accent}40`}
         itemSelectedBorderColor={accent}
         items={row.options?.(subject) ?? []}
@@ -155,13 +172,22 @@ export function SettingRows<Subject extends SettingsSubject>({
   const styles = themed.useThemedStyles();
   const { subject, isEditable } = view;
 
-  const draw = (row: SettingRow<Subject>) => {
-    if (row.View) return <row.View {...view} />;
-    if (!isEditable) return <ReadRow {...view} row={row} />;
+  const drawControl = (row: ControlRow<Subject>) => {
+    if (!isEditable || row.isFixed?.(subject)) return <ReadRow row={row} subject={subject} />;
     return row.control === 'number' ? (
       <TypedRow {...view} row={row} />
     ) : (
       <ChosenRow {...view} row={row} />
+    );
+  };
+  const draw = (row: SettingRow<Subject>) => {
+    if (row.View) return <row.View {...view} />;
+    const { Footer } = row;
+    return (
+      <>
+        {drawControl(row)}
+        {Footer && <Footer subject={subject} />}
+      </>
     );
   };
   const place = (row: SettingRow<Subject>) => {
@@ -187,6 +213,14 @@ export function SettingRows<Subject extends SettingsSubject>({
 
 const themed = createThemedStyleSheet((theme) => ({
   value: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
+  icon: { width: ICON, height: ICON, marginTop: 1 },
+  aligned: { paddingLeft: ICON + 10 },
+  subordinate: { marginTop: 16 },
+  caption: {
+    ...Fonts.Styles.Body3,
+    letterSpacing: 0,
+    textTransform: 'none',
+  },
   choices: { paddingHorizontal: 16 },
   cardTitle: { textTransform: 'none', letterSpacing: 0 },
   explanation: { ...Fonts.Styles.Body3, lineHeight: 16 },

@@ -5,6 +5,8 @@ import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { useSending } from '@/ui/hooks';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
 
 interface SettingsPageProps {
@@ -15,10 +17,24 @@ interface SettingsPageProps {
   isGone?: boolean;
   /** Until something has been changed, "SAVE" is faded. */
   isChanged?: boolean;
+  /** The page marks the usual choices with a star, and says so beside its title. */
+  hasDefaults?: boolean;
   /** Why it can't be saved as it is, in words. */
   findFault?: () => string | undefined;
   save: () => Promise<Partial<Failure> | undefined>;
   children: ReactNode;
+}
+
+function DefaultsLegend() {
+  const { mint, secondaryText } = useAppTheme();
+  return (
+    <AppText color={secondaryText} style={Fonts.Styles.Body3}>
+      <AppText color={mint} inheritStyles>
+        {'* '}
+      </AppText>
+      Default
+    </AppText>
+  );
 }
 
 /** A page of settings with "SAVE" at its top. What was typed stays until the server has taken it. */
@@ -27,6 +43,7 @@ export function SettingsPage({
   isEditable,
   isGone,
   isChanged = true,
+  hasDefaults,
   findFault,
   save,
   children,
@@ -49,6 +66,7 @@ export function SettingsPage({
 
   return (
     <CollapsingTitleScreen
+      legend={hasDefaults && isEditable && !isGone && <DefaultsLegend />}
       rightContent={
         isEditable &&
         !isGone && (

@@ -2,6 +2,7 @@ import { leagueMenuImages as icons } from '@/assets/catalogues/league_menu';
 import { isBracketLeague } from '@/constants/sports';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
 import { navigateMain } from '@/navigation';
+import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import type { IconName } from '@/ui/icons';
 import type { PictureSource } from '@/ui/images';
@@ -34,7 +35,7 @@ const keepShown = <Kind extends Entry>(entries: readonly Kind[]) =>
 /** What a commissioner can do to a league and its teams. */
 export function listCommissionerTiles(league: League): Tile[] {
   const { league_id: leagueId, sport, season_type: seasonType, settings } = league;
-  const { roster } = KEYS.mainSettings.commish.options;
+  const { editWaiver, roster } = KEYS.mainSettings.commish.options;
   const isPool = isBracketLeague(sport, seasonType);
   const hasLineups = sport === 'nfl' || sport === 'nba';
   return keepShown<Tile>([
@@ -62,6 +63,15 @@ export function listCommissionerTiles(league: League): Tile[] {
       icon: icons.match,
       isShown: !isPool,
       open: () => navigateMain('EditLeagueMatchupsScreen', { leagueId }),
+    },
+    {
+      title: localize(editWaiver.title),
+      description: localize(
+        isFaabLeague(settings) ? editWaiver.faabDescription : editWaiver.description,
+      ),
+      icon: icons.playerWaiver2,
+      isShown: !isPool,
+      open: () => navigateMain('EditWaiverPositionScreen', { leagueId }),
     },
     {
       title: 'Edit lineups',
@@ -101,6 +111,12 @@ export function listGeneralGroups(league: League): { title: string; entries: Men
           icon: 'people-outline',
           isShown: sport === 'nfl' || sport === 'nba',
           open: () => navigateMain('EditLeagueRosterSettingsScreen', { leagueId }),
+        },
+        {
+          ...words(options.playoffs),
+          icon: 'git-network-outline',
+          isShown: sport === 'nfl' || sport === 'nba',
+          open: () => navigateMain('EditPlayoffSettingsScreen', { leagueId }),
         },
         {
           ...words(options.draft),

@@ -5,6 +5,12 @@ import type { leagueRulesScreens } from './screens';
 export const leagueRulesSamples = {
   EditLeagueGeneralSettingsScreen: {
     commissioner: inLeague(),
+    basketball: inLeague('Hardwood Social'),
     member: inLeague('The Long Haul'),
   },
+  EditPlayoffSettingsScreen: {
+    commissioner: inLeague(),
+    member: inLeague('The Long Haul'),
+  },
+  EditWaiverPositionScreen: inLeague(),
 } satisfies TourSamples<typeof leagueRulesScreens>;

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import type { League } from '@/state/league';
+import { countUpTo } from '../../form/options';
+import type { SettingRow, SettingViewProps } from '../../form/setting_row';
+import { getZoneLabel, nameHour } from './schedule';
+
+const hasDailyWaivers = ({ settings }: League) => !!settings.daily_waivers;
+
+/** Waivers that clear on any day of the week. `Week` says what each of them allows. */
+export const dailyWaiverRows = (
+  Week: ComponentType<SettingViewProps<League>>,
+): SettingRow<League>[] => [
+  {
+    key: 'daily_waivers',
+    title: 'Daily waivers',
+    description: 'Each day of the week has its own rule',
+    icon: 'clockDark',
+    control: 'switch',
+    fallback: 0,
+  },
+  {
+    key: 'daily_waivers_hour',
+    title: `Waiver hour (${getZoneLabel()})`,
+    control: 'tiles',
+    isSubordinate: true,
+    options: () => countUpTo(23).map((value) => ({ value, name: nameHour(value) })),
+    fallback: 0,
+    isShown: (league, isEditable) => isEditable && hasDailyWaivers(league),
+  },
+  { key: 'daily_waivers_days', View: Week, isShown: hasDailyWaivers },
+];

@@ -1,0 +1,24 @@
+import { KEYS, localize } from '@/core/localisation';
+import { useIsCommish } from '../../hooks';
+import { SettingRows } from '../form/setting_rows';
+import { SettingsPage } from '../form/settings_page';
+import { useLeagueEdits } from '../form/use_league_edits';
+import { listPlayoffRows } from './playoffs';
+
+export function EditPlayoffSettingsScreen({ leagueId }: { leagueId: string }) {
+  const isEditable = useIsCommish(leagueId);
+  const rows = listPlayoffRows();
+  const { league, change, ...form } = useLeagueEdits(leagueId, rows);
+  return (
+    <SettingsPage
+      {...form}
+      hasDefaults
+      isEditable={isEditable}
+      title={localize(KEYS.playoffSettings.header)}
+    >
+      {league && (
+        <SettingRows change={change} isEditable={isEditable} rows={rows} subject={league} />
+      )}
+    </SettingsPage>
+  );
+}

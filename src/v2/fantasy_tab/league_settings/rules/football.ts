@@ -1,0 +1,85 @@
+import type { League } from '@/state/league';
+import { countUpTo, listNumbers } from '../form/options';
+import type { SettingRow } from '../form/setting_row';
+import { dailyWaiverRows } from './daily_waivers/daily_waiver_rows';
+import { WeekOfSheets } from './daily_waivers/week_of_sheets';
+import { reserveRows, taxiRows } from './squad_rows';
+import {
+  addRows,
+  benchLockRow,
+  budgetRow,
+  clearDaysRow,
+  keeperDeadlineRow,
+  leagueTypeRow,
+  maxKeepersRow,
+  medianRow,
+  minimumBidRow,
+  reviewDaysRow,
+  teamCountRow,
+  tradeDeadlineRow,
+  tradeRows,
+  waiverDayRow,
+  waiverTypeRow,
+} from './usual_rows';
+import { VoteAnonymously } from './vote_anonymously';
+
+const hasReview = ({ settings }: League) => !!settings.trade_review_days;
+
+const listVetoRows = (): SettingRow<League>[] => [
+  {
+    key: 'veto_auto_poll',
+    title: 'ALLOW TRADE VETOES',
+    icon: 'tradeCircle',
+    control: 'switch',
+    alsoChanges: (_isOn, { settings }) => ({ veto_votes_needed: (settings.num_teams ?? 0) / 2 }),
+    fallback: 0,
+    isShown: hasReview,
+  },
+  {
+    key: 'veto_votes_needed',
+    title: 'Votes needed to veto',
+    icon: 'tradeCircle',
+    control: 'tiles',
+    isSubordinate: true,
+    options: ({ total_rosters: teams }) => listNumbers(countUpTo(teams, 1)),
+    isShown: (league, isEditable) =>
+      hasReview(league) && (!isEditable || league.settings.veto_auto_poll === 1),
+  },
+  {
+    key: 'veto_show_votes',
+    View: VoteAnonymously,
+    fallback: 0,
+    isShown: (league, isEditable) =>
+      isEditable && hasReview(league) && league.settings.veto_auto_poll === 1,
+  },
+];
+
+/** The rules of a football league, and of every other one without a table of its own. */
+export const listFootballRows = (): SettingRow<League>[] => [
+  teamCountRow(),
+  leagueTypeRow(),
+  waiverTypeRow(),
+  budgetRow(),
+  minimumBidRow(),
+  waiverDayRow(),
+  clearDaysRow(),
+  ...dailyWaiverRows(WeekOfSheets),
+  reviewDaysRow((days) => (days ? {} : { veto_auto_poll: 0, veto_show_votes: 0 })),
+  ...listVetoRows(),
+  tradeDeadlineRow([9, 10, 11, 12, 13, 14]),
+  ...tradeRows(),
+  maxKeepersRow(20),
+  keeperDeadlineRow(),
+  ...taxiRows('NFL'),
+  ...reserveRows(),
+  ...addRows(),
+  benchLockRow(),
+  {
+    key: 'best_ball',
+    title: 'Best ball',
+    description: 'The best lineup of each week counts by itself',
+    control: 'switch',
+    fallback: 0,
+  },
+  medianRow(),
+];
