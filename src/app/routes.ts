@@ -3,6 +3,7 @@ import { messageMenuScreens } from '@/features/chat/menu/screens';
 import { chatScreens } from '@/features/chat/screens';
 import { developerScreens } from '@/features/developer/screens';
 import { conversationScreens } from '@/features/direct_messages/screens';
+import { inviteScreens } from '@/features/invites/screens';
 import { kitGalleryScreens } from '@/features/kit_gallery/screens';
 import { leagueCreationScreens } from '@/features/league_creation/screens';
 import { TermsAndConditionsScreensInterface } from '@/features/legal/screens';
@@ -35,6 +36,7 @@ export function listFeatures() {
     captchaScreens,
     chatScreens,
     conversationScreens,
+    inviteScreens,
     developerScreens,
     kitGalleryScreens,
     kitScreens,

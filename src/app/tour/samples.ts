@@ -2,6 +2,7 @@ import { captchaSamples } from '@/features/captcha/screens.tour';
 import { messageMenuSamples } from '@/features/chat/menu/screens.tour';
 import { chatSamples } from '@/features/chat/screens.tour';
 import { conversationSamples } from '@/features/direct_messages/screens.tour';
+import { inviteSamples } from '@/features/invites/screens.tour';
 import { leagueCreationSamples } from '@/features/league_creation/screens.tour';
 import { legalSamples } from '@/features/legal/screens.tour';
 import { matchmakingSamples } from '@/features/matchmaking/screens.tour';
@@ -36,6 +37,7 @@ export const SAMPLES = {
   ...chatSamples,
   ...conversationSamples,
   ...draftSamples,
+  ...inviteSamples,
   ...kitSamples,
   ...leagueCreationSamples,
   ...leagueHomeSamples,

@@ -34,6 +34,7 @@ export interface InviteFriendsSearchListProps extends Invitation {
   callback?: () => void;
 }
 
+const LINK_PADDING = { paddingHorizontal: 24, paddingTop: 16 };
 const SECTION_PADDING = { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 6 };
 
 /** So that neighbouring sections begin with different pictures. */
@@ -78,8 +79,8 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
   const header = (
     <>
       {props.renderHeader?.()}
-      {!isDirectInviteOnly && !!invitation.inviteLink && (
-        <InviteLinkBlock callback={callback} invitation={invitation} />
+      {!isDirectInviteOnly && (
+        <InviteLinkBlock callback={callback} invitation={invitation} style={LINK_PADDING} />
       )}
     </>
   );

@@ -1,60 +1,91 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { openGlobalFullModal } from '@/core/message_bus';
 import { IconButton, Pill } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
-import { Row } from '@/ui/layout';
+import { Icon, type IconName } from '@/ui/icons';
+import { FlexFill, Row } from '@/ui/layout';
+import { ShimmerPlaceholder } from '@/ui/loading';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { Fonts, getLabelColor, getMainColorForSport } from '@/ui/theme';
+import { hexToRbgWithOpacity } from '@/utils/colors';
 import { copyInviteLink, type Invitation, shareInviteLink } from './invitation';
 
+const HEIGHT = 44;
+
 interface InviteLinkBlockProps {
+  /** Its link may still be on its way. */
   invitation: Invitation;
+  style?: ViewStyle;
   /** After a copy or a share. */
   callback?: () => void;
 }
 
-/** An invitation's link, to copy or to share. */
-export function InviteLinkBlock({ invitation, callback }: InviteLinkBlockProps) {
-  const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
-  const press = (pass: typeof copyInviteLink) => () => {
-    pass(invitation);
+/** An invitation's link: to copy, to share, or to be scanned by whoever sits beside one. */
+export function InviteLinkBlock({ invitation, style, callback }: InviteLinkBlockProps) {
+  const { inviteLink: link, sport } = invitation;
+  const color = getMainColorForSport(sport);
+  const pass = (hand: typeof copyInviteLink) => () => {
+    hand(invitation);
     callback?.();
   };
+  const renderButton = (label: string, name: IconName, onPress: () => void) => (
+    <IconButton
+      color={getLabelColor(color)}
+      disabled={!link}
+      label={label}
+      name={name}
+      onPress={onPress}
+      size={20}
+      style={{ backgroundColor: color }}
+    />
+  );
   return (
-    <Row style={styles.block}>
-      <Pill
-        accessibilityLabel={`Copy ${invitation.inviteLink}`}
-        height={44}
-        onPress={press(copyInviteLink)}
-        style={styles.pill}
-      >
-        <AppText numberOfLines={1} style={styles.link}>
-          {invitation.inviteLink}
-        </AppText>
-        <Icon color={theme.mint} name="copy-outline" size={18} />
-      </Pill>
-      <IconButton
-        color={theme.dark}
-        label="Share invite link"
-        name="share-social"
-        onPress={press(shareInviteLink)}
-        size={20}
-        style={styles.share}
-      />
+    <Row style={[styles.block, style]}>
+      {link ? (
+        <Pill
+          accessibilityLabel={`Copy ${link}`}
+          height={HEIGHT}
+          onPress={pass(copyInviteLink)}
+          style={[
+            styles.pill,
+            { borderColor: color, backgroundColor: hexToRbgWithOpacity(color, 0.1) },
+          ]}
+        >
+          <LinkText color={color} link={link} />
+          <Icon color={color} name="copy-outline" size={18} />
+        </Pill>
+      ) : (
+        <FlexFill>
+          <ShimmerPlaceholder borderRadius={HEIGHT / 2} height={HEIGHT} />
+        </FlexFill>
+      )}
+      {renderButton('Share invite link', 'share-social', pass(shareInviteLink))}
+      {renderButton('Show QR code', 'qr-code', () => {
+        if (link) openGlobalFullModal({ modal: 'qr_code', modalParams: { link } });
+      })}
     </Row>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  block: { gap: 12, paddingHorizontal: 24, paddingTop: 16 },
-  pill: {
-    flex: 1,
-    gap: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: theme.gray400,
-    backgroundColor: theme.backgroundDark,
-  },
-  link: { ...Fonts.Styles.Body2, flex: 1, color: theme.gray200 },
-  share: { backgroundColor: theme.mint },
-}));
+/** Where there is no room for the whole link, its middle goes: links differ at their ends. */
+function LinkText({ link, color }: { link: string; color: string }) {
+  const address = link.replace(/^https?:\/\//, '');
+  const split = address.lastIndexOf('/');
+  return (
+    <Row style={styles.link}>
+      <AppText color={color} numberOfLines={1} style={styles.host}>
+        {address.slice(0, split)}
+      </AppText>
+      <AppText color={color} numberOfLines={1} style={styles.code}>
+        {address.slice(split)}
+      </AppText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  pill: { flex: 1, gap: 8, paddingHorizontal: 16, borderWidth: 2, borderStyle: 'dashed' },
+  link: { flex: 1, minWidth: 0 },
+  host: { ...Fonts.Styles.Body2, flexShrink: 1, textAlign: 'right' },
+  code: { ...Fonts.Styles.Body2, flexShrink: 0, maxWidth: '75%' },
+});

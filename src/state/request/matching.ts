@@ -12,8 +12,7 @@ export const isFrom =
   (request: FriendRequest) =>
     request.requester_id === requesterId && request.type_id === typeId;
 
-/** Whatever its target. */
 export const isTo =
-  ({ requesteeId }: { requesteeId: string }) =>
+  ({ requesteeId, typeId }: { requesteeId: string; typeId: string }) =>
   (request: FriendRequest) =>
-    request.requestee_id === requesteeId;
+    request.requestee_id === requesteeId && request.type_id === typeId;

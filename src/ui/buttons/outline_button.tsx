@@ -8,6 +8,8 @@ import { Pill } from './pill';
 
 export interface OutlineButtonProps {
   text: string;
+  /** What it acts on, for screen readers: every row of a list has the same word. */
+  subject?: string;
   onPress: () => void;
   /** Works on a disabled button too. */
   onLongPress?: () => void;
@@ -29,6 +31,7 @@ const DISABLED_OPACITY = 0.3;
 /** The bordered sibling of the filled button, for what comes second. */
 export function OutlineButton({
   text,
+  subject,
   onPress,
   onLongPress,
   textStyles,
@@ -46,7 +49,7 @@ export function OutlineButton({
   const [pillHeight] = useState(height - (isForSmallScreen ? 12 : 0));
   return (
     <Pill
-      accessibilityLabel={text}
+      accessibilityLabel={[text, subject].filter(Boolean).join(' ')}
       activeOpacity={disable ? DISABLED_OPACITY : 0.9}
       aria-disabled={disable}
       // Only said to be disabled while there is a long press, which must go on working.

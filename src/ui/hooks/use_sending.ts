@@ -8,6 +8,8 @@ export interface Question {
   message?: string;
   /** The word for yes; "Confirm" unless given. */
   confirm?: string;
+  /** The word for no; "Cancel" unless given. */
+  cancel?: string;
   isDestructive?: boolean;
 }
 
@@ -23,12 +25,17 @@ export interface Sending {
   onErrors?: (errors: string[]) => void;
 }
 
-async function isConfirmed({ confirm, isDestructive, ...question }: Question): Promise<boolean> {
+async function isConfirmed({
+  confirm,
+  cancel,
+  isDestructive,
+  ...question
+}: Question): Promise<boolean> {
   const yes = confirm ?? localize(KEYS.common.Confirm);
   const pressed = await showAlert({
     ...question,
     buttons: [
-      { text: localize(KEYS.common.Cancel), style: 'cancel' },
+      { text: cancel ?? localize(KEYS.common.Cancel), style: 'cancel' },
       { text: yes, style: isDestructive ? 'destructive' : 'default' },
     ],
   });

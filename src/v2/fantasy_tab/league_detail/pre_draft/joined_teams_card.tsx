@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { MatchmakingInviteCardFooter } from '@/features/matchmaking/recruiting/matchmaking_invite_card_footer';
 import { getLeagueDraft, type League, type Roster } from '@/state/league';
 import { LeagueCard } from '@/ui/cards';
-import { useIsCommish, useMyRosterId } from '../../hooks';
+import { useMyRosterId } from '../../hooks';
 import { UserTeamItem } from '../../rosters/team/user_team_item';
 
 /** Who is in, in the order of the draft once there is one. */
 export function JoinedTeamsCard({ league }: { league: League }) {
   const { league_id: leagueId, total_rosters: total } = league;
   const myRosterId = useMyRosterId(leagueId);
-  const isCommish = useIsCommish(leagueId);
   const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]);
   const order = useAppSelector((state) => getLeagueDraft(state, leagueId)?.draft_order);
   const positionOf = ({ owner_id }: Roster) => order?.[owner_id ?? ''] ?? total + 1;
@@ -42,13 +40,6 @@ export function JoinedTeamsCard({ league }: { league: League }) {
           />
         ))}
       </View>
-      {isCommish && teams.length < total && (
-        <MatchmakingInviteCardFooter
-          leagueId={leagueId}
-          sport={league.sport}
-          style={styles.strip}
-        />
-      )}
     </LeagueCard>
   );
 }
@@ -57,5 +48,4 @@ export function JoinedTeamsCard({ league }: { league: League }) {
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   rows: { marginHorizontal: -16, marginTop: -4 },
-  strip: { margin: -16, marginTop: -8 },
 });

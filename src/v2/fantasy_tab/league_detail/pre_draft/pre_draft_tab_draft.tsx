@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
+import { InviteFriendsCard } from '@/features/invites/league_card/invite_friends_card';
 import { navigateMain } from '@/navigation';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { getLeagueDraft, type League } from '@/state/league';
@@ -10,6 +11,7 @@ import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
+import { useIsCommish } from '../../hooks';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { TabScroll } from '../tabs/tab_scroll';
@@ -76,6 +78,17 @@ function DraftTimeCard({ league }: { league: League }) {
   );
 }
 
+/** Goes with the last free team. */
+function InviteCardWhileNeeded({ league }: { league: League }) {
+  const { league_id: leagueId, sport } = league;
+  const isCommish = useIsCommish(leagueId);
+  const hasFreeTeam = useAppSelector((state) =>
+    state.league.rostersInLeague[leagueId]?.some((roster) => !roster.owner_id),
+  );
+  if (!hasFreeTeam) return null;
+  return <InviteFriendsCard isCommish={isCommish} leagueId={leagueId} sport={sport} />;
+}
+
 /** Before the season: when the draft is, who is in, and how the game goes. */
 export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
@@ -84,6 +97,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
 
   return (
     <TabScroll hasCards>
+      <InviteCardWhileNeeded league={league} />
       {league.status === 'drafting' ? (
         <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
           {!!draftId && <DraftRoomButton league={league} />}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { FlexFill } from '@/ui/layout';
+import { ContactsLoadingView } from '@/ui/loading';
+import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
+import { useAppTheme } from '@/ui/theme';
+import {
+  InviteFriendsSearchList,
+  type InviteFriendsSearchListProps,
+} from './invite_friends_search_list';
+import { useAddressBook } from './use_address_book';
+
+interface InvitePageProps extends InviteFriendsSearchListProps {
+  /** In the page's header. */
+  title: string;
+  heading: string;
+  hint?: string;
+}
+
+/** An invitation's page: its link, and everybody of the address book and beyond to send it to. */
+export function InvitePage({ title, heading, hint, ...list }: InvitePageProps) {
+  const navigation = useAppNavigation();
+  const { backgroundDark: backgroundColor } = useAppTheme();
+  const { contacts, isSettled } = useAddressBook();
+  const [isShowSearch, setIsShowSearch] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  // The header would keep its text: a new one opens empty, as the list is.
+  const [searchCount, setSearchCount] = useState(0);
+
+  function closeSearch() {
+    setSearchText('');
+    setIsShowSearch(false);
+    setSearchCount(searchCount + 1);
+  }
+
+  const renderHeader = () => (
+    <View style={styles.heading}>
+      <OnboardHeaderText type="dark">{heading}</OnboardHeaderText>
+      {!!hint && <OnboardBodyText type="dark">{hint}</OnboardBodyText>}
+    </View>
+  );
+
+  return (
+    <FlexFill style={{ backgroundColor }}>
+      <DefaultHeader.ComponentWithSearch
+        backgroundColor={backgroundColor}
+        key={searchCount}
+        leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
+        onBlurSearch={() => setIsShowSearch(!!searchText)}
+        onCloseSearch={closeSearch}
+        onFocusSearch={() => setIsShowSearch(true)}
+        onSearch={(text) => setSearchText(text.toLowerCase())}
+        title={title}
+      />
+      <FlexFill>
+        {isSettled && (
+          <InviteFriendsSearchList
+            {...{ contacts, isShowSearch, searchText, renderHeader }}
+            {...list}
+            type="dark"
+          />
+        )}
+        <ContactsLoadingView renderHeader={renderHeader} triggerFadeOut={isSettled} />
+      </FlexFill>
+    </FlexFill>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { gap: 4, paddingHorizontal: 24, paddingTop: 8 } });

@@ -1,0 +1,73 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getUsersInLeague } from '@/state/league';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { InviteFriendsCard } from './invite_friends_card';
+import { PendingInvitationModal } from './pending_invitation_modal';
+import { fillRow, type Person } from './tiles';
+
+const people = (count: number): Person[] =>
+  Array.from({ length: count }, (_, index) => ({
+    userId: String(index),
+    name: `p${index}`,
+    avatar: null,
+  }));
+
+it.each([
+  [412, 4, 6, '4 +0 0'],
+  [412, 5, 6, '3 +2 0'],
+  [412, 1, 6, '1 +0 3'],
+  [371, 0, 6, '0 +0 4'],
+  [370, 3, 6, '3 +0 0'],
+  [370, 4, 6, '2 +2 0'],
+])('a window of %i points shows of %i invited and %i friends: %s', (width, asked, friends, row) => {
+  const { pending, moreCount, suggested } = fillRow(
+    { pending: people(asked), suggested: people(friends) },
+    width,
+  );
+  expect(`${pending.length} +${moreCount} ${suggested.length}`).toBe(row);
+});
+
+describe('in a league with free teams', () => {
+  const session = liveSession();
+  const bus = recordBus();
+  let leagueId: string;
+  beforeEach(async () => {
+    leagueId = findLeague('Back Porch Bowl').league_id;
+    await appStore.dispatch(getUsersInLeague(leagueId));
+  });
+
+  const tile = (name: RegExp) => screen.findByRole('button', { name });
+  const withdrawal = /^Withdraw the invitation of carlawinslow/;
+
+  it('asks a friend, and brings a refused withdrawal back', async () => {
+    await renderScreen(<InviteFriendsCard leagueId={leagueId} sport="nfl" />);
+    await tile(withdrawal);
+    const friend = screen.getAllByRole('button', { name: /^Invite / })[0];
+    const name = friend.props.accessibilityLabel.replace('Invite ', '');
+    press(`Invite ${name}`);
+    await bus.sayYes();
+    await tile(new RegExp(`^Withdraw .* ${name}$`));
+
+    await session.control('refuse', { operation: 'cancel_request', message: 'Not now.' });
+    press(withdrawal);
+    await bus.sayYes();
+    await waitFor(() => expect(bus.toasts().at(-1)).toMatch('Not now.'));
+    await tile(withdrawal);
+  });
+
+  it('closes the list of the invited with its last row', async () => {
+    const carla = { userId: session.idOf('carlawinslow'), name: 'carlawinslow', avatar: null };
+    const onClose = jest.fn();
+    await renderScreen(
+      <PendingInvitationModal leagueId={leagueId} onClose={onClose} pendingInvites={[carla]} />,
+    );
+    press('WITHDRAW carlawinslow');
+    await bus.sayYes();
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+  });
+});
