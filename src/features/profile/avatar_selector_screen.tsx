@@ -1,5 +1,6 @@
 import { ActivityIndicator, View } from 'react-native';
 import { getDefaultAvatarList, getHelmetAvatarList } from '@/assets/catalogues/built_in_avatars';
+import { showToast } from '@/core/message_bus';
 import { IapService } from '@/core/services';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage } from '@/features/account';
@@ -15,7 +16,7 @@ import { OptionPressable } from '@/ui/options';
 import { SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
-const PHOTO_SIDE = 700;
+const PHOTO_SIDE = { own: 700, team: 400 };
 const PREVIEW_WIDTH = 120;
 const CHOICE_WIDTH = 74;
 
@@ -54,7 +55,9 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
       ? dispatch(updateLeaguePreferences(leagueId, { avatar }))
       : dispatch(updateUserAvatar(avatar)),
   );
-  const { choosePhoto, isUploading, cancelUpload } = usePhotoUpload(PHOTO_SIDE);
+  const { choosePhoto, isUploading, cancelUpload } = usePhotoUpload(
+    PHOTO_SIDE[leagueId ? 'team' : 'own'],
+  );
   const sections = Object.entries({
     'Your mascots': useOwnedMascots(),
     Characters: numbered('Character', getDefaultAvatarList()),
@@ -63,7 +66,8 @@ export function AvatarSelectorScreen({ leagueId }: { leagueId?: string }) {
 
   async function takePhoto() {
     const address = await choosePhoto();
-    if (address) choose(address);
+    if (address && (await choose(address)) && leagueId)
+      showToast({ icon: 'success', text: 'Your team avatar is saved!' });
   }
 
   return (

@@ -1,4 +1,5 @@
 import type { Demo, TourSamples } from '@/navigation';
+import { inLeague } from '@/navigation/routes/tour_samples';
 import { getMetadataForChannels, myChannels } from '@/state/channel';
 import { getHasBanPermission } from '@/state/role';
 import { queryUsers } from '@/state/user';
@@ -21,6 +22,7 @@ const inChannel = (name: string) => async (demo: Demo) => {
 };
 
 export const profileSamples = {
+  AccountSettingsLeagueAlertScreen: inLeague(),
   AccountSettingsPhoneEmailScreen: {
     email: () => ({ type: 'email', email: 'ada@example.com' }),
     phone: () => ({ type: 'phone' }),

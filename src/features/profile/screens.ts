@@ -13,6 +13,10 @@ export const ProfileScreensInterface = declareScreens({
       UserProfileScreen: screen(() => import('./user_profile/user_profile_screen')),
       UserTopicsScreen: screen(() => import('./user_profile/activity_screens')),
       UserCommentsScreen: screen(() => import('./user_profile/activity_screens')),
+      AccountSettingsLeagueAlertScreen: screen(
+        () => import('@/v2/fantasy_tab/league_settings/own_team/league_alert_pref_screen'),
+        'LeagueAlertPrefScreen',
+      ),
       ...accountScreens.GenericStackScreens,
       ...signInScreens.GenericStackScreens,
     }),

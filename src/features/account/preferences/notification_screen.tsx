@@ -1,10 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
 import { NotificationClearTool, NotificationDiagnosisScreen } from '@/notifications';
 import { openAppSettings } from '@/platform/permissions';
+import { getLeaguesAndArchivedData } from '@/state/league';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
+import { AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { SettingsMenuItem, type SettingsMenuItemProps, SettingsSection } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
@@ -22,6 +25,8 @@ export function AccountSettingsNotificationScreen({
 }: NotificationScreenProps) {
   const dispatch = useAppDispatch();
   const { mint } = useAppTheme();
+  const { navigate } = useAppNavigation();
+  const { activeLeagues: leagues } = useAppSelector(getLeaguesAndArchivedData);
   const isInFront = useAppSelector(({ nativeUI }) => nativeUI.appState === 'active');
   const [isPushOff, setIsPushOff] = useState(showNotificationPrompt);
 
@@ -55,6 +60,20 @@ export function AccountSettingsNotificationScreen({
           ))}
         </SettingsSection>
       ))}
+      {leagues.length > 0 && (
+        <SettingsSection title="Leagues">
+          {leagues.map((league) => (
+            <SettingsMenuItem
+              key={league.league_id}
+              onPress={() =>
+                navigate('AccountSettingsLeagueAlertScreen', { leagueId: league.league_id })
+              }
+              picture={<AvatarLeague {...league} width={40} />}
+              title={league.name}
+            />
+          ))}
+        </SettingsSection>
+      )}
       <SettingsSection title="Troubleshooting">
         <Tool description="Find out why notices do not arrive." title="Diagnose Notifications">
           <NotificationDiagnosisScreen />

@@ -3,6 +3,7 @@ import { inLeague } from '@/navigation/routes/tour_samples';
 import { commissionerSamples } from '../commissioner/screens.tour';
 import { historySamples } from '../history/screens.tour';
 import { draftSettingsSamples } from './draft/screens.tour';
+import { ownTeamSamples } from './own_team/screens.tour';
 import { leagueRulesSamples } from './rules/screens.tour';
 import { scoringSettingsSamples } from './scoring/screens.tour';
 import type { leagueSettingsScreens } from './screens';
@@ -14,11 +15,13 @@ export const leagueSettingsSamples = {
     'before the draft': inLeague('Back Porch Bowl'),
     member: inLeague('The Long Haul'),
   },
+  TeamSettingsScreen: inLeague(),
   // One a line, so that additions merge.
   ...commissionerSamples,
   ...draftSettingsSamples,
   ...historySamples,
   ...leagueRulesSamples,
+  ...ownTeamSamples,
   ...scoringSettingsSamples,
   ...slotSettingsSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

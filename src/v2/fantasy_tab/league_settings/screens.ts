@@ -2,6 +2,7 @@ import { declareScreens, screen, stack } from '@/navigation';
 import { commissionerScreens } from '../commissioner/screens';
 import { historyScreens } from '../history/screens';
 import { draftSettingsScreens } from './draft/screens';
+import { ownTeamScreens } from './own_team/screens';
 import { leagueRulesScreens } from './rules/screens';
 import { scoringSettingsScreens } from './scoring/screens';
 import { slotSettingsScreens } from './slots/screens';
@@ -15,8 +16,13 @@ export const leagueSettingsScreens = declareScreens({
       ...draftSettingsScreens.GenericStackScreens,
       ...historyScreens.GenericStackScreens,
       ...leagueRulesScreens.GenericStackScreens,
+      ...ownTeamScreens.GenericStackScreens,
       ...scoringSettingsScreens.GenericStackScreens,
       ...slotSettingsScreens.GenericStackScreens,
+    }),
+    TeamSettingsModal: stack('TeamSettingsScreen', {
+      TeamSettingsScreen: screen(() => import('./own_team/team_settings_screen')),
+      ...ownTeamScreens.GenericStackScreens,
     }),
   },
 });

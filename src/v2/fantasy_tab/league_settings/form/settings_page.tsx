@@ -11,6 +11,8 @@ import { LeagueGoneView } from '../../league_detail/league_gone_view';
 
 interface SettingsPageProps {
   title: string;
+  /** What the page is for, where its title doesn't say. */
+  subtitle?: string;
   /** Whether the user may change what stands here. */
   isEditable: boolean;
   /** The league has been deleted, or the user has left it: the page says so. */
@@ -40,6 +42,7 @@ function DefaultsLegend() {
 /** A page of settings with "SAVE" at its top. What was typed stays until the server has taken it. */
 export function SettingsPage({
   title,
+  subtitle,
   isEditable,
   isGone,
   isChanged = true,
@@ -78,7 +81,7 @@ export function SettingsPage({
           />
         )
       }
-      subtitle={isEditable || isGone ? undefined : localize(KEYS.leagueSettings.readOnly)}
+      subtitle={isEditable || isGone ? subtitle : localize(KEYS.leagueSettings.readOnly)}
       title={title}
     >
       {isGone ? <LeagueGoneView /> : children}

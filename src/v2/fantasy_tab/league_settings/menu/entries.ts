@@ -88,10 +88,25 @@ export function listCommissionerTiles(league: League): Tile[] {
 /** What every member finds here, by groups. */
 export function listGeneralGroups(league: League): { title: string; entries: MenuEntry[] }[] {
   const { league_id: leagueId, draft_id: draftId, sport, season_type: seasonType } = league;
-  const { groups, options } = KEYS.mainSettings.general;
+  const { groups, options, cbboptions } = KEYS.mainSettings.general;
   const isPool = isBracketLeague(sport, seasonType);
   const all: { title: string; entries: MenuEntry[] }[] = [
-    { title: localize(groups.team), entries: [] },
+    {
+      title: localize(groups.team),
+      entries: [
+        {
+          ...words(options.myTeam),
+          icon: 'shirt-outline',
+          isShown: !isPool,
+          open: () => navigateMain('EditLeagueTeamScreen', { leagueId }),
+        },
+        {
+          ...words(cbboptions.notifications),
+          icon: 'notifications-outline',
+          open: () => navigateMain('LeagueAlertPrefScreen', { leagueId }),
+        },
+      ],
+    },
     {
       title: localize(groups.rules),
       entries: [

@@ -1,18 +1,22 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { openGlobalFullModal } from '@/core/message_bus';
+import { navigateMain } from '@/navigation';
 import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useTeam } from '../use_team';
 
 export interface TeamHeaderCardProps {
   leagueId: string;
   rosterId: number;
   hideRecords?: boolean;
+  /** For the user's own team: its name leads to its settings. */
+  hasSettings?: boolean;
   backgroundColor?: string;
   /** Inside the card, under the team's name. */
   children?: ReactNode;
@@ -22,6 +26,7 @@ export interface TeamHeaderCardProps {
 export function TeamHeaderCard(props: TeamHeaderCardProps) {
   const { leagueId, rosterId, backgroundColor } = props;
   const styles = themed.useThemedStyles();
+  const { secondaryText } = useAppTheme();
   const { roster, owner } = useTeam(leagueId, rosterId);
   const name = getTeamName(owner, rosterId);
   const avatar = getTeamAvatar(owner);
@@ -50,12 +55,19 @@ export function TeamHeaderCard(props: TeamHeaderCardProps) {
             width={32}
           />
         </Touchable>
-        <View style={styles.texts}>
-          <AppText numberOfLines={2} style={styles.name}>
-            {name}
-          </AppText>
+        <Touchable
+          disabled={!props.hasSettings}
+          onPress={() => navigateMain('TeamSettingsScreen', { leagueId })}
+          style={styles.texts}
+        >
+          <Row style={styles.title}>
+            <AppText numberOfLines={2} style={styles.name}>
+              {name}
+            </AppText>
+            {props.hasSettings && <Icon color={secondaryText} name="settings-sharp" size={16} />}
+          </Row>
           {!!record && <AppText style={styles.record}>{record}</AppText>}
-        </View>
+        </Touchable>
       </Row>
       {props.children}
     </View>
@@ -72,6 +84,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   header: { gap: 12 },
   texts: { flex: 1, minWidth: 0 },
-  name: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
+  title: { gap: 8 },
+  name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 22, color: theme.primaryText },
   record: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
 }));

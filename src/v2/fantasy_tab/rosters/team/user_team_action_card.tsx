@@ -10,11 +10,13 @@ import {
   getNumberOfPendingWaiversForRoster,
   getUserRosterIds,
 } from '@/state/league';
+import { Touchable } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppTabView } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useMyRosterId, useNumTrades } from '../../hooks';
 import { useTeam } from '../use_team';
 import { TeamAction } from './team_action';
@@ -44,6 +46,7 @@ function useOpenOwnTrades(leagueId: string) {
 export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCardProps) {
   const { leagueId, rosterId } = card;
   const styles = themed.useThemedStyles();
+  const { yellow } = useAppTheme();
   const dispatch = useAppDispatch();
   const { owner } = useTeam(leagueId, rosterId);
   const isMyRoster = useAppSelector((state) =>
@@ -89,11 +92,19 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   };
 
   return (
-    <TeamHeaderCard {...card}>
+    <TeamHeaderCard {...card} hasSettings={isFirstOwn}>
       {keeperDeadline && (
-        <AppText style={styles.deadline}>
-          {`Keeper deadline: ${keeperDeadline.format('MMM Do, h:mm a')}`}
-        </AppText>
+        <Touchable
+          disabled={!isMyRoster}
+          hitSlop={12}
+          onPress={() => navigateMain('EditLeagueKeepersScreen', { leagueId, rosterId })}
+          style={styles.keepers}
+        >
+          <AppText style={styles.deadline}>
+            {`Keeper deadline: ${keeperDeadline.format('MMM Do, h:mm a')}`}
+          </AppText>
+          {isMyRoster && <Icon color={yellow} name="chevron-forward" size={14} />}
+        </Touchable>
       )}
       <Row style={styles.actions}>
         {canTrade && (
@@ -126,6 +137,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  keepers: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   deadline: { ...Fonts.Styles.Body3, color: theme.yellow },
   actions: { gap: 8 },
 }));

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/store';
+import { setRosterKeepers } from '@/state/league';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { SectionHeaderRow } from '@/ui/rows';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useLeagueValue } from '../../hooks';
+import { SelectablePlayerRow } from '../../rosters/pickers/selectable_player_row';
+import { SettingsPage } from '../form/settings_page';
+import { useTeamPlayers } from './use_team_players';
+
+interface EditLeagueKeepersScreenProps {
+  leagueId: string;
+  rosterId: number;
+}
+
+/** Chooses whom a team keeps for the league's next draft. */
+export function EditLeagueKeepersScreen({ leagueId, rosterId }: EditLeagueKeepersScreenProps) {
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const limit = useLeagueValue(leagueId, (league) => league?.settings.max_keepers ?? 1);
+  const isGone = useLeagueValue(leagueId, (league) => !league);
+  const { roster, ids, players, ...answer } = useTeamPlayers(leagueId, rosterId);
+  const [chosen, setChosen] = useState<readonly string[]>();
+  // One who has left the team since can't be kept.
+  const keepers = chosen ?? roster?.keepers?.filter((id) => ids.has(id)) ?? [];
+
+  const select = (isKept: boolean, playerId: string) => {
+    if (!isKept) setChosen(keepers.filter((id) => id !== playerId));
+    else if (keepers.length < limit) setChosen([...keepers, playerId]);
+  };
+
+  const renderPlayers = () => {
+    if (answer.loading) return <LoadingView />;
+    if (players.length === 0)
+      return answer.hasFailed ? (
+        <FailedView onRetry={answer.retry} />
+      ) : (
+        <EmptyView icon="people" title="No players on this team" />
+      );
+    const count = () => <AppText style={styles.count}>{`${keepers.length}/${limit}`}</AppText>;
+    return (
+      <>
+        <SectionHeaderRow title="Select keepers" titleExtraButton={count} />
+        {players.map((player) => (
+          <SelectablePlayerRow
+            key={player.player_id}
+            leagueId={leagueId}
+            onSelect={select}
+            playerData={player}
+            selected={keepers.includes(player.player_id)}
+          />
+        ))}
+      </>
+    );
+  };
+
+  return (
+    <SettingsPage
+      isChanged={!!chosen}
+      isEditable
+      isGone={isGone}
+      save={() => dispatch(setRosterKeepers(leagueId, rosterId, keepers))}
+      subtitle="Set your keepers for the upcoming draft"
+      title="Keepers"
+    >
+      {renderPlayers()}
+    </SettingsPage>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  count: { ...Fonts.Styles.Body3Bold, marginLeft: 8, color: theme.primaryText },
+}));
