@@ -1,6 +1,7 @@
 import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
 import { createContext, type ReactNode, use } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CLIPPED } from '@/ui/layout';
 import { FocusArea } from '../sight/focus_area';
 import { PersistentModalRouter } from './persistent_modal_router';
 import { LEAGUE_HEADER_HEIGHT } from './sizes';
@@ -32,9 +33,6 @@ function Navigator({ children }: { children: ReactNode }) {
 /** Draws its first route, and its second over it: that one moves out of the way by itself. */
 export const PersistentModalNavigator: typeof Navigator =
   createNavigatorFactory(Navigator)().Navigator;
-
-/** A browser would scroll to what is merely hidden, whenever the focus goes there. */
-const CLIPPED = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
 
 const styles = StyleSheet.create({
   // Its lists end above what is left of the modal.

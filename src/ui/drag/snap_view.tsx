@@ -8,7 +8,9 @@ export interface SnapViewHandle {
   snapTo: (index: number) => void;
 }
 
-export interface SnapViewProps extends SnapMotion, Pick<ViewProps, 'style' | 'onLayout'> {
+export interface SnapViewProps
+  extends SnapMotion,
+    Pick<ViewProps, 'style' | 'onLayout' | 'pointerEvents'> {
   ref?: Ref<SnapViewHandle>;
   children?: ReactNode;
 }
@@ -20,7 +22,14 @@ export const ScrolledListTouch = createContext<SharedValue<boolean> | undefined>
  * A view that follows the finger or the mouse along one axis and springs to one of its points.
  * Every sheet, panel and notice stands on it. Lists inside it are `DragScrollView`s.
  */
-export function SnapView({ ref, style, onLayout, children, ...motion }: SnapViewProps) {
+export function SnapView({
+  ref,
+  children,
+  style,
+  onLayout,
+  pointerEvents,
+  ...motion
+}: SnapViewProps) {
   const { offset, gesture, isOnScrolledList, snapTo } = useSnapMotion(motion);
   const isSideways = motion.axis === 'x';
   useImperativeHandle(ref, () => ({ snapTo }));
@@ -31,7 +40,12 @@ export function SnapView({ ref, style, onLayout, children, ...motion }: SnapView
 
   return (
     <GestureDetector gesture={gesture} touchAction={isSideways ? 'pan-y' : 'pan-x'}>
-      <Animated.View onLayout={onLayout} style={[style, place]} testID={motion.testID}>
+      <Animated.View
+        onLayout={onLayout}
+        pointerEvents={pointerEvents}
+        style={[style, place]}
+        testID={motion.testID}
+      >
         <ScrolledListTouch value={isOnScrolledList}>{children}</ScrolledListTouch>
       </Animated.View>
     </GestureDetector>

@@ -3,5 +3,5 @@ export { AndroidStatusBarPadding } from './android_status_bar_padding';
 export { AnimatedHeaderContainer } from './animated_header_container';
 export { Held } from './held';
 export { InTurn } from './in_turn';
-export { Center, FlexFill, Row } from './layout_views';
+export { Center, CLIPPED, FlexFill, Row } from './layout_views';
 export { SafeAreaBottomContainer } from './safe_area_bottom_container';

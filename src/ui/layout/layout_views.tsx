@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
 
 const createLayoutView = (base: ViewStyle) =>
   memo(({ style, ...props }: ViewProps) => <View {...props} style={[base, style]} />);
@@ -7,3 +7,6 @@ const createLayoutView = (base: ViewStyle) =>
 export const Row = createLayoutView({ flexDirection: 'row', alignItems: 'center' });
 export const FlexFill = createLayoutView({ flex: 1 });
 export const Center = createLayoutView({ alignItems: 'center', justifyContent: 'center' });
+
+/** An `overflow`: a browser would scroll to what is merely hidden, whenever the focus goes there. */
+export const CLIPPED = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';

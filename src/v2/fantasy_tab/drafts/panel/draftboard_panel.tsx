@@ -6,6 +6,7 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useDismissRequest } from '@/ui/hooks';
+import { CLIPPED } from '@/ui/layout';
 import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
@@ -16,7 +17,7 @@ import { CommentBubble } from './comment_bubble';
 import { getPanelOffsets, type PanelPlace, PLACES } from './panel_sizes';
 import { PanelTabBar } from './panel_tab_bar';
 import { PanelViewProvider, usePanelHeights } from './panel_view';
-import { BoardShade, RidingOnPanel } from './riding_on_panel';
+import { BoardShade, RidingOnPanel, ROOM_ABOVE } from './riding_on_panel';
 import { getPanelTabs, type PanelTab } from './tabs';
 import { PoolProvider } from './use_pool';
 
@@ -98,50 +99,56 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
     >
       <View style={styles.layer}>
         <BoardShade onPress={() => go('default')} />
-        <RidingOnPanel>
-          {isReady && latest && (
-            <Pressable
-              accessibilityRole="button"
-              key={latest.message_id}
-              onPress={() => openTab('chat')}
-              style={isAuction ? styles.bubbleLeft : styles.bubbleRight}
-            >
-              <CommentBubble comment={latest} isAuction={isAuction} />
-            </Pressable>
-          )}
-        </RidingOnPanel>
         <SnapView
           initialIndex={firstPlace}
           offset={offset}
           onDragEnd={(_point, index) => setPlace(PLACES[index])}
           onDragStart={() => tellRoom({ type: 'draftboard_panel', action: 'drag', draftId })}
+          pointerEvents="box-none"
           points={offsets.map((at, index) => ({ id: PLACES[index], offset: at }))}
           ref={sheet}
-          style={[styles.panel, !isAuction && styles.card, { height: heights.expanded }]}
+          style={[styles.mover, { height: heights.expanded + ROOM_ABOVE }]}
           testID="draft_panel"
         >
-          {isAuction ? (
-            <AuctionHead />
-          ) : (
-            <View style={styles.grip}>
-              <GrabHandle />
+          <RidingOnPanel>
+            {isReady && latest && (
+              <Pressable
+                accessibilityRole="button"
+                key={latest.message_id}
+                onPress={() => openTab('chat')}
+                style={isAuction ? styles.bubbleLeft : styles.bubbleRight}
+              >
+                <CommentBubble comment={latest} isAuction={isAuction} />
+              </Pressable>
+            )}
+          </RidingOnPanel>
+          <View style={[styles.panel, !isAuction && styles.card]}>
+            {isAuction ? (
+              <AuctionHead />
+            ) : (
+              <View style={styles.grip}>
+                <GrabHandle />
+              </View>
+            )}
+            <View style={styles.body}>
+              <PanelTabBar onOpen={openTab} openKey={open.key} tabs={tabs} />
+              <Animated.View
+                aria-hidden={isLow}
+                style={[styles.contents, isLow && styles.low, fade]}
+              >
+                {isReady &&
+                  tabs.map(({ key, component: Content, isKept }) => {
+                    const isOpen = key === open.key;
+                    if (!isKept) return isOpen && <Content key={key} />;
+                    if (!keptKeys.includes(key)) return null;
+                    return (
+                      <DeferredFreeze freeze={!isOpen} key={key}>
+                        <Content />
+                      </DeferredFreeze>
+                    );
+                  })}
+              </Animated.View>
             </View>
-          )}
-          <View style={styles.body}>
-            <PanelTabBar onOpen={openTab} openKey={open.key} tabs={tabs} />
-            <Animated.View aria-hidden={isLow} style={[styles.contents, isLow && styles.low, fade]}>
-              {isReady &&
-                tabs.map(({ key, component: Content, isKept }) => {
-                  const isOpen = key === open.key;
-                  if (!isKept) return isOpen && <Content key={key} />;
-                  if (!keptKeys.includes(key)) return null;
-                  return (
-                    <DeferredFreeze freeze={!isOpen} key={key}>
-                      <Content />
-                    </DeferredFreeze>
-                  );
-                })}
-            </Animated.View>
           </View>
         </SnapView>
       </View>
@@ -166,8 +173,9 @@ function useLatestComment(isChatOpen: boolean) {
 const themed = createThemedStyleSheet((theme) => {
   const bubble = { position: 'absolute', maxWidth: '70%' } as const;
   return {
-    layer: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'box-none' },
-    panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    layer: { position: 'absolute', inset: 0, overflow: CLIPPED, pointerEvents: 'box-none' },
+    mover: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    panel: { flex: 1 },
     card: {
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
@@ -176,7 +184,7 @@ const themed = createThemedStyleSheet((theme) => {
     },
     grip: { height: 12 },
     body: { flex: 1, backgroundColor: theme.backgroundDark },
-    contents: { flex: 1, overflow: 'hidden' },
+    contents: { flex: 1, overflow: CLIPPED },
     low: { pointerEvents: 'none' },
     bubbleLeft: { ...bubble, left: 8, bottom: 0 },
     bubbleRight: { ...bubble, right: 8, bottom: 14 },

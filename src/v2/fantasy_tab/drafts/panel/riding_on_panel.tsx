@@ -28,16 +28,21 @@ export function BoardShade({ onPress }: { onPress: () => void }) {
   );
 }
 
+/**
+ * How much of the panel's view lies above its visible edge. In browsers a quick pull that has left
+ * the view before the next frame would be lost.
+ */
+export const ROOM_ABOVE = 160;
+
 /** What stands on the panel's upper edge and moves with it. Nothing does while it is expanded. */
 export function RidingOnPanel({ children }: { children: ReactNode }) {
   const { heights, offset } = usePanel();
   const [, middle] = getPanelOffsets(heights);
-  const ride = useAnimatedStyle(() => ({
+  const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [middle / 2, middle], [0, 1], 'clamp'),
-    transform: [{ translateY: offset.get() }],
   }));
   return (
-    <Animated.View style={[styles.rider, { bottom: heights.expanded }, ride]}>
+    <Animated.View pointerEvents="box-none" style={[styles.rider, fade]}>
       {children}
     </Animated.View>
   );
@@ -45,13 +50,5 @@ export function RidingOnPanel({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  // As high as the board may be, so that what it holds can be pressed.
-  rider: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    height: 400,
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
+  rider: { height: ROOM_ABOVE, justifyContent: 'flex-end' },
 });
