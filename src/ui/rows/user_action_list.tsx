@@ -1,4 +1,4 @@
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Avatar, type PicturedUser } from '../avatars';
 import { Touchable } from '../buttons';
 import { Row } from '../layout';
@@ -12,29 +12,60 @@ interface Action<User> {
   onPressAction: (user: User) => void;
 }
 
+interface UserActionRowProps<User> extends Partial<Action<User>> {
+  user: User;
+  /** Stands before the picture: the row's number. */
+  place?: string;
+  /** One quiet line under the name. */
+  detail?: string;
+  /** For a press on the user, not on the action. */
+  onPress?: (user: User) => void;
+}
+
 /** A user, and one thing to do with them. */
 export function UserActionRow<User extends PicturedUser>({
   user,
+  place,
+  detail,
+  onPress,
   actionText,
   actionTextColor = ColorsV2.APP_MINT,
   onPressAction,
-}: Action<User> & { user: User }) {
+}: UserActionRowProps<User>) {
   const styles = themed.useThemedStyles();
+  const name = user.display_name ?? '';
+  const body = (
+    <>
+      {!!place && <AppText style={styles.place}>{place}</AppText>}
+      <Avatar avatar={user.avatar} displayName={name} noBorder width={40} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+        {!!detail && <AppText style={styles.detail}>{detail}</AppText>}
+      </View>
+    </>
+  );
   return (
     <Row style={styles.row}>
-      <Avatar avatar={user.avatar} displayName={user.display_name} width={24} />
-      <AppText numberOfLines={1} style={[styles.text, styles.name]}>
-        {user.display_name}
-      </AppText>
-      <Touchable
-        accessibilityLabel={`${actionText}: ${user.display_name}`}
-        hitSlop={14}
-        onPress={() => onPressAction(user)}
-      >
-        <AppText color={actionTextColor} style={styles.text}>
-          {actionText}
-        </AppText>
-      </Touchable>
+      {onPress ? (
+        <Touchable accessibilityLabel={name} onPress={() => onPress(user)} style={styles.body}>
+          {body}
+        </Touchable>
+      ) : (
+        <View style={styles.body}>{body}</View>
+      )}
+      {!!actionText && (
+        <Touchable
+          accessibilityLabel={`${actionText}: ${name}`}
+          hitSlop={14}
+          onPress={() => onPressAction?.(user)}
+        >
+          <AppText color={actionTextColor} style={styles.action}>
+            {actionText}
+          </AppText>
+        </Touchable>
+      )}
     </Row>
   );
 }
@@ -66,7 +97,23 @@ export function UserActionList<User extends PicturedUser & { user_id: string }>(
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { gap: 12, minHeight: 48, paddingHorizontal: 16, backgroundColor: theme.backgroundDark },
-  text: { fontFamily: Fonts.INTER_BOLD, fontSize: 14 },
-  name: { flex: 1, color: theme.primaryText },
+  row: { gap: 12, paddingHorizontal: 16 },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 8,
+  },
+  place: {
+    ...Fonts.Styles.Body2,
+    fontVariant: ['tabular-nums'],
+    minWidth: 24,
+    color: theme.secondaryText,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  detail: { ...Fonts.Styles.Body3, color: theme.secondaryText },
+  action: { fontFamily: Fonts.INTER_BOLD, fontSize: 14 },
 }));

@@ -3,6 +3,7 @@ import { commissionerScreens } from './commissioner/screens';
 import { draftScreens } from './drafts/screens';
 import { historyScreens } from './history/screens';
 import { leagueHomeScreens } from './league_detail/screens';
+import { peopleSettingsScreens } from './league_settings/people/screens';
 import { leagueSettingsScreens } from './league_settings/screens';
 import { matchupScreens } from './matchups/screens';
 import { reportScreens } from './reports/screens';
@@ -20,6 +21,7 @@ export const FantasyTabScreensInterface = [
   historyScreens,
   leagueHomeScreens,
   leagueSettingsScreens,
+  peopleSettingsScreens,
   matchupScreens,
   reportScreens,
   rosterScreens,

@@ -27,7 +27,7 @@ export function TeamRows({ leagueId, onPress, renderRight }: TeamRowsProps) {
     return (
       <SettingsMenuItem
         control={renderRight?.(roster, name)}
-        description={owner?.metadata?.team_name}
+        description={owner ? owner.metadata?.team_name : 'No owner'}
         index={index}
         key={rosterId}
         onPress={onPress && (() => onPress(roster, owner))}

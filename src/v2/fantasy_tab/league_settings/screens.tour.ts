@@ -2,8 +2,10 @@ import type { TourSamples } from '@/navigation';
 import { inLeague } from '@/navigation/routes/tour_samples';
 import { commissionerSamples } from '../commissioner/screens.tour';
 import { historySamples } from '../history/screens.tour';
+import { divisionSamples } from './divisions/screens.tour';
 import { draftSettingsSamples } from './draft/screens.tour';
 import { ownTeamSamples } from './own_team/screens.tour';
+import { peopleSettingsSamples } from './people/screens.tour';
 import { leagueRulesSamples } from './rules/screens.tour';
 import { scoringSettingsSamples } from './scoring/screens.tour';
 import type { leagueSettingsScreens } from './screens';
@@ -18,10 +20,12 @@ export const leagueSettingsSamples = {
   TeamSettingsScreen: inLeague(),
   // One a line, so that additions merge.
   ...commissionerSamples,
+  ...divisionSamples,
   ...draftSettingsSamples,
   ...historySamples,
   ...leagueRulesSamples,
   ...ownTeamSamples,
+  ...peopleSettingsSamples,
   ...scoringSettingsSamples,
   ...slotSettingsSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

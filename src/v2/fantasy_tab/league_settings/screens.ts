@@ -1,8 +1,10 @@
 import { declareScreens, screen, stack } from '@/navigation';
 import { commissionerScreens } from '../commissioner/screens';
 import { historyScreens } from '../history/screens';
+import { divisionScreens } from './divisions/screens';
 import { draftSettingsScreens } from './draft/screens';
 import { ownTeamScreens } from './own_team/screens';
+import { peopleSettingsScreens } from './people/screens';
 import { leagueRulesScreens } from './rules/screens';
 import { scoringSettingsScreens } from './scoring/screens';
 import { slotSettingsScreens } from './slots/screens';
@@ -13,16 +15,19 @@ export const leagueSettingsScreens = declareScreens({
       LeagueSettingsScreen: screen(() => import('./menu/league_settings_screen')),
       // One a line, so that additions merge.
       ...commissionerScreens.GenericStackScreens,
+      ...divisionScreens.GenericStackScreens,
       ...draftSettingsScreens.GenericStackScreens,
       ...historyScreens.GenericStackScreens,
       ...leagueRulesScreens.GenericStackScreens,
       ...ownTeamScreens.GenericStackScreens,
+      ...peopleSettingsScreens.GenericStackScreens,
       ...scoringSettingsScreens.GenericStackScreens,
       ...slotSettingsScreens.GenericStackScreens,
     }),
     TeamSettingsModal: stack('TeamSettingsScreen', {
       TeamSettingsScreen: screen(() => import('./own_team/team_settings_screen')),
       ...ownTeamScreens.GenericStackScreens,
+      EditLeagueCoOwnersScreen: peopleSettingsScreens.GenericStackScreens.EditLeagueCoOwnersScreen,
     }),
   },
 });

@@ -7,6 +7,7 @@ import { getLeagueStandings, type League, type Roster } from '@/state/league';
 import { CardLink, LeagueCard } from '@/ui/cards';
 import { Center } from '@/ui/layout';
 import { useLeagueValue } from '../hooks';
+import { UnassignedDivisionTeamsWarning } from '../league_settings/divisions/unassigned_division_teams_warning';
 import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { openTeam } from '../rosters/open_team';
 import { DivisionStandingsList } from './standings_lists';
@@ -47,6 +48,7 @@ function Card({ league }: { league: League }) {
         <PlayoffBracket highlightWeek={settings.leg} leagueId={leagueId} />
       ) : (
         <>
+          <UnassignedDivisionTeamsWarning leagueId={leagueId} />
           <View style={styles.edgeToEdge}>
             {settings.divisions ? (
               <DivisionStandingsList {...table} />

@@ -12,6 +12,7 @@ import { ShimmerPlaceholder } from '@/ui/loading';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { useIsCommish } from '../../hooks';
+import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { TabScroll } from '../tabs/tab_scroll';
@@ -107,6 +108,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       )}
       <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
+      <UnassignedUsers leagueId={leagueId} />
       {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
       {!!league.settings.best_ball && <BestballTutorialCard />}
       {checkIsDynastyLeague(league) && <DynastyTutorialCard />}

@@ -5,6 +5,7 @@ import { getIsWeekComplete } from '@/state/league';
 import { InTurn } from '@/ui/layout';
 import { LeagueTrophyCard } from '../../history/trophy/league_trophy_card';
 import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
+import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
 import { LeagueWeeklyReportCard } from '../../reports/cards/league_weekly_report_card';
@@ -44,6 +45,7 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
       <InTurn>
         <LeagueStandingsCard leagueId={leagueId} />
       </InTurn>
+      <UnassignedUsers leagueId={leagueId} />
       <InTurn>
         <LeagueActivitySection leagueId={leagueId} />
       </InTurn>

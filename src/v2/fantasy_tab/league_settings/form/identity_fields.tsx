@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
+import { PhotoButton } from '@/features/photo_upload/photo_button';
 import { Field, FieldGroup } from '@/ui/inputs';
-import { Center } from '@/ui/layout';
-import { CenteredLoader } from '@/ui/loading';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 /** How wide the picture beside a name is. */
 export const IDENTITY_PICTURE = 72;
@@ -31,25 +28,17 @@ interface IdentityFieldsProps {
 /** What a league or a team is known by, to change: its picture and its name. */
 export function IdentityFields({ title, name, longest, ...props }: IdentityFieldsProps) {
   const styles = themed.useThemedStyles();
-  const { primaryText } = useAppTheme();
   const { length } = name.trim();
   const isTooLong = length > longest;
   return (
     <View style={styles.row}>
-      <Touchable
-        accessibilityLabel={props.pictureLabel}
-        disabled={props.isUploading}
+      <PhotoButton
+        isUploading={props.isUploading}
+        label={props.pictureLabel}
         onPress={props.onPressPicture}
       >
         {props.picture}
-        <Center style={styles.badge}>
-          {props.isUploading ? (
-            <CenteredLoader />
-          ) : (
-            <Icon color={primaryText} name="camera" size={16} />
-          )}
-        </Center>
-      </Touchable>
+      </PhotoButton>
       <View style={styles.texts}>
         <FieldGroup title={title}>
           <Field
@@ -72,17 +61,6 @@ export function IdentityFields({ title, name, longest, ...props }: IdentityField
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 16 },
-  badge: {
-    position: 'absolute',
-    right: -6,
-    bottom: -6,
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    borderWidth: 2,
-    borderColor: theme.backgroundDark,
-    backgroundColor: theme.gray600,
-  },
   texts: { flex: 1, gap: 4 },
   count: { ...Fonts.Styles.Body3, textAlign: 'right', color: theme.secondaryText },
   tooLong: { color: theme.salmon },

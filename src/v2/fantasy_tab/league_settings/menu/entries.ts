@@ -6,6 +6,7 @@ import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import type { IconName } from '@/ui/icons';
 import type { PictureSource } from '@/ui/images';
+import { type Membership, openCoOwners } from '../people/membership';
 
 interface Entry {
   title: string;
@@ -35,10 +36,15 @@ const keepShown = <Kind extends Entry>(entries: readonly Kind[]) =>
 /** What a commissioner can do to a league and its teams. */
 export function listCommissionerTiles(league: League): Tile[] {
   const { league_id: leagueId, sport, season_type: seasonType, settings } = league;
-  const { editWaiver, roster } = KEYS.mainSettings.commish.options;
+  const { editWaiver, roster, updateCommish } = KEYS.mainSettings.commish.options;
   const isPool = isBracketLeague(sport, seasonType);
   const hasLineups = sport === 'nfl' || sport === 'nba';
   return keepShown<Tile>([
+    {
+      ...words(updateCommish),
+      icon: icons.commish,
+      open: () => navigateMain('EditLeagueCommissionerScreen', { leagueId }),
+    },
     {
       ...words(
         settings.pick_trading
@@ -86,7 +92,10 @@ export function listCommissionerTiles(league: League): Tile[] {
 }
 
 /** What every member finds here, by groups. */
-export function listGeneralGroups(league: League): { title: string; entries: MenuEntry[] }[] {
+export function listGeneralGroups(
+  league: League,
+  member: Membership,
+): { title: string; entries: MenuEntry[] }[] {
   const { league_id: leagueId, draft_id: draftId, sport, season_type: seasonType } = league;
   const { groups, options, cbboptions } = KEYS.mainSettings.general;
   const isPool = isBracketLeague(sport, seasonType);
@@ -104,6 +113,12 @@ export function listGeneralGroups(league: League): { title: string; entries: Men
           ...words(cbboptions.notifications),
           icon: 'notifications-outline',
           open: () => navigateMain('LeagueAlertPrefScreen', { leagueId }),
+        },
+        {
+          ...words(options.coOwner),
+          icon: 'people-circle-outline',
+          isShown: !isPool && !member.isCoOwner,
+          open: () => openCoOwners(leagueId, member),
         },
       ],
     },
@@ -144,6 +159,22 @@ export function listGeneralGroups(league: League): { title: string; entries: Men
     {
       title: localize(groups.league),
       entries: [
+        {
+          ...words(options.members),
+          icon: 'people-outline',
+          isShown: !isPool,
+          open: () =>
+            navigateMain(
+              member.isCommish ? 'EditLeagueMembersScreen' : 'EditLeagueMembersAssignScreen',
+              { leagueId },
+            ),
+        },
+        {
+          ...words(options.divisions),
+          icon: 'shield-outline',
+          isShown: !isPool && (member.isCommish || !!league.settings.divisions),
+          open: () => navigateMain('EditLeagueDivisionsSettingsScreen', { leagueId }),
+        },
         {
           ...words(options.history),
           icon: 'time-outline',

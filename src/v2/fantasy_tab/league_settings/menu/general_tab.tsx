@@ -15,7 +15,7 @@ import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { SettingsMenuItem, SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { useIsCommish } from '../../hooks';
+import { useMembership } from '../people/membership';
 import { listGeneralGroups } from './entries';
 import type { LeagueExit } from './use_league_exit';
 
@@ -34,7 +34,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
   const dispatch = useAppDispatch();
   const { send } = useSending();
   const { league_id: leagueId, sport, season_type: seasonType, status } = league;
-  const isCommish = useIsCommish(leagueId);
+  const member = useMembership(leagueId);
   const isPool = isBracketLeague(sport, seasonType);
   const { options, supplementalDraft } = KEYS.mainSettings.general;
   const leaveTitle = localize(isPool ? options.leave.cbbTitle : options.leave.title);
@@ -71,7 +71,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
     {
       title: localize(supplementalDraft.standard.title),
       icon: 'add-circle-outline',
-      isShown: isCommish && !isPool && status === LEAGUE_STATUS.IN_SEASON,
+      isShown: member.isCommish && !isPool && status === LEAGUE_STATUS.IN_SEASON,
       onPress: addDraft,
     },
     {
@@ -97,7 +97,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
 
   return (
     <>
-      {listGeneralGroups(league).map(({ title, entries }) => (
+      {listGeneralGroups(league, member).map(({ title, entries }) => (
         <SettingsSection key={title} title={title}>
           {entries.map((entry, index) => (
             <SettingsMenuItem

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { HorizontalOptionPicker } from '@/ui/options';
+import { SectionHeaderRow } from '@/ui/rows';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
+
+interface DivisionCountSelectorProps {
+  numOfTeamsInLeague: number;
+  /** 0 for none. */
+  selectedNum?: number;
+  onSelect?: (count: number) => void;
+}
+
+/** Into how many divisions of equal size so many teams can be split. */
+export function listDivisionCounts(teams: number) {
+  const counts = Array.from({ length: Math.ceil(teams / 2) }, (_, index) => index + 1);
+  return counts
+    .filter((count) => teams % count === 0)
+    .map((count) =>
+      count === 1 ? { name: 'None', value: 0 } : { name: `${count}`, value: count },
+    );
+}
+
+export function DivisionCountSelector({
+  numOfTeamsInLeague: teams,
+  selectedNum = 0,
+  onSelect,
+}: DivisionCountSelectorProps) {
+  const { secondaryText } = useAppTheme();
+  return (
+    <View>
+      <SectionHeaderRow title="Num of Divisions" />
+      <HorizontalOptionPicker
+        contentContainerStyle={styles.options}
+        items={listDivisionCounts(teams)}
+        onSelected={onSelect}
+        selectedValue={selectedNum}
+      />
+      {selectedNum !== 0 && (
+        <AppText color={secondaryText} style={styles.note}>
+          {`(Each division will have ${teams / selectedNum} teams)`}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { paddingHorizontal: 16, paddingVertical: 6 },
+  note: { ...Fonts.Styles.Body3, marginTop: 6, marginHorizontal: 16 },
+});

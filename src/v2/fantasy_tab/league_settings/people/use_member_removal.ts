@@ -1,0 +1,17 @@
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { removeLeagueUser } from '@/state/league';
+import { type Question, useSending } from '@/ui/hooks';
+
+/** Takes a member out of the league, once that has been confirmed. */
+export function useMemberRemoval(leagueId: string) {
+  const dispatch = useAppDispatch();
+  const { send } = useSending();
+  return (userId: string, ask: Question) =>
+    send({
+      ask: { ...ask, isDestructive: true },
+      request: () => dispatch(removeLeagueUser(leagueId, userId)),
+      toast: { icon: 'success', text: 'Done!' },
+      onErrors: ([text]) => showToast({ icon: 'error', text }),
+    });
+}
