@@ -16,6 +16,8 @@ interface UserActionRowProps<User> extends Partial<Action<User>> {
   user: User;
   /** Stands before the picture: the row's number. */
   place?: string;
+  /** Of the name: a free place's is quiet. */
+  nameColor?: string;
   /** One quiet line under the name. */
   detail?: string;
   /** For a press on the user, not on the action. */
@@ -26,6 +28,7 @@ interface UserActionRowProps<User> extends Partial<Action<User>> {
 export function UserActionRow<User extends PicturedUser>({
   user,
   place,
+  nameColor,
   detail,
   onPress,
   actionText,
@@ -39,7 +42,7 @@ export function UserActionRow<User extends PicturedUser>({
       {!!place && <AppText style={styles.place}>{place}</AppText>}
       <Avatar avatar={user.avatar} displayName={name} noBorder width={40} />
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText color={nameColor} numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
         {!!detail && <AppText style={styles.detail}>{detail}</AppText>}

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
 import {
@@ -7,10 +6,8 @@ import {
   type LeagueUser,
   type Roster,
 } from '@/state/league';
-import { Row } from '@/ui/layout';
 import { UserActionRow } from '@/ui/rows';
 import { SettingsSection } from '@/ui/settings';
-import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueValue } from '../../hooks';
 import { useMemberRemoval } from './use_member_removal';
@@ -30,6 +27,7 @@ function describeStarters({ starters, player_map: players }: Roster): string | u
 export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }) {
   const { salmon, secondaryText } = useAppTheme();
   const isCommish = useIsCommish(leagueId);
+  const ownId = useAppSelector(({ auth }) => auth.user?.user_id);
   const count = useLeagueValue(leagueId, (league) => league?.settings.num_teams ?? 0);
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
@@ -40,7 +38,7 @@ export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }
   const renderMember = (user: LeagueUser, team?: { place: string; detail?: string }) => (
     <UserActionRow
       {...team}
-      actionText={isCommish ? 'REMOVE' : undefined}
+      actionText={isCommish && user.user_id !== ownId ? 'REMOVE' : undefined}
       actionTextColor={salmon}
       key={user.user_id + team?.place}
       onPressAction={() =>
@@ -60,11 +58,8 @@ export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }
           const roster = sorted[index];
           const owner = members?.[roster?.owner_id ?? ''];
           if (owner) return renderMember(owner, { place, detail: describeStarters(roster) });
-          return (
-            <Row key={place} style={styles.free}>
-              <AppText color={secondaryText}>{`${place} Team ${index + 1} (Unassigned)`}</AppText>
-            </Row>
-          );
+          const user = { display_name: `Team ${index + 1} (Unassigned)` };
+          return <UserActionRow key={place} nameColor={secondaryText} place={place} user={user} />;
         })}
       </SettingsSection>
       {others.length > 0 && (
@@ -75,5 +70,3 @@ export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }
     </CollapsingTitleScreen>
   );
 }
-
-const styles = StyleSheet.create({ free: { minHeight: 64, paddingHorizontal: 16 } });
