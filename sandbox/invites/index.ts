@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import ports from '../../scripts/ports.json';
 import { SEEDED } from '../channels/seeds';
 import { showInChat } from '../chat/seeds/showcase';
-import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
+import { type Domain, Page, type Person, Refusal, requireUser, type World } from '../domain';
 import type { ContactInfo } from '../friends/address_book';
 import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
 import { findInviteKind } from './kinds';
@@ -59,6 +60,13 @@ function requireValid(world: World, invite: Invite): Invite {
   return invite;
 }
 
+/** In place of the web site, which would open the installed app: the browser's app takes the link. */
+function openApp(code: string): Page {
+  const link = encodeURIComponent(`http://localhost:${ports.api}/i/${code}`);
+  const address = `http://localhost:${ports.app}/?link=${link}`;
+  return new Page(`<!doctype html><meta http-equiv="refresh" content="0;url=${address}">`);
+}
+
 /** Links to try by hand: /i/lakeside, /i/hoops, /i/friend-of-ivo and /i/last-summer. */
 function seedInvites(world: World) {
   const people = [...world.people.values()];
@@ -80,6 +88,9 @@ export const invitesDomain: Domain = {
   records: { invites: () => new Map(), sentInvitations: () => [] },
   seed: seedInvites,
   publicFields: ['get_code'],
+  routes: {
+    '/i/:code': ({ params }, { world }) => openApp(findInvite(world, params.code).code),
+  },
   resolvers: {
     Query: {
       get_code: (_, { code }, { world }) =>

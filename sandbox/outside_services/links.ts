@@ -8,18 +8,27 @@ declare module '../domain' {
   }
 }
 
-type Reader = (query: Record<string, string>, isFirstSession: boolean, world: World) => object;
+/** An invitation's address ends in its code; the record that the service keeps of it is flat. */
+function findInvitation(world: World, path: string): object {
+  const invite = world.invites.get(path.match(/^\/i\/([\w-]+)$/)?.[1] ?? '');
+  return invite ? { ...invite.metadata, type: invite.type, code: invite.code } : {};
+}
 
-/** A link says in its query what it stands for, in place of a record kept by the service. */
+type Reader = (link: URL, isFirstSession: boolean, world: World) => object;
+
+const queryOf = (link: URL) => Object.fromEntries(link.searchParams);
+
+/** Any other link says in its query what it stands for, in place of a record kept by the service. */
 const READERS: Record<string, Reader> = {
-  branch: (query, isFirstSession, world) => ({
+  branch: (link, isFirstSession, world) => ({
     '~id': world.nextId(),
     '+click_timestamp': Math.floor(world.now() / 1000),
-    ...query,
+    ...findInvitation(world, link.pathname),
+    ...queryOf(link),
     '+clicked_branch_link': true,
     '+is_first_session': isFirstSession,
   }),
-  singular: ({ deeplink }) => ({ deeplink }),
+  singular: (link) => ({ deeplink: queryOf(link).deeplink }),
 };
 
 export const linkPosts: Domain['posts'] = Object.fromEntries(
@@ -32,7 +41,7 @@ export const linkPosts: Domain['posts'] = Object.fromEntries(
       const link = question.link ?? world.installLinks.get(service);
       if (!question.link) world.installLinks.delete(service);
       if (!link || !URL.canParse(link)) return {};
-      return read(Object.fromEntries(new URL(link).searchParams), !question.link, world);
+      return read(new URL(link), !question.link, world);
     },
   ]),
 );

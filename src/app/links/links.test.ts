@@ -15,7 +15,7 @@ it.each<[string, object, 'whole' | object | undefined]>([
     'whole',
   ],
   ['one that nobody followed', { type: 'draft_invite' }, undefined],
-  ['an unknown kind', { type: 'friend_invite', '+is_first_session': true }, undefined],
+  ['an unknown kind', { type: 'gift', '+is_first_session': true }, undefined],
   ['a screen', { type: 'conversion_deep_link', deep_link_screen: 'Inbox' }, 'whole'],
   [
     'a code',

@@ -4,7 +4,13 @@ import type { ReferringParams } from '@/state/branch';
 import { readOwnLink } from './own_link';
 
 const LAST_CLICK = 'last_branch_link_key';
-const INVITE_TYPES = ['channel_invite', 'draft_invite', 'league_invite', 'picks_invite'];
+const INVITE_TYPES = [
+  'channel_invite',
+  'draft_invite',
+  'friend_invite',
+  'league_invite',
+  'picks_invite',
+];
 
 function pickParams(record: ReferringParams): ReferringParams | undefined {
   const own = readOwnLink(record['+non_branch_link']);

@@ -26,16 +26,23 @@ it.each<[string, ReferringParams, object]>([
     'a league',
     { type: 'league_invite', code: 'lakeside', league_id: '7' },
     {
-      nativeNav: { selectedNavType: 'LEAGUE', selectedNavTypeId: '7' },
+      nativeNav: { selectedNavType: 'LEAGUE', selectedNavTypeId: expect.stringMatching(/^\d{9}/) },
+    },
+  ],
+  [
+    'a new friend, by a link that holds only the code',
+    { type: 'deep_link_league_invite_code', code: 'friend-of-ivo' },
+    {
+      nativeNav: { selectedNavType: 'FRIENDS', selectedNavTypeId: expect.stringMatching(/^\d{9}/) },
     },
   ],
   [
     'a draft, without using the code',
-    { type: 'draft_invite', code: 'unknown', draft_id: '9' },
+    { type: 'draft_invite', code: 'unknown', draft_id: '9', sport: 'nba' },
     {
       nativeNav: {
         selectedNavType: 'DRAFTBOARDS',
-        selectedNavTypeCallbackScreenParams: { draftId: '9', sport: 'nfl' },
+        selectedNavTypeCallbackScreenParams: { draftId: '9', sport: 'nba' },
       },
     },
   ],

@@ -19,6 +19,13 @@ function showDraft(selection: NativeNavState) {
   else navigateFromOutside('DraftboardScreen', { draftId, sport, title });
 }
 
+/** Without a name the selection is the list of friends, which has no screen. */
+function showNewFriend({ selectedNavTypeId: userId }: NativeNavState) {
+  if (userId && userId !== NAVIGATION_ID.FRIENDS) {
+    navigateFromOutside('UserProfileScreen', { userId });
+  }
+}
+
 /** The other kinds of selection have no screen of their own. */
 const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) => void>> = {
   LEAGUE: showLeague,
@@ -26,6 +33,7 @@ const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) =
   DRAFTBOARDS: showDraft,
   CREATE_LEAGUE: () => navigateMain('CreateFantasyModal'),
   CHANNEL: () => navigateMain('FeedTab'),
+  FRIENDS: showNewFriend,
 };
 
 /** Openers and invitations only select an area in the store: this leads there, once. */

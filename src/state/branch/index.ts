@@ -12,6 +12,10 @@ export const clearReferringBranchData = () =>
 /** Forgets the invitation's code, once used, and keeps the rest of the link. */
 export const clearCode = () => storeAction({ type: 'branch/CLEAR_CODE' });
 
+/** Somebody signed out may agree before there is an account to record it for. */
+export const acceptRules = (leagueId: string) =>
+  storeAction({ type: 'branch/ACCEPT_RULES', leagueId });
+
 export const setIsPicksInvite = (isPicksInvite: boolean) =>
   storeAction({ type: 'branch/SET_IS_PICKS_INVITE', isPicksInvite });
 

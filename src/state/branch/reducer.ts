@@ -17,6 +17,8 @@ export interface ReferringParams {
 
 export interface BranchState {
   referringParams: ReferringParams;
+  /** The contest whose rules the user has agreed to, until its invitation is taken up. */
+  acceptedRulesOf: string | null;
   /** The user came in through an invitation to the picks. */
   isPicksInvite: boolean;
   /** An invitation and a query that were set by hand. */
@@ -32,6 +34,7 @@ declare module '@/core/store/types' {
     'branch/SET_REFERRING_BRANCH_DATA': { data?: ReferringParams };
     'branch/CLEAR_REFERRING_BRANCH_DATA': object;
     'branch/CLEAR_CODE': object;
+    'branch/ACCEPT_RULES': { leagueId: string };
     'branch/SET_IS_PICKS_INVITE': { isPicksInvite: boolean };
     'branch/MANUAL_SET_INVITE_DATA': { data: ReferringParams };
     'branch/CLEAR_BRANCH_DATA': object;
@@ -41,6 +44,7 @@ declare module '@/core/store/types' {
 
 export const initialState: BranchState = {
   referringParams: {},
+  acceptedRulesOf: null,
   isPicksInvite: false,
   data: null,
   queryData: null,
@@ -49,9 +53,13 @@ export const initialState: BranchState = {
 export const reducer = createReducer(initialState, {
   'branch/SET_REFERRING_BRANCH_DATA': ({ referringParams }, { data }) =>
     data && { referringParams: { ...referringParams, ...data } },
-  'branch/CLEAR_REFERRING_BRANCH_DATA': () => ({ referringParams: initialState.referringParams }),
+  'branch/CLEAR_REFERRING_BRANCH_DATA': () => ({
+    referringParams: initialState.referringParams,
+    acceptedRulesOf: null,
+  }),
   'branch/CLEAR_CODE': ({ referringParams }) =>
     referringParams.code ? { referringParams: { ...referringParams, code: undefined } } : undefined,
+  'branch/ACCEPT_RULES': (_, { leagueId }) => ({ acceptedRulesOf: leagueId }),
   'branch/SET_IS_PICKS_INVITE': (_, { isPicksInvite }) => ({ isPicksInvite }),
   'branch/MANUAL_SET_INVITE_DATA': (_, { data }) => ({ data }),
   'branch/CLEAR_BRANCH_DATA': () => ({ data: null }),

@@ -5,27 +5,39 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { COLUMN, TextButton, useFormRequest } from '@/features/sign_in';
 import { navigateMain, navigateMainNested } from '@/navigation';
-import { clearCode, clearReferringBranchData } from '@/state/branch';
-import { acceptOptIn } from '@/state/league';
+import { acceptRules, clearCode, clearReferringBranchData } from '@/state/branch';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
 import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { getButtonGradientForSport, redesignDarkTheme } from '@/ui/theme';
+import { AppText } from '@/ui/text';
+import { Fonts, getButtonGradientForSport, redesignDarkTheme } from '@/ui/theme';
 import { ContestOptIn } from './contest_opt_in';
-import { LeagueInviteCard } from './league_invite_card';
-import { openInvitedLeague, settleInvite } from './settle_invite';
-import { type InvitedLeague, useInvitedLeague } from './use_invited_league';
+import { InvitationCard } from './invitation_card';
+import { InviteErrorScreen } from './invite_error_screen';
+import type { InvitationKind } from './kinds';
+import { openInvited, settleInvite } from './settle_invite';
+import { type Invited, useInvited } from './use_invited';
+
+const JOIN_TEXTS: Record<InvitationKind, string> = {
+  channel: 'JOIN CHANNEL',
+  draft: 'JOIN DRAFT',
+  picks: 'PLAY NOW',
+  league: 'JOIN LEAGUE',
+  friend: 'ACCEPT',
+};
 
 const trackStep = (step: string) =>
   AnalyticsTracker.trackOnboarding({ onboardingType: 'league_invite', step });
 
-function trackJoinClick({ sport, seasonType }: InvitedLeague) {
-  const isPool = isLeagueOfLegends(sport) && seasonType === 'post';
-  AnalyticsTracker.trackInviteJoinClickExternal('league');
-  AnalyticsTracker.branch_trackInviteJoinClickExternal('league');
-  AnalyticsTracker.fb_trackInviteJoinClickExternal('league', isPool ? `${sport}_b` : sport);
+function trackJoinClick({ kind, sport, told }: Invited) {
+  if (!kind || kind === 'picks') return;
+  const isPool = isLeagueOfLegends(sport) && told.season_type === 'post';
+  const sportKey = kind === 'league' || kind === 'draft' ? sport : undefined;
+  AnalyticsTracker.trackInviteJoinClickExternal(kind);
+  AnalyticsTracker.branch_trackInviteJoinClickExternal(kind);
+  AnalyticsTracker.fb_trackInviteJoinClickExternal(kind, isPool ? `${sportKey}_b` : sportKey);
 }
 
 function signUp() {
@@ -40,34 +52,41 @@ export function InviteScreen() {
   const link = useAppSelector((state) => state.branch.referringParams);
   const isSignedIn = useAppSelector((state) => !!state.auth.token);
   const paddingTop = useAppSelector((state) => state.device.statusBarHeightIncludingNotch);
-  const league = useInvitedLeague(link);
+  const invited = useInvited(link);
   const [isOptedIn, setIsOptedIn] = useState(false);
-  const { leagueId, rulesAddress, sport } = league;
+  const { kind, leagueId, rulesAddress, sport } = invited;
 
   useSafeSingleEffect(() => {
     AnalyticsTracker.trackAmplitudeScreen('JOIN_INVITE', { sport, inviteType: link.type });
   });
 
+  const leave = () => dispatch(clearReferringBranchData());
+  const goThere = () => {
+    openInvited(dispatch, { ...invited.told, type: invited.type });
+    leave();
+  };
   const join = useFormRequest(async (): Promise<undefined> => {
-    if (rulesAddress && leagueId) dispatch(acceptOptIn(leagueId));
-    trackJoinClick(league);
-    if (isSignedIn) await dispatch(settleInvite({}));
-    else signUp();
+    if (rulesAddress && leagueId) dispatch(acceptRules(leagueId));
+    trackJoinClick(invited);
+    if (!isSignedIn) signUp();
+    // Its board is looked at first, and joined from there.
+    else if (kind === 'draft') goThere();
+    else await dispatch(settleInvite({}));
   });
   const decline = () => {
-    dispatch(isSignedIn ? clearReferringBranchData() : clearCode());
-    if (!isSignedIn) signUp();
+    if (isSignedIn) return leave();
+    dispatch(clearCode());
+    signUp();
   };
   const logIn = () => {
     trackStep('press_login');
     navigateMainNested('LoginScreenStack', 'LoginScreen');
   };
-  const goToLeague = () => {
-    openInvitedLeague(dispatch, { league_id: leagueId }, true);
-    dispatch(clearReferringBranchData());
-  };
 
   const look = { gradient: getButtonGradientForSport(sport), type: 'dark' } as const;
+  // It has ended, and the next screens are about to come.
+  if (Object.keys(link).length === 0) return <View style={styles.screen} />;
+  if (!kind) return <InviteErrorScreen dismissText="BACK TO APP" />;
   return (
     <SafeAreaBottomContainer style={[styles.screen, { paddingTop }]}>
       <View style={styles.header}>
@@ -75,11 +94,17 @@ export function InviteScreen() {
         {!isSignedIn && <TextButton onPress={logIn} text="Login" />}
       </View>
       <ScrollView contentContainerStyle={[COLUMN, styles.card]} style={styles.body} tabIndex={0}>
-        {league.isLoading ? <LoadingView /> : <LeagueInviteCard {...league} />}
+        {invited.isLoading ? (
+          <LoadingView />
+        ) : (
+          <InvitationCard {...invited} kind={kind}>
+            <AppText style={styles.sentence}>{invited.sentence}</AppText>
+          </InvitationCard>
+        )}
       </ScrollView>
       <View style={COLUMN}>
-        {league.hasJoined ? (
-          <GradientButton {...look} onPress={goToLeague} text="ALREADY JOINED!" />
+        {invited.hasJoined ? (
+          <GradientButton {...look} onPress={goThere} text="ALREADY JOINED!" />
         ) : (
           <>
             {!!rulesAddress && (
@@ -87,13 +112,16 @@ export function InviteScreen() {
             )}
             <GradientButton
               {...look}
-              disable={league.isLoading || (!!rulesAddress && !isOptedIn)}
+              disable={invited.isLoading || (!!rulesAddress && !isOptedIn)}
               loading={join.loading}
               onPress={() => join.submit()}
               showDisableGrayBackground
-              text={sport === 'cbb' ? 'JOIN POOL' : 'JOIN LEAGUE'}
+              text={sport === 'cbb' && kind === 'league' ? 'JOIN POOL' : JOIN_TEXTS[kind]}
             />
-            <TextButton onPress={decline} text="No, Thanks" />
+            <TextButton
+              onPress={decline}
+              text={isSignedIn && kind === 'friend' ? 'Ignore the Request' : 'No, Thanks'}
+            />
           </>
         )}
       </View>
@@ -118,4 +146,5 @@ const styles = StyleSheet.create({
     gap: 24,
     paddingVertical: 16,
   },
+  sentence: { ...Fonts.Styles.Body1, lineHeight: 23, textAlign: 'center', color: '#ffffff' },
 });

@@ -1,5 +1,19 @@
 import type { ReferringParams } from '@/state/branch';
 
-/** The one kind of invitation that leads somewhere in this app. A squad's belongs to the picks. */
-export const isLeagueInvite = ({ type, sport }: ReferringParams): boolean =>
-  (type === 'league_invite' || type === 'deep_link_league_invite_code') && sport !== 'lounge';
+export type InvitationKind = 'channel' | 'draft' | 'picks' | 'league' | 'friend';
+
+/** A squad is a league of its own, but is invited to as the picks are. */
+export function findInvitationKind({ type, sport }: ReferringParams): InvitationKind | undefined {
+  if (type === 'channel_invite') return 'channel';
+  if (type === 'draft_invite') return 'draft';
+  if (type === 'picks_invite' || sport === 'lounge') return 'picks';
+  if (type === 'league_invite' || type === 'deep_link_league_invite_code') return 'league';
+  return type === 'friend_invite' ? 'friend' : undefined;
+}
+
+/** Channels and picks join the list together with their tabs. */
+const KINDS_WITH_HOME: readonly (InvitationKind | undefined)[] = ['draft', 'league', 'friend'];
+
+/** Whether the app has a page for what an invitation leads to. */
+export const hasHome = (link: ReferringParams) =>
+  KINDS_WITH_HOME.includes(findInvitationKind(link));

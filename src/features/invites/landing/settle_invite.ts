@@ -3,8 +3,10 @@ import type { AppDispatch, Operation } from '@/core/store';
 import { resetMain } from '@/navigation';
 import { clearReferringBranchData, type ReferringParams } from '@/state/branch';
 import { useCode as redeemCode } from '@/state/invite';
+import { acceptOptIn } from '@/state/league';
 import { setSelectedNav, setSelectedNavCallbackScreen } from '@/state/native_nav';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';
+import { findInvitationKind, type InvitationKind } from './kinds';
 
 export interface Ending {
   /** Marks a league that the invitation leads to as just joined. */
@@ -15,40 +17,48 @@ export interface Ending {
 
 type Selection = (dispatch: AppDispatch, invite: ReferringParams, isFromJoin: boolean) => void;
 
-export const openInvitedLeague: Selection = (dispatch, invite, isFromJoin) => {
-  dispatch(setShowInvitedLeagueModal(true));
-  dispatch(setSelectedNav(NAVIGATION_TYPE.LEAGUE, String(invite.league_id), {}, isFromJoin));
-};
-
 /** Where each kind of invitation leads. */
-const DESTINATIONS: Partial<Record<NonNullable<ReferringParams['type']>, Selection>> = {
-  draft_invite(dispatch, { draft_id: draftId }) {
-    dispatch(setSelectedNavCallbackScreen('DraftboardScreen', { draftId, sport: 'nfl' }));
-    dispatch(setSelectedNav(NAVIGATION_TYPE.DRAFTBOARDS));
+const DESTINATIONS: Partial<Record<InvitationKind, Selection>> = {
+  draft(dispatch, { draft_id: draftId, sport = 'nfl', name }) {
+    dispatch(setSelectedNavCallbackScreen('DraftboardScreen', { draftId, sport }));
+    dispatch(setSelectedNav(NAVIGATION_TYPE.DRAFTBOARDS, '', { sport, name }));
   },
-  channel_invite(dispatch, invite) {
+  channel(dispatch, invite) {
     dispatch(setSelectedNav(NAVIGATION_TYPE.CHANNEL, String(invite.channel_id)));
   },
-  league_invite: openInvitedLeague,
-  friend_invite(dispatch) {
-    dispatch(setSelectedNav(NAVIGATION_TYPE.FRIENDS));
+  league(dispatch, invite, isFromJoin) {
+    dispatch(setShowInvitedLeagueModal(true));
+    dispatch(setSelectedNav(NAVIGATION_TYPE.LEAGUE, String(invite.league_id), {}, isFromJoin));
+  },
+  friend(dispatch, { user_id: userId }) {
+    dispatch(setSelectedNav(NAVIGATION_TYPE.FRIENDS, userId ? String(userId) : ''));
   },
 };
+
+export function openInvited(dispatch: AppDispatch, invite: ReferringParams, isFromJoin = true) {
+  const kind = findInvitationKind(invite);
+  if (kind) DESTINATIONS[kind]?.(dispatch, invite, isFromJoin);
+}
 
 /** Acts on the link that opened the app. The signed-in screens show once none is left. */
 export function settleInvite({ isFromJoin = true, onDone }: Ending): Operation<Promise<void>> {
   return async (dispatch, getState) => {
-    let invite = getState().branch.referringParams;
+    const { referringParams, acceptedRulesOf } = getState().branch;
+    let invite = referringParams;
     const { code } = invite;
     // A draft board is looked at first, and joined from there.
     if (code && invite.type !== 'draft_invite') {
+      if (acceptedRulesOf) await dispatch(acceptOptIn(acceptedRulesOf));
       const { errors, invite: redeemed } = await dispatch(redeemCode(code));
       if (errors) return resetMain('InviteErrorScreen', { errors, onClose: onDone });
-      // Some links hold nothing but the code.
-      if (redeemed?.type === 'league_invite')
-        invite = { league_id: redeemed.type_id, ...invite, type: redeemed.type };
+      // Some links hold nothing but the code, and no link can name another league than its code's.
+      if (redeemed) {
+        const { type_id: id, metadata } = redeemed;
+        const type = redeemed.type as ReferringParams['type'];
+        invite = { ...invite, ...metadata, ...(type === 'friend_invite' && { user_id: id }), type };
+      }
     }
-    if (code && invite.type) DESTINATIONS[invite.type]?.(dispatch, invite, isFromJoin);
+    if (code) openInvited(dispatch, invite, isFromJoin);
     if (Object.keys(invite).length > 0) dispatch(clearReferringBranchData());
     onDone?.();
   };

@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { type ReferringParams, setReferringBranchData } from '@/state/branch';
+import { getFriends, listMyFriends } from '@/state/friend';
+import type { InviteMetadata } from '@/state/invite';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { describeInvitation } from './describe_invitation';
+import { InviteScreen } from './invite_screen';
+import { findInvitationKind, type InvitationKind } from './kinds';
+
+it('takes a league of the lounge for an invitation to the picks', () => {
+  expect(findInvitationKind({ type: 'league_invite', sport: 'lounge' })).toBe('picks');
+  expect(findInvitationKind({ type: 'channel_invite', sport: 'lounge' })).toBe('channel');
+});
+
+it.each<[InvitationKind, InviteMetadata, string]>([
+  ['draft', { rounds: 15, teams: 12, pick_timer: 60 }, '15 rounds - 12 teams - 1 min timer'],
+  ['draft', { pick_timer: 90 }, '1.5 mins timer'],
+  ['draft', { teams: 10 }, '10 teams'],
+  ['league', { num_teams: 12, description: '10-Team  PPR 10-Team' }, '12-Team PPR 10-Team'],
+  ['league', { num_teams: 8 }, '8 team league'],
+])('a %s with %j reads "%s"', (kind, told, expected) => {
+  expect(describeInvitation(kind, told).description).toBe(expected);
+});
+
+it.each([
+  ['cbb', undefined, 'Ada has invited you to join a college basketball tournament pool.'],
+  ['lck', 'post', "Ada has invited you to join a LCS Midseason Pick'em pool."],
+])('a pool of %s has no description', (sport, season_type, sentence) => {
+  const told = { sport, season_type, num_teams: 9, commissioner_display_name: 'Ada' };
+  expect(describeInvitation('league', told)).toMatchObject({ description: undefined, sentence });
+});
+
+describe('somebody signed in', () => {
+  const session = liveSession();
+  const arrive = async (link: ReferringParams) => {
+    appStore.dispatch(setReferringBranchData(link));
+    await renderScreen(<InviteScreen />);
+  };
+
+  it('accepts a friendship once, however often the button is pressed', async () => {
+    await arrive({ type: 'friend_invite', code: 'friend-of-ivo' });
+    await screen.findByText(/^ivokestrel wants to add you as a friend/);
+    screen.getByRole('button', { name: 'Ignore the Request' });
+    const accept = screen.getByRole('button', { name: 'ACCEPT' });
+    fireEvent.press(accept);
+    fireEvent.press(accept);
+    await waitFor(() =>
+      expect(appStore.getState().nativeNav).toMatchObject({
+        selectedNavType: 'FRIENDS',
+        selectedNavTypeId: session.idOf('ivokestrel'),
+      }),
+    );
+    expect(appStore.getState().branch.referringParams).toEqual({});
+    await appStore.dispatch(listMyFriends());
+    expect(getFriends(appStore.getState()).map((one) => one.friend_display_name)).toContain(
+      'ivokestrel',
+    );
+  });
+
+  it('agrees to a contest’s rules before joining it', async () => {
+    const state = [...session.world.leagues.values()].find(
+      ({ league }) => league.name === 'Lakeside Lineups',
+    )!;
+    state.league.metadata = { ...state.league.metadata, opt_in_url: 'https://tavolen.example/x' };
+    await arrive({ type: 'league_invite', code: 'lakeside' });
+    await screen.findByRole('checkbox');
+    expect(screen.getByRole('button', { name: 'JOIN LEAGUE' })).toBeDisabled();
+    press(/Official Rules/, 'checkbox');
+    const sent = jest.spyOn(globalThis, 'fetch');
+    press('JOIN LEAGUE');
+    await waitFor(() => expect(appStore.getState().nativeNav.selectedNavType).toBe('LEAGUE'));
+    const order = sent.mock.calls
+      .map(([, options]) => String(options?.body).match(/accept_league_opt_in|use_code/)?.[0])
+      .filter(Boolean);
+    expect([...new Set(order)]).toEqual(['accept_league_opt_in', 'use_code']);
+  });
+});

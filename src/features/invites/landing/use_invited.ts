@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ReferringParams } from '@/state/branch';
+import { getDraft } from '@/state/draft';
+import { getCode, type Invite, type InviteMetadata } from '@/state/invite';
+import { getLeague, getUsersInLeague, type League } from '@/state/league';
+import { describeInvitation } from './describe_invitation';
+import { findInvitationKind } from './kinds';
+
+const CODE_LINK = 'deep_link_league_invite_code';
+
+/** What the link's code stands for: nothing until the server has answered, or if it knows no such code. */
+function useCodeInvite(code: string | undefined) {
+  const dispatch = useAppDispatch();
+  const [answer, setAnswer] = useState<Partial<Invite>>();
+  useEffect(() => {
+    if (!code) return;
+    dispatch(getCode(code)).then((found) => setAnswer((!found.errors && found.code) || {}));
+  }, [dispatch, code]);
+  return { isLoading: !!code && !answer, ...answer };
+}
+
+function useInvitedLeague(leagueId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const [league, setLeague] = useState<League>();
+  const [memberIds, setMemberIds] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (!leagueId) return;
+    dispatch(getLeague(leagueId)).then((answer) => answer.errors || setLeague(answer.league));
+    // Neither from a remembered answer nor into one: joining is about to change it.
+    dispatch(getUsersInLeague(leagueId, true)).then(
+      (answer) => answer.errors || setMemberIds(answer.users.map((user) => user.user_id)),
+    );
+  }, [dispatch, leagueId]);
+  return { league, memberIds };
+}
+
+/** Whoever is signed out sits in no draft, and may not look into one. */
+function useDraftMembers(draftId: string | undefined, sport: string) {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ auth }) => !!auth.token);
+  useEffect(() => {
+    if (draftId && isSignedIn) dispatch(getDraft(sport, draftId));
+  }, [dispatch, draftId, sport, isSignedIn]);
+  const draft = useAppSelector((state) => state.draft.draftsMap[draftId ?? '']);
+  return draft?.usersInDraft?.map((user) => user.user_id) ?? [];
+}
+
+/** All that is known of what a link invites to. The server's word counts before the link's. */
+export function useInvited(link: ReferringParams) {
+  const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const channelIds = useAppSelector((state) => state.channel.channels);
+  const { isLoading, ...invite } = useCodeInvite(link.code);
+  const told = { ...link, ...invite.metadata } as InviteMetadata;
+  const type = ((link.type === CODE_LINK && invite.type) || link.type) as ReferringParams['type'];
+  const kind = findInvitationKind({ type, sport: told.sport });
+  const sport = told.sport ?? undefined;
+
+  const leagueId = kind === 'league' ? told.league_id : undefined;
+  const { league, memberIds } = useInvitedLeague(leagueId);
+  const drafterIds = useDraftMembers(kind === 'draft' ? told.draft_id : undefined, sport ?? 'nfl');
+  const isIn = (ids: readonly string[]) => !!userId && ids.includes(userId);
+
+  return {
+    isLoading: isLoading && !told.name,
+    kind,
+    type,
+    told,
+    sport,
+    leagueId,
+    avatar: league?.avatar ?? told.avatar,
+    ...(kind && describeInvitation(kind, told, league)),
+    /** Of a contest, whose rules must be agreed to. */
+    rulesAddress: league?.metadata?.opt_in_url,
+    hasJoined:
+      (kind === 'channel' && !!userId && channelIds.includes(told.channel_id ?? '')) ||
+      (kind === 'draft' && isIn(drafterIds)) ||
+      (kind === 'league' && isIn(memberIds)),
+  };
+}
+
+export type Invited = ReturnType<typeof useInvited>;
