@@ -69,3 +69,24 @@ test('a corrected semifinal sends the other team to the final, and the crown fol
   expect(matchupOf(state, 17, t1!)[1].roster_id).toBe(t2);
   expect(state.league.metadata.latest_league_winner_roster_id).toBe(`${w}`);
 });
+
+test('in the first week of the playoffs their seeds can still be set by hand', async () => {
+  const { ada, ask, league, stop } = createTestWorld({ phases: { nfl: 'playoffs' } });
+  const state = league('Sunday Supper Club');
+  const { league_id: id, settings } = state.league;
+  expect(settings.leg).toBe(settings.playoff_week_start);
+  const seeds = [...state.playoffSeeds!].reverse();
+  await ask(
+    ada,
+    `mutation ($id: String!, $ids: [Int], $ranks: [Int]) {
+      league_update_custom_standings(league_id: $id, k_rank_map: $ids, v_rank_map: $ranks) {
+        roster_id
+      }
+    }`,
+    { id, ids: seeds, ranks: seeds.map((_, index) => index + 1) },
+  );
+  expect(state.playoffSeeds).toEqual(seeds);
+  const [match] = playoffBrackets(state).bracket;
+  expect(matchupOf(state, settings.leg, match.t1!)[1].roster_id).toBe(match.t2);
+  stop();
+});

@@ -1,5 +1,7 @@
 import { chatSummary } from '../chat/state';
 import { type Context, type Person, type Resolver, requireUser, type World } from '../domain';
+import { seasonOf } from '../sport/sports';
+import { correctionsOf } from '../sport/stat_corrections';
 import { historyOf } from './history';
 import { playoffBrackets } from './playoffs';
 import { standingsAfter } from './standings';
@@ -46,8 +48,11 @@ function withTeam(world: World, { members, rosters }: LeagueState, leg: MatchupL
 
 /** What the `metadata` query answers, by type. */
 const KEPT_RECORDS: Record<string, (key: string, context: Context) => object | undefined> = {
-  // Nobody has corrected anything yet.
-  stat_corrections: () => ({}),
+  stat_corrections(key, { world }) {
+    const [sport, seasonType, season, week] = key.split(':');
+    const played = seasonOf(world, { sport, season_type: seasonType, season });
+    return played && correctionsOf(played, Number(week));
+  },
   league_history: (leagueId, context) =>
     historyOf(context.world, findOwnLeague(context.world, leagueId, requireUser(context))),
   league_report(key, context) {

@@ -22,6 +22,7 @@ import {
   rosterRecord,
 } from './state';
 import type { LeagueState, Roster } from './types';
+import { reseedPlayoffs } from './weeks';
 
 interface RosterChange<Arguments> {
   world: World;
@@ -60,6 +61,7 @@ const changeSettings =
   <Arguments>(
     name: string,
     choose: (args: Arguments, roster: Roster) => number | null | undefined,
+    follow?: (world: World, state: LeagueState) => void,
   ): Resolver =>
   (_parent, args, context: Context) => {
     const { world } = context;
@@ -71,6 +73,7 @@ const changeSettings =
       roster.settings = value == null ? settings : { ...settings, [name]: value };
       announceRoster(world, roster);
     }
+    follow?.(world, state);
     return rosters.map((roster) => rosterRecord(world, roster));
   };
 
@@ -183,6 +186,7 @@ export const rosterMutations: Record<string, Resolver> = {
   league_update_custom_standings: changeSettings<{ k_rank_map?: number[]; v_rank_map?: number[] }>(
     'rank',
     (args, roster) => valueBeside(args.k_rank_map, args.v_rank_map, roster),
+    reseedPlayoffs,
   ),
 
   roster_update_metadata: byOwner<{ k_metadata?: string[]; v_metadata?: string[] }>(

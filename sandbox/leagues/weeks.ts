@@ -127,7 +127,7 @@ export function endWeek(world: World, state: LeagueState, { sport }: Season): vo
 export function redrawPlayoffs(world: World, state: LeagueState, corrected: number): void {
   const { league, legs } = state;
   const { playoff_week_start: start, leg: present } = league.settings;
-  if (!start || corrected < start) return;
+  if (!start || corrected < start - 1) return;
   for (let week = corrected + 1; week <= present; week += 1) {
     const before = legs.get(week);
     addWeek(state, week, playoffPairs(state, week));
@@ -143,6 +143,14 @@ export function redrawPlayoffs(world: World, state: LeagueState, corrected: numb
       if (!legs.get(week)!.has(rosterId)) announceLeg(world, leg, 'matchup_leg_deleted');
     }
   }
+}
+
+/** In the first week of the playoffs their seeds can still be set by hand. */
+export function reseedPlayoffs(world: World, state: LeagueState): void {
+  const { leg, playoff_week_start: start } = state.league.settings;
+  if (!state.playoffSeeds || leg !== start) return;
+  state.playoffSeeds = seedTeams(state);
+  redrawPlayoffs(world, state, leg - 1);
 }
 
 function openWeek(world: World, state: LeagueState, week: number): void {

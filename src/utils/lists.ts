@@ -62,3 +62,10 @@ export function withItem<Item>(
     ? items.map((held) => (matches(held) ? item : held))
     : [...items, item];
 }
+
+/** The same list, in which two items have changed places. */
+export const exchange = <Item>(items: readonly Item[], one: Item, other: Item): Item[] =>
+  items.map((item) => {
+    if (item === one) return other;
+    return item === other ? one : item;
+  });

@@ -1,4 +1,5 @@
-import { PLAYOFF_TYPE, type PlayoffSettings } from './types';
+import { sumBy } from '@/utils/numbers';
+import { PLAYOFF_TYPE, type PlayoffBracketMatch, type PlayoffSettings } from './types';
 
 /** A match of the first round, between two seeds. A missing one is a bye for the other. */
 export interface FirstRoundMatch {
@@ -41,3 +42,10 @@ export function getPlayoffBracketConfiguration(
       : countFrom(teamCount, -1, lowerCount);
   return { upper: pairSeeds(countFrom(1, 1, upperCount)), lower: pairSeeds(lowerSeeds) };
 }
+
+/** How many teams a lower bracket has: those of its first round, and those who join in its second. */
+export const countLowerBracketTeams = (matches: readonly PlayoffBracketMatch[] = []) =>
+  sumBy(matches, ({ r, t1, t2 }) => {
+    if (r === 1) return Number(!!t1) + Number(!!t2);
+    return r === 2 ? Number(!!(t1 || t2)) : 0;
+  });

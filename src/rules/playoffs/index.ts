@@ -1,6 +1,10 @@
 export { drawPlayoffBrackets, getPlaceLabel, isPlacementMatch } from './brackets';
 export { type BracketRoundEntry, type BracketTeamSlot, getBracketRounds } from './columns';
-export { type FirstRoundMatch, getPlayoffBracketConfiguration } from './first_round';
+export {
+  countLowerBracketTeams,
+  type FirstRoundMatch,
+  getPlayoffBracketConfiguration,
+} from './first_round';
 export { getPreviewBracketRounds, type PreviewMatchup, type PreviewSlot } from './preview';
 export {
   getClinchedPlayoffsMap,

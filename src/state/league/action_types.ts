@@ -22,6 +22,7 @@ import type {
   Roster,
   RosterDraftPick,
   StandingsEntry,
+  StatCorrections,
   TournamentTeam,
   Transaction,
 } from './types';
@@ -80,7 +81,7 @@ declare module '@/core/store/types' {
     }>;
     'league/GET_LEAGUE_STAT_CORRECTIONS_COMPLETED': {
       key: string;
-      statCorrections?: MetadataRecord;
+      statCorrections?: MetadataRecord<StatCorrections>;
     };
 
     'league/GET_LEAGUE_USERS_COMPLETED': InLeague<{ users: LeagueUser[] }>;

@@ -14,6 +14,7 @@ import type {
   Playoffs,
   Roster,
   RosterDraftPick,
+  StatCorrections,
   TournamentTeam,
   Transaction,
 } from './types';
@@ -83,7 +84,8 @@ export interface LeagueState {
   manualLeagueHistoryMap: ById<readonly ManualLeagueHistory[]>;
   onboardingRewards: ById<OnboardingRewards>;
   /** "<sport>_<season>_<week>" → player → corrected statistics. */
-  statCorrections: ById<unknown>;
+  /** By sport, season and week. */
+  statCorrections: ById<StatCorrections | undefined>;
 
   /** League → entry → game → its pick; and for all entries of a league the picked team alone. */
   tournamentPicksInLeague: ById<ById<ById<BracketPick>>>;

@@ -177,6 +177,9 @@ export interface StandingsEntry {
 }
 
 /** A report that the server keeps: a league's history, its reports, a week's stat corrections. */
+/** Player → statistic → its value before and after a correction. */
+export type StatCorrections = ById<ById<readonly [before?: number | null, after?: number | null]>>;
+
 export interface MetadataRecord<Data = unknown> {
   key: string;
   type: string;

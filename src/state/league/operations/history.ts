@@ -1,6 +1,6 @@
 import { type Operation, serverOperation } from '@/core/store';
 import * as requests from '../requests/leagues';
-import type { ManualLeagueHistory } from '../types';
+import type { ManualLeagueHistory, MetadataRecord, StatCorrections } from '../types';
 
 const getReport = (
   name: 'GET_LEAGUE_HISTORY' | 'GET_LEAGUE_SEASON_REPORT' | 'GET_LEAGUE_WEEKLY_REPORT',
@@ -37,7 +37,7 @@ export function getWeekStatCorrections(
     if (errors) return undefined;
     return dispatch({
       type: 'league/GET_LEAGUE_STAT_CORRECTIONS_COMPLETED',
-      statCorrections,
+      statCorrections: statCorrections as MetadataRecord<StatCorrections>,
       key: [sport, season, week].join('_'),
     });
   };

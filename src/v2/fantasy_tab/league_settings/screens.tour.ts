@@ -9,6 +9,7 @@ import { peopleSettingsSamples } from './people/screens.tour';
 import { leagueRulesSamples } from './rules/screens.tour';
 import { scoringSettingsSamples } from './scoring/screens.tour';
 import type { leagueSettingsScreens } from './screens';
+import { seasonSettingsSamples } from './season/screens.tour';
 import { slotSettingsSamples } from './slots/screens.tour';
 
 export const leagueSettingsSamples = {
@@ -27,5 +28,6 @@ export const leagueSettingsSamples = {
   ...ownTeamSamples,
   ...peopleSettingsSamples,
   ...scoringSettingsSamples,
+  ...seasonSettingsSamples,
   ...slotSettingsSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

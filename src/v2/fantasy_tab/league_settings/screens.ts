@@ -7,6 +7,7 @@ import { ownTeamScreens } from './own_team/screens';
 import { peopleSettingsScreens } from './people/screens';
 import { leagueRulesScreens } from './rules/screens';
 import { scoringSettingsScreens } from './scoring/screens';
+import { seasonSettingsScreens } from './season/screens';
 import { slotSettingsScreens } from './slots/screens';
 
 export const leagueSettingsScreens = declareScreens({
@@ -22,6 +23,7 @@ export const leagueSettingsScreens = declareScreens({
       ...ownTeamScreens.GenericStackScreens,
       ...peopleSettingsScreens.GenericStackScreens,
       ...scoringSettingsScreens.GenericStackScreens,
+      ...seasonSettingsScreens.GenericStackScreens,
       ...slotSettingsScreens.GenericStackScreens,
     }),
     TeamSettingsModal: stack('TeamSettingsScreen', {

@@ -19,6 +19,8 @@ interface SettingsPageProps {
   isGone?: boolean;
   /** Until something has been changed, "SAVE" is faded. */
   isChanged?: boolean;
+  /** What saves the page, in a word. */
+  saveText?: string;
   /** The page marks the usual choices with a star, and says so beside its title. */
   hasDefaults?: boolean;
   /** Why it can't be saved as it is, in words. */
@@ -46,6 +48,7 @@ export function SettingsPage({
   isEditable,
   isGone,
   isChanged = true,
+  saveText = 'SAVE',
   hasDefaults,
   findFault,
   save,
@@ -77,7 +80,7 @@ export function SettingsPage({
             disabled={!isChanged}
             loading={loading}
             onPress={submit}
-            text="SAVE"
+            text={saveText}
           />
         )
       }

@@ -1,9 +1,13 @@
 import { leagueMenuImages as icons } from '@/assets/catalogues/league_menu';
+import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague } from '@/constants/sports';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
+import { showAlert } from '@/core/message_bus';
 import { navigateMain } from '@/navigation';
+import { checkIsKeeperLeague } from '@/rules/league';
 import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
+import { isFeatureEnabled } from '@/state/preference';
 import type { IconName } from '@/ui/icons';
 import type { PictureSource } from '@/ui/images';
 import { type Membership, openCoOwners } from '../people/membership';
@@ -36,7 +40,8 @@ const keepShown = <Kind extends Entry>(entries: readonly Kind[]) =>
 /** What a commissioner can do to a league and its teams. */
 export function listCommissionerTiles(league: League): Tile[] {
   const { league_id: leagueId, sport, season_type: seasonType, settings } = league;
-  const { editWaiver, roster, updateCommish } = KEYS.mainSettings.commish.options;
+  const { editWaiver, roster, schedule, seeding, updateCommish } =
+    KEYS.mainSettings.commish.options;
   const isPool = isBracketLeague(sport, seasonType);
   const hasLineups = sport === 'nfl' || sport === 'nba';
   return keepShown<Tile>([
@@ -88,6 +93,21 @@ export function listCommissionerTiles(league: League): Tile[] {
       isShown: hasLineups && !settings.best_ball,
       open: () => navigateMain('EditLeagueLineupsScreen', { leagueId }),
     },
+    {
+      ...words(schedule),
+      icon: icons.leagueScoring,
+      isShown: !isPool,
+      open: () =>
+        league.status === LEAGUE_STATUS.IN_SEASON
+          ? navigateMain('EditScheduleMatchupsScreen', { leagueId })
+          : void showAlert({ title: localize(schedule.alert) }),
+    },
+    {
+      ...words(seeding),
+      icon: icons.thunderCircle,
+      isShown: !isPool,
+      open: () => navigateMain('EditLeaguePlayoffSeedingScreen', { leagueId }),
+    },
   ]);
 }
 
@@ -97,6 +117,7 @@ export function listGeneralGroups(
   member: Membership,
 ): { title: string; entries: MenuEntry[] }[] {
   const { league_id: leagueId, draft_id: draftId, sport, season_type: seasonType } = league;
+  const { settings } = league;
   const { groups, options, cbboptions } = KEYS.mainSettings.general;
   const isPool = isBracketLeague(sport, seasonType);
   const all: { title: string; entries: MenuEntry[] }[] = [
@@ -108,6 +129,13 @@ export function listGeneralGroups(
           icon: 'shirt-outline',
           isShown: !isPool,
           open: () => navigateMain('EditLeagueTeamScreen', { leagueId }),
+        },
+        {
+          title: 'Keepers',
+          description: 'Set your keepers for the upcoming draft',
+          icon: 'lock-closed-outline',
+          isShown: checkIsKeeperLeague(league) && league.status === LEAGUE_STATUS.PRE_DRAFT,
+          open: () => navigateMain('EditLeagueKeepersScreen', { leagueId }),
         },
         {
           ...words(cbboptions.notifications),
@@ -174,6 +202,12 @@ export function listGeneralGroups(
           icon: 'shield-outline',
           isShown: !isPool && (member.isCommish || !!league.settings.divisions),
           open: () => navigateMain('EditLeagueDivisionsSettingsScreen', { leagueId }),
+        },
+        {
+          ...words(options.corrections),
+          icon: 'create-outline',
+          isShown: !isPool && !!settings.last_scored_leg && isFeatureEnabled('stat_corrections'),
+          open: () => navigateMain('StatCorrectionSettingsScreen', { leagueId }),
         },
         {
           ...words(options.history),

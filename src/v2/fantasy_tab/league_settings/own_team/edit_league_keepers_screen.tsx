@@ -5,22 +5,25 @@ import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueValue, useMyRosterId } from '../../hooks';
 import { SelectablePlayerRow } from '../../rosters/pickers/selectable_player_row';
 import { SettingsPage } from '../form/settings_page';
 import { useTeamPlayers } from './use_team_players';
 
 interface EditLeagueKeepersScreenProps {
   leagueId: string;
-  rosterId: number;
+  /** The user's own team, unless given. */
+  rosterId?: number;
 }
 
 /** Chooses whom a team keeps for the league's next draft. */
-export function EditLeagueKeepersScreen({ leagueId, rosterId }: EditLeagueKeepersScreenProps) {
+export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeepersScreenProps) {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const limit = useLeagueValue(leagueId, (league) => league?.settings.max_keepers ?? 1);
   const isGone = useLeagueValue(leagueId, (league) => !league);
+  const ownId = useMyRosterId(leagueId);
+  const rosterId = props.rosterId ?? ownId;
   const { roster, ids, players, ...answer } = useTeamPlayers(leagueId, rosterId);
   const [chosen, setChosen] = useState<readonly string[]>();
   // One who has left the team since can't be kept.
@@ -61,7 +64,7 @@ export function EditLeagueKeepersScreen({ leagueId, rosterId }: EditLeagueKeeper
       isChanged={!!chosen}
       isEditable
       isGone={isGone}
-      save={() => dispatch(setRosterKeepers(leagueId, rosterId, keepers))}
+      save={async () => dispatch(setRosterKeepers(leagueId, rosterId ?? 0, keepers))}
       subtitle="Set your keepers for the upcoming draft"
       title="Keepers"
     >

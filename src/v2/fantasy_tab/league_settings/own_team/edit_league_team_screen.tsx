@@ -7,6 +7,7 @@ import { compareNames } from '@/utils/text';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
 import { IDENTITY_PICTURE, IdentityFields } from '../form/identity_fields';
 import { SettingsPage } from '../form/settings_page';
+import { useMembership } from '../people/membership';
 import { NicknameRow } from './nickname_row';
 import { useTeamEdits } from './use_team_edits';
 
@@ -20,6 +21,8 @@ interface EditLeagueTeamScreenProps {
 export function EditLeagueTeamScreen({ leagueId, rosterId }: EditLeagueTeamScreenProps) {
   const { navigate } = useAppNavigation();
   const { league, isPool, players, longest, name, ...team } = useTeamEdits(leagueId, rosterId);
+  // A team's name and picture are its owner's.
+  const { isCoOwner } = useMembership(leagueId);
   const tooLong = `Team name can only be a max of ${longest} chars`;
   const sorted = [...players].sort((one, other) =>
     compareNames(one.first_name ?? '', other.first_name ?? ''),
@@ -50,7 +53,7 @@ export function EditLeagueTeamScreen({ leagueId, rosterId }: EditLeagueTeamScree
       save={team.save}
       title={localize(KEYS.mainSettings.general.options.myTeam.title)}
     >
-      {team.isCoOwner ? (
+      {isCoOwner ? (
         <CoOwnerNotice leagueId={leagueId} />
       ) : (
         <IdentityFields

@@ -4,11 +4,13 @@ import { KEYS, localize } from '@/core/localisation';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { LeagueSettingsCubeItem } from '@/ui/settings';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { openCoOwners, useMembership } from '../people/membership';
 
 /** What a member can set for their own team in a league. */
 export function TeamSettingsScreen({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
   const { navigate } = useAppNavigation();
+  const member = useMembership(leagueId);
   const { options, cbboptions } = KEYS.mainSettings.general;
   const tiles = [
     {
@@ -21,6 +23,9 @@ export function TeamSettingsScreen({ leagueId }: { leagueId: string }) {
       icon: icons.notifications01,
       open: () => navigate('LeagueAlertPrefScreen', { leagueId }),
     },
+    ...(member.isCoOwner
+      ? []
+      : [{ words: options.coOwner, icon: icons.mc, open: () => openCoOwners(leagueId, member) }]),
   ];
   return (
     <CollapsingTitleScreen title="My Team Settings">

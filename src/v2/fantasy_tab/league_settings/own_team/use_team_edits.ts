@@ -53,8 +53,6 @@ export function useTeamEdits(leagueId: string, bracketId?: number) {
     setName,
     longest: isPool ? 100 : 25,
     avatar: member?.metadata?.avatar || user?.avatar,
-    /** Name and picture of a team are its owner's. */
-    isCoOwner: !!roster?.owner_id && roster.owner_id !== user?.user_id,
     getNickname: (playerId: string) => {
       const key = getNicknameKey(playerId);
       return nicknames[key] ?? roster?.metadata?.[key] ?? '';
