@@ -9,6 +9,8 @@ interface TabProps {
   rightComponent?: () => ReactNode;
   color?: string;
   height?: number;
+  /** Of a line along its upper edge. */
+  borderColor?: string;
 }
 
 const TOP = 12;
@@ -17,23 +19,38 @@ const JOINT_WIDTH = 38;
 const STEP = 0.6;
 
 /** A header in the shape of a folder's tab. */
-export function Tab({ leftComponent, rightComponent, color, height = 64 }: TabProps) {
+export function Tab({ leftComponent, rightComponent, color, height = 64, borderColor }: TabProps) {
   const { secondaryBackgroundColor } = useGetTheme();
   const fill = color ?? secondaryBackgroundColor;
   const body = Math.round(TOP + (height - TOP) * STEP);
   const middle = JOINT_WIDTH / 2;
-  const joint = `M0 ${TOP}C${middle} ${TOP} ${middle} ${body} ${JOINT_WIDTH} ${body}V${height}H0Z`;
+  const edge = `M0 ${TOP}C${middle} ${TOP} ${middle} ${body} ${JOINT_WIDTH} ${body}`;
+  const line = borderColor && { borderColor, borderTopWidth: 1 };
 
   return (
     <View style={[styles.row, { height }]}>
-      <View style={[styles.left, { backgroundColor: fill }]}>{leftComponent()}</View>
+      <View
+        style={[styles.left, { backgroundColor: fill }, line, !!line && { borderLeftWidth: 1 }]}
+      >
+        {leftComponent()}
+      </View>
       <View style={styles.joint}>
         <Svg height={height} width={JOINT_WIDTH}>
-          <Path d={joint} fill={fill} />
+          <Path d={`${edge}V${height}H0Z`} fill={fill} />
+          {borderColor && (
+            <Path d={edge} fill="none" stroke={borderColor} transform="translate(0 0.5)" />
+          )}
         </Svg>
       </View>
       <View style={styles.right}>
-        <View style={[styles.body, { top: body, backgroundColor: fill }]} />
+        <View
+          style={[
+            styles.body,
+            { top: body, backgroundColor: fill },
+            line,
+            !!line && { borderRightWidth: 1 },
+          ]}
+        />
         {rightComponent?.()}
       </View>
     </View>

@@ -20,13 +20,21 @@ interface DraftPlayerLineProps {
   /** "Percy Pettigrew" in place of "P. Pettigrew". */
   isFullName?: boolean;
   hasPhoto?: boolean;
+  /** Ends the line under his name. */
+  suffix?: string;
 }
 
 const getDraftName = (player: Player) =>
   player.fantasy_positions?.[0] === 'DEF' ? `${player.last_name} DEF` : getShortName(player);
 
 /** Who he is, in every list of a draft room. A press opens his card. */
-export function DraftPlayerLine({ player, isFullName, hasPhoto, ...entry }: DraftPlayerLineProps) {
+export function DraftPlayerLine({
+  player,
+  isFullName,
+  hasPhoto,
+  suffix,
+  ...entry
+}: DraftPlayerLineProps) {
   const styles = themed.useThemedStyles();
   const { sport, season, leagueId, type, scoringType, week } = useRoom();
   const { player_id: playerId } = player;
@@ -76,6 +84,7 @@ export function DraftPlayerLine({ player, isFullName, hasPhoto, ...entry }: Draf
               <Icon color={STAR} name="star" size={12} />
             </View>
           )}
+          {!!suffix && <AppText style={styles.suffix}>{suffix}</AppText>}
         </PlayerRoleLine>
         {!!week && (
           <GameScheduleScoreByWeek
@@ -99,5 +108,6 @@ const themed = createThemedStyleSheet((theme) => ({
   player: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
+  suffix: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   rookie: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: theme.lavender },
 }));

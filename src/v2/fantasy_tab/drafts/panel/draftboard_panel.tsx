@@ -11,6 +11,7 @@ import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { AuctionHead } from '../auction/auction_head';
+import { AuctionNumPad } from '../auction/auction_num_pad';
 import { QueueProvider } from '../queue/queue_provider';
 import { tellRoom, useBoardView, useRoom, useRoomEvents } from '../room';
 import { CommentBubble } from './comment_bubble';
@@ -148,6 +149,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
                     );
                   })}
               </Animated.View>
+              {isAuction && <AuctionNumPad />}
             </View>
           </View>
         </SnapView>

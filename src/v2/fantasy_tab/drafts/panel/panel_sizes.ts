@@ -20,7 +20,7 @@ const TABS = 64;
 /** How high the panel is at each of its places. */
 export function getPanelHeights({ height, top, bottom, isIos, auction }: Window) {
   const hasHomeBar = isIos && bottom > 0;
-  const head = { running: 112, resting: 64, none: 0 }[auction ?? 'none'];
+  const head = { running: 133, resting: 64, none: 0 }[auction ?? 'none'];
   return {
     collapsed: (hasHomeBar ? 110 : Math.max(80, TABS + bottom)) + head,
     default: Math.min(0.45 * height, hasHomeBar ? 370 : 294) + head,

@@ -1,0 +1,70 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { followDraft, getDraft, updateDraftStatus } from '@/state/draft';
+import { getAllPlayers } from '@/state/player';
+import { liveSession } from '@/test/live_session';
+import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { RoomProvider } from '../room/room_provider';
+import { AuctionHead } from './auction_head';
+
+const live = liveSession();
+const { toasts } = recordBus();
+const { asBen, openMock } = mockDrafts(live);
+const { dispatch, getState } = appStore;
+
+const offerAsBen = (id: string, player: string, amount: number) =>
+  asBen(id, 'draft_make_offer', `player_id: "${player}" slot: 2 amount: ${amount} pick_no: 1`);
+
+/** After each new offer the button rests for a second. */
+async function pressOnceOpen(name: string) {
+  const open = { name, disabled: false };
+  await waitFor(() => screen.getByRole('button', open), { timeout: 5000 });
+  await press(name);
+}
+
+it('nominates, outbids and passes', async () => {
+  await dispatch(getAllPlayers('nfl'));
+  const [player] = await findBestPlayers();
+  const id = await openMock(
+    { type: 'auction', nominationTimer: 60, pickTimer: 60 },
+    async (draftId) => {
+      await dispatch(getDraft('nfl', draftId, true));
+      dispatch(followDraft(draftId));
+    },
+  );
+  await waitForBen(id);
+  await act(() => dispatch(updateDraftStatus(id, 'nfl', 'drafting')));
+  renderScreen(
+    <RoomProvider draftId={id} isReady sport="nfl">
+      <AuctionHead />
+    </RoomProvider>,
+  );
+  expect(screen.getByText('Your turn to nominate!')).toBeVisible();
+
+  act(() => {
+    dispatch({ type: 'draft/HOVER_PLAYER_COMPLETED', draftId: id, playerId: player });
+  });
+  await screen.findByRole('button', { name: 'NOMINATE' });
+  await press('+5');
+  await pressOnceOpen('NOMINATE $5');
+  await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
+
+  expect(await offerAsBen(id, player, 8)).toBeUndefined();
+  await waitFor(() => expect(screen.getByText('ben leads')).toBeVisible());
+  await press('+1');
+  await pressOnceOpen('OFFER $9');
+  await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
+
+  await offerAsBen(id, player, 20);
+  await waitFor(() => press('PASS'));
+  await waitFor(() =>
+    expect(getState().draft.draftsMap[id]?.draftPicks?.[0]?.metadata).toMatchObject({
+      amount: '20',
+      slot: '2',
+    }),
+  );
+  expect(toasts()).toEqual([]);
+});
