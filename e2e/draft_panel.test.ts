@@ -45,8 +45,7 @@ for (const size of [
       const usual = Math.min(294, 0.45 * size.height);
       const full = size.height - 65;
 
-      await expectHeight(80);
-      await dragByFinger(players, -150);
+      // It rises by itself as soon as there are players.
       await expectHeight(usual);
       await dragByFinger(players, 40 - full + usual);
       await expectHeight(full);

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { ChatContainer } from '@/features/chat/chat_container';
 import { useTimeout } from '@/ui/hooks';
 import { ChatLoadingView } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
 import { useRoom } from '../room';
-import { usePanel } from './panel_view';
+import { useStandStill } from './panel_view';
 
 /** By then the panel has come to rest. */
 const OPENING = 400;
@@ -18,12 +18,11 @@ const OPENING = 400;
  */
 export function ChatTab() {
   const { draftId } = useRoom();
-  const { offset } = usePanel();
   const theme = useAppTheme();
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(false);
   useTimeout(() => setIsOpen(true), isOpen ? null : OPENING);
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: -offset.get() }] }));
+  const place = useStandStill();
   return (
     <Animated.View style={[styles.fill, place]}>
       {isOpen ? (

@@ -4,6 +4,7 @@ import { useAnimatedTo } from '@/ui/motion';
 import { AppTabView } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useNumTrades } from '../../hooks';
+import { useQueuedPlayers } from '../queue/use_queued_players';
 import { useRoom } from '../room';
 import type { PanelTab } from './tabs';
 
@@ -26,13 +27,14 @@ function useHasOpenTrades() {
 
 export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {
   const styles = themed.useThemedStyles();
+  const queued = useQueuedPlayers().length;
   const hasNotification = useHasOpenTrades();
   const index = tabs.findIndex(({ key }) => key === openKey);
   const position = useAnimatedTo(index, 150);
   const routes = tabs.map(({ key, getTitle }, place) => ({
     key,
     index: place,
-    title: getTitle().toUpperCase(),
+    title: getTitle().toUpperCase() + (key === 'queue' && queued > 0 ? ` (${queued})` : ''),
     meta: key === 'team' ? { hasNotification, notificationColor: TRADES } : undefined,
   }));
   return (

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { Platform } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { selectDraft } from '@/state/draft';
@@ -27,6 +27,12 @@ export function usePanel(): PanelView {
   const view = use(Shared);
   if (!view) throw new Error('This view stands in no draft panel.');
   return view;
+}
+
+/** The style of what stays where the expanded panel has it, so that its foot is always in sight. */
+export function useStandStill() {
+  const { offset } = usePanel();
+  return useAnimatedStyle(() => ({ transform: [{ translateY: -offset.get() }] }));
 }
 
 export function usePanelHeights() {

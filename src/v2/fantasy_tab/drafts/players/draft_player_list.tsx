@@ -8,7 +8,7 @@ import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { usePanel, usePool } from '../panel';
-import { useRoom } from '../room';
+import { tellRoom, useRoom } from '../room';
 import { DraftPlayerRow } from './draft_player_row';
 import { useAuctionValues, usePointsKey } from './stat_columns';
 
@@ -30,7 +30,7 @@ interface DraftPlayerListProps {
 export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlayerListProps) {
   const { draftId, leagueId, ownerId, sport, type } = useRoom();
   const { players } = usePool();
-  const { paddingBottom } = usePanel();
+  const { place, paddingBottom } = usePanel();
   const { bottom } = useSafeAreaInsets();
   const pointsKey = usePointsKey();
   const getAuctionValue = useAuctionValues();
@@ -72,6 +72,12 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
               <EmptyView icon="people" title="No players match" />
             </View>
           }
+          onLoad={() => {
+            // There is something to choose from now.
+            if (place === 'collapsed') {
+              tellRoom({ type: 'draftboard_panel', action: 'default', draftId });
+            }
+          }}
           maintainVisibleContentPosition={{ disabled: true }}
           ref={list}
           renderItem={({ item: id, index }) => {

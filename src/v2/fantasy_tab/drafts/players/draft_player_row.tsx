@@ -16,7 +16,7 @@ import { QueueToggle } from './queue_toggle';
 import { StatColumns } from './stat_columns';
 
 export const ROW_HEIGHT = 58;
-const SUBSTITUTE_HEIGHT = 36;
+export const SUBSTITUTE_HEIGHT = 36;
 const IDENTITY_WIDTH = 270;
 const WEEK_WIDTH = 300;
 
@@ -84,7 +84,7 @@ function UpcomingPick({
 }
 
 /** Those who stand in for a League of Legends player, each on a line of his own. */
-function Substitutes({ entry }: { entry: DraftPanelPlayer }) {
+export function Substitutes({ entry }: { entry: DraftPanelPlayer }) {
   const styles = themed.useThemedStyles();
   const { sport } = useRoom();
   const ids = useSubstitutes(entry);
@@ -101,11 +101,11 @@ function Substitutes({ entry }: { entry: DraftPanelPlayer }) {
 
 const NOBODY: readonly string[] = [];
 
-function useSubstitutes({
+export function useSubstitutes({
   player_id: playerId,
   team,
   player,
-}: DraftPanelPlayer): readonly string[] {
+}: Pick<DraftPanelPlayer, 'player_id' | 'team' | 'player'>): readonly string[] {
   const { sport } = useRoom();
   const chart = useAppSelector((state) =>
     isLeagueOfLegends(sport)

@@ -25,6 +25,8 @@ import { TeamHeaderCard, type TeamHeaderCardProps } from './team_header_card';
 interface UserTeamActionCardProps extends Omit<TeamHeaderCardProps, 'children'> {
   /** A conversation opens in the league's chat panel, not as a page of its own. */
   hasChatPanel?: boolean;
+  /** There picks are traded: the way leads straight to the partners, and none to the settings. */
+  isInDraftRoom?: boolean;
 }
 
 /** The user's trades are a page of the league's players tab, which may be the tab next door. */
@@ -43,7 +45,11 @@ function useOpenOwnTrades(leagueId: string) {
 }
 
 /** A team with what the user can do with it. */
-export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCardProps) {
+export function UserTeamActionCard({
+  hasChatPanel,
+  isInDraftRoom,
+  ...card
+}: UserTeamActionCardProps) {
   const { leagueId, rosterId } = card;
   const styles = themed.useThemedStyles();
   const { yellow } = useAppTheme();
@@ -77,6 +83,8 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   );
   const trades = useNumTrades(leagueId);
   const openOwnTrades = useOpenOwnTrades(leagueId);
+  const choosePartner = () => navigateMain('TradeCenterPartnersScreen', { leagueId });
+  const openTrades = isInDraftRoom ? choosePartner : openOwnTrades;
   const openTransactions = () =>
     navigateMain('LeagueTransactionsScreen', {
       leagueId,
@@ -92,7 +100,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
   };
 
   return (
-    <TeamHeaderCard {...card} hasSettings={isFirstOwn}>
+    <TeamHeaderCard {...card} hasSettings={isFirstOwn && !isInDraftRoom}>
       {keeperDeadline && (
         <Touchable
           disabled={!isMyRoster}
@@ -111,7 +119,7 @@ export function UserTeamActionCard({ hasChatPanel, ...card }: UserTeamActionCard
           <TeamAction
             count={isFirstOwn ? trades : 0}
             icon="swap-horizontal"
-            onPress={isMyRoster ? openOwnTrades : () => startTrade(leagueId, rosterId)}
+            onPress={isMyRoster ? openTrades : () => startTrade(leagueId, rosterId)}
             text="Trade"
           />
         )}
