@@ -74,7 +74,8 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
       ask,
       request: async () => {
         const outcome = await request();
-        await load();
+        // Not waited for: the next press may come at once.
+        void load();
         return outcome;
       },
       onErrors: ([text]) => showToast({ icon: 'error', text }),

@@ -1,11 +1,12 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getUsersWithoutRoster, reloadTeams } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
-import { press } from '@/test/user';
+import { press, typeInto } from '@/test/user';
+import { EditLeagueCoOwnersScreen } from './edit_league_co_owners_screen';
 import { EditLeagueCommissionerScreen } from './edit_league_commissioner_screen';
 import { EditLeagueMembersRemoveScreen } from './edit_league_members_remove_screen';
 import { LeagueMemberEditModal } from './league_member_edit_modal';
@@ -39,6 +40,36 @@ it('a league is run by those who are chosen, at least one of them a person', asy
     'ben',
     'carlawinslow',
   ]);
+});
+
+it('an owner asks somebody from outside, takes it back, and parts from a co-owner', async () => {
+  const { leagueId, held } = await open('Sunday Supper Club');
+  await session.followLeague(leagueId);
+  const { people } = session.world;
+  const name = [...people.values()].find(({ user_id }) => !held.members.has(user_id))!.display_name;
+  renderScreen(<EditLeagueCoOwnersScreen leagueId={leagueId} />);
+  expect(screen.getByText('No co-owners')).toBeOnTheScreen();
+
+  async function ask() {
+    fireEvent(screen.getByLabelText('Search usernames'), 'focus');
+    typeInto('Search usernames', name);
+    await screen.findByRole('button', { name: `Send Request: ${name}` });
+    press(`Send Request: ${name}`);
+    expect(lastPosted('alert')!.message).toContain(`co-owner request to ${name}`);
+    await sayYes();
+    await screen.findByText('REQUEST SENT');
+  }
+  await ask();
+  press(`Cancel: ${name}`);
+  await waitFor(() => expect(screen.queryByText('REQUEST SENT')).not.toBeOnTheScreen());
+  await ask();
+
+  await act(() => session.control('answer', { step: 'accept' }));
+  await screen.findByRole('button', { name: `Remove: ${name}` });
+  press(`Remove: ${name}`);
+  await sayYes();
+  expect(await screen.findByText('No co-owners')).toBeOnTheScreen();
+  expect(screen.queryByText('REQUEST SENT')).not.toBeOnTheScreen();
 });
 
 it('a team loses its owner, who then can be given one', async () => {
