@@ -10,7 +10,7 @@ import { useAppState, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { TimerRing, type TimerRingControls } from '@/ui/indicators';
 import { Center, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
 import { usePositionLimit } from '../players/draft_button';
@@ -185,13 +185,10 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
             textComponent={
               <Row style={styles.label}>
                 {!isWaiting && !isFilling && <BidClock timerEnd={auction.timerEnd} />}
-                <AppText
-                  color={isOpen ? '#022047' : primaryText}
-                  numberOfLines={1}
-                  style={styles.word}
-                >
-                  {label}
-                </AppText>
+                <AutoShrinkText
+                  style={[styles.word, { color: isOpen ? '#022047' : primaryText }]}
+                  text={label}
+                />
               </Row>
             }
           />
@@ -239,14 +236,14 @@ const themed = createThemedStyleSheet((theme) => ({
     borderColor: theme.backgroundDark,
   },
   stepWord: { fontFamily: Fonts.INTER_BOLD, fontSize: 14 },
-  button: { width: 138 },
-  label: { gap: 8, justifyContent: 'center' },
-  word: { fontFamily: Fonts.POPPINS_BOLD, fontSize: 11, letterSpacing: 0.5, flexShrink: 1 },
+  button: { width: 148 },
+  label: { gap: 6, justifyContent: 'center', marginHorizontal: -12 },
+  word: { fontFamily: Fonts.POPPINS_BOLD, fontSize: 11, letterSpacing: 0.2, flexShrink: 1 },
   leading: {
     fontFamily: Fonts.INTER_BOLD,
     fontSize: 11,
     lineHeight: 15,
-    width: 138,
+    width: 148,
     textAlign: 'center',
     color: '#FFAE57',
   },

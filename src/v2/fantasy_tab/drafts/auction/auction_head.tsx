@@ -109,6 +109,7 @@ export function AuctionHead() {
                 <PlayerImage
                   height={48}
                   hideTeamLogo
+                  imgStyle={styles.photo}
                   playerId={shownId}
                   sport={sport}
                   team={player.team ?? undefined}
@@ -161,6 +162,7 @@ const themed = createThemedStyleSheet((theme) => ({
     justifyContent: 'flex-end',
     paddingRight: 12,
   },
+  photo: { borderRadius: 0, backgroundColor: 'transparent' },
   passPlace: { height: 40 },
   pass: {
     width: 32,
