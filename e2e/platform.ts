@@ -37,6 +37,11 @@ export class Platform {
     const rules = SERVERS.map(
       (server) => `MAP localhost:${usualPorts[server]} 127.0.0.1:${this.ports[server]}`,
     );
-    return [`--host-resolver-rules=${rules.join(',')}`, '--use-fake-device-for-media-stream'];
+    return [
+      `--host-resolver-rules=${rules.join(',')}`,
+      '--use-fake-device-for-media-stream',
+      // Browsers that talk to each other may have no other network here.
+      '--allow-loopback-in-peer-connection',
+    ];
   }
 }

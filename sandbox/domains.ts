@@ -22,6 +22,7 @@ import { sportDomain } from './sport';
 import { teamsDomain } from './teams';
 import { topicsDomain } from './topics';
 import { transactionsDomain } from './transactions';
+import { voiceDomain } from './voice';
 import { walletDomain } from './wallet';
 import { watchlistsDomain } from './watchlists';
 
@@ -49,6 +50,7 @@ export const DOMAINS: Domain[] = [
   requestsDomain,
   invitesDomain,
   eventsDomain,
+  voiceDomain,
   walletDomain,
   watchlistsDomain,
   pushDomain,

@@ -84,7 +84,8 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
       return { status: 'ok', response: {} };
     }
     if (event !== 'phx_join') {
-      const member = topics.get(topic)?.get(socket);
+      // A right may have ended since the joining.
+      const member = settings.mayJoin(topic, person) && topics.get(topic)?.get(socket);
       const response = member && settings.onEvent?.(topic, member, event, payload);
       if (response) return { status: 'ok', response };
       return { status: 'error', response: { reason: 'unknown event' } };

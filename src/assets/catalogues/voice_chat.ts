@@ -14,7 +14,7 @@ export const voiceChatImages = {
   img_empty_mentions: scene('at', 'purple'),
   join_voice_chat_icon: icon('call', 'mint'),
   more_vertical: icon('ellipsis-vertical'),
-  voice_chat_audio: icon('volume-high'),
+  voice_chat_audio: icon('mic-outline'),
   voice_chat_icon: voice,
   voice_chat_icon_audio: voice,
   voice_chat_icon_dark: voiceOnDark,

@@ -83,6 +83,12 @@ export const buildSettings = {
     key: process.env.EXPO_PUBLIC_TEXT_DETECTION_KEY ?? '',
     iosKey: process.env.EXPO_PUBLIC_TEXT_DETECTION_IOS_KEY ?? '',
   },
+  voiceChat: {
+    /** Of the service that carries the voices of phones. */
+    appId: process.env.EXPO_PUBLIC_VOICE_CHAT_APP_ID ?? '',
+    /** Tells browsers how the other's network sees them; without one they talk within a network. */
+    browserHelper: process.env.EXPO_PUBLIC_VOICE_CHAT_STUN_URL,
+  },
   intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
   stripeImage: process.env.EXPO_PUBLIC_STRIPE_IMAGE ?? '',
   singular: {

@@ -13,6 +13,8 @@ export interface SocketChannel {
   /** Events arrive from `topic_joined` on, which comes again after every break. */
   join(): void;
   on(event: string, handler: EventHandler): void;
+  /** Tells the server something. Lost during a break: say at `topic_joined` what still holds. */
+  push(event: string, payload: object): void;
   /** No event arrives after this. */
   leave(): void;
 }
@@ -93,6 +95,10 @@ export class RealtimeClient {
       join: () => this.hold(topic, params, handlers),
       on: (event, handler) => {
         handlers.set(event, [...(handlers.get(event) ?? []), handler]);
+      },
+      push: (event, payload) => {
+        const channel = this.topics.get(topic)?.channel;
+        if (channel?.state === 'joined') channel.push(event, payload);
       },
       leave: () => this.release(topic, handlers),
     };

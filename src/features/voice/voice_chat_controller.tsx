@@ -1,4 +1,62 @@
-/** Holds the user's place in a voice room, and the panel of those in it. */
-export function VoiceChatController(_props: { channelId: string; sport: string }) {
-  return null;
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { AppStateHandler } from '@/ui/conditions';
+import { useMergeState, useMessageBus } from '@/ui/hooks';
+import { GestureModal, GrabHandle } from '@/ui/sheets';
+import {
+  useInitializeAgora,
+  type VoiceChatProps,
+  type VoiceConnection,
+} from './use_initialize_agora';
+import { VoiceChatPanel } from './voice_chat_panel';
+
+const HEIGHT = 360;
+
+/** Holds the user's place in a voice room, and the panel of those in it, which slides up when asked for. */
+export function VoiceChatController(props: VoiceChatProps) {
+  const { channelId } = props;
+  const panelHeight = HEIGHT + useAppSelector(({ device }) => device.safeAreaBottom);
+  const [expanded, setExpanded] = useState(false);
+  const [connection, setConnection] = useMergeState<VoiceConnection>({
+    connected: false,
+    speakerMode: Platform.OS !== 'android',
+  });
+  const engine = useInitializeAgora(connection, setConnection, props);
+  const wasConnected = useRef(false);
+
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type, action }) => type === 'voice_chat' && action === 'show_voice_chat')
+        .subscribe(() => setExpanded(true)),
+    [],
+  );
+
+  return (
+    <>
+      <AppStateHandler
+        onComingBackFromBackground={() => wasConnected.current && setExpanded(true)}
+        onGoingIntoBackground={() => {
+          wasConnected.current = connection.connected;
+        }}
+      />
+      <GestureModal
+        backdropOpacity={0}
+        coverScreen={false}
+        label="Voice chat"
+        onClose={() => setExpanded(false)}
+        visible={expanded}
+      >
+        <VoiceChatPanel
+          channelId={channelId}
+          key={channelId}
+          panelHeight={panelHeight}
+          {...connection}
+          {...engine}
+        />
+        <GrabHandle />
+      </GestureModal>
+    </>
+  );
 }

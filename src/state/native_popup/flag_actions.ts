@@ -13,6 +13,7 @@ export const setHasSeenBracketSelectionTutorial = setFlag('hasSeenBracketSelecti
 export const setHasSeenBracketShortcutTooltip = setFlag('hasSeenBracketShortcutTooltip');
 export const setHasSeenBracketStandingsTutorial = setFlag('hasSeenBracketStandingsTutorial');
 export const setHasSeenBracketTooltip = setFlag('hasSeenBracketTooltip');
+export const setHasSeenDraftVoiceChatTooltip = setFlag('hasSeenDraftVoiceChatTooltip');
 export const setHasSeenDfsWelcomePopup = setFlag('hasSeenDfsWelcomePopup');
 export const setHasSeenDraftAuctionVideoTutorial = setFlag('hasSeenDraftAuctionVideoTutorial');
 export const setHasSeenDraftVideoTutorial = setFlag('hasSeenDraftVideoTutorial');

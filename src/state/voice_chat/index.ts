@@ -1,34 +1,35 @@
 import { createSelector } from 'reselect';
-import { type RootState, registerSelectors, storeAction } from '@/core/store';
+import { type RootState, registerSelectors } from '@/core/store';
+import type { LeagueUser } from '@/state/league';
 import { sameList } from '@/utils/selectors';
+import { getVoiceIdFromUserIdString } from './actions';
 
+export * from './actions';
+export { followVoiceRoom, type VoiceRoomLine, type VoiceRoomListener } from './follow_room';
 export type { VoiceChatState } from './reducer';
 
-const VOICE_ID_DIGITS = 9;
+export type VoiceChatUser = Pick<LeagueUser, 'user_id' | 'display_name' | 'avatar'>;
 
-/** The voice service knows people by a number, for which a whole user id is too long. */
-export const getVoiceIdFromUserIdString = (userId: string | undefined): number | '' =>
-  userId ? Number(userId.slice(-VOICE_ID_DIGITS)) : '';
+/** A room without a league belongs to a draft. */
+const getDraftPeople = createSelector(
+  [({ draft }: RootState, draftId: string) => draft.draftsMap[draftId]?.usersInDraft],
+  (people = []) =>
+    Object.fromEntries(
+      people.map(({ user_id, user_display_name: name, user_avatar: avatar }) => [
+        user_id,
+        { user_id, display_name: name ?? '', avatar } satisfies VoiceChatUser,
+      ]),
+    ),
+);
 
-export const joinedVoiceChat = (channelId: string, voiceId: number) =>
-  storeAction({ type: 'VOICE_CHAT/JOIN_VOICE_CHAT', channelId, userId: voiceId });
-
-export const leftVoiceChat = (channelId: string, voiceId: number) =>
-  storeAction({ type: 'VOICE_CHAT/LEAVE_VOICE_CHAT', channelId, userId: voiceId });
-
-export const closeVoiceChat = (channelId: string) =>
-  storeAction({ type: 'VOICE_CHAT/CLOSE_VOICE_CHAT', channelId });
-
-export const toggleDisableAudio = (audioDisabled: boolean) =>
-  storeAction({ type: 'VOICE_CHAT/TOGGLE_DISABLE_AUDIO', audioDisabled });
-
-/** The members of a league who are in its room; nobody for a room that is not a league's. */
+/** Who of a league's members, or of a draft's people, is in its room. */
 export const getActiveUsersInVoiceChat = createSelector(
   [
-    ({ league }: RootState, channelId: string) => league.usersInLeagueMap[channelId],
+    (state: RootState, channelId: string): Record<string, VoiceChatUser> =>
+      state.league.usersInLeagueMap[channelId] ?? getDraftPeople(state, channelId),
     ({ voiceChat }: RootState, channelId: string) => voiceChat.voiceChatUserIds[channelId],
   ],
-  (members = {}, voiceIds = []) =>
+  (members, voiceIds = []) =>
     sameList(
       Object.values(members).filter(({ user_id: userId }) =>
         voiceIds.some((id) => id === getVoiceIdFromUserIdString(userId)),

@@ -11,7 +11,7 @@ type Handlers = Partial<Record<string, (event: MessageBusEvent) => void>>;
 export function useBusActions(
   type: string,
   subject: string,
-  id: string | undefined,
+  id: string | number | undefined,
   handlers: Handlers,
 ) {
   const latest = useSyncedRef(handlers);

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { auctionImages } from '@/assets/catalogues/auction';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { VoiceChatUserAvatar } from '@/features/voice/voice_chat_user_avatar';
 import { getDisplayDataFromRosterSlot, getIsDailyDraft } from '@/rules/draft';
 import {
   claimDraftSlot,
@@ -12,6 +13,7 @@ import {
   joinDraft,
   selectDraft,
 } from '@/state/draft';
+import { getActiveUsersInVoiceChat } from '@/state/voice_chat';
 import { Avatar } from '@/ui/avatars';
 import { RowButton } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
@@ -139,6 +141,10 @@ export function DraftUserHeader({ index }: { index: number }) {
   const slot = index + 1;
   const { userId, displayName, avatar, isPresent } = useSlotUser(index);
   const { isActive, isShown } = useAuctionPart(slot);
+  const room = leagueId ?? draftId;
+  const speaker = useAppSelector((state) =>
+    getActiveUsersInVoiceChat(state, room).find(({ user_id: id }) => id === userId),
+  );
   const isNominator = useAppSelector(
     (state) => !!userId && selectDraft(state, draftId)?.metadata?.nominating_user_id === userId,
   );
@@ -165,14 +171,25 @@ export function DraftUserHeader({ index }: { index: number }) {
     <View style={[size, styles.head, isActive && isShown && styles.active]}>
       <Row style={styles.person}>
         <View>
-          <Avatar
-            avatar={avatar}
-            displayName={userId && displayName}
-            noBorder
-            useDefaultAvatarImage
-            useGradient
-            width={AVATAR}
-          />
+          {speaker ? (
+            <VoiceChatUserAvatar
+              avatarOnly
+              channelId={room}
+              showConnectedIcon
+              sizeAdjustment={60 - AVATAR}
+              style={styles.inVoiceChat}
+              voiceChatUser={speaker}
+            />
+          ) : (
+            <Avatar
+              avatar={avatar}
+              displayName={userId && displayName}
+              noBorder
+              useDefaultAvatarImage
+              useGradient
+              width={AVATAR}
+            />
+          )}
           <View style={styles.overAvatar}>
             <AutopickIndicator draftId={draftId} height={AVATAR} userId={userId} width={AVATAR} />
           </View>
@@ -196,6 +213,8 @@ const themed = createThemedStyleSheet((theme) => ({
   head: { justifyContent: 'center', paddingHorizontal: 2 },
   active: { backgroundColor: '#00ceb930', borderRadius: 8 },
   person: { gap: 5 },
+  // The light around the avatar takes no room.
+  inVoiceChat: { margin: -3 },
   overAvatar: { position: 'absolute' },
   name: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 11, lineHeight: 14, flex: 1 },
   strong: { fontFamily: Fonts.INTER_BOLD },

@@ -21,6 +21,7 @@ import { PanelViewProvider, usePanelHeights } from './panel_view';
 import { BoardShade, RidingOnPanel, ROOM_ABOVE } from './riding_on_panel';
 import { getPanelTabs, type PanelTab } from './tabs';
 import { PoolProvider } from './use_pool';
+import { VoiceHint } from './voice_hint';
 
 interface DraftboardPanelProps {
   /** The tab that is open first. */
@@ -153,6 +154,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
             </View>
           </View>
         </SnapView>
+        <RidingOnPanel>{isReady && <VoiceHint />}</RidingOnPanel>
       </View>
     </PanelViewProvider>
   );

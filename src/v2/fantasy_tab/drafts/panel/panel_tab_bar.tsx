@@ -1,5 +1,9 @@
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { VoiceChatButton } from '@/features/voice/voice_chat_button';
 import { selectDraft } from '@/state/draft';
+import { FeatureGate } from '@/ui/conditions';
+import { Row } from '@/ui/layout';
 import { useAnimatedTo } from '@/ui/motion';
 import { AppTabView } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
@@ -28,6 +32,7 @@ function useHasOpenTrades() {
 export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {
   const styles = themed.useThemedStyles();
   const queued = useQueuedPlayers().length;
+  const { draftId, leagueId = draftId, sport, week } = useRoom();
   const hasNotification = useHasOpenTrades();
   const index = tabs.findIndex(({ key }) => key === openKey);
   const position = useAnimatedTo(index, 150);
@@ -38,21 +43,31 @@ export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {
     meta: key === 'team' ? { hasNotification, notificationColor: TRADES } : undefined,
   }));
   return (
-    <AppTabView.NeonTabBar
-      activeTextStyle={styles.open}
-      customIndicatorStyle={styles.line}
-      jumpTo={(key) => onOpen(key as PanelTab['key'])}
-      navigationState={{ index, routes }}
-      position={position}
-      tabBarContainerStyle={styles.bar}
-      tabStyle={styles.tab}
-    />
+    <Row>
+      <AppTabView.NeonTabBar
+        activeTextStyle={styles.open}
+        customIndicatorStyle={styles.line}
+        jumpTo={(key) => onOpen(key as PanelTab['key'])}
+        navigationState={{ index, routes }}
+        position={position}
+        tabBarContainerStyle={styles.bar}
+        tabStyle={styles.tab}
+      />
+      {!week && (
+        <FeatureGate featureName="voice_chat">
+          <View style={styles.voice}>
+            <VoiceChatButton channelId={leagueId} sizeAdjustment={30} sport={sport} />
+          </View>
+        </FeatureGate>
+      )}
+    </Row>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  bar: { height: TAB_BAR_HEIGHT, backgroundColor: 'transparent' },
+  bar: { flex: 1, height: TAB_BAR_HEIGHT, backgroundColor: 'transparent' },
   tab: { minHeight: TAB_BAR_HEIGHT, paddingBlock: 6 },
+  voice: { marginRight: 12 },
   open: { color: theme.mint },
   line: { backgroundColor: theme.mint },
 }));

@@ -52,8 +52,8 @@ export function DraftboardScreen({
 }
 
 function VoiceRoom() {
-  const { draftId, leagueId = draftId, sport } = useRoom();
-  return <VoiceChatController channelId={leagueId} sport={sport} />;
+  const { draftId, leagueId = draftId, sport, isReady } = useRoom();
+  return isReady && <VoiceChatController channelId={leagueId} sport={sport} />;
 }
 
 const themed = createThemedStyleSheet((theme) => ({

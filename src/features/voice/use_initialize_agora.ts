@@ -1,0 +1,177 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsTracker } from '@/core/analytics';
+import { buildSettings } from '@/core/config';
+import { messageStream, showToast } from '@/core/message_bus';
+import { requestPermissionsAndroid } from '@/core/prompts';
+import { playChannelJoin, playChannelLeave } from '@/core/sounds';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { joinVoiceRoom, type Speaker, type VoiceCall } from '@/platform/voice_room';
+import {
+  followVoiceRoom,
+  getVoiceIdFromUserIdString,
+  toggleDisableAudio,
+  type VoiceRoomLine,
+} from '@/state/voice_chat';
+import { Duration } from '@/utils/duration';
+
+export interface VoiceChatProps {
+  /** The room: a league's id, or a draft's without a league. */
+  channelId: string;
+  sport: string;
+}
+
+export interface VoiceConnection {
+  /** From the press on JOIN on, before the room has confirmed it. */
+  connected: boolean;
+  /** The voices come from the loudspeaker. */
+  speakerMode: boolean;
+}
+
+/** What is under way: it changes without anything being drawn. */
+interface Session {
+  line?: VoiceRoomLine;
+  call?: Promise<VoiceCall>;
+  joinedAt: number;
+  /** When somebody was last heard. */
+  activeAt: number;
+  present: readonly number[];
+}
+
+const QUIETEST_SPEECH = 30;
+const SILENT_MINUTES = 15;
+
+const minutesSince = (time: number) => Math.floor((Date.now() - time) / Duration.minutes(1));
+
+/** The user's place in a voice room: follows who is there, and joins when it is told to. */
+export function useInitializeAgora(
+  { connected, speakerMode }: VoiceConnection,
+  setState: (changed: Partial<VoiceConnection>) => void,
+  { channelId, sport }: VoiceChatProps,
+) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const voiceId = useAppSelector(({ auth }) => getVoiceIdFromUserIdString(auth.user?.user_id));
+  const [session] = useState<Session>(() => ({ joinedAt: 0, activeAt: 0, present: [] }));
+  /** Reaches the call also while it is being set up; one that failed is gone. */
+  const inCall = (act: (call: VoiceCall) => void) => session.call?.then(act, () => undefined);
+  const isMuted = () => getState().voiceChat.audioDisabled;
+
+  function leaveChannel() {
+    if (!session.call) return;
+    inCall((call) => call.leave());
+    session.call = undefined;
+    session.line?.leave();
+    AnalyticsTracker.trackLeaveVoiceChat(sport, minutesSince(session.joinedAt));
+    setState({ connected: false });
+    if (isMuted()) dispatch(toggleDisableAudio(false));
+  }
+
+  function onLevels(speakers: readonly Speaker[]) {
+    for (const [index, { voiceId: speaker, volume }] of speakers.entries()) {
+      if (volume < QUIETEST_SPEECH) continue;
+      if (index === 0) session.activeAt = Date.now();
+      const event = { type: 'voice_chat', action: 'audio_volume_indication' };
+      messageStream.onNext({ ...event, voiceId: speaker, index });
+    }
+  }
+
+  async function join() {
+    const { line } = session;
+    if (!line || !voiceId) return;
+    AnalyticsTracker.trackJoinVoiceChat(sport);
+    session.joinedAt = session.activeAt = Date.now();
+    setState({ connected: true });
+    const joining = joinVoiceRoom(
+      { ...buildSettings.voiceChat, room: channelId, voiceId, isMuted: isMuted(), send: line.send },
+      { onLevels, onClosed: leaveChannel },
+    );
+    session.call = joining;
+    try {
+      const call = await joining;
+      if (session.call !== joining) return;
+      // Both may have been pressed meanwhile.
+      call.mute(isMuted());
+      call.setSpeaker(speakerMode);
+      line.enter(isMuted());
+    } catch {
+      if (session.call !== joining) return;
+      leaveChannel();
+      showToast({ icon: 'error', text: 'Voice chat can’t be used on this device' });
+    }
+  }
+
+  function joinChannel() {
+    leaveChannel();
+    const neverAskAgainMessage = 'Allow Audio permissions for voice chat';
+    return requestPermissionsAndroid([{ permission: 'RECORD_AUDIO', neverAskAgainMessage }], join);
+  }
+
+  function toggleAudio() {
+    const audioDisabled = !isMuted();
+    dispatch(toggleDisableAudio(audioDisabled));
+    inCall((call) => call.mute(audioDisabled));
+    if (session.call) session.line?.mute(audioDisabled);
+  }
+
+  function toggleSpeakerMode() {
+    inCall((call) => call.setSpeaker(!speakerMode));
+    setState({ speakerMode: !speakerMode });
+  }
+
+  const onReady = useEffectEvent(() => {
+    inCall((call) => {
+      // The others have lost sight of the user, and are called anew.
+      call.meet([]);
+      session.line?.enter(isMuted());
+    });
+  });
+  const onPeople = useEffectEvent((present: readonly number[]) => {
+    const before = session.present;
+    session.present = present;
+    if (!session.call) return;
+    inCall((call) => call.meet(present));
+    const isOther = (id: number) => id !== voiceId;
+    if (present.some((id) => isOther(id) && !before.includes(id))) playChannelJoin();
+    else if (before.some((id) => isOther(id) && !present.includes(id))) playChannelLeave();
+  });
+  const onSignal = useEffectEvent((from: number, signal: string) => {
+    inCall((call) => call.hear(from, signal));
+  });
+  const leave = useEffectEvent(leaveChannel);
+
+  useEffect(() => {
+    if (!voiceId) return;
+    const line = dispatch(
+      followVoiceRoom(channelId, {
+        onReady: () => onReady(),
+        onPeople: (present) => onPeople(present),
+        onSignal: (from, signal) => onSignal(from, signal),
+        onClosed: () => leave(),
+      }),
+    );
+    session.line = line;
+    return () => {
+      leave();
+      line.close();
+    };
+  }, [dispatch, channelId, voiceId, session]);
+
+  const endSilence = useEffectEvent(() => {
+    const minutes = minutesSince(session.activeAt);
+    if (minutes >= SILENT_MINUTES) leaveChannel();
+    else if (minutes >= SILENT_MINUTES - 1) {
+      showToast({
+        icon: 'voice',
+        slideTop: true,
+        text: 'The voice chat is inactive and will disconnect in 1 minute',
+      });
+    }
+  });
+  useEffect(() => {
+    if (!connected) return;
+    const checking = setInterval(() => endSilence(), Duration.minutes(1));
+    return () => clearInterval(checking);
+  }, [connected]);
+
+  return { joinChannel, leaveChannel, toggleAudio, toggleSpeakerMode };
+}
