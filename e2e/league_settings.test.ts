@@ -20,6 +20,11 @@ test('a new name reaches a member, who reads the settings, until the league is d
   await openSettings(page, LEAGUE);
   await button(page, /^League settings Waivers/).click();
   await page.getByLabel('League name').fill(RENAMED);
+  await page.getByRole('radio', { name: /^Keeper/ }).click();
+  await page
+    .getByRole('radiogroup', { name: 'Max keepers' })
+    .getByText('3', { exact: true })
+    .click();
   await press(page, 'SAVE');
   await expect(page.getByRole('heading', { name: RENAMED })).toBeVisible();
 
@@ -27,6 +32,8 @@ test('a new name reaches a member, who reads the settings, until the league is d
   await expect(tab(mate, 'COMMISH')).toHaveCount(0);
   await button(mate, /^League settings Waivers/).click();
   await expect(mate.getByText('Only a commissioner can change them')).toBeVisible();
+  await expect(mate.getByText('Keeper', { exact: true })).toBeVisible();
+  await expect(mate.getByText('Max keepers').locator('xpath=../..')).toContainText('3');
 
   await tab(page, 'COMMISH').click();
   await button(page, /^Reset league/).click();

@@ -10,10 +10,12 @@ import {
   benchLockRow,
   budgetRow,
   clearDaysRow,
+  isBeforeDraft,
   keeperDeadlineRow,
   leagueTypeRow,
   maxKeepersRow,
   medianRow,
+  optional,
   reviewDaysRow,
   teamCountRow,
   tradeDeadlineRow,
@@ -23,12 +25,13 @@ import {
 } from './usual_rows';
 
 export const listBasketballRows = (): SettingRow<League>[] => [
-  teamCountRow(),
+  teamCountRow(isBeforeDraft),
   {
     key: 'game_mode',
     title: 'GAME MODE',
     icon: 'leagueCheckDark',
     control: 'cards',
+    cardWidth: 180,
     options: () => [
       {
         value: GAME_MODE.LOCK_IN,
@@ -51,13 +54,13 @@ export const listBasketballRows = (): SettingRow<League>[] => [
   budgetRow(),
   clearDaysRow(),
   waiverDayRow(),
-  {
+  optional({
     key: 'waiver_after_game_start',
     title: 'Waivers after game start',
     description: 'Players who have played today wait until midnight',
     control: 'switch',
     fallback: 0,
-  },
+  }),
   ...dailyWaiverRows(WeekOfSegments),
   reviewDaysRow(),
   tradeDeadlineRow([16, 17, 18, 19, 20]),
@@ -68,5 +71,5 @@ export const listBasketballRows = (): SettingRow<League>[] => [
   ...reserveRows(['reserve_allow_dtd']),
   ...addRows(),
   benchLockRow(),
-  medianRow(),
+  optional(medianRow()),
 ];

@@ -9,11 +9,13 @@ import {
   benchLockRow,
   budgetRow,
   clearDaysRow,
+  isBeforeDraft,
   keeperDeadlineRow,
   leagueTypeRow,
   maxKeepersRow,
   medianRow,
   minimumBidRow,
+  optional,
   reviewDaysRow,
   teamCountRow,
   tradeDeadlineRow,
@@ -56,7 +58,7 @@ const listVetoRows = (): SettingRow<League>[] => [
 
 /** The rules of a football league, and of every other one without a table of its own. */
 export const listFootballRows = (): SettingRow<League>[] => [
-  teamCountRow(),
+  teamCountRow(isBeforeDraft),
   leagueTypeRow(),
   waiverTypeRow(),
   budgetRow(),
@@ -74,12 +76,12 @@ export const listFootballRows = (): SettingRow<League>[] => [
   ...reserveRows(),
   ...addRows(),
   benchLockRow(),
-  {
+  optional({
     key: 'best_ball',
     title: 'Best ball',
     description: 'The best lineup of each week counts by itself',
     control: 'switch',
     fallback: 0,
-  },
-  medianRow(),
+  }),
+  optional(medianRow()),
 ];

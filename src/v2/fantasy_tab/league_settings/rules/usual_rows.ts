@@ -1,4 +1,4 @@
-import { LEAGUE_TYPE, WAIVER_TYPE } from '@/constants/league';
+import { LEAGUE_STATUS, LEAGUE_TYPE, WAIVER_TYPE } from '@/constants/league';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
 import {
   checkIsDynastyLeague,
@@ -23,6 +23,13 @@ export const toggle = (
   isShown?: RuleRow['isShown'],
 ): RuleRow => ({ key, ...headed(words), control: 'switch', fallback: 0, isShown });
 
+/** What most leagues do without: members read of it only where it is on. */
+export const optional = (row: RuleRow): RuleRow => ({
+  ...row,
+  isShown: (league, isEditable) =>
+    (isEditable || !!league.settings[row.key]) && (row.isShown?.(league, isEditable) ?? true),
+});
+
 export const listDays = (): SettingOption[] => [
   { value: 0, name: localize(common.none) },
   { value: 1, name: '1', description: localize(common.day) },
@@ -30,7 +37,8 @@ export const listDays = (): SettingOption[] => [
   { value: 3, name: '3', description: localize(common.days) },
 ];
 
-export const teamCountRow = (): RuleRow => ({
+/** Members read the number beside the league's name. */
+export const teamCountRow = (isShown?: RuleRow['isShown']): RuleRow => ({
   key: 'num_teams',
   title: localize(common.Teams),
   icon: 'leagueUserDark',
@@ -42,8 +50,12 @@ export const teamCountRow = (): RuleRow => ({
   },
   alsoChanges: (count, { settings: { playoff_teams: most = 0 } }) =>
     most > Number(count) ? { playoff_teams: Number(count) } : {},
-  isFixed: ({ status }) => status !== 'pre_draft',
+  isFixed: ({ status }) => status !== LEAGUE_STATUS.PRE_DRAFT,
+  isShown,
 });
+
+export const isBeforeDraft: RuleRow['isShown'] = ({ status }, isEditable) =>
+  isEditable && status === LEAGUE_STATUS.PRE_DRAFT;
 
 export const leagueTypeRow = (): RuleRow => ({
   key: 'type',
@@ -168,13 +180,13 @@ export const tradeDeadlineRow = (weeks: readonly number[]): RuleRow => ({
 });
 
 export const tradeRows = (): RuleRow[] => [
-  {
+  optional({
     key: 'pick_trading',
     title: 'Draft pick trading',
     description: 'Picks of coming drafts can be traded',
     control: 'switch',
     fallback: 0,
-  },
+  }),
   {
     key: 'draft_rounds',
     ...headed(texts.maxTradeableRounds),
@@ -184,13 +196,13 @@ export const tradeRows = (): RuleRow[] => [
     isShown: (league, isEditable) =>
       isEditable && checkIsDynastyLeague(league) && !!league.settings.pick_trading,
   },
-  {
+  optional({
     key: 'disable_trades',
     title: 'Disable trades',
     description: 'Teams can’t send each other offers',
     control: 'switch',
     fallback: 0,
-  },
+  }),
 ];
 
 export const maxKeepersRow = (most: number): RuleRow => ({
@@ -235,10 +247,11 @@ export const addRows = (): RuleRow[] => [
   toggle('capacity_override', texts.capacityOverride),
 ];
 
-export const benchLockRow = (): RuleRow => ({
-  key: 'bench_lock',
-  title: 'Lock the bench',
-  description: 'Players on the bench can’t be dropped once they have played',
-  control: 'switch',
-  fallback: 0,
-});
+export const benchLockRow = () =>
+  optional({
+    key: 'bench_lock',
+    title: 'Lock the bench',
+    description: 'Players on the bench can’t be dropped once they have played',
+    control: 'switch',
+    fallback: 0,
+  });

@@ -64,6 +64,7 @@ function DayChoice({ current, onApply, onCancel }: DayChoiceProps) {
         <View style={styles.button}>
           <GradientButton
             gradient={getButtonGradientForSport('nfl')}
+            shadowHeight={0}
             height={48}
             onPress={() => onApply(chosen)}
             text={localize(common.Apply)}
