@@ -1,0 +1,33 @@
+import { findPerson } from '../sandbox/accounts/contacts';
+import { ADA, expect, press, signIn, tab, test } from './fixtures';
+
+test('players queued in a hurry all stay, in the order that the user gives them', async ({
+  page,
+  platform,
+}) => {
+  const { world } = await platform.start();
+  const state = [...world.drafts.values()].find(
+    ({ draft }) => draft.league_id && draft.status === 'pre_draft',
+  )!;
+  const { draft_id: draftId, sport } = state.draft;
+  const stored = () => state.queues.get(findPerson(world, 'ada')!.user_id);
+  await signIn(page, ADA);
+  await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify({ draftId, sport })})`);
+
+  const toggles = page.getByRole('checkbox', { name: /^Queue / });
+  await toggles.nth(4).waitFor();
+  await toggles.evaluateAll((all) => {
+    for (const toggle of all.slice(0, 5)) (toggle as HTMLElement).click();
+  });
+  await expect(tab(page, 'QUEUE (5)')).toBeVisible();
+  await expect.poll(() => stored()?.length).toBe(5);
+  const [first, second, ...others] = stored()!;
+
+  await tab(page, 'QUEUE (5)').click();
+  await page.getByRole('button', { name: /^Move / }).first().click();
+  await press(page, 'Move down');
+  await expect.poll(stored).toEqual([second, first, ...others]);
+  await press(page, 'Remove from queue');
+  await expect.poll(stored).toEqual([second, ...others]);
+  await expect(page.getByRole('button', { name: 'DONE' })).toBeHidden();
+});
