@@ -24,7 +24,10 @@ test('players queued in a hurry all stay, in the order that the user gives them'
   const [first, second, ...others] = stored()!;
 
   await tab(page, 'QUEUE (5)').click();
-  await page.getByRole('button', { name: /^Move / }).first().click();
+  await page
+    .getByRole('button', { name: /^Move / })
+    .first()
+    .click();
   await press(page, 'Move down');
   await expect.poll(stored).toEqual([second, first, ...others]);
   await press(page, 'Remove from queue');

@@ -21,7 +21,7 @@ const TAB_BAR = 56;
 export function QueueTab() {
   const { loading, hasFailed, retry } = usePool();
   const players = useQueuedPlayers();
-  const { paddingBottom } = usePanel();
+  const { place, paddingBottom } = usePanel();
   const { bottom } = useSafeAreaInsets();
 
   const [selectedId, setSelectedId] = useState<string>();
@@ -42,15 +42,20 @@ export function QueueTab() {
     if (loading) return <LoadingView />;
     if (players.length === 0) {
       return (
-        <EmptyView icon="list-outline" message={localize(description)} title={localize(header)} />
+        <EmptyView
+          icon="list-outline"
+          isCompact={place !== 'expanded'}
+          message={localize(description)}
+          title={localize(header)}
+        />
       );
     }
-    return players.map((entry, place) => (
+    return players.map((entry, order) => (
       <Animated.View key={entry.player_id} layout={LinearTransition.duration(150)}>
         <QueueRow
           entry={entry}
-          isFirst={place === 0}
-          isLast={place === players.length - 1}
+          isFirst={order === 0}
+          isLast={order === players.length - 1}
           isSelected={entry.player_id === selectedId}
         />
       </Animated.View>
