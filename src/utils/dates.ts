@@ -47,6 +47,10 @@ function formatByDistance(time: dayjs.ConfigType, [day, near, year]: string[]): 
 export const formatMoment = (time: dayjs.ConfigType) =>
   formatByDistance(time, ['[Today] h:mm A', 'ddd h:mm A', 'MMM D, h:mm A']);
 
+/** The same in the middle of a sentence. */
+export const formatMomentInText = (time: dayjs.ConfigType) =>
+  formatMoment(time).replace('Today', 'today');
+
 /** A day, in the device's zone: "Today", "Sun", "Dec 26". */
 export const formatDay = (time: dayjs.ConfigType) =>
   formatByDistance(time, ['[Today]', 'ddd', 'MMM D']);

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useAppSelector } from '@/core/store';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { MessageBanner } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
+import { formatMomentInText } from '@/utils/dates';
 
 /** When the user's ban from a channel ends; nothing when there is none, or it is over. */
 export const useBannedUntil = (channelId?: string | null) =>
@@ -18,7 +18,7 @@ export function BannedBanner({ until }: { until: number }) {
     <>
       <MessageBanner
         backgroundColor={salmon}
-        message={`You are banned from this channel until ${dayjs(until).format('MMM D, YYYY h:mm A')}`}
+        message={`You are banned from this channel until ${formatMomentInText(until)}`}
         textColor={backgroundBase}
       />
       <SafeAreaBottomContainer />

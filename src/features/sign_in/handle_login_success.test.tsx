@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { InviteErrorScreen } from '@/features/invites/landing/invite_error_screen';
 import { resetMain } from '@/navigation';
-import { type ReferringParams, setReferringBranchData } from '@/state/branch';
+import { acceptRules, type ReferringParams, setReferringBranchData } from '@/state/branch';
 import { registerForPushNotifications } from '@/state/notification';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -17,7 +17,7 @@ jest.mock('@/state/notification/registration', () => ({
   registerForPushNotifications: jest.fn(() => () => undefined),
 }));
 
-liveSession();
+const session = liveSession();
 const { dispatch, getState } = appStore;
 beforeEach(() => jest.clearAllMocks());
 
@@ -68,6 +68,25 @@ it('asks about notifications only once a refused invitation is dismissed', async
   fireEvent.press(screen.getByRole('button', { name: 'DISMISS' }));
   expect(getState().branch.referringParams).toEqual({});
   expect(registerForPushNotifications).toHaveBeenCalledTimes(1);
+});
+
+it('takes up no invitation to a contest whose rules the server did not hear accepted', async () => {
+  const { league, optedIn } = [...session.world.leagues.values()][0];
+  const invited = { type: 'league_invite', code: 'lakeside', league_id: league.league_id } as const;
+  const accept = () => {
+    dispatch(setReferringBranchData(invited));
+    dispatch(acceptRules(league.league_id));
+    return dispatch(_handleLoginSuccess());
+  };
+  await session.control('refuse', { operation: 'accept_league_opt_in', message: 'Not today' });
+  await accept();
+  expect(resetMain).toHaveBeenCalledWith(
+    'InviteErrorScreen',
+    expect.objectContaining({ errors: ['Not today'] }),
+  );
+  await accept();
+  expect(optedIn.has(session.idOf('ada'))).toBe(true);
+  expect(getState().nativeNav.selectedNavType).toBe('LEAGUE');
 });
 
 it('leaves the question about notifications to a new person’s onboarding', async () => {

@@ -1,5 +1,5 @@
 export { getErrorText } from './form/error_text';
-export { COLUMN, RoundStepButton, Step, StepButton, type StepProps } from './form/step';
+export { COLUMN, Step, StepButton, type StepProps } from './form/step';
 export { TextButton } from './form/text_link';
 export { useCodeRequest } from './form/use_code_request';
 export { useFormRequest } from './form/use_form_request';

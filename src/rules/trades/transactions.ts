@@ -1,5 +1,5 @@
 import { TRANSACTION_STATUS } from '@/constants/league';
-import { dayjs } from '@/utils/dates';
+import { formatMomentInText } from '@/utils/dates';
 import { isOfferExpired, type LeagueSettings, parsePickTrade } from '../league';
 import { getReviewEnd } from './review';
 
@@ -67,6 +67,6 @@ export function getIsTransactionActionable(
 export function getTradeAcceptedMessage(acceptedAt: number, settings: LeagueSettings = {}): string {
   const { trade_review_days: days, veto_auto_poll: hasVote } = settings;
   if (!days) return 'Accepted. It will be processed shortly.';
-  const time = dayjs(getReviewEnd(acceptedAt, settings)).format('ddd, MMM D [at] h:mm a');
+  const time = formatMomentInText(getReviewEnd(acceptedAt, settings));
   return `Accepted. It will be processed ${time}${hasVote ? ', unless the league vetoes it' : ''}.`;
 }

@@ -1,5 +1,6 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { SectionHeaderRow } from '../rows';
 import { AppText } from '../text';
 import { Fonts, useAppTheme } from '../theme';
@@ -28,8 +29,21 @@ export function FieldGroup({ title, hint, children }: FieldGroupProps) {
   );
 }
 
-export function Field(props: ComponentProps<typeof RowTextInput>) {
+interface FieldProps extends ComponentProps<typeof RowTextInput> {
+  /** Starts hidden, and can be shown. */
+  isPasswordType?: boolean;
+}
+
+export function Field({ isPasswordType, ...props }: FieldProps) {
   const { backgroundCard, secondaryText } = useAppTheme();
+  const [isHidden, setIsHidden] = useState(true);
+  const { showPassword, hidePassword } = KEYS.feedback;
+  const eye = isPasswordType && {
+    secureTextEntry: isHidden,
+    rightIcon: isHidden ? ('eye-off' as const) : ('eye' as const),
+    rightIconLabel: localize(isHidden ? showPassword : hidePassword),
+    onPressRightIcon: () => setIsHidden(!isHidden),
+  };
   return (
     <RowTextInput
       backgroundColor={backgroundCard}
@@ -37,6 +51,7 @@ export function Field(props: ComponentProps<typeof RowTextInput>) {
       maxLength={255}
       placeholderTextColor={secondaryText}
       submitBehavior="submit"
+      {...eye}
       {...props}
     />
   );

@@ -8,7 +8,7 @@ import { useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { deleteUserAccount, logout, requestPasswordReset } from '@/state/auth';
 import { GradientButton, OutlineButton, Touchable } from '@/ui/buttons';
-import { LabeledTextInput } from '@/ui/inputs';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
@@ -88,18 +88,18 @@ export function AccountDeleteScreen() {
       }
       title="Delete Account"
     >
-      <LabeledTextInput
-        autoComplete="current-password"
-        error={deletion.error || code.error}
-        isPasswordType
-        keyboardAppearance="light"
-        label="password"
-        labelColor={theme.secondaryText}
-        onChangeText={setPassword}
-        placeholder="password"
-        type="dark"
-        value={password}
-      />
+      <FieldGroup title="password">
+        <Field
+          autoComplete="current-password"
+          autoFocus={false}
+          error={deletion.error || code.error}
+          isPasswordType
+          keyboardAppearance="light"
+          onChangeText={setPassword}
+          placeholder="password"
+          value={password}
+        />
+      </FieldGroup>
       {needsPassword && (
         <Touchable onPress={() => code.submit()}>
           <AppText color={theme.salmon} style={styles.link}>

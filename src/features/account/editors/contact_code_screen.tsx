@@ -1,8 +1,9 @@
 import { useRef } from 'react';
+import { KEYS, localize } from '@/core/localisation';
 import { showReasonIfFailed, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
-import { RoundStepButton, useFormRequest } from '@/features/sign_in';
+import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { reloadAccount, requestVerification, verifyContactInfoUpdate } from '@/state/auth';
 import { ResendCodeButton } from '@/ui/buttons';
@@ -45,7 +46,13 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
 
   return (
     <StepPage
-      footer={<RoundStepButton disabled form={{ loading: form.loading }} />}
+      footer={
+        <StepButton
+          disabled
+          form={{ loading: form.loading }}
+          text={localize(KEYS.verifyCodeScreen.verify)}
+        />
+      }
       text={
         <AppText inheritStyles>
           {'For your security, please enter the code that we’ve sent to '}

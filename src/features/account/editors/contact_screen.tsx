@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { CheckboxRecaptcha } from '@/features/captcha';
-import { RoundStepButton, useFormRequest } from '@/features/sign_in';
+import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
 import { requestVerification } from '@/state/auth';
-import { LabeledTextInput } from '@/ui/inputs';
-import { useAppTheme } from '@/ui/theme';
+import { Field, FieldGroup } from '@/ui/inputs';
 import { StepPage } from '../step_page';
 
 const KINDS = {
@@ -27,7 +27,6 @@ export function AccountSettingsPhoneEmailScreen({
 }: Contact & { type: keyof typeof KINDS }) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { secondaryText } = useAppTheme();
   const { noun, ...keyboard } = KINDS[type];
   const current = given[type] ?? '';
   const verb = current ? 'Update' : 'Add';
@@ -48,25 +47,24 @@ export function AccountSettingsPhoneEmailScreen({
 
   return (
     <StepPage
-      footer={<RoundStepButton disabled={!isReady} form={form} />}
+      footer={<StepButton disabled={!isReady} form={form} text={localize(KEYS.common.next)} />}
       text={`Enter the ${type} you'd like to ${verb.toLowerCase()}`}
       title={`${verb} ${noun}`}
     >
-      <LabeledTextInput
-        {...keyboard}
-        autoFocus
-        error={captcha.error ?? form.error}
-        label={type}
-        labelColor={secondaryText}
-        onChangeText={(text) => {
-          setValue(text.trim());
-          form.setError('');
-        }}
-        onSubmitEditing={() => form.submit()}
-        placeholder={`Enter ${type}`}
-        type="dark"
-        value={value}
-      />
+      <FieldGroup title={type}>
+        <Field
+          {...keyboard}
+          accessibilityLabel={type}
+          error={captcha.error ?? form.error}
+          onChangeText={(text) => {
+            setValue(text.trim());
+            form.setError('');
+          }}
+          onSubmitEditing={() => form.submit()}
+          placeholder={`Enter ${type}`}
+          value={value}
+        />
+      </FieldGroup>
       <CheckboxRecaptcha
         key={attempt}
         onError={() => setCaptcha({ error: CAPTCHA_FAILED })}

@@ -48,9 +48,12 @@ export function settleInvite({ isFromJoin = true, onDone }: Ending): Operation<P
     const { code } = invite;
     // A draft board is looked at first, and joined from there.
     if (code && invite.type !== 'draft_invite') {
-      if (acceptedRulesOf) await dispatch(acceptOptIn(acceptedRulesOf));
+      const tellWhy = (errors: string[]) =>
+        resetMain('InviteErrorScreen', { errors, onClose: onDone });
+      const accepted = acceptedRulesOf ? await dispatch(acceptOptIn(acceptedRulesOf)) : undefined;
+      if (accepted?.errors) return tellWhy(accepted.errors);
       const { errors, invite: redeemed } = await dispatch(redeemCode(code));
-      if (errors) return resetMain('InviteErrorScreen', { errors, onClose: onDone });
+      if (errors) return tellWhy(errors);
       // Some links hold nothing but the code, and no link can name another league than its code's.
       if (redeemed) {
         const { type_id: id, metadata } = redeemed;

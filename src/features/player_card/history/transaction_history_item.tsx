@@ -11,7 +11,7 @@ import { Icon, type IconName } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { formatDay } from '@/utils/dates';
 import { CARD_INSET } from '../card_section';
 import { describeMove, type Managers, type MoveLabel } from './describe_move';
 
@@ -106,7 +106,7 @@ export function TransactionHistoryItem({
           )}
         </AppText>
         <AppText color={plain} style={Fonts.Styles.Caption1}>
-          {dayjs(transaction.created).format('MMM DD YYYY')}
+          {formatDay(transaction.created)}
         </AppText>
       </Row>
       {receiver !== undefined && (

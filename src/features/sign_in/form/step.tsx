@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
 import { useAppNavigation } from '@/navigation';
-import { GradientButton, IconButton, RoundIconButton } from '@/ui/buttons';
+import { GradientButton, IconButton } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import {
@@ -118,12 +118,13 @@ export function Step({
 }
 
 interface StepButtonProps {
+  text: string;
   disabled?: boolean;
   form: { loading?: boolean; submit?: () => void };
 }
 
 /** The footer that sends a step's form. */
-export function StepButton({ text, disabled, form }: StepButtonProps & { text: string }) {
+export function StepButton({ text, disabled, form }: StepButtonProps) {
   return (
     <GradientButton
       accessibilityLabel={text}
@@ -137,24 +138,11 @@ export function StepButton({ text, disabled, form }: StepButtonProps & { text: s
   );
 }
 
-/** The same as an arrow at the right. */
-export const RoundStepButton = ({ disabled, form }: StepButtonProps) => (
-  <View style={styles.round}>
-    <RoundIconButton
-      disable={disabled}
-      loading={form.loading}
-      onPress={() => form.submit?.()}
-      type="dark"
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   wayOut: { alignSelf: 'flex-start' },
   support: { marginRight: 12 },
   // The end of the body can be scrolled clear of the footer.
   body: { paddingBottom: 120 },
-  round: { alignSelf: 'flex-end' },
   heading: { gap: 8 },
   footer: { paddingBottom: 12, pointerEvents: 'box-none' },
 });

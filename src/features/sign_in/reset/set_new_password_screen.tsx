@@ -6,7 +6,7 @@ import { meetsPasswordRules } from '@/rules/validation';
 import { resetPasswordWithCode } from '@/state/auth';
 import { getErrorText, isCodeRefusal } from '../form/error_text';
 import { NEW_PASSWORD_ADVICE, NewPasswordField } from '../form/new_password_field';
-import { RoundStepButton, Step } from '../form/step';
+import { Step, StepButton } from '../form/step';
 import { useFormRequest } from '../form/use_form_request';
 import type { OnCodeError } from '../verify_code_screen';
 
@@ -37,7 +37,11 @@ export function SetNewPasswordScreen({ emailOrPhone, code, onCodeError, newPassw
   return (
     <Step
       footer={
-        <RoundStepButton disabled={!meetsPasswordRules(password, emailOrPhone)} form={form} />
+        <StepButton
+          disabled={!meetsPasswordRules(password, emailOrPhone)}
+          form={form}
+          text={localize(KEYS.common.next)}
+        />
       }
       text={NEW_PASSWORD_ADVICE}
       title={localize(KEYS.newPasswordScreen.title)}

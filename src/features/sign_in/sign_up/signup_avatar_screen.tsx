@@ -9,7 +9,7 @@ import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { OptionPressable } from '@/ui/options';
 import { ColorsV2 } from '@/ui/theme';
 import { sliceIntoChunks } from '@/utils/shorten_lists';
-import { COLUMN, RoundStepButton, Step } from '../form/step';
+import { COLUMN, Step, StepButton } from '../form/step';
 
 interface Props {
   onSelectAvatar: (avatar: string) => void;
@@ -38,7 +38,7 @@ export function SignupAvatarScreen({ onSelectAvatar, isAllowGoBack }: Props) {
 
   return (
     <Step
-      footer={<RoundStepButton disabled={!avatar} form={{ submit }} />}
+      footer={<StepButton disabled={!avatar} form={{ submit }} text={localize(KEYS.common.next)} />}
       title={localize(KEYS.createAccount.avatarTitle)}
       wayOut={isAllowGoBack ? 'back' : 'close'}
     >

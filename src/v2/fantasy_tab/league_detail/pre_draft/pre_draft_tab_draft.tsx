@@ -10,7 +10,7 @@ import { LeagueCard } from '@/ui/cards';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { formatMoment } from '@/utils/dates';
 import { useIsCommish } from '../../hooks';
 import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
@@ -45,7 +45,7 @@ function DraftTimeCard({ league }: { league: League }) {
   const { primaryText } = useAppTheme();
   const draft = useAppSelector((state) => getLeagueDraft(state, league.league_id));
   const startTime = draft?.start_time;
-  const when = startTime ? dayjs(startTime).format('dddd, MMM Do, h:mm a') : 'No time is set yet';
+  const when = startTime ? formatMoment(startTime) : 'No time is set yet';
   const title = localize(KEYS.leagueDetail.draftAhead);
   if (!league.draft_id) return <LeagueCard icon="calendar" title={title} />;
   return (

@@ -17,6 +17,7 @@ import { Row } from '@/ui/layout';
 import { AppTabView } from '@/ui/tabs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { formatMoment } from '@/utils/dates';
 import { useMyRosterId, useNumTrades } from '../../hooks';
 import { useTeam } from '../use_team';
 import { TeamAction } from './team_action';
@@ -109,7 +110,7 @@ export function UserTeamActionCard({
           style={styles.keepers}
         >
           <AppText style={styles.deadline}>
-            {`Keeper deadline: ${keeperDeadline.format('MMM Do, h:mm a')}`}
+            {`Keeper deadline: ${formatMoment(keeperDeadline)}`}
           </AppText>
           {isMyRoster && <Icon color={yellow} name="chevron-forward" size={14} />}
         </Touchable>
