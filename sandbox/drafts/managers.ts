@@ -1,4 +1,5 @@
 /** Who drafts when nobody is there: made-up managers, with tastes and budgets of their own. */
+import { getIsLiveDraft } from '@/rules/draft/kinds';
 import type { World } from '../domain';
 import { admits } from '../leagues/slots';
 import { createRandom } from '../random';
@@ -13,6 +14,7 @@ const ON_BENCH = 0.6;
 
 /** Open slots, teams on autopick, and those whose managers have never been in the room. */
 export function isPlayed(world: World, state: DraftState, slot: number): boolean {
+  if (getIsLiveDraft(state.draft.metadata)) return false;
   const managers = managersOf(world, state, slot);
   if (managers[0] && state.autopickers.has(managers[0])) return true;
   return !managers.some((userId) => state.visitors.has(userId) && !state.autopickers.has(userId));

@@ -31,13 +31,13 @@ export const mentionsOf = (world: World, person: Person) =>
   );
 
 export function mentionRecord(world: World, person: Person, { message, unread }: Mention) {
-  const { name, channelId } = findChatParent(world, message.parent_id) ?? {};
+  const { name, channelId, sport } = findChatParent(world, message.parent_id) ?? {};
   return {
     message_id: message.message_id,
     parent_id: message.parent_id,
     user_id: person.user_id,
     unread,
-    metadata: { ...messageRecord(world, message), parent_name: name, channel_id: channelId },
+    metadata: { ...messageRecord(world, message), parent_name: name, channel_id: channelId, sport },
   };
 }
 

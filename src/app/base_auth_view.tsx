@@ -7,6 +7,7 @@ import { resetIsOpenFromPush } from '@/state/ui';
 import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useIsQuiet } from '@/ui/hooks';
+import { DraftReminders } from '@/v2/fantasy_tab/drafts/lobby/draft_reminders';
 import { BrazeDataHandler } from './analytics/braze_data_handler';
 import { UserAnalyticsHandler } from './analytics/user_analytics_handler';
 import { AppDataSyncHandler } from './app_data_sync_handler';
@@ -63,6 +64,7 @@ function SessionUpkeep({ hasData, mayAnnounce }: { hasData: boolean; mayAnnounce
     <>
       <PushTokenSyncHandler />
       <AppDataSyncHandler />
+      <DraftReminders />
     </>
   );
 }

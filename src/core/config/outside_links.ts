@@ -13,6 +13,7 @@ export const NBA_GAME_PICK_YOUTUBE_VIDEO =
 const HELP_CENTER_URL =
   process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? `https://${buildSettings.domains.mainWeb}`;
 export const POSTPONED_GAMES_ARTICLE = `${HELP_CENTER_URL}/help/postponed-games-in-game-pick-mode`;
+export const LIVE_DRAFT_ARTICLE = `${HELP_CENTER_URL}/draftboards/why-you-should-use-tavolen-draftboards-for-your-live-draft`;
 export const BESTBALL_VIDEO =
   process.env.EXPO_PUBLIC_BEST_BALL_VIDEO_URL ?? page('videos/best-ball');
 export const DRAFT_VIDEO = process.env.EXPO_PUBLIC_DRAFT_VIDEO_URL ?? page('videos/draft-room');

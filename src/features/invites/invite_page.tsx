@@ -16,10 +16,11 @@ interface InvitePageProps extends InviteFriendsSearchListProps {
   title: string;
   heading: string;
   hint?: string;
+  searchPlaceholder?: string;
 }
 
 /** An invitation's page: its link, and everybody of the address book and beyond to send it to. */
-export function InvitePage({ title, heading, hint, ...list }: InvitePageProps) {
+export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }: InvitePageProps) {
   const navigation = useAppNavigation();
   const { backgroundDark: backgroundColor } = useAppTheme();
   const { contacts, isSettled } = useAddressBook();
@@ -51,6 +52,7 @@ export function InvitePage({ title, heading, hint, ...list }: InvitePageProps) {
         onCloseSearch={closeSearch}
         onFocusSearch={() => setIsShowSearch(true)}
         onSearch={(text) => setSearchText(text.toLowerCase())}
+        searchPlaceholderText={searchPlaceholder}
         title={title}
       />
       <FlexFill>

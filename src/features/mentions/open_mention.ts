@@ -1,5 +1,5 @@
 import { appStore } from '@/core/store';
-import { navigateMainNested, openCenterPanel, openSoloOverUnder } from '@/navigation';
+import { navigateMain, navigateMainNested, openCenterPanel, openSoloOverUnder } from '@/navigation';
 import type { ParentType } from '@/state/comment';
 import type { Mention } from '@/state/inbox';
 
@@ -17,10 +17,16 @@ function openInPanel({ parent_id: leagueId, message_id: messageId }: Mention) {
   else navigateMainNested('LeaguesDetailScreen:ChatModal', 'LeagueChatScreen', chat);
 }
 
+function openInDraft({ parent_id: draftId, metadata }: Mention) {
+  const sport = appStore.getState().draft.draftsMap[draftId]?.sport ?? metadata.sport ?? 'nfl';
+  navigateMain('DraftboardScreen', { draftId, sport, defaultDraftPanelTab: 'chat' });
+}
+
 const OPENERS: Partial<Record<ParentType, (mention: Mention) => void>> = {
   dm: openAsPage,
   topic: openAsPage,
   league: openInPanel,
+  draft: openInDraft,
 };
 
 /** Opens the chat in which the user was named, at that message. */

@@ -35,8 +35,12 @@ async function toConversation(subject: PushSubject) {
 const toTopic: Route = (subject) =>
   open.openChatScreenTopic(subject.topic_id, subject.channel_id, getMessageId(subject));
 
-const toDraft: Route = ({ draft_id: draftId, league_id, sport }) =>
-  (!!draftId && open.openScreen('DraftboardScreen', { draftId, sport })) || toLeague({ league_id });
+const toDraft: Route = (subject) => {
+  const { draft_id: draftId, league_id, sport } = subject;
+  const defaultDraftPanelTab = getMessageId(subject) ? 'chat' : undefined;
+  const board = { draftId, sport, defaultDraftPanelTab };
+  return (!!draftId && open.openScreen('DraftboardScreen', board)) || toLeague({ league_id });
+};
 
 /** Mentions and reactions happen in any kind of chat. */
 const toChat: Route = (subject) => {

@@ -12,6 +12,7 @@ import { NewSeasonReminder } from './contents/new_season_reminder';
 import {
   ChannelsPromptSlider,
   CookieGiveAway,
+  DraftReminder,
   LineupReminder,
   PlayoffsReminderSlider,
   SmsReminder,
@@ -48,6 +49,7 @@ export const NOTICE_KINDS: { [Type in NoticeType]: NoticeKind<Type> } = {
     height: 363,
     noPadding: true,
   },
+  draft_reminder: { Content: DraftReminder, needs: 'draftId' },
   join_matchmaking_league: {
     Content: JoinMatchmakingLeagueSlider,
     needs: 'lobby',

@@ -38,6 +38,15 @@ function Posters({ requests }: { requests: Record<string, SlideDownRequest> }) {
 
 const REMINDERS: Record<string, SlideDownRequest> = {
   Channels: { notificationType: 'channels_reminder' },
+  Draft: {
+    notificationType: 'draft_reminder',
+    payload: {
+      draftId: '1',
+      sport: 'nfl',
+      leagueName: league.name,
+      startTime: Date.UTC(2026, 8, 1, 23, 30),
+    },
+  },
   Lineup: { notificationType: 'lineup_reminder', payload: { leagueId, week: 9, emptySlots: 2 } },
   Playoffs: {
     notificationType: 'playoffs_reminder',

@@ -3,6 +3,10 @@ import type { Draft, DraftMetadata } from './types';
 export const getIsLeagueMockDraft = (metadata: DraftMetadata | null | undefined) =>
   metadata?.type === 'league_mock';
 
+/** Its people sit at one table: whoever hosts it enters what they say. */
+export const getIsLiveDraft = (metadata: DraftMetadata | null | undefined) =>
+  metadata?.type === 'live';
+
 export const getIsDailyDraft = (metadata: DraftMetadata | null | undefined) =>
   metadata?.contest_type === 'daily_draft';
 

@@ -24,7 +24,7 @@ declare module '@/core/store/types' {
     /** Unless `withPicks`, its empty places say nothing. */
     'draft/GET_DRAFT_COMPLETED': AboutDraft & { withPicks: boolean };
     'draft/GET_DRAFTS_BY_LEAGUE_COMPLETED': { leagueId: string; drafts: readonly Draft[] };
-    'draft/GET_USER_DRAFTS_COMPLETED': { drafts: readonly Draft[] };
+    'draft/GET_USER_DRAFTS_COMPLETED': { sport: string; drafts: readonly Draft[] };
     'draft/GET_USER_LEAGUE_MOCKS': { drafts: readonly Draft[] };
     'draft/GET_USER_LEAGUE_MOCKS_ERROR': Failure;
 

@@ -60,8 +60,10 @@ export const reducer = createReducer(initialState, {
     return takeDraft(state, { ...draft, draftPicks: heldPicks ?? draft.draftPicks });
   },
   'draft/GET_DRAFTS_BY_LEAGUE_COMPLETED': (state, { drafts }) => takeDrafts(state, drafts),
-  'draft/GET_USER_DRAFTS_COMPLETED': (state, { drafts }) =>
-    listDrafts({ ...state, drafts: [] }, drafts),
+  'draft/GET_USER_DRAFTS_COMPLETED': (state, { sport, drafts }) => {
+    const ofOthers = state.drafts.filter((id) => state.draftsMap[id]?.sport !== sport);
+    return listDrafts({ ...state, drafts: ofOthers }, drafts);
+  },
   'draft/GET_USER_LEAGUE_MOCKS': (state, { drafts }) => listDrafts(state, drafts),
 
   'league/GET_LEAGUE_DRAFT_PICKS_COMPLETED': (state, { draftId, rosterDraftPicks }) =>

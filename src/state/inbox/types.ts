@@ -13,6 +13,8 @@ export interface Mention {
     parent_name?: string | null;
     /** A topic's. */
     channel_id?: string | null;
+    /** A draft's. */
+    sport?: string | null;
   };
 }
 

@@ -5,6 +5,7 @@ import type { Invite, InviteOptions, InviteType } from './types';
 /** The codes of the last links that were made: screens use them again. */
 export interface InviteState {
   friendInviteCode: string;
+  /** By the league's id, or the mock draft's. */
   leagueInviteCodeMap: ById<string>;
 }
 
@@ -32,7 +33,7 @@ export const initialState: InviteState = { friendInviteCode: '', leagueInviteCod
 export const reducer = createReducer(initialState, {
   'invite/GENERATE_INVITE_LINK_COMPLETED': ({ leagueInviteCodeMap: codes }, { invite }) => {
     if (invite?.type === 'friend_invite') return { friendInviteCode: invite.code };
-    if (invite?.type !== 'league_invite') return undefined;
+    if (invite?.type !== 'league_invite' && invite?.type !== 'draft_invite') return undefined;
     return { leagueInviteCodeMap: withEntry(codes, invite.type_id, invite.code) };
   },
 });

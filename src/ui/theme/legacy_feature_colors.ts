@@ -18,6 +18,10 @@ const blue: Pair<string> = ['#01BAFF', '#056AE0'];
 const purple: Pair<string> = ['#6E7DF5', '#6E7DF5'];
 const orange: Pair<string> = ['#FFAE58', '#FE5D01'];
 const red: Pair<string> = ['#FF6086', '#EB446F'];
+const panel: Pair<string> = ['#15182D', '#FFFFFF'];
+const lavender: Pair<string> = ['#B8BFFF', '#4A58D6'];
+const dusk: Pair<string> = ['#3D4590', '#DDE1FF'];
+const night: Pair<string> = ['#030616', '#F7F7F7'];
 const shadowStart: Pair<string> = ['#00000000', '#02204700'];
 const shadowEnd: Pair<string> = ['#00000066', '#02204733'];
 const panelGradient: Pair<Gradient> = [
@@ -79,11 +83,11 @@ export const featureColors = {
   draftboardPlayersTabsActiveColor: mint,
   dratfboardPlayersTabsTextColor: muted,
   dratfboardPlayersTabsActiveTextColor: onAccent,
-  mockDraftBackgroundColor: surface,
-  mockDraftButtonColor: purple,
+  mockDraftBackgroundColor: panel,
+  mockDraftButtonColor: lavender,
   mockDraftDraftingTextColor: mint,
-  mockDraftGradientStart: purple,
-  mockDraftGradientEnd: blue,
+  mockDraftGradientStart: dusk,
+  mockDraftGradientEnd: night,
   mockDraftHeaderTextColor: text,
   mockDraftPrimaryTextColor: text,
   mockDraftSecondaryTextColor: muted,

@@ -3,7 +3,7 @@ import { artwork } from '@/assets/catalogues/general/artwork';
 import { leagueTypeImages } from '@/assets/catalogues/league_types';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside, navigateMain } from '@/navigation';
+import { isDeclared, navigateMain } from '@/navigation';
 import { isDisableDfs, isDisableDfsMarketing } from '@/state/preference';
 import { getCreateSeason } from '@/state/sport_info';
 import { IconButton, Touchable } from '@/ui/buttons';
@@ -98,15 +98,13 @@ export function FantasyTabDefaultView() {
         subtitle={`${season} season`}
         title="Fantasy Football"
       />
-      {isDeclared('DraftboardListScreen') && (
-        <GameRow
-          color={purple}
-          icon={artwork.Demo_Draft}
-          onPress={() => navigateFromOutside('DraftboardListScreen')}
-          subtitle="Practice draft strategy"
-          title="Mock Draft"
-        />
-      )}
+      <GameRow
+        color={purple}
+        icon={artwork.Demo_Draft}
+        onPress={() => navigateMain('DraftboardListScreen')}
+        subtitle="Practice draft strategy"
+        title="Mock Draft"
+      />
     </View>
   );
 }

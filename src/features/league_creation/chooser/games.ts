@@ -1,4 +1,5 @@
 import type { IconName, PackagedPicture } from '@/assets';
+import { artwork } from '@/assets/catalogues/general/artwork';
 import { leagueTypeImages } from '@/assets/catalogues/league_types';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
@@ -64,6 +65,16 @@ const GAMES: Partial<Record<string, Game>> = {
     sport: 'lol',
     isReady: () => isPlayable('lcs'),
     open: () => navigateMain('CreateLolIntroScreen', { sport: 'lcs' }),
+  },
+  mock: {
+    title: () => 'Mock Draft',
+    subtitle: () => localize(KEYS.mockDraft.description),
+    icon: artwork.Demo_Draft,
+    badge: leagueTypeImages.badge_mock_dark,
+    emblem: 'grid',
+    sport: 'nfl',
+    isReady: () => true,
+    open: () => navigateMain('DraftboardListScreen'),
   },
   lounge: {
     title: () => 'VUZER',

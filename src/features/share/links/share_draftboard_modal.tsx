@@ -63,7 +63,7 @@ export function ShareDraftboardModal(props: LinkModalProps) {
   const ids = useAppSelector((state) => state.draft.drafts);
   const draftsMap = useAppSelector((state) => state.draft.draftsMap);
   const choices = ids
-    .flatMap((id) => (draftsMap[id]?.type ? draftsMap[id] : []))
+    .flatMap((id) => (draftsMap[id]?.type && draftsMap[id].sport === sport ? draftsMap[id] : []))
     .map((draft) => ({
       link: getSiteAddress('draft', sport, draft.draft_id),
       row: <DraftRow draft={draft} />,

@@ -9,6 +9,7 @@ import { isDeclared, navigateFromOutside, navigateMain, openLeftPanel } from '@/
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
+import { dayjs } from '@/utils/dates';
 import {
   Buttons,
   CornerPicture,
@@ -93,6 +94,24 @@ export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playof
         {isDeclared(SETTINGS.screen, SETTINGS.stack) && (
           <FilledButton onPress={openSettings} text="CHECK SETTINGS" />
         )}
+      </Buttons>
+    </>
+  );
+}
+
+export function DraftReminder({ payload, onClose }: NoticeProps<'draft_reminder'>) {
+  const { draftId, sport, leagueName: title, startTime } = payload;
+  const enter = () => {
+    navigateMain('DraftboardScreen', { draftId, sport, title });
+    onClose();
+  };
+  return (
+    <>
+      <NoticeTitle>Your draft is about to begin!</NoticeTitle>
+      <NoticeText>{`${title} drafts at ${dayjs(startTime).format('h:mm A')}.`}</NoticeText>
+      <Buttons>
+        <LineButton onPress={onClose} text="LATER" />
+        <FilledButton onPress={enter} text="DRAFT ROOM" />
       </Buttons>
     </>
   );

@@ -47,7 +47,7 @@ export const getDraftsByLeagueId = (leagueId: string, times?: CacheTimes) =>
 export const getUserDrafts = (sport: string, seasonType: string, season: string) =>
   serverOperation({
     request: () => requests.userDraftsRequest({ sport, season_type: seasonType, season }),
-    completed: (drafts = []) => ({ type: 'draft/GET_USER_DRAFTS_COMPLETED', drafts }),
+    completed: (drafts = []) => ({ type: 'draft/GET_USER_DRAFTS_COMPLETED', sport, drafts }),
     failed: { type: 'draft/GET_USER_DRAFTS_ERROR' },
   });
 
@@ -67,6 +67,7 @@ export function getUserDraftsByStatus(
     request: () => sendQuery('user_drafts_by_status', Object.fromEntries(statuses.map(fieldOf))),
     completed: (lists = {}) => ({
       type: 'draft/GET_USER_DRAFTS_COMPLETED',
+      sport,
       drafts: Object.values(lists).flatMap((list) => list ?? []),
     }),
     failed: { type: 'draft/GET_USER_DRAFTS_ERROR' },

@@ -21,8 +21,20 @@ async function findLeagueDraft(demo: Demo) {
   return { draftId: draftId ?? '', leagueId, sport };
 }
 
+const findMock = findDraft(({ status, league_id }) => status === 'pre_draft' && !league_id);
+
 export const draftSamples = {
   ...draftSettingsSamples,
+  DraftboardListScreen: () => ({}),
+  NewMockDraftScreen: {
+    football: () => ({ sport: 'nfl' }),
+    basketball: () => ({ sport: 'nba' }),
+    live: () => ({ isLive: true }),
+  },
+  LeagueMockDraftScreen: findLeagueDraft,
+  DraftboardInviteScreen: findMock,
+  DraftboardNotificationScreen: findMock,
+  live_draft_info: () => ({ onCreateLiveDraftboard: () => undefined }),
   DraftboardScreen: {
     finished: findDraft(({ status, league_id }) => status === 'complete' && !league_id),
     auction: findDraft(({ type }) => type === 'auction'),

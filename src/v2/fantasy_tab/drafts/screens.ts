@@ -4,9 +4,16 @@ import { draftSettingsScreens } from '../league_settings/draft/screens';
 export const draftScreens = declareScreens({
   GlobalFullscreenModals: {
     DraftModal: stack(
-      'DraftboardScreen',
+      'DraftboardListScreen',
       {
         // One a line, so that additions merge.
+        DraftboardListScreen: screen(() => import('./lobby/draftboard_list_screen')),
+        NewMockDraftScreen: screen(() => import('./lobby/new_mock_draft_screen')),
+        LeagueMockDraftScreen: screen(() => import('./lobby/league_mock_draft_screen')),
+        DraftboardInviteScreen: screen(() => import('./lobby/draftboard_invite_screen')),
+        DraftboardNotificationScreen: screen(
+          () => import('./lobby/draftboard_notification_screen'),
+        ),
         DraftboardScreen: screen(() => import('./room/draftboard_screen')),
         ...draftSettingsScreens.GenericStackScreens,
       },
@@ -14,6 +21,9 @@ export const draftScreens = declareScreens({
     ),
   },
   sheets: {
+    live_draft_info: modal(() => import('./lobby/live_draft_info_modal'), 'LiveDraftInfoModal', {
+      label: 'Live Draft',
+    }),
     reassign_draft_pick: modal(
       () => import('./board/reassign_draft_pick_modal'),
       'ReassignDraftPickModal',

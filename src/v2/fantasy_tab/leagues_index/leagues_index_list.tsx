@@ -13,6 +13,7 @@ import { useAppTheme } from '@/ui/theme';
 import { getListedLeagueIds } from './listed_leagues';
 import { LeagueNavListItem } from './rows/league_nav_list_item';
 import { ManagedLeagueNavListItem } from './rows/managed_league_nav_list_item';
+import { MockDraftCard } from './rows/mock_draft_card';
 
 /** Two cards stand side by side where both have room. */
 const TWO_COLUMNS_WIDTH = 720;
@@ -48,6 +49,7 @@ export function LeaguesIndexList() {
       data={items}
       key={columns}
       ListEmptyComponent={<FantasyTabDefaultView />}
+      ListFooterComponent={items.length > 0 ? <MockDraftCard /> : undefined}
       keyExtractor={(item) => (typeof item === 'string' ? item : item.event_id)}
       numColumns={columns}
       ref={list}

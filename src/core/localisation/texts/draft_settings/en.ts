@@ -71,6 +71,7 @@ export const pickTimer = {
 
 export const mockDraft = {
   header: 'Mock drafts',
+  description: 'Practice your draft strategy',
   leagueDescription: 'Practice with your league’s settings',
   start: 'Start a mock draft',
 };

@@ -71,6 +71,7 @@ export const pickTimer = {
 
 export const mockDraft = {
   header: 'Drafts de práctica',
+  description: 'Practica tu estrategia de draft',
   leagueDescription: 'Practica con los ajustes de tu liga',
   start: 'Iniciar draft de práctica',
 };

@@ -71,6 +71,7 @@ export const pickTimer = {
 
 export const mockDraft = {
   header: '모의 드래프트',
+  description: '드래프트 전략을 연습해 보세요',
   leagueDescription: '리그 설정 그대로 연습해 보세요',
   start: '모의 드래프트 시작',
 };

@@ -71,6 +71,7 @@ export const pickTimer = {
 
 export const mockDraft = {
   header: 'Drafts simulados',
+  description: 'Treine a sua estratégia de draft',
   leagueDescription: 'Treine com as configurações da sua liga',
   start: 'Iniciar draft simulado',
 };

@@ -71,6 +71,7 @@ export const pickTimer = {
 
 export const mockDraft = {
   header: 'Draft thử',
+  description: 'Luyện tập chiến thuật draft',
   leagueDescription: 'Luyện tập với cài đặt của giải bạn',
   start: 'Bắt đầu draft thử',
 };

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppStore } from '@/core/store';
-import { shareInviteLink } from '@/features/invites/invitation';
+import { useAppNavigation } from '@/navigation';
 import { shareText } from '@/platform/share';
 import { getDraftName } from '@/rules/draft';
 import { getSiteAddress } from '@/rules/sharing';
-import { selectDraft } from '@/state/draft';
+import { getIsUserJoinedDraft, selectDraft } from '@/state/draft';
 import { RowButton } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
@@ -18,8 +18,12 @@ import { BannerRow } from './banner_row';
 export function MockDraftBanners() {
   const { draftId, sport, isReady, week } = useRoom();
   const store = useAppStore();
+  const navigation = useAppNavigation();
   const isMock = useAppSelector((state) => !selectDraft(state, draftId)?.league_id);
   const status = useAppSelector((state) => selectDraft(state, draftId)?.status);
+  const hasJoined = useAppSelector((state) =>
+    getIsUserJoinedDraft(state, draftId, state.auth.user?.user_id),
+  );
   if (!isReady || !isMock || week !== undefined) return null;
 
   const link = getSiteAddress('draft', sport, draftId);
@@ -45,11 +49,10 @@ export function MockDraftBanners() {
       button={localize(KEYS.common.Invite)}
       icon="people"
       onPress={() =>
-        shareInviteLink({
-          inviteType: 'mockdraft_invite',
-          inviteTypeId: draftId,
-          inviteLink: link,
-          sport,
+        // Only those in the draft can make an invitation; the others show the board itself.
+        navigation.navigate('DraftboardInviteScreen', {
+          draftId,
+          inviteLink: hasJoined ? undefined : link,
         })
       }
       texts={invite}

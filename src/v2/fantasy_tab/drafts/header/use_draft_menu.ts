@@ -6,7 +6,12 @@ import { useAppNavigation } from '@/navigation';
 import { copyToClipboard } from '@/platform/clipboard';
 import { getSiteAddress } from '@/rules/sharing';
 import { getIsAudioEnabled, mute } from '@/state/audio';
-import { getCanDeleteDraft, getCanLeaveDraft, selectDraft } from '@/state/draft';
+import {
+  getCanDeleteDraft,
+  getCanLeaveDraft,
+  getIsUserJoinedDraft,
+  selectDraft,
+} from '@/state/draft';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { Colors } from '@/ui/theme';
 import { useRoom } from '../room';
@@ -101,6 +106,12 @@ export function useDraftMenu() {
         icon: 'log-out',
         isShown: getCanLeaveDraft(state, draftId, isCommish) && !isDaily,
         onPress: actions.leave,
+      },
+      {
+        title: localize(texts.notificationSettings),
+        icon: 'notifications',
+        isShown: getIsUserJoinedDraft(state, draftId, state.auth.user?.user_id),
+        onPress: () => navigation.navigate('DraftboardNotificationScreen', { draftId }),
       },
       {
         title: localize(texts.deleteDraft),

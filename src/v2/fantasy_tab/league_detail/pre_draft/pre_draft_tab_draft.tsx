@@ -90,6 +90,26 @@ function InviteCardWhileNeeded({ league }: { league: League }) {
   return <InviteFriendsCard isCommish={isCommish} leagueId={leagueId} sport={sport} />;
 }
 
+/** A rehearsal, with the league's settings and its traded picks. */
+function MockDraftCard({ league }: { league: League }) {
+  const { league_id: leagueId, draft_id: draftId } = league;
+  return (
+    <LeagueCard
+      description={localize(KEYS.mockDraft.leagueDescription)}
+      icon="grid"
+      right={
+        <RowButton
+          onPress={() =>
+            navigateMain('LeagueMockDraftScreen', { leagueId, draftId: draftId ?? undefined })
+          }
+          text="PLAY"
+        />
+      }
+      title="Mock draft"
+    />
+  );
+}
+
 /** Before the season: when the draft is, who is in, and how the game goes. */
 export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
@@ -106,6 +126,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       ) : (
         <DraftTimeCard league={league} />
       )}
+      {!!draftId && league.status !== 'drafting' && <MockDraftCard league={league} />}
       <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
       <UnassignedUsers leagueId={leagueId} />

@@ -54,7 +54,7 @@ const toDraftOrder = (order: readonly string[]) =>
     order.flatMap((userId, index) => (userId === OPEN_SLOT ? [] : [[userId, index + 1]])),
   );
 
-const layOver = (draft: Draft, { type, order, settings, metadata }: DraftEdits): Draft => ({
+export const layOver = (draft: Draft, { type, order, settings, metadata }: DraftEdits): Draft => ({
   ...draft,
   type: (type as DraftType | undefined) ?? draft.type,
   draft_order: order ? toDraftOrder(order) : draft.draft_order,

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/navigation';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { LeagueDraftRow } from './league_draft_row';
 import { createLeagueRowSelector } from './league_row';
 import { MatchupPreview } from './matchup_preview';
 import { UnreadCount } from './unread_count';
@@ -31,45 +32,48 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
   const open = () => navigation.navigate('LeaguesDetailScreen', { leagueId, status: row.status });
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={open}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
-      <View style={styles.heading}>
-        <AvatarLeague
-          avatar={row.leagueAvatar}
-          name={row.leagueName}
-          sport={row.sport}
-          width={40}
-        />
-        <View style={styles.texts}>
-          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
-            {row.leagueName}
-          </AppText>
-          <AppText numberOfLines={1} style={styles.description}>
-            {row.leagueDescription}
-          </AppText>
-        </View>
-        {!!standing && (
-          <View style={styles.pill}>
-            <AppText style={styles.pillText}>{standing}</AppText>
+    <View style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={({ pressed }) => [styles.league, pressed && styles.pressed]}
+      >
+        <View style={styles.heading}>
+          <AvatarLeague
+            avatar={row.leagueAvatar}
+            name={row.leagueName}
+            sport={row.sport}
+            width={40}
+          />
+          <View style={styles.texts}>
+            <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+              {row.leagueName}
+            </AppText>
+            <AppText numberOfLines={1} style={styles.description}>
+              {row.leagueDescription}
+            </AppText>
           </View>
+          {!!standing && (
+            <View style={styles.pill}>
+              <AppText style={styles.pillText}>{standing}</AppText>
+            </View>
+          )}
+          {/* It lies on the picture, and comes last so that the league's name is read out first. */}
+          {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
+        </View>
+        {row.isBeforeSeason ? (
+          <AppText style={styles.joined}>
+            {localize(KEYS.leagueNav.teamsJoined, {
+              joined: row.joinedTeams ?? '-',
+              total: row.teamCount,
+            })}
+          </AppText>
+        ) : (
+          row.matchup.length > 0 && <MatchupPreview row={row} />
         )}
-        {/* It lies on the picture, and comes last so that the league's name is read out first. */}
-        {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
-      </View>
-      {row.isBeforeSeason ? (
-        <AppText style={styles.joined}>
-          {localize(KEYS.leagueNav.teamsJoined, {
-            joined: row.joinedTeams ?? '-',
-            total: row.teamCount,
-          })}
-        </AppText>
-      ) : (
-        row.matchup.length > 0 && <MatchupPreview row={row} />
-      )}
-    </Pressable>
+      </Pressable>
+      {row.isBeforeSeason && <LeagueDraftRow leagueId={leagueId} />}
+    </View>
   );
 });
 
@@ -81,6 +85,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.backgroundCard,
   },
+  league: { gap: 14 },
   pressed: { opacity: 0.8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0 },
