@@ -44,27 +44,42 @@ const SETTINGS = 'Draft settings';
 const SOUND = 'Mute sounds';
 const LINK = 'Copy link';
 const DOUBLE = 'Duplicate draft';
+const NOTICES = 'Notification settings';
 
 it.each([
   [
     HOST,
     { status: 'pre_draft' },
-    ['Start Mock Draft', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft'],
+    ['Start Mock Draft', SETTINGS, SOUND, LINK, DOUBLE, NOTICES, 'Delete draft'],
   ],
-  [HOST, { status: 'paused' }, ['Resume draft', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft']],
+  [
+    HOST,
+    { status: 'paused' },
+    ['Resume draft', SETTINGS, SOUND, LINK, DOUBLE, NOTICES, 'Delete draft'],
+  ],
   [
     HOST,
     { type: 'auction' },
-    ['Pause draft', 'End draft', 'End phase', SETTINGS, SOUND, LINK, DOUBLE, 'Delete draft'],
+    [
+      'Pause draft',
+      'End draft',
+      'End phase',
+      SETTINGS,
+      SOUND,
+      LINK,
+      DOUBLE,
+      NOTICES,
+      'Delete draft',
+    ],
   ],
   [
     HOST,
     { status: 'complete' },
-    [SETTINGS, SOUND, LINK, 'Turn into a league', DOUBLE, 'Delete draft'],
+    [SETTINGS, SOUND, LINK, 'Turn into a league', DOUBLE, NOTICES, 'Delete draft'],
   ],
-  [GUEST, {}, [SETTINGS, SOUND, LINK, DOUBLE, 'Leave draft']],
-  [HOST, { league_id: '1' }, ['Pause draft', 'End draft', SETTINGS, SOUND, LINK]],
-  [GUEST, { metadata: { contest_type: 'daily_draft' } }, [SOUND]],
+  [GUEST, {}, [SETTINGS, SOUND, LINK, DOUBLE, 'Leave draft', NOTICES]],
+  [HOST, { league_id: '1' }, ['Pause draft', 'End draft', SETTINGS, SOUND, LINK, NOTICES]],
+  [GUEST, { metadata: { contest_type: 'daily_draft' } }, [SOUND, NOTICES]],
 ] as const)('offers %s of a draft with %j what is possible', async (userId, details, titles) => {
   signIn(userId);
   dispatch(onDraftUpdated({ ...MOCK, ...details }));
