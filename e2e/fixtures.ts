@@ -73,7 +73,7 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
 /** Presses these buttons, one after the other. */
-export async function press(page: Page, ...names: string[]) {
+export async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).click();
 }
 

@@ -1,0 +1,18 @@
+import { ADA, BEN, button, expect, press, signIn, test } from './fixtures';
+
+test('a mock draft is created, joined by invitation, and left', async ({ page: ada, openAs }) => {
+  const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+  await press(ada, /^Mock Draft/, /^FOOTBALL/, 'CREATE DRAFT', 'INVITE', 'INVITE ben');
+  await expect(ada.getByText('SENT')).toBeVisible();
+  await press(ada, 'Back');
+  const seatOfBen = ada.getByText('ben', { exact: true });
+  await expect(seatOfBen).toBeHidden();
+
+  await press(ben, 'Profile', /^Unread ada/);
+  await press(ben, 'JOIN DRAFT');
+  await button(ben, 'CLAIM').first().click();
+  await expect(seatOfBen).toBeVisible();
+
+  await press(ben, 'Draft menu', 'Leave draft');
+  await expect(seatOfBen).toBeHidden();
+});

@@ -1,0 +1,59 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { getServerTime } from '@/core/api';
+import { appStore } from '@/core/store';
+import { getDraftsByLeagueId, getSortedMockDrafts, newDraft, updateDraftTime } from '@/state/draft';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { DraftReminders } from './draft_reminders';
+import { DraftboardListScreen } from './draftboard_list_screen';
+import { LeagueMockDraftScreen } from './league_mock_draft_screen';
+
+liveSession();
+const { postedAs } = recordBus();
+const { dispatch, getState } = appStore;
+const MINUTE = 60_000;
+
+it('lists the mock drafts of every sport, the newest first', async () => {
+  const plan = { type: 'snake', teams: 4, rounds: 3, seasonType: 'regular' } as const;
+  await dispatch(newDraft({ ...plan, sport: 'nba', season: '2026', name: 'Hoops' }));
+  await renderScreen(<DraftboardListScreen />);
+  await screen.findByText('10-team PPR Snake');
+  const names = getSortedMockDrafts(getState(), true).map(({ metadata }) => metadata?.name);
+  expect(names).toEqual(['Hoops', 'Bidding practice', '']);
+  expect(screen.getByText('Hoops')).toBeVisible();
+});
+
+it('rehearses a league’s draft with its settings, once a press', async () => {
+  const { league_id: leagueId, draft_id } = findLeague('Back Porch Bowl');
+  await dispatch(getDraftsByLeagueId(leagueId));
+  const draftId = draft_id!;
+  await renderScreen(<LeagueMockDraftScreen draftId={draftId} leagueId={leagueId} />);
+  await press('Start a mock draft');
+  await screen.findByText('YOUR MOCK DRAFTS');
+  const [mock, ...others] = getSortedMockDrafts(getState(), false).filter(
+    ({ metadata }) => metadata?.league_id === leagueId,
+  );
+  expect(others).toEqual([]);
+  const { settings } = getState().draft.draftsMap[draftId];
+  expect(mock.settings).toEqual({ ...settings, cpu_autopick: 1 });
+});
+
+it('calls the people of a league in the minutes before its draft, and not before', async () => {
+  const { league_id: leagueId, draft_id, name } = findLeague('Back Porch Bowl');
+  const plan = (minutes: number) =>
+    dispatch(updateDraftTime('nfl', draft_id!, getServerTime() + minutes * MINUTE));
+  const reminders = () => postedAs('slide_down_notification_handler');
+  await dispatch(getDraftsByLeagueId(leagueId));
+  await plan(40);
+  await renderScreen(<DraftReminders />);
+  expect(reminders()).toEqual([]);
+  await plan(8);
+  await waitFor(() => expect(reminders()).toHaveLength(1));
+  expect(reminders()[0].data).toMatchObject({
+    notificationType: 'draft_reminder',
+    payload: { draftId: draft_id, leagueName: name },
+  });
+});
