@@ -131,11 +131,9 @@ function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: 
     seat(people.others[index], free[index], teamName);
   }
   if (seed.hasOwnerOfTwo) free[seed.teamNames.others.length].owner_id = free[0].owner_id;
-  if (seed.hasCoOwner) {
-    const coOwner = people.others[seed.teamNames.others.length];
-    addMember(state, coOwner);
-    free[0].co_owners.push(coOwner.user_id);
-  }
+  const next = people.others[seed.teamNames.others.length];
+  if (seed.hasCoOwner || seed.hasMemberWithoutTeam) addMember(state, next);
+  if (seed.hasCoOwner) free[0].co_owners.push(next.user_id);
   return { ada, ben };
 }
 

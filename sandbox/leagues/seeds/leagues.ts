@@ -20,6 +20,8 @@ export interface LeagueSeed {
   matchups: { ada: number; ben: number };
   /** Somebody who looks after the first of the other teams together with its owner. */
   hasCoOwner?: boolean;
+  /** Somebody who waits for a team. */
+  hasMemberWithoutTeam?: boolean;
   /** The owner of the first of the other teams also runs the first that is left without a name. */
   hasOwnerOfTwo?: boolean;
   /** Ada's starter in the first slot and his substitute, whom tests and journeys know by name. */
@@ -246,6 +248,7 @@ export const LEAGUE_SEEDS: LeagueSeed[] = [
     matchups: { ada: 0, ben: 2 },
     divisions: ['Attic', 'Cellar'],
     hasOwnerOfTwo: true,
+    hasMemberWithoutTeam: true,
     hasPast: true,
     teamNames: {
       ada: 'Lost and Foundry',

@@ -45,7 +45,9 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
       <InTurn>
         <LeagueStandingsCard leagueId={leagueId} />
       </InTurn>
-      <UnassignedUsers leagueId={leagueId} />
+      <InTurn>
+        <UnassignedUsers leagueId={leagueId} />
+      </InTurn>
       <InTurn>
         <LeagueActivitySection leagueId={leagueId} />
       </InTurn>

@@ -14,6 +14,7 @@ import { SettingsPage } from '../form/settings_page';
 import { DivisionPlace } from './division_place';
 import { type Place, useDivisionEdits } from './use_division_edits';
 
+const { MessageType } = ValidationMessageBlockConstants;
 const SHEET_TITLE = 'Select Team For Division';
 const HIGHEST_SHEET = 380;
 
@@ -59,13 +60,16 @@ export function EditLeagueDivisionsMembersScreen({ leagueId }: { leagueId: strin
       save={save}
       title="Edit Division"
     >
-      {unassigned.length > 0 && (
-        <ValidationMessageBlock
-          isInset
-          messages={[`You have ${unassigned.length} unassigned teams`]}
-          type={ValidationMessageBlockConstants.MessageType.Warning}
-        />
-      )}
+      {/* Always there, so that the places don't move away under the finger. */}
+      <ValidationMessageBlock
+        isInset
+        messages={[
+          unassigned.length > 0
+            ? `You have ${unassigned.length} unassigned teams`
+            : 'Every team has a division',
+        ]}
+        type={unassigned.length > 0 ? MessageType.Warning : MessageType.Confirmation}
+      />
       <View style={styles.cards}>
         {divisions.map(({ name, teams }, division) => (
           <View key={division} style={styles.card}>

@@ -1,24 +1,28 @@
-import type { TourSamples } from '@/navigation';
+import type { Demo, TourSamples } from '@/navigation';
 import { inLeague } from '@/navigation/routes/tour_samples';
 import { getTeamOwner, getUsersWithoutRoster } from '@/state/league';
 import type { peopleSettingsScreens } from './screens';
+
+const ofTeam =
+  (rosterIdSelected: number) =>
+  async ({ loadLeague, getState }: Demo) => {
+    const { leagueId } = await loadLeague('Finders Keepers');
+    return {
+      leagueId,
+      rosterIdSelected,
+      user: getTeamOwner(getState(), leagueId, rosterIdSelected),
+      usersWithoutRoster: getUsersWithoutRoster(getState(), leagueId),
+    };
+  };
 
 export const peopleSettingsSamples = {
   EditLeagueCommissionerScreen: { commissioner: inLeague(), member: inLeague('The Long Haul') },
   EditLeagueCoOwnersScreen: inLeague(),
   EditLeagueMembersScreen: inLeague(),
   EditLeagueMembersAssignScreen: {
-    commissioner: inLeague('Back Porch Bowl'),
+    commissioner: inLeague('Finders Keepers'),
     member: inLeague('The Long Haul'),
   },
-  EditLeagueMembersRemoveScreen: inLeague('Back Porch Bowl'),
-  league_member_edit: async ({ loadLeague, getState }) => {
-    const { leagueId } = await loadLeague();
-    return {
-      leagueId,
-      rosterIdSelected: 2,
-      user: getTeamOwner(getState(), leagueId, 2),
-      usersWithoutRoster: getUsersWithoutRoster(getState(), leagueId),
-    };
-  },
+  EditLeagueMembersRemoveScreen: inLeague('Finders Keepers'),
+  league_member_edit: { owner: ofTeam(2), 'free team': ofTeam(8) },
 } satisfies TourSamples<typeof peopleSettingsScreens>;
