@@ -46,8 +46,9 @@ export async function requestPermission(permission: Permission): Promise<Permiss
   try {
     await asked.use();
     return 'granted';
-  } catch {
-    return checkPermission(permission);
+  } catch (error) {
+    const isMissing = error instanceof Error && error.name === 'NotFoundError';
+    return isMissing ? 'unavailable' : checkPermission(permission);
   }
 }
 

@@ -40,6 +40,9 @@ interface Session {
 const QUIETEST_SPEECH = 30;
 const SILENT_MINUTES = 15;
 
+const sayImpossible = () =>
+  showToast({ icon: 'error', text: 'Voice chat can’t be used on this device' });
+
 const minutesSince = (time: number) => Math.floor((Date.now() - time) / Duration.minutes(1));
 
 /** The user's place in a voice room: follows who is there, and joins when it is told to. */
@@ -96,14 +99,16 @@ export function useInitializeAgora(
     } catch {
       if (session.call !== joining) return;
       leaveChannel();
-      showToast({ icon: 'error', text: 'Voice chat can’t be used on this device' });
+      sayImpossible();
     }
   }
 
-  function joinChannel() {
+  async function joinChannel() {
     leaveChannel();
     const neverAskAgainMessage = 'Allow Audio permissions for voice chat';
-    return requestPermissionsAndroid([{ permission: 'RECORD_AUDIO', neverAskAgainMessage }], join);
+    const microphone = { permission: 'RECORD_AUDIO', neverAskAgainMessage } as const;
+    const statuses = await requestPermissionsAndroid([microphone], join);
+    if (statuses.RECORD_AUDIO === 'unavailable') sayImpossible();
   }
 
   function toggleAudio() {

@@ -73,6 +73,7 @@ export function VoiceChatButton({
       accessibilityLabel={count > 0 ? `Voice chat, ${count} active` : 'Voice chat'}
       hitSlop={4}
       onPress={open}
+      style={{ borderRadius: size / 2 }}
     >
       {isInRoom ? (
         <Center style={{ width: size, height: size }}>

@@ -113,6 +113,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
           testID="draft_panel"
         >
           <RidingOnPanel>
+            {isReady && <VoiceHint />}
             {isReady && latest && (
               <Pressable
                 accessibilityRole="button"
@@ -154,7 +155,6 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
             </View>
           </View>
         </SnapView>
-        <RidingOnPanel>{isReady && <VoiceHint />}</RidingOnPanel>
       </View>
     </PanelViewProvider>
   );

@@ -50,5 +50,6 @@ export function RidingOnPanel({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  rider: { height: ROOM_ABOVE, justifyContent: 'flex-end' },
+  // What stands there may reach down over the panel.
+  rider: { height: ROOM_ABOVE, justifyContent: 'flex-end', zIndex: 1 },
 });
