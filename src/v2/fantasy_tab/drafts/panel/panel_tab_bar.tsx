@@ -66,7 +66,8 @@ export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   bar: { flex: 1, height: TAB_BAR_HEIGHT, backgroundColor: 'transparent' },
-  tab: { minHeight: TAB_BAR_HEIGHT, paddingBlock: 6 },
+  // A count needs room, also on a small phone.
+  tab: { minHeight: TAB_BAR_HEIGHT, paddingBlock: 6, flexBasis: 'auto' },
   voice: { marginRight: 12 },
   open: { color: theme.mint },
   line: { backgroundColor: theme.mint },
