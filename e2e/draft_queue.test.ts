@@ -32,5 +32,16 @@ test('players queued in a hurry all stay, in the order that the user gives them'
   await expect.poll(stored).toEqual([second, first, ...others]);
   await press(page, 'Remove from queue');
   await expect.poll(stored).toEqual([second, ...others]);
-  await expect(page.getByRole('button', { name: 'DONE' })).toBeHidden();
+  const done = page.getByRole('button', { name: 'DONE' });
+  await expect(done).toBeHidden();
+
+  // The back button ends the move, and only then lowers the panel.
+  await page
+    .getByRole('button', { name: /^Move / })
+    .first()
+    .click();
+  await expect(done).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(done).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Minimize' })).toBeVisible();
 });

@@ -65,16 +65,18 @@ test('the board is up to date soon after a break, and its clock goes by the serv
   const draft = await startDraft(platform);
   await signIn(page, ADA);
   await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(draft.params)})`);
+  // The players’ list names them by more than the last name.
+  const onBoard = (name: string) => page.getByText(name, { exact: true }).first();
   await expect(page.getByText(/^01:\d\d$/)).toBeVisible();
-  await expect(page.getByText(draft.pick()).first()).toBeVisible();
+  await expect(onBoard(draft.pick())).toBeVisible();
 
   sockets.cut();
   const missed = [draft.pick(), draft.pick(), draft.pick()];
   // By then the pauses between the tries are as long as they get.
   await expect.poll(sockets.countRefused).toBeGreaterThan(14);
-  await expect(page.getByText(missed[0])).toBeHidden();
+  await expect(onBoard(missed[0])).toBeHidden();
   sockets.restore();
   for (const name of missed) {
-    await expect(page.getByText(name).first()).toBeVisible({ timeout: 2000 });
+    await expect(onBoard(name)).toBeVisible({ timeout: 2000 });
   }
 });
