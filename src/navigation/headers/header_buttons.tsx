@@ -197,5 +197,10 @@ const themed = createThemedStyleSheet((theme) => ({
   spaced: { marginLeft: 8 },
   faded: { opacity: 0.5 },
   word: { paddingHorizontal: 8 },
-  text: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 14, color: theme.mint },
+  text: {
+    fontFamily: Fonts.POPPINS_SEMIBOLD,
+    fontSize: 14,
+    color: theme.mint,
+    textTransform: 'uppercase',
+  },
 }));

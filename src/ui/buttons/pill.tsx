@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { FixedTextSize } from '../text';
 import { Touchable, type TouchableProps } from './touchable';
 
 export interface PillProps extends TouchableProps {
-  /** The ends are half circles, unless the style says otherwise. */
+  /** The ends are half circles, unless the style says otherwise. Labels keep their designed size in it. */
   height?: number;
   /** Lies behind the content, also while loading. */
   fill?: ReactNode;
@@ -24,6 +25,7 @@ export function Pill({
   children,
   ...props
 }: PillProps) {
+  const content = loading ? loader : children;
   return (
     <Touchable
       aria-busy={loading}
@@ -32,7 +34,7 @@ export function Pill({
       style={[styles.pill, !!height && { height, borderRadius: height / 2 }, style]}
     >
       {fill}
-      {loading ? loader : children}
+      {height ? <FixedTextSize>{content}</FixedTextSize> : content}
     </Touchable>
   );
 }

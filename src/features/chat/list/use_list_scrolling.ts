@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { whenIdle } from '@/platform/idle';
-import type { CachedComment } from '@/state/comment';
+import { type CachedComment, getCommentKey } from '@/state/comment';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -34,7 +34,8 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   const list = useRef<FlashListRef<CachedComment>>(null);
   const motion = useRef({ above: 0, below: 0, isJumping: false, pulledFrom: Number.NaN });
 
-  const place = useRef({ topIndex: 0, isHidden: false });
+  /** The topmost message in sight, and how much of it is above the window. */
+  const place = useRef({ topKey: '', cut: 0, isHidden: false });
 
   function followBottom() {
     if (!feed.getState().isScrolledToBottom) return;
@@ -88,16 +89,27 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
 
   /** Browsers take a covered screen out of the layout, and its list forgets where it stood. */
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const { topIndex: index, isHidden: wasHidden } = place.current;
+    const { topKey, cut, isHidden: wasHidden } = place.current;
     place.current.isHidden = layout.height === 0;
-    if (feed.getState().isScrolledToBottom) followBottom();
-    else if (wasHidden && layout.height > 0) list.current?.scrollToIndex({ index });
+    if (feed.getState().isScrolledToBottom) return followBottom();
+    if (!wasHidden || layout.height === 0) return;
+    // Meanwhile a page of older messages may have come above it.
+    const index = feed.getState().comments.findIndex((one) => getCommentKey(one) === topKey);
+    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: cut });
+  }
+
+  function notePlace(above: number) {
+    const index = list.current?.getFirstVisibleIndex() ?? -1;
+    const top = feed.getState().comments[index];
+    if (!top) return;
+    place.current.topKey = getCommentKey(top);
+    place.current.cut = above - (list.current?.getLayout(index)?.y ?? above);
   }
 
   function onScroll(event: ScrollEvent) {
     const { above, below, height } = measure(event);
     if (height === 0 || place.current.isHidden) return;
-    place.current.topIndex = list.current?.getFirstVisibleIndex() ?? 0;
+    notePlace(above);
     // Rows that grow move the end away too, but never the list upwards.
     const hasMovedUp = above < motion.current.above && below > motion.current.below;
     Object.assign(motion.current, { above, below });

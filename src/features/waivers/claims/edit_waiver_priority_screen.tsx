@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
 import type { Transaction } from '@/state/league';
-import { HeaderButton } from '@/ui/buttons';
 import { EmptyView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -49,7 +48,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
       <DefaultHeader.Component
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={
-          <HeaderButton
+          <DefaultHeader.TextButton
             disabled={isFaab && groups.length === 0}
             loading={loading}
             onPress={save}

@@ -5,7 +5,7 @@ import { isFaabLeague } from '@/rules/waivers';
 import { updateRosterSettings } from '@/state/league';
 import { AppTextInput } from '@/ui/inputs';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { TeamRows } from '../../../commissioner/team_rows';
 import { useIsCommish, useLeagueValue } from '../../../hooks';
@@ -82,11 +82,13 @@ export function EditWaiverPositionScreen({ leagueId }: { leagueId: string }) {
     >
       {league && (
         <>
-          <Row style={styles.heads}>
-            <AppText style={[styles.head, styles.teams]}>TEAMS</AppText>
-            <AppText style={[styles.head, styles.column]}>WAIVER</AppText>
-            {isFaab && <AppText style={[styles.head, styles.column]}>FAAB</AppText>}
-          </Row>
+          <FixedTextSize>
+            <Row style={styles.heads}>
+              <AppText style={[styles.head, styles.teams]}>TEAMS</AppText>
+              <AppText style={[styles.head, styles.column]}>WAIVER</AppText>
+              {isFaab && <AppText style={[styles.head, styles.column]}>FAAB</AppText>}
+            </Row>
+          </FixedTextSize>
           <TeamRows
             leagueId={leagueId}
             renderRight={(roster, name) => {
