@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
+import { FIRST_PLAYOFF_WEEK } from '@/rules/playoffs';
 import { IconButton } from '@/ui/buttons';
 import { LeagueCard } from '@/ui/cards';
 import { CountdownDigits, useCountdown } from '@/ui/indicators';
@@ -22,16 +23,26 @@ export function PlayoffCountdown({ leagueId }: { leagueId: string }) {
   const seasonStart = useAppSelector((state) => state.sportInfo[sport]?.season_start_date);
   if (!week || !seasonStart || weeksLeft <= 0 || weeksLeft > WEEKS_OF_NOTICE) return null;
   const startTime = getPlayoffStartTime(sport, seasonStart, week);
-  return <Countdown key={startTime} leagueId={leagueId} startTime={startTime} week={week} />;
+  return (
+    <Countdown
+      hasSettings={!!FIRST_PLAYOFF_WEEK[sport]}
+      key={startTime}
+      leagueId={leagueId}
+      startTime={startTime}
+      week={week}
+    />
+  );
 }
 
 interface CountdownProps {
   leagueId: string;
+  /** Other sports' leagues have no page for their playoffs. */
+  hasSettings: boolean;
   startTime: number;
   week: number;
 }
 
-function Countdown({ leagueId, startTime, week }: CountdownProps) {
+function Countdown({ leagueId, hasSettings, startTime, week }: CountdownProps) {
   const { mint, primaryText } = useAppTheme();
   const [secondsAtFirst] = useState(() => Math.floor((startTime - Date.now()) / 1000));
   const secondsRemaining = useCountdown(secondsAtFirst, {});
@@ -41,13 +52,15 @@ function Countdown({ leagueId, startTime, week }: CountdownProps) {
       description={`Playoffs begin week ${week}`}
       icon="git-network-outline"
       right={
-        <IconButton
-          color={primaryText}
-          label={localize(KEYS.playoffSettings.header)}
-          name="settings-outline"
-          onPress={() => navigateMain('EditPlayoffSettingsScreen', { leagueId })}
-          size={20}
-        />
+        hasSettings && (
+          <IconButton
+            color={primaryText}
+            label={localize(KEYS.playoffSettings.header)}
+            name="settings-outline"
+            onPress={() => navigateMain('EditPlayoffSettingsScreen', { leagueId })}
+            size={20}
+          />
+        )
       }
       title="Playoffs approaching!"
     >

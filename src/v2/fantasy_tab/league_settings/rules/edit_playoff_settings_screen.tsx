@@ -1,5 +1,6 @@
 import { KEYS, localize } from '@/core/localisation';
-import { useIsCommish } from '../../hooks';
+import { FIRST_PLAYOFF_WEEK } from '@/rules/playoffs';
+import { useIsCommish, useLeagueSport } from '../../hooks';
 import { SettingRows } from '../form/setting_rows';
 import { SettingsPage } from '../form/settings_page';
 import { useLeagueEdits } from '../form/use_league_edits';
@@ -7,7 +8,8 @@ import { listPlayoffRows } from './playoffs';
 
 export function EditPlayoffSettingsScreen({ leagueId }: { leagueId: string }) {
   const isEditable = useIsCommish(leagueId);
-  const rows = listPlayoffRows();
+  const sport = useLeagueSport(leagueId) ?? '';
+  const rows = FIRST_PLAYOFF_WEEK[sport] ? listPlayoffRows() : [];
   const { league, change, ...form } = useLeagueEdits(leagueId, rows);
   return (
     <SettingsPage

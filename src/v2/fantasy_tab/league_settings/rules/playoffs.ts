@@ -83,7 +83,7 @@ const markUsual = (row: RuleRow): RuleRow => ({
 const listStartWeeks = ({ sport, season }: League) =>
   countUpTo((getFantasyNumWeeksForSport(sport, season) ?? 0) - 1, FIRST_PLAYOFF_WEEK[sport]);
 
-/** The playoffs of a football or a basketball league. */
+/** The playoffs of a football or a basketball league; others have theirs among their rules. */
 export const listPlayoffRows = (): RuleRow[] =>
   [
     { ...playoffStartRow(listStartWeeks), Footer: PlayoffWeeks },

@@ -120,14 +120,14 @@ export function EditWaiverPositionScreen({ leagueId }: { leagueId: string }) {
   );
 }
 
-const BOX = 60;
+const BOX = 52;
 
 const themed = createThemedStyleSheet((theme) => ({
-  heads: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  heads: { gap: 6, paddingHorizontal: 16, paddingVertical: 8 },
   head: { ...Fonts.Styles.Menu, color: theme.secondaryText },
   teams: { flex: 1 },
   column: { width: BOX, textAlign: 'center' },
-  boxes: { gap: 8 },
+  boxes: { gap: 6 },
   box: {
     width: BOX,
     height: 44,
