@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
@@ -14,6 +15,7 @@ import type { Invitation } from '../invitation';
 import { InviteLinkBlock } from '../invite_link_block';
 import { useInviteLink } from '../use_invite_data';
 import { InviteFriendItem, InviteTile, MoreTile } from './invite_friend_item';
+import { LolInviteButtons } from './lol_invite_buttons';
 import { fillRow } from './tiles';
 import { useInvitation, useInvitees, useWithdrawal } from './use_invitations';
 
@@ -47,7 +49,7 @@ export function InviteFriendsCard(props: InviteFriendsCardProps) {
             </AppText>
           </Row>
         )}
-        <InviteeRow leagueId={leagueId} sport={sport} />
+        <InviteeRow isCommish={isCommish} leagueId={leagueId} sport={sport} />
         {!settings?.commissioner_direct_invite && <LeagueLink leagueId={leagueId} sport={sport} />}
       </View>
       {isCommish && <MatchmakingInviteCardFooter leagueId={leagueId} sport={sport} />}
@@ -60,10 +62,13 @@ function LeagueLink({ leagueId, sport }: { leagueId: string; sport: string }) {
   return <InviteLinkBlock invitation={{ ...invitation, inviteLink: useInviteLink(invitation) }} />;
 }
 
+type InviteeRowProps = Pick<InviteFriendsCardProps, 'leagueId' | 'sport' | 'isCommish'>;
+
 /** Who has been asked, and whom one could ask; one wide button if there is nobody. */
-function InviteeRow({ leagueId, sport }: { leagueId: string; sport: string }) {
+function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const invitees = useInvitees(leagueId);
   const invite = useInvitation(leagueId);
   const { withdraw } = useWithdrawal(leagueId);
@@ -78,7 +83,11 @@ function InviteeRow({ leagueId, sport }: { leagueId: string; sport: string }) {
       AnalyticsTracker.fb_trackLeagueInvite(sport);
       openInvitation();
     };
-    return <ButtonLeagueInviteFriends color={color} onPressInvite={pressWideButton} />;
+    return league && isLeagueOfLegends(sport) && !isBracketLeague(sport, league.season_type) ? (
+      <LolInviteButtons isCommish={isCommish} league={league} onInvite={pressWideButton} />
+    ) : (
+      <ButtonLeagueInviteFriends color={color} onPressInvite={pressWideButton} />
+    );
   }
   return (
     <Row style={styles.tiles}>

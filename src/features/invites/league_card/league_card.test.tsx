@@ -1,12 +1,15 @@
+import { SEEDED } from '@sandbox/channels/seeds';
 import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getUsersInLeague } from '@/state/league';
+import { loadTopics } from '@/state/topic';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { InviteFriendsCard } from './invite_friends_card';
+import { LolInviteButtons } from './lol_invite_buttons';
 import { PendingInvitationModal } from './pending_invitation_modal';
 import { fillRow, type Person } from './tiles';
 
@@ -58,6 +61,19 @@ describe('in a league with free teams', () => {
     await bus.sayYes();
     await waitFor(() => expect(bus.toasts().at(-1)).toMatch('Not now.'));
     await tile(withdrawal);
+  });
+
+  it('shows a League of Legends commissioner the way to the recruiting post', async () => {
+    const { dispatch, getState } = appStore;
+    const channelId = SEEDED.trades;
+    const { topics } = await dispatch(loadTopics(channelId));
+    const league = {
+      ...getState().league.leaguesMap[leagueId],
+      sport: 'lck',
+      metadata: { recruit_topic_id: topics![0].topic_id, recruit_channel_id: channelId },
+    };
+    await renderScreen(<LolInviteButtons isCommish league={league} onInvite={jest.fn()} />);
+    await tile(/VIEW/);
   });
 
   it('closes the list of the invited with its last row', async () => {

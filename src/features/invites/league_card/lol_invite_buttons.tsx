@@ -1,0 +1,100 @@
+import { StyleSheet } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
+import { AnalyticsTracker } from '@/core/analytics';
+import { KEYS, localize } from '@/core/localisation';
+import { showToast } from '@/core/message_bus';
+import { useAppSelector } from '@/core/store';
+import { isDeclared, navigateFromOutside } from '@/navigation';
+import { openChatScreenTopic } from '@/notifications/routing/openers';
+import { getLeagueDraft, type League } from '@/state/league';
+import { getTopic } from '@/state/topic';
+import { AppButtonWithIconAndTwoLineText } from '@/ui/buttons';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { FlexFill, Row } from '@/ui/layout';
+import { ColorsV2, useGetTheme } from '@/ui/theme';
+
+const RECRUITING = 'RecruitLeagueMembersScreen';
+
+interface LolInviteButtonsProps {
+  league: League;
+  isCommish?: boolean;
+  onInvite: () => void;
+}
+
+/** Beside friends, a League of Legends league also finds members by a post in a public channel. */
+export function LolInviteButtons({ league, isCommish, onInvite }: LolInviteButtonsProps) {
+  const { isDark } = useGetTheme();
+  const look = isDark
+    ? { color: ColorsV2.LOL_BLUE, backgroundColor: '#2E4462' }
+    : { color: ColorsV2.LOL_DARK_BLUE, backgroundColor: '#E6F8FF' };
+  const texts = KEYS.leagueTeamCard;
+  return (
+    <Row style={styles.row}>
+      <FlexFill>
+        <AppButtonWithIconAndTwoLineText
+          {...look}
+          onPress={onInvite}
+          source={AppImages.invite}
+          text={localize(texts.invite).toUpperCase()}
+          text2={localize(texts.friendsToJoin)}
+        />
+      </FlexFill>
+      {isCommish && <RecruitButton league={league} look={look} />}
+    </Row>
+  );
+}
+
+interface RecruitButtonProps {
+  league: League;
+  look: { color: string; backgroundColor: string };
+}
+
+function RecruitButton({ league, look }: RecruitButtonProps) {
+  const { league_id: leagueId, sport, metadata } = league;
+  const topicId = String(metadata?.recruit_topic_id ?? '');
+  const channelId = String(metadata?.recruit_channel_id ?? '');
+  const startTime = useAppSelector((state) => getLeagueDraft(state, leagueId)?.start_time);
+  const hasPost = !!topicId && !!channelId;
+  // The post may have been deleted since.
+  useLoadWhenMissing(
+    `recruiting_post:${topicId}`,
+    (load) => load(getTopic(channelId, topicId)),
+    hasPost,
+  );
+  const post = useAppSelector(({ topic }) => topic.topicsMap[topicId]);
+  const texts = KEYS.leagueTeamCard;
+
+  if (hasPost && post && !post.deleted) {
+    return (
+      <FlexFill>
+        <AppButtonWithIconAndTwoLineText
+          {...look}
+          borderStyle="dashed"
+          onPress={() => openChatScreenTopic(topicId, channelId)}
+          source={AppImages.view}
+          text={localize(texts.view).toUpperCase()}
+          text2={localize(texts.recruitingPost)}
+        />
+      </FlexFill>
+    );
+  }
+  if (!isDeclared(RECRUITING)) return null;
+  const recruit = () => {
+    if (!startTime) return showToast({ text: localize(texts.setDraftTimeForRecruit) });
+    navigateFromOutside(RECRUITING, { leagueId, sport });
+    AnalyticsTracker.trackRecruitToLeague(sport, 'start');
+  };
+  return (
+    <FlexFill>
+      <AppButtonWithIconAndTwoLineText
+        {...look}
+        onPress={recruit}
+        source={AppImages.invite2}
+        text={localize(texts.recruit).toUpperCase()}
+        text2={localize(texts.fromPublic)}
+      />
+    </FlexFill>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 12 } });
