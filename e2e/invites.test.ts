@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { removeMember } from '../sandbox/leagues/member_mutations';
+import { ADA, BEN, button, expect, leagueCard, press, signIn, test } from './fixtures';
+import type { Platform } from './platform';
+
+const OWN_LEAGUE = 'Back Porch Bowl';
+const startAt = (link: string) => `/?link=${encodeURIComponent(link)}`;
+
+/** Ben leaves ada's league, so that he can be invited. */
+async function partTheirWays(platform: Platform) {
+  const { world } = await platform.start();
+  const [, ben] = world.people.values();
+  const state = [...world.leagues.values()].find(({ league }) => league.name === OWN_LEAGUE)!;
+  removeMember(world, state, ben.user_id);
+}
+
+/** With the card in sight, whose link it gives. */
+async function openCard(page: Page): Promise<string> {
+  await leagueCard(page, OWN_LEAGUE).click();
+  const link = button(page, /^Copy http/);
+  await expect(page.getByText('5 / 12')).toBeVisible();
+  return (await link.getAttribute('aria-label'))!.replace('Copy ', '');
+}
+
+const expectJoined = (page: Page) => expect(page.getByText('6 / 12').last()).toBeVisible();
+
+test('a link lets somebody in, signed in or not, and the card counts along', async ({
+  page: ada,
+  browser,
+  openAs,
+  platform,
+}) => {
+  test.slow();
+  await partTheirWays(platform);
+  const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+  const link = await openCard(ada);
+  await ben.goto(startAt(link));
+  await press(ben, 'JOIN LEAGUE', 'SKIP');
+  await expectJoined(ben);
+  await expectJoined(ada);
+
+  await partTheirWays(platform);
+  await expect(ada.getByText('5 / 12')).toBeVisible();
+  const stranger = await browser.newPage();
+  await stranger.goto(startAt(link));
+  await press(stranger, 'Login', 'Email or username');
+  await stranger.getByRole('textbox').fill(BEN.name);
+  await stranger.keyboard.press('Enter');
+  await stranger.getByRole('textbox', { name: 'Password' }).fill(BEN.password);
+  await stranger.keyboard.press('Enter');
+  await press(stranger, 'SKIP');
+  await expectJoined(stranger);
+  await expectJoined(ada);
+  await stranger.close();
+});
+
+test('somebody found by name is asked, shows as invited, and joins with a yes', async ({
+  page: ada,
+  openAs,
+  platform,
+}) => {
+  test.slow();
+  await partTheirWays(platform);
+  const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+  await openCard(ada);
+  // A notice about the draft lies over the card.
+  await press(ada, "DON'T SHOW AGAIN", 'INVITE', 'Search');
+  await ada.getByPlaceholder('Search...').fill('ben');
+  await press(ada, 'INVITE ben', 'Cancel', 'Back');
+  await expect(button(ada, 'Withdraw the invitation of ben')).toBeVisible();
+
+  await button(ben, /^Notifications/).click();
+  await button(ben, `Accept ${OWN_LEAGUE}`).first().click();
+  await expectJoined(ada);
+  await expect(button(ada, 'Withdraw the invitation of ben')).toBeHidden();
+});
