@@ -30,7 +30,8 @@ const ENTRANCES: Record<RootNavigatorName, Entrance> = {
   AuthNavigator: { isSignedIn: false },
   InviteNavigator: {
     isSignedIn: false,
-    summon: ({ dispatch }) => dispatch(setReferringBranchData({ type: 'league_invite', code: 'lakeside' })),
+    summon: ({ dispatch }) =>
+      dispatch(setReferringBranchData({ type: 'league_invite', code: 'lakeside' })),
   },
   OnboardingNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandOnboarding()) },
   TermsNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandTerms()) },
