@@ -33,6 +33,7 @@ test('a member is sent away, asked back as a co-owner, and accepts', async ({
   await expect(button(ada, 'Remove: ben')).toBeVisible();
   await expect(button(ada, 'Cancel: ben')).toHaveCount(0);
   await press(ben, 'Close');
+  await expect(leagueCard(ben, league)).toContainText(/\d of 12 teams joined/);
   await leagueCard(ben, league).click();
   await expect(ben.getByText(/You are the co-owner for ada/)).toBeVisible();
 });

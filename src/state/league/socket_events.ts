@@ -1,13 +1,24 @@
 import type { SocketEvents } from '@/core/realtime';
-import { noted } from '@/state/live_changes';
+import type { Operation } from '@/core/store';
+import { noted, noteLiveChange } from '@/state/live_changes';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
-import type { WaiverClaim } from './types';
+import { reloadTeams } from './operations/reloads';
+import type { League, WaiverClaim } from './types';
+
+/** Its teams don't come with it, and its card in the list shows them. */
+const takeJoinedLeague =
+  (league: Partial<League>): Operation<void> =>
+  (dispatch, getState) => {
+    dispatch(noteLiveChange(events.onLeagueJoinedReceived(league)));
+    const { league_id: leagueId } = league;
+    if (leagueId && !getState().league.rostersInLeague[leagueId]) dispatch(reloadTeams(leagueId));
+  };
 
 export const leagueSocketEvents: SocketEvents = {
   user: {
     league_created: noted(events.onLeagueCreatedReceived),
-    league_joined: noted(events.onLeagueJoinedReceived),
+    league_joined: takeJoinedLeague,
     league_left: noted(events.onLeaveLeague),
     // A waiver claim is sealed until it is decided: only the team that made it hears of it.
     waiver_claim_updated: noted((claim: WaiverClaim) =>
