@@ -9,6 +9,8 @@ export const draftChat: ChatKind = (world, id) => {
   return {
     type: 'draft',
     id,
+    name:
+      world.leagues.get(draft.league_id ?? '')?.league.name || draft.metadata.name || 'Mock draft',
     sport: draft.sport,
     memberIds: () => userIds,
     may(person, right) {
