@@ -11,6 +11,7 @@ import {
   medianRow,
   type RuleRow,
   teamCountRow,
+  tradeableRoundsRow,
   waiverDayRow,
   waiverTypeRow,
 } from './usual_rows';
@@ -43,6 +44,7 @@ export const listLolRows = (): RuleRow[] => [
   playoffTeamsRow([4]),
   lowerBracketRow(),
   maxKeepersRow(15),
+  tradeableRoundsRow(),
   { ...medianRow(), isShown: (_league, isEditable) => isEditable },
   ...addRows(),
 ];

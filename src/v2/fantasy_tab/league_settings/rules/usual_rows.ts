@@ -179,6 +179,16 @@ export const tradeDeadlineRow = (weeks: readonly number[]): RuleRow => ({
   fallback: NEVER,
 });
 
+export const tradeableRoundsRow = (): RuleRow => ({
+  key: 'draft_rounds',
+  ...headed(texts.maxTradeableRounds),
+  control: 'tiles',
+  options: () => listNumbers(countUpTo(10, 1)),
+  fallback: 3,
+  isShown: (league, isEditable) =>
+    isEditable && checkIsDynastyLeague(league) && !!league.settings.pick_trading,
+});
+
 export const tradeRows = (): RuleRow[] => [
   optional({
     key: 'pick_trading',
@@ -187,15 +197,7 @@ export const tradeRows = (): RuleRow[] => [
     control: 'switch',
     fallback: 0,
   }),
-  {
-    key: 'draft_rounds',
-    ...headed(texts.maxTradeableRounds),
-    control: 'tiles',
-    options: () => listNumbers(countUpTo(10, 1)),
-    fallback: 3,
-    isShown: (league, isEditable) =>
-      isEditable && checkIsDynastyLeague(league) && !!league.settings.pick_trading,
-  },
+  tradeableRoundsRow(),
   optional({
     key: 'disable_trades',
     title: 'Disable trades',
