@@ -92,6 +92,10 @@ export async function signIn(page: Page, person: Person) {
   await leagueCard(page).waitFor();
 }
 
+/** Before a draft a notice may slide over the header. */
+export const dismissDraftNotice = (page: Page) =>
+  page.addLocatorHandler(button(page, /DON.T SHOW AGAIN/), (notice) => notice.click());
+
 const teamTab = (page: Page) => tab(page, 'TEAM');
 
 export async function openTeam(page: Page, league = LEAGUE) {

@@ -18,8 +18,9 @@ export function correctionsOf(season: Season, week: number): Corrections {
     if (random() > SHARE_OF_PLAYERS) continue;
     const [game] = season.gamesOf(playerId, week);
     const stats = game && season.statsIn(game, playerId, 'stat');
-    const key = DOUBTFUL.find((one) => stats?.[one]);
-    if (!stats || !key) continue;
+    const keys = DOUBTFUL.filter((one) => stats?.[one]);
+    if (!stats || keys.length === 0) continue;
+    const key = keys[Math.floor(random() * keys.length)];
     const mistake = 1 + Math.floor(random() * LARGEST_MISTAKE);
     const before = random() < 0.5 ? stats[key] + mistake : Math.max(0, stats[key] - mistake);
     corrections[playerId] = { [key]: [before, stats[key]] };

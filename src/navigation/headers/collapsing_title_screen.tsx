@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
-import { Animated, type ScrollView, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollOffset } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
@@ -52,7 +52,8 @@ export function CollapsingTitleScreen({
     extrapolate: 'clamp',
   });
   return (
-    <View style={styles.screen}>
+    // A window that reaches from edge to edge does not shrink for the keyboard by itself.
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <PlainHeader
         backgroundColor={useAppTheme().backgroundDark}
         centerContent={
@@ -85,7 +86,7 @@ export function CollapsingTitleScreen({
           <RevealContext value={reveal}>{children}</RevealContext>
         </View>
       </Animated.ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

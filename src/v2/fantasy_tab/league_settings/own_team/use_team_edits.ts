@@ -29,7 +29,7 @@ export function useTeamEdits(leagueId: string, bracketId?: number) {
   const [name = storedName, setName] = useState<string>();
   const [nicknames, setNicknames] = useState<Readonly<Record<string, string>>>({});
   const trimmed = name.trim();
-  const isRenamed = trimmed !== storedName;
+  const isRenamed = trimmed !== storedName.trim();
   const teamEdits = { ...nicknames, ...(isPool && isRenamed && { bracket_name: trimmed }) };
   const isTeamChanged = differs({ ...roster?.metadata }, teamEdits);
 
