@@ -5,7 +5,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useDismissRequest, useScrollOffset } from '@/ui/hooks';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export const PAGE_MARGIN = 16;
@@ -60,9 +60,7 @@ export function TradePage({ title, isAllowGoBack, isNarrow, ...props }: TradePag
           tabIndex={0}
         >
           <Row style={styles.titleRow}>
-            <AppText role="heading" style={styles.title}>
-              {title}
-            </AppText>
+            <AutoShrinkText key={title} role="heading" style={styles.title} text={title} />
             {props.titleRight}
           </Row>
           {props.children}

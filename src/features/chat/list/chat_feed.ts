@@ -59,7 +59,7 @@ export class ChatFeed {
   private state: ChatFeedState;
   private readonly key: string;
   private readonly listeners = new Set<() => void>();
-  private readonly pagesUnderWay = new Set<'older' | 'newer'>();
+  private readonly pagesUnderWay = new Map<'older' | 'newer', Promise<unknown>>();
   /** What has to end with the chat. Empty while it is closed. */
   private endings: (() => void)[] = [];
   private isJoined = false;
@@ -132,9 +132,10 @@ export class ChatFeed {
 
   readonly paginate = async (end: 'older' | 'newer') => {
     if (this.pagesUnderWay.has(end)) return;
-    this.pagesUnderWay.add(end);
     const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
-    await appStore.dispatch(getPage(this.place.parentId));
+    const page = appStore.dispatch(getPage(this.place.parentId));
+    this.pagesUnderWay.set(end, page);
+    await page;
     this.pagesUnderWay.delete(end);
   };
 
@@ -234,9 +235,11 @@ export class ChatFeed {
   };
 
   /** The first page is new: only what came after it is missing. */
-  private catchUpFirst(): void {
-    if (this.state.hasFailed || this.state.canPaginateNewer) this.catchUp();
-    else this.paginate('newer');
+  private async catchUpFirst(): Promise<void> {
+    if (this.state.hasFailed || this.state.canPaginateNewer) return this.catchUp();
+    // One that was asked for before may end with what was newest before the topic was joined.
+    await this.pagesUnderWay.get('newer');
+    await this.paginate('newer');
   }
 
   private goLive(): void {

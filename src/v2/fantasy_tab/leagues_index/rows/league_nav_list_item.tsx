@@ -4,7 +4,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorDeepEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { AvatarLeague } from '@/ui/avatars';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueDraftRow } from './league_draft_row';
 import { createLeagueRowSelector } from './league_row';
@@ -46,9 +46,7 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
             width={40}
           />
           <View style={styles.texts}>
-            <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
-              {row.leagueName}
-            </AppText>
+            <AutoShrinkText key={row.leagueName} style={styles.name} text={row.leagueName} />
             <AppText numberOfLines={1} style={styles.description}>
               {row.leagueDescription}
             </AppText>
