@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { getPickPlace } from '../src/rules/draft/board';
+import { ADA, BEN, button, expect, press, signIn, tab, test } from './fixtures';
+import type { Platform } from './platform';
+
+const LEAGUE = 'Back Porch Bowl';
+
+async function findDraft(platform: Platform, isOurs: (name: string) => boolean) {
+  const { world } = await platform.start();
+  return [...world.drafts.values()].find(({ draft }) => {
+    const league = world.leagues.get(draft.league_id ?? '')?.league.name;
+    return isOurs(league ?? draft.metadata.name);
+  })!;
+}
+
+type DraftState = Awaited<ReturnType<typeof findDraft>>;
+
+async function enter(page: Page, { draft }: DraftState) {
+  const params = { draftId: draft.draft_id, sport: draft.sport };
+  await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(params)})`);
+  await tab(page, 'PLAYERS').waitFor();
+}
+
+const cell = (page: Page, place: string) =>
+  page.getByLabel(new RegExp(`^${place.replace('.', '\\.')}( |$)`));
+
+/** The board as a screen reader has it, one text a pick, in any order. */
+const readBoard = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('[aria-label]')]
+      .flatMap(
+        (view) =>
+          view.getAttribute('aria-label')?.match(/^(\d+\.\d+|\$\d+) \S+ .+?(?= [A-Z]+ - )/)?.[0] ??
+          [],
+      )
+      .sort(),
+  );
+
+const readServer = ({ draft, picks }: DraftState) =>
+  [...picks.values()]
+    .map(({ pick_no: pickNumber, metadata }) => {
+      const { pickRound, pickInRound } = getPickPlace(pickNumber, draft.settings.teams);
+      const place = metadata.amount ? `$${metadata.amount}` : `${pickRound}.${pickInRound}`;
+      return `${place} ${metadata.first_name} ${metadata.last_name}`;
+    })
+    .sort();
+
+test('a league drafts to its end: late, cut off, by queue, by the commissioner and by itself', async ({
+  page,
+  openAs,
+  platform,
+}) => {
+  const state = await findDraft(platform, (name) => name === LEAGUE);
+  const ben = await openAs(BEN);
+  await signIn(page, ADA);
+  await enter(page, state);
+  await enter(ben, state);
+  const steer = (order: object) => platform.control('draft', { league: LEAGUE, ...order });
+
+  await press(page, 'START LEAGUE DRAFT', 'Confirm');
+  await tab(page, 'PLAYERS').click();
+  await button(page, 'DRAFT').first().click();
+  await expect(cell(ben, '1.1')).toHaveAttribute('aria-label', /^1\.1 \S+ \S+/);
+
+  // The commissioner picks for somebody, and takes it back.
+  await cell(page, '1.2').click();
+  await page.getByText('Let the computer pick').click();
+  await expect(cell(ben, '1.2')).toHaveAttribute('aria-label', /^1\.2 \S+ \S+/);
+  await cell(page, '1.2').click();
+  await page.getByText('Remove pick').click();
+  await expect(cell(ben, '1.2')).toHaveAttribute('aria-label', '1.2');
+
+  // Five presses as fast as one can, and all five stay.
+  await tab(ben, 'PLAYERS').click();
+  const toggles = ben.getByRole('checkbox', { name: /^Queue / });
+  await toggles.nth(6).waitFor();
+  await ben.evaluate(() => {
+    const all = [
+      ...document.querySelectorAll<HTMLElement>('[role="checkbox"][aria-label^="Queue "]'),
+    ];
+    for (const one of all.slice(1, 6)) one.click();
+  });
+  await expect.poll(() => [...state.queues.values()].map(({ length }) => length)).toEqual([5]);
+
+  // Cut off for three picks, ben has them soon after he is back.
+  await platform.control('cut', { name: 'ben', seconds: 1 });
+  await steer({ to: 5 });
+  await expect(cell(ben, '1.4')).toHaveAttribute('aria-label', /^1\.4 \S+ \S+/);
+
+  await steer({ to: 181 });
+  expect([state.draft.status, state.picks.size]).toEqual(['complete', 180]);
+  await expect.poll(() => readBoard(page)).toEqual(readServer(state));
+  await expect.poll(() => readBoard(ben)).toEqual(readServer(state));
+});
+
+test('an auction is bid for in two browsers, and ends with the same boards', async ({
+  page,
+  openAs,
+  platform,
+}) => {
+  const state = await findDraft(platform, (name) => name === 'Bidding practice');
+  const ben = await openAs(BEN);
+  await signIn(page, ADA);
+  await enter(page, state);
+  await enter(ben, state);
+
+  await press(page, 'START MOCK DRAFT');
+  await tab(page, 'PLAYERS').click();
+  await page.getByRole('radio', { name: 'Select' }).first().click();
+  await press(page, '+5', 'NOMINATE $5');
+  await expect(page.getByText(/HIGHEST OFFER/)).toBeVisible();
+  await press(ben, '+1', 'OFFER $6');
+  await expect(page.getByText('ben leads')).toBeVisible();
+  await press(page, '+5', 'OFFER $11');
+  await press(ben, 'PASS');
+  await expect.poll(() => state.picks.get(1)?.metadata.amount).toBe('11');
+  await expect(ben.getByText('$11', { exact: true }).first()).toBeVisible();
+
+  const { teams, rounds } = state.draft.settings;
+  await platform.control('draft', { draft: state.draft.draft_id, pace: 1, to: teams * rounds + 1 });
+  expect(state.draft.status).toBe('complete');
+  await expect.poll(() => readBoard(page)).toEqual(readServer(state));
+  await expect.poll(() => readBoard(ben)).toEqual(readServer(state));
+});
