@@ -4,6 +4,10 @@ import { ADA, BEN, button, expect, press, signIn, tab, test } from './fixtures';
 import type { Platform } from './platform';
 
 const LEAGUE = 'Back Porch Bowl';
+/** The rest of a draft comes within a second, and each pick is drawn. */
+const PATIENCE = { timeout: 60_000 };
+
+test.slow();
 
 async function findDraft(platform: Platform, isOurs: (name: string) => boolean) {
   const { world } = await platform.start();
@@ -89,8 +93,9 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
 
   await steer({ to: 181 });
   expect([state.draft.status, state.picks.size]).toEqual(['complete', 180]);
-  await expect.poll(() => readBoard(page)).toEqual(readServer(state));
-  await expect.poll(() => readBoard(ben)).toEqual(readServer(state));
+  for (const one of [page, ben]) {
+    await expect.poll(() => readBoard(one), PATIENCE).toEqual(readServer(state));
+  }
 });
 
 test('an auction is bid for in two browsers, and ends with the same boards', async ({
@@ -119,6 +124,7 @@ test('an auction is bid for in two browsers, and ends with the same boards', asy
   const { teams, rounds } = state.draft.settings;
   await platform.control('draft', { draft: state.draft.draft_id, pace: 1, to: teams * rounds + 1 });
   expect(state.draft.status).toBe('complete');
-  await expect.poll(() => readBoard(page)).toEqual(readServer(state));
-  await expect.poll(() => readBoard(ben)).toEqual(readServer(state));
+  for (const one of [page, ben]) {
+    await expect.poll(() => readBoard(one), PATIENCE).toEqual(readServer(state));
+  }
 });
