@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getPickPlace } from '../src/rules/draft/board';
-import { ADA, BEN, button, expect, press, signIn, tab, test } from './fixtures';
+import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
 import type { Platform } from './platform';
 
 const LEAGUE = 'Back Porch Bowl';
@@ -125,6 +125,9 @@ test('an auction is bid for in two browsers, and ends with the same boards', asy
   await platform.control('draft', { draft: state.draft.draft_id, pace: 1, to: teams * rounds + 1 });
   expect(state.draft.status).toBe('complete');
   for (const one of [page, ben]) {
+    await one.reload();
+    await leagueCard(one).waitFor();
+    await enter(one, state);
     await expect.poll(() => readBoard(one), PATIENCE).toEqual(readServer(state));
   }
 });
