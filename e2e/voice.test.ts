@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findViolations } from './accessibility';
 import { ADA, BEN, button, expect, signIn, test } from './fixtures';
 
 async function joinVoice(page: Page, params: object) {
@@ -27,16 +28,24 @@ test('two people in a draft’s voice room light up when the other hears them', 
   await joinVoice(page, params);
   await joinVoice(ben, params);
 
-  // The browsers' own microphone beeps: muted, ada can only be lit by nobody, and ben by his sound.
+  // The browsers' microphones beep by themselves. Ada's is off: only ben's sound can light anybody.
   await page.getByRole('switch', { name: 'Microphone' }).click();
-  for (const each of [page, ben]) {
-    await expect(each.getByText('2 Active')).toBeVisible();
-    await expect(each.getByRole('dialog').getByLabel('Muted')).toHaveCount(1);
-    await expect(lights(each)).toHaveCount(2);
-    const opacities = () =>
-      lights(each).evaluateAll((all) => all.map((light) => getComputedStyle(light).opacity).sort());
-    await expect.poll(opacities).toEqual(['0', '1']);
-  }
+  const expectToHearBen = async (listener: Page) => {
+    await expect(listener.getByText('2 Active')).toBeVisible();
+    await expect(listener.getByRole('dialog').getByLabel('Muted')).toHaveCount(1);
+    const readLights = () =>
+      lights(listener).evaluateAll((all) =>
+        all.map((light) => getComputedStyle(light).opacity).sort(),
+      );
+    await expect.poll(readLights).toEqual(['0', '1']);
+  };
+  await expectToHearBen(page);
+  await expectToHearBen(ben);
+  expect(await findViolations(page)).toEqual([]);
+
+  await platform.control('cut', { name: 'ben', seconds: 1 });
+  await expect(page.getByText('1 Active')).toBeVisible();
+  await expectToHearBen(page);
 
   await button(ben, 'EXIT').click();
   await expect(page.getByText('1 Active')).toBeVisible();

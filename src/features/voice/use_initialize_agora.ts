@@ -80,7 +80,8 @@ export function useInitializeAgora(
 
   async function join() {
     const { line } = session;
-    if (!line || !voiceId) return;
+    // The question for the microphone may have outlasted the view, or been answered twice.
+    if (!line || !voiceId || session.call) return;
     AnalyticsTracker.trackJoinVoiceChat(sport);
     session.joinedAt = session.activeAt = Date.now();
     setState({ connected: true });
@@ -157,6 +158,7 @@ export function useInitializeAgora(
     session.line = line;
     return () => {
       leave();
+      session.line = undefined;
       line.close();
     };
   }, [dispatch, channelId, voiceId, session]);
