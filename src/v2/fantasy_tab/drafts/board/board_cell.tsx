@@ -119,9 +119,6 @@ export function BoardCell(props: BoardCellProps) {
 
   return (
     <Touchable
-      accessibilityLabel={[corner, first_name, last_name, isFilled && role, holder?.name]
-        .filter(Boolean)
-        .join(' ')}
       disabled={!onPress}
       onPress={onPress}
       style={{ width, height: CELL_HEIGHT, padding: 1 }}
