@@ -13,7 +13,7 @@ import type { Dm } from '@/state/dm';
 import { AppTextInput } from '@/ui/inputs';
 import { useAppTheme } from '@/ui/theme';
 import { openConversation, type Person } from './message_people';
-import { ComposePage, HeaderAction } from './people/compose_page';
+import { ComposePage } from './people/compose_page';
 import { ExistingDm } from './people/existing_dm';
 import { PeopleField } from './people/name_field';
 import { PeopleList } from './people/people_list';
@@ -79,7 +79,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
 
   return (
     <ComposePage
-      action={<HeaderAction isBusy={creating} onPress={submit} text="CREATE" />}
+      action={<DefaultHeader.TextButton loading={creating} onPress={submit} text="CREATE" />}
       leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
       title="New Message"
     >

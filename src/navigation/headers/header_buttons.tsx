@@ -152,7 +152,7 @@ export function LoadingIcon({ color }: { color?: string }) {
   const styles = themed.useThemedStyles();
   return (
     <View style={styles.button}>
-      <ActivityIndicator color={color} />
+      <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={color} />
     </View>
   );
 }

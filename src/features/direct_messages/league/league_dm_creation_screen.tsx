@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import type { Dm } from '@/state/dm';
 import { SectionHeaderRow } from '@/ui/rows';
 import { toPlainWords } from '@/utils/text';
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { openConversation } from '../message_people';
-import { HeaderAction } from '../people/compose_page';
 import { ExistingDm } from '../people/existing_dm';
 import { PeopleField } from '../people/name_field';
 import { PeopleList } from '../people/people_list';
@@ -53,10 +52,10 @@ export function LeagueDmCreationScreen({ leagueId }: { leagueId: string }) {
   }
 
   const action = (
-    <HeaderAction
+    <DefaultHeader.TextButton
       color={color}
       disabled={choice.chosen.length === 0}
-      isBusy={creating}
+      loading={creating}
       onPress={create}
       text="CREATE"
     />

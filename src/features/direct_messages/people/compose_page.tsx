@@ -1,34 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { Touchable } from '@/ui/buttons';
-import { AppText } from '@/ui/text';
-import { Fonts, useAppTheme } from '@/ui/theme';
-
-interface HeaderActionProps {
-  text: string;
-  color?: string;
-  isBusy: boolean;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-/** The word that ends a page's work, and a spinner while that is being done. */
-export function HeaderAction({ text, color, isBusy, disabled, onPress }: HeaderActionProps) {
-  const { aqua } = useAppTheme();
-  if (isBusy) {
-    const label = localize(KEYS.feedback.loading);
-    return <ActivityIndicator accessibilityLabel={label} color={aqua} style={styles.action} />;
-  }
-  return (
-    <Touchable {...{ disabled, onPress }} style={[styles.action, disabled && styles.disabled]}>
-      <AppText color={color ?? aqua} style={styles.word}>
-        {text}
-      </AppText>
-    </Touchable>
-  );
-}
+import { useAppTheme } from '@/ui/theme';
 
 /** Sides of one width keep the title in the middle. */
 export const headerSides = StyleSheet.create({
@@ -64,7 +37,4 @@ export function ComposePage({ title, leftContent, action, children }: ComposePag
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  action: { height: 44, paddingHorizontal: 8, justifyContent: 'center' },
-  disabled: { opacity: 0.5 },
-  word: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 14 },
 });

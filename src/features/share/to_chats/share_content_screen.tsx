@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CHIP_PICTURE_WIDTH, Chip } from '@/features/direct_messages/people/chip';
-import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
+import { ComposePage } from '@/features/direct_messages/people/compose_page';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { getExternalShareUrl } from '@/rules/sharing';
@@ -84,7 +84,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
 
   return (
     <ComposePage
-      action={<HeaderAction isBusy={isSending} onPress={send} text="Send" />}
+      action={<DefaultHeader.TextButton loading={isSending} onPress={send} text="Send" />}
       leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
       title="Share Preview"
     >

@@ -3,11 +3,11 @@ import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Person } from '@/features/direct_messages/message_people';
 import { Chip } from '@/features/direct_messages/people/chip';
-import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
+import { ComposePage } from '@/features/direct_messages/people/compose_page';
 import { PeopleField } from '@/features/direct_messages/people/name_field';
 import { PeopleList } from '@/features/direct_messages/people/people_list';
 import { usePeopleSearch } from '@/features/direct_messages/people/use_people_choice';
-import { useAppNavigation } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { createDm, DM_TYPE, type Dm, getDms, getDmTitle, listDms } from '@/state/dm';
 import type { ShareRequest } from '../share_request';
 import { ConversationList } from './conversation_list';
@@ -57,7 +57,7 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
 
   return (
     <ComposePage
-      action={<HeaderAction isBusy={creating} onPress={next} text="Next" />}
+      action={<DefaultHeader.TextButton loading={creating} onPress={next} text="Next" />}
       title="Share To Friends"
     >
       <PeopleField

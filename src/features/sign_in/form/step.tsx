@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
-import { useAppNavigation } from '@/navigation';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { GradientButton, IconButton } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -73,7 +73,11 @@ export function Step({
       />
     );
   const renderAction = () =>
-    action && <OnboardingNavButton tintColor={ColorsV2.APP_MINT} {...action} />;
+    action && (
+      <View style={styles.action}>
+        <DefaultHeader.TextButton {...action} />
+      </View>
+    );
   const renderSupport = () =>
     supportSource && (
       <IconButton
@@ -140,6 +144,7 @@ export function StepButton({ text, disabled, form }: StepButtonProps) {
 
 const styles = StyleSheet.create({
   wayOut: { alignSelf: 'flex-start' },
+  action: { marginRight: 16 },
   support: { marginRight: 12 },
   // The end of the body can be scrolled clear of the footer.
   body: { paddingBottom: 120 },

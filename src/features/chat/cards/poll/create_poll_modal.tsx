@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { ComposePage, HeaderAction } from '@/features/direct_messages/people/compose_page';
+import { ComposePage } from '@/features/direct_messages/people/compose_page';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { RowTextInput } from '@/ui/inputs';
@@ -80,8 +80,8 @@ export function CreatePollModal({
   return (
     <ComposePage
       action={
-        <HeaderAction
-          isBusy={creation.loading}
+        <DefaultHeader.TextButton
+          loading={creation.loading}
           onPress={() => creation.create(form)}
           text="Create"
         />

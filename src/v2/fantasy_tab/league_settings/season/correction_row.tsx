@@ -40,30 +40,30 @@ export function CorrectionRow({ sport, player, lines, ...props }: CorrectionRowP
     return after > before ? green : salmon;
   };
   return (
-    <Row style={[styles.row, props.isOwn && styles.own]}>
-      <PlayerImage
-        playerId={playerId}
-        sport={sport}
-        team={team ?? undefined}
-        usePhoto
-        width={props.isSmallScreen ? 24 : 32}
-      />
-      <View style={styles.player}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {getShortName(player)}
-        </AppText>
-        <AppText style={styles.detail}>{[position, team].filter(Boolean).join(' - ')}</AppText>
-        {!!props.ownerName && (
-          <Row style={styles.owner}>
-            <Icon color={secondaryText} name="arrow-forward" size={10} />
-            <AppText numberOfLines={1} style={styles.detail}>
-              {props.ownerName}
-            </AppText>
-          </Row>
-        )}
-      </View>
-      <View style={styles.lines}>
-        <FixedTextSize>
+    <FixedTextSize>
+      <Row style={[styles.row, props.isOwn && styles.own]}>
+        <PlayerImage
+          playerId={playerId}
+          sport={sport}
+          team={team ?? undefined}
+          usePhoto
+          width={props.isSmallScreen ? 24 : 32}
+        />
+        <View style={styles.player}>
+          <AppText numberOfLines={1} style={styles.name}>
+            {getShortName(player)}
+          </AppText>
+          <AppText style={styles.detail}>{[position, team].filter(Boolean).join(' - ')}</AppText>
+          {!!props.ownerName && (
+            <Row style={styles.owner}>
+              <Icon color={secondaryText} name="arrow-forward" size={10} />
+              <AppText numberOfLines={1} style={styles.detail}>
+                {props.ownerName}
+              </AppText>
+            </Row>
+          )}
+        </View>
+        <View style={styles.lines}>
           {lines.map((line) => (
             <Row key={line.key} style={styles.columns}>
               <AppText numberOfLines={2} style={[styles.stat, styles.detail]}>
@@ -77,9 +77,9 @@ export function CorrectionRow({ sport, player, lines, ...props }: CorrectionRowP
               </AppText>
             </Row>
           ))}
-        </FixedTextSize>
-      </View>
-    </Row>
+        </View>
+      </Row>
+    </FixedTextSize>
   );
 }
 
@@ -107,8 +107,8 @@ const themed = createThemedStyleSheet((theme) => ({
   detail: { ...Fonts.Styles.Body3, flexShrink: 1, color: theme.secondaryText },
   owner: { gap: 4 },
   lines: { gap: 4 },
-  stat: { width: 80 },
-  change: { width: 72, textAlign: 'right' },
-  points: { width: 44, textAlign: 'right' },
+  stat: { width: 68 },
+  change: { width: 64, textAlign: 'right' },
+  points: { width: 40, textAlign: 'right' },
   figure: { ...Fonts.Styles.Body3Bold, fontVariant: ['tabular-nums'], color: theme.primaryText },
 }));
