@@ -1,6 +1,5 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useIsCommish } from '../../hooks';
-import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { SettingsPage } from '../form/settings_page';
 import { useLeagueEdits } from '../form/use_league_edits';
 import { LolScoringForm } from './lol_scoring_form';
@@ -22,7 +21,7 @@ export function EditLeagueScoringSettingsScreen({
   const { league, change, ...form } = useLeagueEdits(leagueId);
   const props = { change, isEditable, defaultTab };
   const renderBody = () => {
-    if (!league) return <LeagueGoneView />;
+    if (!league) return null;
     if (isLeagueOfLegends(league.sport)) return <LolScoringForm {...props} league={league} />;
     return isEditable ? (
       <ScoringForm {...props} league={league} />

@@ -39,6 +39,20 @@ it('saves what was typed, and leaves the decimals of all else', async () => {
   expect(saved.scoring_settings).toMatchObject({ pass_yd: 0.05, rush_yd: 0.15 });
 });
 
+it('replaces the whole scoring by a preset, once it is saved', async () => {
+  const { league_id: id, scoring_settings } = findLeague('Sunday Supper Club');
+  await appStore.dispatch(updateScoringSettings(id, { ...scoring_settings, idp_tkl: 3 }));
+  renderScreen(<EditLeagueScoringSettingsScreen leagueId={id} />);
+  press(/^ESPN/);
+  expect(toasts().at(-1)).toBe('Settings preset to ESPN. Click save once you are done!');
+  expect((await readSaved(id)).scoring_settings.idp_tkl).toBe(3);
+  press('SAVE');
+  await waitFor(() => expect(toasts().at(-1)).toBe('Saved!'));
+  const saved = (await readSaved(id)).scoring_settings;
+  expect(saved.idp_tkl).toBeUndefined();
+  expect(saved.rec).toBe(getPresetScoring(getScoringRowsOf({ sport: 'nfl' }), 'espn').rec);
+});
+
 it('gives defenders their points back with the standard, and keeps them from other leagues', async () => {
   const { league_id: id, roster_positions: positions } = findLeague('Sunday Supper Club');
   await appStore.dispatch(updateRosterPositions(id, [...positions, 'DL']));

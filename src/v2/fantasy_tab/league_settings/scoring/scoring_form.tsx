@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { showAlert } from '@/core/message_bus';
+import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useRevealOnPage } from '@/navigation';
 import { getPresetScoring, getScoringRowsOf, type ScoringPreset } from '@/rules/scoring';
@@ -20,9 +20,9 @@ const CHIP_NAMES: Partial<Record<string, string>> = {
   Bonus: 'Bonuses',
 };
 
-const PRESETS: { preset: ScoringPreset; title: string; text: string }[] = [
-  { preset: 'espn', title: 'ESPN', text: 'Default to ESPN scoring settings' },
-  { preset: 'yahoo', title: 'YAHOO', text: 'Default to Yahoo scoring settings' },
+const PRESETS: { preset: ScoringPreset; title: string; name: string }[] = [
+  { preset: 'espn', title: 'ESPN', name: 'ESPN' },
+  { preset: 'yahoo', title: 'YAHOO', name: 'Yahoo' },
 ];
 
 /** The groups of a long table, of which one is open. */
@@ -76,13 +76,22 @@ export function ScoringForm({
   const hasGroups = league.sport === 'nfl';
   const shown = hasGroups ? rows.filter(({ grouping }) => grouping === selected) : rows;
 
+  /** A preset is the whole scoring: what the league has besides the rows would go on counting unseen. */
+  const apply = ({ preset, name }: (typeof PRESETS)[number]) => {
+    const others = Object.keys(league.scoring_settings ?? {}).map((key) => [key, undefined]);
+    change({ scoring: { ...Object.fromEntries(others), ...getPresetScoring(rows, preset) } });
+    showToast({
+      icon: 'success',
+      text: `Settings preset to ${name}. Click save once you are done!`,
+    });
+  };
+
   const reset = () => {
     const scoring = getPresetScoring(rows, 'standard');
     return send({
       ask: {
-        title: 'Reset the scoring?',
-        message: 'All values go back to the standard at once.',
-        confirm: 'Reset',
+        title: 'Reset Scoring Settings',
+        message: 'Confirm to reset. Cannot be undone!',
         isDestructive: true,
       },
       request: () =>
@@ -111,14 +120,12 @@ export function ScoringForm({
       {hasGroups && (
         <SettingsSection title="Popular presets">
           <Row style={styles.presets}>
-            {PRESETS.map(({ preset, title, text }) => (
-              <Touchable
-                key={preset}
-                onPress={() => change({ scoring: getPresetScoring(rows, preset) })}
-                style={styles.preset}
-              >
-                <AppText style={styles.presetTitle}>{title}</AppText>
-                <AppText style={styles.presetText}>{text}</AppText>
+            {PRESETS.map((one) => (
+              <Touchable key={one.preset} onPress={() => apply(one)} style={styles.preset}>
+                <AppText style={styles.presetTitle}>{one.title}</AppText>
+                <AppText style={styles.presetText}>
+                  {`Default to ${one.name} scoring settings`}
+                </AppText>
               </Touchable>
             ))}
           </Row>

@@ -10,7 +10,6 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { sumOf } from '@/utils/numbers';
 import { useIsCommish } from '../../hooks';
-import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { PageSwitch } from '../form/page_switch';
 import { SettingsPage } from '../form/settings_page';
 import { getSlotTitle, SlotRow } from '../form/slot_row';
@@ -113,7 +112,6 @@ export function EditLeagueRosterSettingsScreen({ leagueId }: EditLeagueRosterSet
   );
   const view = { edits, isEditable };
   const renderBody = () => {
-    if (!league) return <LeagueGoneView />;
     if (sport !== 'nfl') return <SpotsPane {...view} />;
     return (
       <>
@@ -130,6 +128,7 @@ export function EditLeagueRosterSettingsScreen({ leagueId }: EditLeagueRosterSet
     <SettingsPage
       isChanged={edits.isChanged}
       isEditable={isEditable}
+      isGone={!league}
       save={edits.save}
       title="Roster Settings"
     >

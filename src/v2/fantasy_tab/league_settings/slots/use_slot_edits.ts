@@ -24,8 +24,9 @@ export function useSlotEdits(leagueId: string) {
   const held = countRosterPositions(positions);
   const kinds = [...getStartingSlots(sport), BENCH];
   const countOf = (slot: string) => slots[slot] ?? held[slot] ?? 0;
-  const getLimit = (position: string) =>
-    Math.max(0, limits[position] ?? league?.settings[LIMIT + position.toLowerCase()] ?? 0);
+  const getHeldLimit = (position: string) =>
+    Math.max(0, league?.settings[LIMIT + position.toLowerCase()] ?? 0);
+  const getLimit = (position: string) => limits[position] ?? getHeldLimit(position);
 
   const save = async () => {
     const state = store.getState();
@@ -51,7 +52,6 @@ export function useSlotEdits(leagueId: string) {
 
   return {
     sport,
-    hasLeague: !!league,
     countOf,
     setCount: (slot: string, count: number) => setSlots((all) => ({ ...all, [slot]: count })),
     limited: convertLeagueRosterPositionsToPositionList(positions, sport),
@@ -60,7 +60,7 @@ export function useSlotEdits(leagueId: string) {
       setLimits((all) => ({ ...all, [position]: limit })),
     isChanged:
       Object.entries(slots).some(([slot, count]) => count !== (held[slot] ?? 0)) ||
-      Object.keys(limits).length > 0,
+      Object.entries(limits).some(([position, limit]) => limit !== getHeldLimit(position)),
     save,
     draft: useAppSelector((state) => selectDraft(state, league?.draft_id ?? '')),
     league,
