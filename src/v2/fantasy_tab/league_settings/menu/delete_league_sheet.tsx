@@ -21,11 +21,13 @@ interface DeleteLeagueSheetProps extends LeagueExit {
 
 /** Deletes a league for everybody, once its name has been typed. */
 export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
-  const { league, isVisible, onClose, loading, errors, leave } = props;
+  const { league, isVisible, onClose, loading, leave } = props;
   const styles = themed.useThemedStyles();
   const { salmon, secondaryText } = useAppTheme();
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState('');
+  // The menu's other ways out may have been refused before.
+  const [errors, setErrors] = useState<string[]>([]);
   const { linear } = KEYS.mainSettings.commish;
   const texts = isBracketLeague(league.sport, league.season_type)
     ? linear.deleteCbb
@@ -34,7 +36,8 @@ export function DeleteLeagueSheet(props: DeleteLeagueSheetProps) {
   const isMatch = matchesName(league.name, typed);
 
   const confirm = async () => {
-    await leave({ request: () => dispatch(deleteLeague(league.league_id)), onErrors: () => {} });
+    setErrors([]);
+    await leave({ request: () => dispatch(deleteLeague(league.league_id)), onErrors: setErrors });
     setTyped('');
   };
 

@@ -4,7 +4,7 @@ import { type Sending, useSending } from '@/ui/hooks';
 
 /** For what takes a league out of the user's list: it ends there. */
 export function useLeagueExit() {
-  const { loading, errors, send } = useSending();
+  const { loading, send } = useSending();
   const [hasLeft, setHasLeft] = useState(false);
   const leave = (sending: Omit<Sending, 'onSuccess'>) =>
     send({
@@ -14,7 +14,7 @@ export function useLeagueExit() {
         navigateMain('LeaguesIndexScreen');
       },
     });
-  return { isLeaving: loading || hasLeft, loading, errors, leave };
+  return { isLeaving: loading || hasLeft, loading, leave };
 }
 
 export type LeagueExit = ReturnType<typeof useLeagueExit>;
