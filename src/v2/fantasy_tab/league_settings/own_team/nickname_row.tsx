@@ -52,9 +52,9 @@ const themed = createThemedStyleSheet((theme) => ({
   role: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   input: {
     ...Fonts.Styles.Body2,
-    width: 144,
+    width: 152,
     height: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: 12,
     color: theme.primaryText,
     backgroundColor: theme.backgroundCard,
