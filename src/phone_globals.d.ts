@@ -24,6 +24,8 @@ interface ReadonlyArray<T> {
   findLast(fits: (item: T, index: number) => unknown): T | undefined;
   findLastIndex(fits: (item: T, index: number) => unknown): number;
   toReversed(): T[];
+  with(index: number, item: T): T[];
 }
 
-interface Array<T> extends Pick<ReadonlyArray<T>, 'findLast' | 'findLastIndex' | 'toReversed'> {}
+interface Array<T>
+  extends Pick<ReadonlyArray<T>, 'findLast' | 'findLastIndex' | 'toReversed' | 'with'> {}

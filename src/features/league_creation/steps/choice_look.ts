@@ -3,7 +3,7 @@ import { getMainColorForSport, useAppTheme } from '@/ui/theme';
 const TRANSITION = {
   transitionProperty: ['backgroundColor', 'borderColor'],
   transitionDuration: 150,
-} as const;
+};
 
 /** How the choices of a sport's league look: the chosen one tinted and framed in its colour. */
 export function useChoiceLook(sport: string) {
