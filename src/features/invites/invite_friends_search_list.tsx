@@ -5,7 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { DeviceContact } from '@/platform/contacts';
 import type { Friend } from '@/state/friend';
-import { EmptyView, LoadingView } from '@/ui/feedback';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { SectionHeaderRow } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
 import type { Invitation } from './invitation';
@@ -53,7 +53,8 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
   const backgroundColor = props.backgroundColor ?? backgroundDark;
   const ownId = useAppSelector(({ auth }) => auth.user?.user_id ?? '');
   const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
-  const invitation = { ...props, inviteLink: useInviteLink(props) };
+  const { link: inviteLink, retry: retryLink } = useInviteLink(props);
+  const invitation = { ...props, inviteLink };
   const matches = useContactMatches(contacts);
   const { invitedIds, markInvited } = useInvitedIds(props);
   const search = useUserSearch(props.isSearchUsers ? searchText : '', 500);
@@ -80,10 +81,21 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
     <>
       {props.renderHeader?.()}
       {!isDirectInviteOnly && (
-        <InviteLinkBlock callback={callback} invitation={invitation} style={LINK_PADDING} />
+        <InviteLinkBlock
+          callback={callback}
+          invitation={invitation}
+          onRetry={retryLink}
+          style={LINK_PADDING}
+        />
       )}
     </>
   );
+
+  const renderNobody = () => {
+    if (!matches || search.isSearching) return <LoadingView />;
+    if (search.retry) return <FailedView onRetry={search.retry} />;
+    return <Nobody {...{ isShowSearch, searchText }} />;
+  };
 
   return (
     <SectionList
@@ -93,13 +105,7 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
       key={String(isShowSearch)}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ userId }, index) => userId ?? String(index)}
-      ListEmptyComponent={
-        !matches || search.isSearching ? (
-          <LoadingView />
-        ) : (
-          <Nobody {...{ isShowSearch, searchText }} />
-        )
-      }
+      ListEmptyComponent={renderNobody()}
       ListHeaderComponent={isShowSearch ? null : header}
       renderItem={({ item, index, section }) => (
         <InviteContactItem

@@ -17,15 +17,17 @@ interface InviteLinkBlockProps {
   style?: ViewStyle;
   /** After a copy or a share. */
   callback?: () => void;
+  /** Given once the link could not be had. */
+  onRetry?: () => void;
 }
 
 /** An invitation's link: to copy, to share, or to be scanned by whoever sits beside one. */
-export function InviteLinkBlock({ invitation, style, callback }: InviteLinkBlockProps) {
+export function InviteLinkBlock({ invitation, style, ...props }: InviteLinkBlockProps) {
   const { inviteLink: link, sport } = invitation;
   const color = getMainColorForSport(sport);
   const pass = (hand: typeof copyInviteLink) => () => {
     hand(invitation);
-    callback?.();
+    props.callback?.();
   };
   const renderButton = (label: string, name: IconName, onPress: () => void) => (
     <IconButton
@@ -38,26 +40,43 @@ export function InviteLinkBlock({ invitation, style, callback }: InviteLinkBlock
       style={{ backgroundColor: color }}
     />
   );
-  return (
-    <Row style={[styles.block, style]}>
-      {link ? (
+  const pillStyle = [
+    styles.pill,
+    { borderColor: color, backgroundColor: hexToRbgWithOpacity(color, 0.1) },
+  ];
+  const renderLink = () => {
+    if (link) {
+      return (
         <Pill
           accessibilityLabel={`Copy ${link}`}
           height={HEIGHT}
           onPress={pass(copyInviteLink)}
-          style={[
-            styles.pill,
-            { borderColor: color, backgroundColor: hexToRbgWithOpacity(color, 0.1) },
-          ]}
+          style={pillStyle}
         >
           <LinkText color={color} link={link} />
           <Icon color={color} name="copy-outline" size={18} />
         </Pill>
-      ) : (
-        <FlexFill>
-          <ShimmerPlaceholder borderRadius={HEIGHT / 2} height={HEIGHT} />
-        </FlexFill>
-      )}
+      );
+    }
+    if (props.onRetry) {
+      return (
+        <Pill height={HEIGHT} onPress={props.onRetry} style={pillStyle}>
+          <AppText color={color} numberOfLines={1} style={styles.failure}>
+            No link yet. Try again
+          </AppText>
+          <Icon color={color} name="refresh" size={18} />
+        </Pill>
+      );
+    }
+    return (
+      <FlexFill>
+        <ShimmerPlaceholder borderRadius={HEIGHT / 2} height={HEIGHT} />
+      </FlexFill>
+    );
+  };
+  return (
+    <Row style={[styles.block, style]}>
+      {renderLink()}
       {renderButton('Share invite link', 'share-social', pass(shareInviteLink))}
       {renderButton('Show QR code', 'qr-code', () => {
         if (link) openGlobalFullModal({ modal: 'qr_code', modalParams: { link } });
@@ -86,6 +105,7 @@ const styles = StyleSheet.create({
   block: { gap: 16 },
   pill: { flex: 1, gap: 8, paddingHorizontal: 16, borderWidth: 2, borderStyle: 'dashed' },
   link: { flex: 1, minWidth: 0 },
+  failure: { ...Fonts.Styles.Body2, flex: 1 },
   host: { ...Fonts.Styles.Body2, flexShrink: 1, textAlign: 'right' },
   code: { ...Fonts.Styles.Body2, flexShrink: 0, maxWidth: '75%' },
 });

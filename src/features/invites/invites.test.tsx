@@ -7,6 +7,7 @@ import { sharedTexts } from '@/platform/share.web';
 import { getAllRequested } from '@/state/request';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { InviteFriendsSearchList } from '.';
 import { inviteUser } from './invitation';
@@ -134,6 +135,25 @@ describe('against the sandbox', () => {
     await unmount();
     await renderScreen(list);
     await screen.findByText('SENT');
+  });
+
+  it('says when the link or the search has failed, and tries again', async () => {
+    await session.control('refuse', { operation: 'create_invite_link' });
+    await session.control('refuse', { operation: 'search_users' });
+    const list = (searchText: string) => (
+      <InviteFriendsSearchList
+        {...{ isSearchUsers: true, isShowSearch: !!searchText, searchText }}
+        inviteType="league_invite"
+        inviteTypeId={appStore.getState().league.leagues.at(-1)!}
+      />
+    );
+    const { unmount } = await renderScreen(list(''));
+    await pressWhenShown('No link yet. Try again');
+    await screen.findByRole('button', { name: /^Copy http/ });
+    await unmount();
+    await renderScreen(list('hana'));
+    await pressWhenShown('Try again');
+    await screen.findByRole('button', { name: 'INVITE hanatrevelyan' });
   });
 
   it('never lets a slow answer to an older text replace a newer one', async () => {

@@ -6,22 +6,24 @@ import { type ContactMatch, listMyContacts } from '@/state/contact';
 import { listMyFriends } from '@/state/friend';
 import { generateInviteLink } from '@/state/invite';
 import { getAllRequested, getAllRequests, RequestType } from '@/state/request';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import type { Invitation } from './invitation';
 import { toContactInfos } from './invite_sections';
 
 /** The given link, else that of the code that the store keeps, else a new one. */
 export function useInviteLink({ inviteType, inviteTypeId, inviteLink }: Invitation) {
-  const dispatch = useAppDispatch();
   const keptCode = useAppSelector(({ invite }) =>
     inviteType === 'friend_invite'
       ? invite.friendInviteCode
       : invite.leagueInviteCodeMap[inviteTypeId],
   );
   const link = inviteLink || (keptCode ? getInviteLink(keptCode) : undefined);
-  useEffect(() => {
-    if (!link) dispatch(generateInviteLink(inviteType, inviteTypeId));
-  }, [dispatch, link, inviteType, inviteTypeId]);
-  return link;
+  const { hasFailed, retry } = useLoadWhenMissing(
+    `invite_link:${inviteType}:${inviteTypeId}`,
+    (dispatch) => dispatch(generateInviteLink(inviteType, inviteTypeId)),
+    !link,
+  );
+  return { link, retry: hasFailed ? retry : undefined };
 }
 
 /** What the server knows of the contacts; nothing before it has answered, and nobody after a failure. */

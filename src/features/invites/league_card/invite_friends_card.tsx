@@ -59,7 +59,8 @@ export function InviteFriendsCard(props: InviteFriendsCardProps) {
 
 function LeagueLink({ leagueId, sport }: { leagueId: string; sport: string }) {
   const invitation: Invitation = { inviteType: 'league_invite', inviteTypeId: leagueId, sport };
-  return <InviteLinkBlock invitation={{ ...invitation, inviteLink: useInviteLink(invitation) }} />;
+  const { link: inviteLink, retry } = useInviteLink(invitation);
+  return <InviteLinkBlock invitation={{ ...invitation, inviteLink }} onRetry={retry} />;
 }
 
 type InviteeRowProps = Pick<InviteFriendsCardProps, 'leagueId' | 'sport' | 'isCommish'>;
