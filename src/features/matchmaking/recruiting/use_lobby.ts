@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import { getDraftsByLeagueId } from '@/state/draft';
-import { getLeague } from '@/state/league';
+import { getLeague, getUsersInLeague } from '@/state/league';
 import { getMatchmakingLeague } from '@/state/matchmaking';
 import { useLoadWhenMissing } from '@/ui/hooks';
 
@@ -12,6 +12,8 @@ export function useLobby(leagueId: string) {
     Promise.all([
       dispatch(getMatchmakingLeague(leagueId)),
       dispatch(getDraftsByLeagueId(leagueId)),
+      // Whoever is in already needs no invitation.
+      dispatch(getUsersInLeague(leagueId)),
       !isLeagueHeld && dispatch(getLeague(leagueId)),
     ]),
   );
