@@ -64,7 +64,7 @@ export function RenewLeaguesListScreen() {
     : "You didn't commish any leagues";
   const sections = [
     { title: 'Leagues You Commished', data: renewable, footer: renewable.length ? '' : nothingYet },
-    { title: 'Other Leagues', data: others, footer: '' },
+    ...(others.length ? [{ title: 'Other Leagues', data: others, footer: '' }] : []),
   ];
 
   const choose = async (league: League) => {

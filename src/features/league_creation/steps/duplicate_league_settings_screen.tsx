@@ -37,7 +37,9 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
   const styles = themed.useThemedStyles();
   const { sport } = choices;
   const leagues = useAppSelector((state) => getRecentLeaguesForSport(state, sport));
-  const [copied, setCopied] = useState<League>();
+  // By its id: the record may change while it is chosen.
+  const [copiedId, setCopiedId] = useState<string>();
+  const copied = leagues.find(({ league_id }) => league_id === copiedId);
   const { create, isCreating } = useCreation();
   useDraftsOf(leagues);
 
@@ -55,7 +57,7 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
     >
       <View accessibilityRole="radiogroup" style={styles.list}>
         <SectionHeaderRow containerStyle={styles.heading} title="Start from scratch" />
-        <Card onPress={() => setCopied(undefined)} selected={!copied} sport={sport}>
+        <Card onPress={() => setCopiedId(undefined)} selected={!copied} sport={sport}>
           <View style={styles.texts}>
             <AppText style={styles.newLeague}>CREATE NEW LEAGUE</AppText>
             <AppText style={styles.description}>Pick your own settings</AppText>
@@ -72,7 +74,7 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
             {leagues.map((league) => (
               <Card
                 key={league.league_id}
-                onPress={() => setCopied(league)}
+                onPress={() => setCopiedId(league.league_id)}
                 selected={league === copied}
                 sport={sport}
               >
