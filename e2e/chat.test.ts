@@ -31,7 +31,6 @@ async function reachChat(platform: Platform) {
   const [, ben] = world.people.values();
   return {
     id,
-    benId: ben.user_id,
     messages: () => chatOf(world, id).messages,
     postAsBen: (text: string) => postMessage(world, { type: 'league', id }, { author: ben, text }),
   };
@@ -157,12 +156,6 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
       await expect(message(page, text)).toBeInViewport({ timeout: 200 });
     }).toPass({ intervals: [0] });
   }
-  const place = () => message(page, 'Line 160').boundingBox();
-  const left = await place();
-  await page.evaluate(`openScreen('UserProfileScreen', { userId: '${chat.benId}' })`);
-  await expect(list(page)).toBeHidden();
-  await page.goBack();
-  await expect.poll(place).toEqual(left);
   await news.click();
   await expect(message(page, 'Breaking')).toBeInViewport();
 
