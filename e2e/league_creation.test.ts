@@ -7,10 +7,10 @@ const NEWCOMER = { name: 'newcomer', password: 'touchdown9' };
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-async function nameLeague(page: Page, name: string) {
+async function nameLeague(page: Page, name: string, nextStep = 'Choose League Type') {
   await page.getByLabel('League name').fill(name);
   await press(page, 'NEXT');
-  await heading(page, 'Set Up Your League').waitFor();
+  await heading(page, nextStep).waitFor();
 }
 
 test('a newcomer founds a league of each sport and copies one, and their drafts fill the teams', async ({
@@ -35,7 +35,6 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await button(page, /Fantasy Football/).click();
   await press(page, 'CREATE LEAGUE');
   await nameLeague(page, 'Porch Light');
-  await press(page, 'NEXT');
   await choose(page, 'DYNASTY');
   await press(page, 'NEXT');
   await choose(page, '12 teams');
@@ -57,7 +56,7 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await button(page, /Basketball/).click();
   await press(page, 'CREATE LEAGUE', 'NEXT');
   await nameLeague(page, 'Driveway Hoops');
-  await press(page, 'NEXT', 'NEXT', 'NEXT', 'DONE');
+  await press(page, 'NEXT', 'NEXT', 'DONE');
   await press(page, 'GOT IT');
   await expect
     .poll(() => draftOf('Driveway Hoops'))
@@ -71,7 +70,7 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
     .last()
     .click();
   await press(page, 'CREATE LEAGUE');
-  await nameLeague(page, 'Back Yard');
+  await nameLeague(page, 'Back Yard', 'Set Up Your League');
   await choose(page, /^Porch Light/);
   await press(page, 'NEXT', 'GOT IT');
   await expect

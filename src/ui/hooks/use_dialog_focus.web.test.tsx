@@ -8,6 +8,7 @@ function Page({ isOpen }: { isOpen: boolean }) {
   return (
     <>
       <input id="name" />
+      <button data-above-dialogs="true" id="notice" type="button" />
       {isOpen && (
         <div ref={layer as unknown as Ref<HTMLDivElement>}>
           <div aria-modal id="dialog" />
@@ -27,6 +28,7 @@ test('an open dialog has the keyboard to itself, and then gives it back', () => 
   field.focus();
   show(true);
   expect(field.inert).toBe(true);
+  expect(document.getElementById('notice')?.inert).toBeFalsy();
   expect(document.activeElement?.id).toBe('dialog');
   show(false);
   expect(field.inert).toBe(false);

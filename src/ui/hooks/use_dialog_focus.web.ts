@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** All that stands beside an element, or beside what it is in. */
+/** All that stands beside an element, or beside what it is in, but for what lies over every dialog. */
 function findSurroundings(element: HTMLElement): HTMLElement[] {
   const parent = element.parentElement;
   if (!parent) return [];
-  const beside = [...parent.children].filter((child) => child !== element) as HTMLElement[];
+  const beside = ([...parent.children] as HTMLElement[]).filter(
+    (child) => child !== element && !child.dataset.aboveDialogs,
+  );
   return [...beside, ...findSurroundings(parent)];
 }
 

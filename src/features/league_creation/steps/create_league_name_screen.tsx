@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { isBracketLeague } from '@/constants/sports';
+import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
+import { getRecentLeaguesForSport } from '@/state/league';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { NewLeague } from '../create_league';
@@ -19,11 +21,16 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
   const styles = themed.useThemedStyles();
   const [typed, setTyped] = useState(choices.name ?? '');
   const { create, isCreating } = useCreation();
+  const hasOthers = useAppSelector(
+    (state) => getRecentLeaguesForSport(state, choices.sport).length > 0,
+  );
   const league = { ...choices, name: typed.trim() };
   const goOn = () => {
     if (!league.name) return;
     if (needsOnlyName(league)) create(league);
-    else navigate('DuplicateLeagueSettingsScreen', league);
+    else if (hasOthers) navigate('DuplicateLeagueSettingsScreen', league);
+    // There are no rules to copy.
+    else navigate('CreateLeagueTypeScreen', league);
   };
   return (
     <CreationStep

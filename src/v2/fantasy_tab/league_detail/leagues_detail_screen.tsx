@@ -49,6 +49,7 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
   const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
   const memberCount = useAppSelector((state) => state.league.userIdsInLeague[leagueId]?.length);
   const isFree = useIntroduction(leagueId, { invitedUser, hasConfirmation: !!triggerConfirmation });
+  const [isQuiet, setIsQuiet] = useState(false);
   const [wasHeld, setWasHeld] = useState(false);
   if (sport && !wasHeld) setWasHeld(true);
   useScoreListener(sport, { dispatchToStore: true });
@@ -65,7 +66,7 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
 
   return (
     <View style={styles.screen}>
-      <LeagueHeader leagueId={leagueId} mayHint={isFree} />
+      <LeagueHeader leagueId={leagueId} mayHint={isQuiet} />
       {sport ? <Container leagueId={leagueId} /> : absence}
       {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
       {!!memberCount && (
@@ -78,6 +79,7 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
       <FantasySlideDownNotifications
         isAllowed={isFree}
         leagueId={leagueId}
+        onQuiet={() => setIsQuiet(true)}
         triggerConfirmation={triggerConfirmation}
       />
     </View>

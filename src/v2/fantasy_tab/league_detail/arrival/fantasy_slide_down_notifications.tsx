@@ -19,6 +19,8 @@ interface Props {
   triggerConfirmation?: SlideDownRequest;
   /** The league's screen is ready for notices. */
   isAllowed: boolean;
+  /** No notice has come up, so a hint won't be covered. */
+  onQuiet?: () => void;
 }
 
 const REMINDER = { height: 200, disableAutoClose: true };
@@ -30,7 +32,8 @@ const SMS_COLORS: Partial<Record<string, Gradient>> = {
 };
 
 /** Draws nothing. When a league opens, raises the opener's notice, then at most one reminder. */
-export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, isAllowed }: Props) {
+export function FantasySlideDownNotifications(props: Props) {
+  const { leagueId, triggerConfirmation, isAllowed, onQuiet } = props;
   const dispatch = useAppDispatch();
   const { mint } = useAppTheme();
   const sport = useLeagueSport(leagueId) ?? '';
@@ -62,10 +65,16 @@ export function FantasySlideDownNotifications({ leagueId, triggerConfirmation, i
       const payload = { leagueId, isCommish };
       raise({ notificationType: 'playoffs_reminder', payload, backgroundColor: mint });
       dispatch(setHasSeenPlayoffsReminderDropDownSlider(leagueId));
+    } else if (triggerConfirmation) {
+      // Whoever has just come in looks around first: the rest can wait for the next visit.
+      setIsLineupsTurn(true);
     } else if (isDraftAhead && !knowsSms && backgroundColor) {
       raise({ notificationType: 'sms_reminder', payload: { sport, leagueId }, backgroundColor });
       dispatch(setHasSeenSmsReminderDropDownSlider());
-    } else setIsLineupsTurn(true);
+    } else {
+      setIsLineupsTurn(true);
+      onQuiet?.();
+    }
   });
   useEffect(() => {
     if (isAllowed) remind(leagueId);
