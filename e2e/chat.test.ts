@@ -84,9 +84,11 @@ for (const [place, open] of [
     await ada.getByPlaceholder('Option 1').fill('Grill');
     await ada.getByPlaceholder('Option 2').fill('Oven');
     await button(ada, 'Create').click();
+    const poll = (page: Page) => message(page, 'Grill or oven?').locator('..');
+    // A press on what still moves is repeated with a scroll of its own, and the list then stays there.
+    await expect(poll(ben)).toBeInViewport({ ratio: 1 });
     await box(ben, 'Oven').click();
-    const poll = message(ada, 'Grill or oven?').locator('..');
-    await expect(poll.getByRole('button', { name: /1 vote/ })).toBeInViewport();
+    await expect(poll(ada).getByRole('button', { name: /1 vote/ })).toBeInViewport();
 
     await button(ada, 'Attach').click();
     const chooser = ada.waitForEvent('filechooser');
