@@ -5,7 +5,7 @@ import {
   type DraftUser,
   getDraftSize,
 } from '@/rules/draft';
-import { keepEqual, mergeRecord, withEntry, withoutEntry } from '@/utils/records';
+import { keepEqual, mergeRecord, withEntry, withEntryAt, withoutEntry } from '@/utils/records';
 import type { DraftState } from './state';
 
 type Picks = NonNullable<Draft['draftPicks']>;
@@ -107,19 +107,25 @@ export const unseatUser = (state: DraftState, draftId: string, userId: string) =
     usersInDraft: usersInDraft?.filter(({ user_id }) => user_id !== userId),
   }));
 
+type Offers = readonly DraftOffer[];
+
+/** Each slot's latest amount, of offers that are in order. */
+function getLastAmounts(offers: Offers): number[] {
+  const amounts: number[] = [];
+  for (const { slot, amount } of offers) amounts[slot] = amount;
+  return amounts;
+}
+
 /** Replaces what is held of a draft's offers. */
-export function fileOffers(
-  state: DraftState,
-  draftId: string,
-  offers: readonly DraftOffer[],
-): DraftState {
+export function fileOffers(state: DraftState, draftId: string, offers: Offers): DraftState {
   const all: Record<string, DraftOffer[]> = {};
-  const last: Record<string, number[]> = {};
   for (const offer of offers) {
-    all[offer.player_id] = [...(all[offer.player_id] ?? []), offer];
-    last[offer.player_id] ??= [];
-    last[offer.player_id][offer.slot] = offer.amount;
+    all[offer.player_id] ??= [];
+    all[offer.player_id].push(offer);
   }
+  const last = Object.fromEntries(
+    Object.entries(all).map(([playerId, ofPlayer]) => [playerId, getLastAmounts(ofPlayer)]),
+  );
   const { allDraftOffersByPlayerId: allHeld, lastDraftOfferByPlayerId: lastHeld } = state;
   return {
     ...state,
@@ -128,25 +134,37 @@ export function fileOffers(
   };
 }
 
-const getOffers = (state: DraftState, draftId: string) =>
-  Object.values(state.allDraftOffersByPlayerId[draftId] ?? {}).flat();
+/** Replaces what is held of the offers for one player: the others may be a whole evening's. */
+const fileOffersFor = (
+  state: DraftState,
+  draftId: string,
+  playerId: string,
+  offers: Offers,
+): DraftState => ({
+  ...state,
+  allDraftOffersByPlayerId: withEntryAt(
+    state.allDraftOffersByPlayerId,
+    [draftId, playerId],
+    offers,
+  ),
+  lastDraftOfferByPlayerId: withEntryAt(
+    state.lastDraftOfferByPlayerId,
+    [draftId, playerId],
+    getLastAmounts(offers),
+  ),
+});
 
 /** The user's own offer comes twice, as an answer and live, and either may be overtaken. */
 export function addOffer(state: DraftState, draftId: string, offer: DraftOffer): DraftState {
-  const others = getOffers(state, draftId).filter(
-    ({ player_id, amount }) => player_id !== offer.player_id || amount !== offer.amount,
-  );
-  return fileOffers(
-    state,
-    draftId,
-    [...others, offer].sort((a, b) => a.amount - b.amount),
-  );
+  const { player_id: playerId, amount } = offer;
+  const held = state.allDraftOffersByPlayerId[draftId]?.[playerId] ?? [];
+  const others = held.filter((other) => other.amount !== amount);
+  const offers = [...others, offer].sort((a, b) => a.amount - b.amount);
+  return fileOffersFor(state, draftId, playerId, offers);
 }
 
 /** What was offered before a nomination was called off, or a sale undone, counts no more. */
 export const dropOffers = (state: DraftState, draftId: string, playerId: string | undefined) =>
-  fileOffers(
-    state,
-    draftId,
-    getOffers(state, draftId).filter(({ player_id }) => player_id !== playerId),
-  );
+  playerId && state.allDraftOffersByPlayerId[draftId]?.[playerId]
+    ? fileOffersFor(state, draftId, playerId, [])
+    : state;

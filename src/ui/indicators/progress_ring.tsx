@@ -1,4 +1,5 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 export interface RingLook {
   /** The diameter. */
@@ -10,9 +11,20 @@ export interface RingLook {
   lineCap?: 'butt' | 'round';
 }
 
+/** Keyframes: a part of the ring turns while its half of the time runs, and else rests. */
+const turns = (from: number, to: number, start: string, end: string) => {
+  const at = (angle: number) => ({ transform: [{ rotate: `${angle}deg` }] });
+  return { '0%': at(from), [start]: at(from), [end]: at(to), '100%': at(to) };
+};
+
+const FIRST_HALF = turns(0, 180, '0%', '50%');
+const SECOND_HALF = turns(180, 360, '50%', '100%');
+const WHOLE_TURN = turns(0, 360, '0%', '100%');
+
 /**
- * An arc from the top, clockwise, for a progress from 0 to 1. Each half of the circle is a window
- * into which a half ring turns: unlike a path's length, turns are animated without the script.
+ * An arc from the top, clockwise, that grows to a full ring in `duration` milliseconds; without one
+ * it is full. Each half of the circle is a window into which a half ring turns: unlike a path's
+ * length, turns are animated without the script, in browsers too.
  */
 export function ProgressRing({
   size,
@@ -20,34 +32,32 @@ export function ProgressRing({
   tintColor,
   backgroundColor = 'transparent',
   lineCap,
-  progress,
-}: RingLook & { progress: Animated.Value }) {
+  duration,
+}: RingLook & { duration?: number }) {
   const half = size / 2;
   const square = { position: 'absolute', width: size, height: size } as const;
   const ring = { ...square, borderRadius: half, borderWidth: width };
   const cap = { width, height: width, borderRadius: width / 2, backgroundColor: tintColor };
-  const turn = (inputRange: number[], from: number, to: number) => ({
-    transform: [
-      {
-        rotate: progress.interpolate({
-          inputRange,
-          outputRange: [`${from}deg`, `${to}deg`],
-          extrapolate: 'clamp',
-        }),
-      },
-    ],
-  });
+  const follow = (animationName: ReturnType<typeof turns>) =>
+    duration
+      ? ({
+          animationName,
+          animationDuration: duration,
+          animationTimingFunction: 'linear',
+          animationFillMode: 'forwards',
+        } as const)
+      : animationName['100%'];
 
   const halves = [
-    { left: half, turn: turn([0, 0.5], 0, 180) },
-    { left: 0, turn: turn([0.5, 1], 180, 360) },
+    { left: half, turn: FIRST_HALF },
+    { left: 0, turn: SECOND_HALF },
   ];
   return (
     <View style={{ width: size, height: size }}>
       <View style={[ring, { borderColor: backgroundColor }]} />
       {halves.map(({ left, turn }) => (
         <View key={left} style={[styles.window, { left, width: half, height: size }]}>
-          <Animated.View style={[square, { left: -left }, turn]}>
+          <Animated.View style={[square, { left: -left }, follow(turn)]}>
             <View style={[styles.window, { width: half, height: size }]}>
               <View style={[ring, { borderColor: tintColor }]} />
             </View>
@@ -55,8 +65,8 @@ export function ProgressRing({
         </View>
       ))}
       {lineCap === 'round' &&
-        [0, 360].map((end) => (
-          <Animated.View key={end} style={[square, styles.centered, turn([0, 1], 0, end)]}>
+        [undefined, follow(WHOLE_TURN)].map((turn, index) => (
+          <Animated.View key={index} style={[square, styles.centered, turn]}>
             <View style={cap} />
           </Animated.View>
         ))}

@@ -1,9 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
 import { type Timeline, timeline } from '@/utils/timeline';
 import { AppStateHandler } from '../conditions';
 import { useSyncedRef } from '../hooks/use_synced_ref';
-import { HAS_NATIVE_DRIVER } from '../native_driver';
 import { ProgressRing, type RingLook } from './progress_ring';
 
 export interface TimerRingControls {
@@ -19,7 +17,8 @@ interface TimerRingProps extends RingLook {
 
 /** A ring that fills up as a time runs out. At rest it is full; the background stops it. */
 export function TimerRing({ onTimerComplete, ref, ...look }: TimerRingProps) {
-  const [progress] = useState(() => new Animated.Value(1));
+  /** The countdown that is shown; each is a ring of its own. */
+  const [run, setRun] = useState<{ count: number; duration?: number }>({ count: 0 });
   const countdown = useRef<Timeline>(undefined);
   const latest = useSyncedRef(onTimerComplete);
 
@@ -27,16 +26,9 @@ export function TimerRing({ onTimerComplete, ref, ...look }: TimerRingProps) {
   const startTimer = (duration?: number) => {
     if (!duration) return;
     stopTimer();
-    progress.setValue(0);
-    Animated.timing(progress, {
-      toValue: 1,
-      duration,
-      easing: Easing.linear,
-      useNativeDriver: HAS_NATIVE_DRIVER,
-      isInteraction: false,
-    }).start();
+    setRun(({ count }) => ({ count: count + 1, duration }));
     countdown.current = timeline(() => latest.current?.(), duration).onCancel(() =>
-      progress.setValue(1),
+      setRun(({ count }) => ({ count })),
     );
   };
   useImperativeHandle(ref, () => ({ startTimer, stopTimer }));
@@ -44,7 +36,7 @@ export function TimerRing({ onTimerComplete, ref, ...look }: TimerRingProps) {
 
   return (
     <>
-      <ProgressRing {...look} progress={progress} />
+      <ProgressRing {...look} duration={run.duration} key={run.count} />
       <AppStateHandler onGoingIntoBackground={stopTimer} />
     </>
   );

@@ -27,10 +27,13 @@ export const getDraftKeepersDataForDraftboard = createSelector(
   (order, rosters, picks) => getDraftKeepersData(order, rosters, generateMap(picks, 'player_id')),
 );
 
-export const getAuctionBudgetSpentBySlotMap = createSelector(
-  [draftField('draftPicks')],
-  (picks = NONE) => tallyAuction(picks).spent,
+/** What each slot has spent, and how many it has bought. */
+export const getAuctionTally = createSelector([draftField('draftPicks')], (picks = NONE) =>
+  tallyAuction(picks),
 );
+
+export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
+  getAuctionTally(...ofDraft).spent;
 
 /** Player id → the pick that took him. */
 export const getDraftedPlayers = createSelector([draftField('draftPicks')], (picks) =>

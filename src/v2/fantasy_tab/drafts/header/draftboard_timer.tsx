@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { KEYS, localize } from '@/core/localisation';
 import { type DraftStatus, getTimeRemaining } from '@/rules/draft';
 import { useAppState, useSyncedRef } from '@/ui/hooks';
-import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
@@ -76,44 +76,51 @@ export function DraftboardTimer({
   );
 }
 
-/** The same as a line that runs out; `total` is what it begins with, in seconds. */
-export function TimerLine({ total, ...clock }: Clock & { total: number }) {
-  const { pickTimer, lastPickTime, offerTimerEnd, status } = clock;
-  const styles = themed.useThemedStyles();
-  const [progress] = useState(() => new Animated.Value(0));
-  const [isLast, setLast] = useState(false);
-  const latest = useSyncedRef(clock);
+interface TimerLineProps extends Clock {
+  /** What it begins with, in seconds. */
+  total: number;
+}
+
+/** The same as a line that runs out. */
+export function TimerLine(props: TimerLineProps) {
   const isInFront = useAppState() !== 'background';
+  // A new pick, and the way back to the app, begin a new run with the time that is left then.
+  return <LineOfOneRun {...props} key={JSON.stringify([props, isInFront])} />;
+}
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the clock goes by
+const RUN_OUT = {
+  from: { transform: [{ scaleX: 1 }] },
+  to: { transform: [{ scaleX: 0 }] },
+};
+
+/** It moves without the script, in browsers too: else every frame of a draft would cost work. */
+function LineOfOneRun({ total, ...clock }: TimerLineProps) {
+  const { status } = clock;
+  const styles = themed.useThemedStyles();
+  const [left] = useState(() => readClock(clock));
+  const [isLast, setLast] = useState(left <= LAST_SECONDS);
+  const isRunning = status === 'drafting' && left > 0;
   useEffect(() => {
-    const left = readClock(latest.current);
-    const isPausedLong = status === 'paused' && !left;
-    progress.setValue(isPausedLong ? 1 : Math.min(1, left / (total || left || 1)));
-    setLast(left <= LAST_SECONDS);
-    if (status !== 'drafting' || !left || !isInFront) return;
-    const running = Animated.timing(progress, {
-      toValue: 0,
-      duration: Duration.seconds(left),
-      easing: Easing.linear,
-      useNativeDriver: HAS_NATIVE_DRIVER,
-      isInteraction: false,
-    });
-    running.start();
-    const toLast = Duration.seconds(left - LAST_SECONDS);
-    const timer = toLast > 0 ? setTimeout(() => setLast(true), toLast) : undefined;
-    return () => {
-      running.stop();
-      clearTimeout(timer);
-    };
-  }, [pickTimer, lastPickTime, offerTimerEnd, status, total, isInFront]);
+    if (!isRunning || isLast) return;
+    const timer = setTimeout(() => setLast(true), Duration.seconds(left - LAST_SECONDS));
+    return () => clearTimeout(timer);
+  }, [isRunning, isLast, left]);
 
+  const whole = Math.max(total, left) || 1;
+  const share = status === 'paused' && !left ? 1 : left / whole;
+  const look = isRunning
+    ? ({
+        animationName: RUN_OUT,
+        animationDuration: Duration.seconds(whole),
+        animationDelay: -Duration.seconds(whole - left),
+        animationTimingFunction: 'linear',
+        animationFillMode: 'forwards',
+      } as const)
+    : { transform: [{ scaleX: share }] };
   const backgroundColor = useClockColor(status, isLast, useAppTheme().mint);
   return (
     <View style={styles.track}>
-      <Animated.View
-        style={[styles.line, { backgroundColor, transform: [{ scaleX: progress }] }]}
-      />
+      <Animated.View style={[styles.line, { backgroundColor }, look]} />
     </View>
   );
 }
