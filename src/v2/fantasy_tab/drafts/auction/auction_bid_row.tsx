@@ -176,6 +176,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
         ) : (
           <GradientButton
             accessibilityLabel={label}
+            buttonStyles={styles.buttonPadding}
             disable={!isOpen}
             height={46}
             loading={loading}
@@ -237,7 +238,8 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   stepWord: { fontFamily: Fonts.INTER_BOLD, fontSize: 14 },
   button: { width: 148 },
-  label: { gap: 6, justifyContent: 'center', marginHorizontal: -12 },
+  buttonPadding: { paddingHorizontal: 8 },
+  label: { gap: 6, justifyContent: 'center' },
   word: { fontFamily: Fonts.POPPINS_BOLD, fontSize: 11, letterSpacing: 0.2, flexShrink: 1 },
   leading: {
     fontFamily: Fonts.INTER_BOLD,
