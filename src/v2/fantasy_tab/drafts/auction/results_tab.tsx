@@ -31,7 +31,7 @@ function ResultRow({ pick }: { pick: DraftPick }) {
   );
   const isOwn = slot === ownSlot;
   return (
-    <Row style={styles.row}>
+    <Row style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.number}>{pickNumber}</AppText>
       {player && <DraftPlayerLine hasPhoto player={player} team={metadata?.team} />}
       <View style={styles.price}>
@@ -103,6 +103,7 @@ const themed = createThemedStyleSheet((theme) => ({
   pickHead: { width: 40, color: theme.lavender },
   playerHead: { flex: 1 },
   row: { height: 54, gap: 8, paddingHorizontal: 16 },
+  ownRow: { backgroundColor: '#404C7D' },
   number: {
     fontFamily: Fonts.INTER_SEMIBOLD,
     fontSize: 12,
