@@ -39,9 +39,9 @@ export function DraftAuctionSelectButton({
       showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
       return;
     }
+    if (isSelected) return;
     triggerHaptic('impactLight');
-    const next = isSelected ? '' : playerId;
-    showReasonIfFailed(await dispatch(hoverPlayer(sport, draftId, next, slot, isFilling)));
+    showReasonIfFailed(await dispatch(hoverPlayer(sport, draftId, playerId, slot, isFilling)));
   };
   return (
     <Touchable
