@@ -105,13 +105,16 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
     return results.find(({ errors }) => errors);
   };
 
-  const findFault = () =>
-    league &&
-    findSettingsFault(league, {
+  const changes = start && findChanges(start, edits);
+  const findFault = () => {
+    // An old league may hold what a new one can't; that is no matter of the scoring.
+    if (!league || !(changes?.settings || changes?.name)) return undefined;
+    return findSettingsFault(league, {
       none: localize(KEYS.leagueSettings.validate.leagueName.none),
       tooLong: localize(KEYS.leagueSettings.validate.leagueName.tooLong),
     });
+  };
 
-  const isChanged = !!start && Object.values(findChanges(start, edits)).includes(true);
+  const isChanged = !!changes && Object.values(changes).includes(true);
   return { league, change, isGone: !league, isChanged, findFault, save };
 }
