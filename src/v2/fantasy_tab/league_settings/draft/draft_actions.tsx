@@ -3,9 +3,9 @@ import { LEAGUE_STATUS } from '@/constants/league';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 import { generateDefaultPositionLimitConfig } from '@/rules/draft';
-import { type Draft, newDraft } from '@/state/draft';
+import { type Draft, newDraft, selectDraft } from '@/state/draft';
 import { createSupplementalDraft } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
@@ -45,6 +45,7 @@ export function DraftActions({ draft }: { draft: Draft }) {
   const styles = themed.useThemedStyles();
   const { salmon } = useAppTheme();
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { send } = useSending();
   const leagueId = draft.league_id;
   const status = useLeagueStatus(leagueId);
@@ -60,7 +61,8 @@ export function DraftActions({ draft }: { draft: Draft }) {
         message: localize(reset.confirm),
         isDestructive: true,
       },
-      request: () => dispatch(startOver(draft)),
+      // As it is saved: what the form has changed still waits for "SAVE".
+      request: () => dispatch(startOver(selectDraft(store.getState(), draft.draft_id) ?? draft)),
       toast: { icon: 'success', text: 'Done!' },
       onErrors,
     });

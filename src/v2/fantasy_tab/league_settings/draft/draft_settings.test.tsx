@@ -75,9 +75,11 @@ it('saves the start time, a new draw and a reset at once', async () => {
   press('Randomize');
   await sayYes();
   await waitFor(() => expect(toasts()).toEqual(['The draft order has been randomized']));
+  press(/^Linear/, 'radio');
   press(/^Reset draft/);
   await sayYes();
   await waitFor(() => expect(toasts()).toContain('Done!'));
+  expect((await read()).type).toBe(before.type);
   expect(before.status).toBe('pre_draft');
 });
 
