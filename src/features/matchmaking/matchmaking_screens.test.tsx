@@ -70,6 +70,10 @@ test('a commissioner lets somebody in, and invites somebody else', async () => {
   await screen.findByRole('button', { name: 'CANCEL edgarsollis' });
   await demo.control('answer', {});
   expect(names()).toContain('edgarsollis');
+
+  await demo.control('fill', { league: leagueId });
+  press('REFRESH');
+  await screen.findByText('Your league is full');
 });
 
 test('a card in front says whether the user can ask, has asked or is invited', async () => {

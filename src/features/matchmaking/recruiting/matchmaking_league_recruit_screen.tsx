@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getGameKey, getLeagueType } from '@/rules/matchmaking';
+import { getNumberOfLeagueUsersExcludingCoOwners, getUsersInLeague } from '@/state/league';
 import {
   getInboundRequestsForLobbyId,
   getOutboundInvitesForLobbyId,
@@ -111,7 +112,22 @@ function Recruiting({ lobby }: { lobby: ListedLobby }) {
   );
   const { users, isSearching, hasFailed, searchOn } = useUserSearch(lobbyId);
 
+  const isFull = useAppSelector(
+    (state) =>
+      getNumberOfLeagueUsersExcludingCoOwners(state, lobbyId) >=
+      (state.league.leaguesMap[lobbyId]?.settings.num_teams ?? Infinity),
+  );
+
   const renderUsers = () => {
+    if (isFull) {
+      return (
+        <EmptyView
+          icon="people"
+          message="The lobby leaves it out until a place is free again."
+          title={`Your ${getLeagueType(sport)} is full`}
+        />
+      );
+    }
     if (isSearching) return <LoadingView />;
     if (hasFailed) return <FailedView isCompact onRetry={searchOn} />;
     if (users.length === 0) {
@@ -172,7 +188,7 @@ function Recruiting({ lobby }: { lobby: ListedLobby }) {
         )}
       </Row>
       {renderUsers()}
-      {!isSearching && !hasFailed && (
+      {!isSearching && !hasFailed && !isFull && (
         <OutlineButton
           borderColor={color}
           height={48}
@@ -199,6 +215,8 @@ function useUserSearch(lobbyId: string) {
     if (page > 0 && !answer.users?.length) {
       answer = await dispatch(searchMatchmakingLeagueUsers(lobbyId, 0));
     }
+    // A league that has filled up meanwhile is refused: its members tell.
+    if (answer.errors) await dispatch(getUsersInLeague(lobbyId, true));
     setHasFailed(!!answer.errors);
     setIsSearching(false);
   };
