@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -46,6 +47,7 @@ export function CreationStep({
   const navigation = useNavigation();
   const { height } = useAppWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
+  useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   const hasRoom = height >= ROOMY_WINDOW && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
