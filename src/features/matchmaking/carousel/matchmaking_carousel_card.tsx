@@ -20,6 +20,7 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Center, FlexFill, Row } from '@/ui/layout';
 import { MatchmakingTagList } from '@/ui/matchmaking';
+import { GrabHandle } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { getJoinLabel } from '../lobby_actions';
@@ -65,7 +66,7 @@ export function MatchmakingCarouselCard(props: MatchmakingCarouselCardProps) {
           </AppText>
         </GradientBox>
       )}
-      <View style={styles.handle} />
+      <GrabHandle />
       {isReady ? (
         <CardContent lobby={lobby as ListedLobby} onConfirm={onConfirm} request={request} />
       ) : (
@@ -163,15 +164,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: theme.backgroundCard,
-  },
-  handle: {
-    position: 'absolute',
-    top: 8,
-    alignSelf: 'center',
-    width: 48,
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: theme.gray500,
   },
   invitation: {
     borderRadius: 0,
