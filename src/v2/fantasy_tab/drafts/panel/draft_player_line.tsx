@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
 import { PlayerRoleLine } from '@/features/players/rows/player_role_line';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
@@ -79,6 +80,7 @@ export function DraftPlayerLine({
               R
             </AppText>
           )}
+          <PlayerRecentNewsIndicator playerId={playerId} sport={sport} />
           {isWatched && (
             <View accessibilityLabel="Watched" accessibilityRole="image">
               <Icon color={STAR} name="star" size={12} />
