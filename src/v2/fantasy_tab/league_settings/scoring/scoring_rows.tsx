@@ -24,7 +24,8 @@ const toShown = ({ inverseValue }: ScoringSettingRow, value: number | undefined)
 function explain({ inverseValue, units = '' }: ScoringSettingRow, value: number | undefined) {
   if (!inverseValue || !value) return undefined;
   const many = units.toLowerCase();
-  const each = `+${round(value, 2).toFixed(2)} per ${many.replace(/s$/, '')}`;
+  const points = round(value, 2);
+  const each = `+${points ? points.toFixed(2) : 0} per ${many.replace(/s$/, '')}`;
   return `1 point every ${getUnitsPerPoint(value)} ${many} (${each})`;
 }
 
