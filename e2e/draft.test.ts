@@ -26,26 +26,26 @@ async function enter(page: Page, { draft }: DraftState) {
 }
 
 const cell = (page: Page, place: string) =>
-  page.getByLabel(new RegExp(`^${place.replace('.', '\\.')}( |$)`));
+  button(page, new RegExp(`^(.* - .* )?${place.replace('.', '\\.')}( |$)`));
+
+/** The same place, once a player stands there. */
+const pickAt = (page: Page, place: string) =>
+  button(page, new RegExp(` - .* ${place.replace('.', '\\.')} `));
 
 /** The board as a screen reader has it, one text a pick, in any order. */
-const readBoard = (page: Page) =>
-  page.evaluate(() =>
-    [...document.querySelectorAll('[aria-label]')]
-      .flatMap(
-        (view) =>
-          view.getAttribute('aria-label')?.match(/^(\d+\.\d+|\$\d+) \S+ .+?(?= [A-Z]+ - )/)?.[0] ??
-          [],
-      )
-      .sort(),
-  );
+async function readBoard(page: Page) {
+  const named = /button "[^"]* - [A-Z]+(?: \(\d+\))? (\d+\.\d+|\$\d+) ([^"]+)"/g;
+  const picks = (await page.locator('body').ariaSnapshot()).matchAll(named);
+  return [...picks].map(([, place, name]) => `${place} ${name}`).sort();
+}
 
 const readServer = ({ draft, picks }: DraftState) =>
   [...picks.values()]
     .map(({ pick_no: pickNumber, metadata }) => {
+      const { amount, position, team, first_name: first, last_name: last } = metadata;
       const { pickRound, pickInRound } = getPickPlace(pickNumber, draft.settings.teams);
-      const place = metadata.amount ? `$${metadata.amount}` : `${pickRound}.${pickInRound}`;
-      return `${place} ${metadata.first_name} ${metadata.last_name}`;
+      if (!amount) return `${pickRound}.${pickInRound} ${first} ${last}`;
+      return `$${amount} ${position === 'DEF' ? `${team} Defense` : `${first} ${last}`}`;
     })
     .sort();
 
@@ -64,15 +64,15 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   await press(page, 'START LEAGUE DRAFT', 'Confirm');
   await tab(page, 'PLAYERS').click();
   await button(page, 'DRAFT').first().click();
-  await expect(cell(ben, '1.1')).toHaveAttribute('aria-label', /^1\.1 \S+ \S+/);
+  await expect(pickAt(ben, '1.1')).toBeVisible();
 
   // The commissioner picks for somebody, and takes it back.
   await cell(page, '1.2').click();
   await page.getByText('Let the computer pick').click();
-  await expect(cell(ben, '1.2')).toHaveAttribute('aria-label', /^1\.2 \S+ \S+/);
+  await expect(pickAt(ben, '1.2')).toBeVisible();
   await cell(page, '1.2').click();
   await page.getByText('Remove pick').click();
-  await expect(cell(ben, '1.2')).toHaveAttribute('aria-label', '1.2');
+  await expect(pickAt(ben, '1.2')).toBeHidden();
 
   // Five presses as fast as one can, and all five stay.
   await tab(ben, 'PLAYERS').click();
@@ -89,7 +89,7 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   // Cut off for three picks, ben has them soon after he is back.
   await platform.control('cut', { name: 'ben', seconds: 1 });
   await steer({ to: 5 });
-  await expect(cell(ben, '1.4')).toHaveAttribute('aria-label', /^1\.4 \S+ \S+/);
+  await expect(pickAt(ben, '1.4')).toBeVisible();
 
   await steer({ to: 181 });
   expect([state.draft.status, state.picks.size]).toEqual(['complete', 180]);
