@@ -28,10 +28,13 @@ interface DraftboardSettingsScreenProps {
 export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsScreenProps) {
   const styles = themed.useThemedStyles();
   const { draft, order, change, forgetOrder, form } = useDraftEdits(draftId);
-  const { hasFailed, retry } = useLoadWhenMissing(`draft settings ${draftId}`, (dispatch) =>
-    dispatch(getDraft(sport, draftId, true)),
-  );
   const leagueId = draft?.league_id;
+  // Whoever joins meanwhile gets a place in the order too.
+  const members = useAppSelector(({ league }) => league.userIdsInLeague[leagueId ?? '']?.length);
+  const { hasFailed, retry } = useLoadWhenMissing(
+    `draft settings ${draftId} ${members ?? ''}`,
+    (dispatch) => dispatch(getDraft(sport, draftId, true)),
+  );
   const isHost = useAppSelector((state) => getIsHost(state, draftId, state.auth.user?.user_id));
   const isCommish = useIsCommish(leagueId);
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
