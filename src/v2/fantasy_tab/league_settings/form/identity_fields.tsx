@@ -19,6 +19,8 @@ interface IdentityFieldsProps {
   /** What the name is called. */
   title: string;
   name: string;
+  /** What stands in its place while there is none. */
+  placeholder?: string;
   longest: number;
   /** Said of a name that is too long. */
   tooLong: string;
@@ -46,6 +48,7 @@ export function IdentityFields({ title, name, longest, ...props }: IdentityField
             autoFocus={false}
             error={isTooLong ? props.tooLong : undefined}
             onChangeText={props.onChangeName}
+            placeholder={props.placeholder}
             value={name}
           />
         </FieldGroup>

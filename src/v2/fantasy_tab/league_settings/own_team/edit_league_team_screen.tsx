@@ -1,4 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { Avatar } from '@/ui/avatars';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
@@ -20,6 +21,7 @@ interface EditLeagueTeamScreenProps {
 /** The name and picture of the user's own team, and what its players are called there. */
 export function EditLeagueTeamScreen({ leagueId, rosterId }: EditLeagueTeamScreenProps) {
   const { navigate } = useAppNavigation();
+  const userName = useAppSelector(({ auth }) => auth.user?.display_name);
   const { league, isPool, players, longest, name, ...team } = useTeamEdits(leagueId, rosterId);
   // A team's name and picture are its owner's.
   const { isCoOwner } = useMembership(leagueId);
@@ -63,6 +65,7 @@ export function EditLeagueTeamScreen({ leagueId, rosterId }: EditLeagueTeamScree
           onPressPicture={() => navigate('AvatarSelectorScreen', { leagueId })}
           picture={<Avatar avatar={team.avatar} displayName={name} width={IDENTITY_PICTURE} />}
           pictureLabel="Change the team’s picture"
+          placeholder={isPool ? undefined : `Team ${userName}`}
           title={isPool ? 'Bracket name' : 'Team name'}
           tooLong={tooLong}
         />
