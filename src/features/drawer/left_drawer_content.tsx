@@ -14,7 +14,13 @@ import { LeftDrawerDmsTab } from './left_drawer_dms_tab';
 import { LeftDrawerMentionsTab } from './left_drawer_mentions_tab';
 
 /** The left drawer: who is signed in, who asks for them, what they have to read, and their account. */
-export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
+export function LeftDrawerContent({
+  firstTab,
+  onClose,
+}: {
+  firstTab?: string;
+  onClose: () => void;
+}) {
   const styles = themed.useThemedStyles();
   const tabs = useRef<TabViewHandle>(null);
   const hasDms = useAppSelector((state) => !!state.auth.user?.notifications?.unread_dms);
@@ -53,6 +59,7 @@ export function LeftDrawerContent({ onClose }: { onClose: () => void }) {
         style={styles.requests}
       />
       <AppTabView.TabView
+        defaultIndex={firstTab === 'mentions' ? 1 : 0}
         ref={tabs}
         renderTabBar={(bar) => <AppTabView.SliderTabBar {...bar} />}
         routes={routes}

@@ -16,13 +16,15 @@ export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
   const isDrawerOverlay = useAppSelector((state) => state.device.isLandscape);
   const isQuiet = useIsQuiet();
   const [isLocked, setIsLocked] = useState(false);
+  // A quick press can ask for a tab before the drawer has its content.
+  const [firstTab, setFirstTab] = useState<string>();
   return (
     <Drawer.Navigator
       initialRouteName="MainBottomTabs"
       drawerContent={({ navigation }) => (
         <DrawerSide activeWhen="open">
           {isQuiet && routes.DrawerContent && (
-            <routes.DrawerContent onClose={navigation.closeDrawer} />
+            <routes.DrawerContent firstTab={firstTab} onClose={navigation.closeDrawer} />
           )}
         </DrawerSide>
       )}
@@ -35,7 +37,7 @@ export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
       <Drawer.Screen name="MainBottomTabs">
         {() => (
           <DrawerSide activeWhen="closed">
-            <DrawerMessages onLock={setIsLocked} />
+            <DrawerMessages onLock={setIsLocked} onOpen={setFirstTab} />
             <SplitView routes={routes} />
           </DrawerSide>
         )}
@@ -51,7 +53,13 @@ function DrawerSide(props: { activeWhen: 'open' | 'closed'; children: ReactNode 
 }
 
 /** Follows what the bus asks of the drawer, and tells it when that opens. There is no section at the right. */
-function DrawerMessages({ onLock }: { onLock: (isLocked: boolean) => void }) {
+function DrawerMessages({
+  onLock,
+  onOpen,
+}: {
+  onLock: (isLocked: boolean) => void;
+  onOpen: (tab?: string) => void;
+}) {
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';
   useEffect(() => {
@@ -65,12 +73,14 @@ function DrawerMessages({ onLock }: { onLock: (isLocked: boolean) => void }) {
     (stream) =>
       stream
         .filter(({ type }) => type === 'app_drawer')
-        .subscribe(({ action, section }) => {
+        .subscribe(({ action, section, value }) => {
           if (action !== 'open_drawer') onLock(action === 'lock_drawer');
-          else if (section === 'left') navigation.dispatch(DrawerActions.openDrawer());
-          else if (section === 'center') navigation.dispatch(DrawerActions.closeDrawer());
+          else if (section === 'left') {
+            onOpen(value);
+            navigation.dispatch(DrawerActions.openDrawer());
+          } else if (section === 'center') navigation.dispatch(DrawerActions.closeDrawer());
         }),
-    [navigation, onLock],
+    [navigation, onLock, onOpen],
   );
   return null;
 }

@@ -21,7 +21,7 @@ export interface NavigationRouteRegistry {
   /** Whose shared screens fill each tab's stack. A tab that is missing here is not shown. */
   Tabs: Partial<Record<TabKey, readonly ScreenInterface[]>>;
   /** What the left drawer holds. */
-  DrawerContent?: ComponentType<{ onClose: () => void }>;
+  DrawerContent?: ComponentType<{ firstTab?: string; onClose: () => void }>;
 }
 
 export interface RouteRenderer extends Pick<NavigationRouteRegistry, 'DrawerContent'> {
