@@ -8,7 +8,7 @@ import { useUserDrafts } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
-import { Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
+import { Fonts, getLabelColor, toLegible, useAppTheme } from '@/ui/theme';
 import { formatRelativeTime } from '@/utils/dates';
 import { type LinkModalProps, LinkPicker, rowTexts, useChatSeason } from './link_picker';
 
@@ -23,7 +23,9 @@ const STATUS_POSITIONS: Partial<Record<string, string>> = {
 function DraftRow({ draft }: { draft: Draft }) {
   const texts = rowTexts.useThemedStyles();
   const theme = useAppTheme();
-  const backgroundColor = getColorForPosition(STATUS_POSITIONS[draft.status]) ?? theme.black;
+  const color = getColorForPosition(STATUS_POSITIONS[draft.status]) ?? theme.black;
+  const labelColor = getLabelColor(color);
+  const backgroundColor = toLegible(color, labelColor);
   return (
     <>
       <View style={styles.age}>
@@ -33,10 +35,7 @@ function DraftRow({ draft }: { draft: Draft }) {
         )}
       </View>
       <View style={styles.texts}>
-        <AppText
-          color={getLabelColor(backgroundColor)}
-          style={[styles.status, { backgroundColor }]}
-        >
+        <AppText color={labelColor} style={[styles.status, { backgroundColor }]}>
           {draft.status.toUpperCase().replace('_', '-')}
         </AppText>
         <AppText numberOfLines={1} style={texts.name}>
