@@ -69,7 +69,7 @@ it('an owner asks somebody from outside, takes it back, and parts from a co-owne
   press(`Remove: ${name}`);
   await sayYes();
   expect(await screen.findByText('No co-owners')).toBeOnTheScreen();
-  expect(screen.queryByText('REQUEST SENT')).not.toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('REQUEST SENT')).not.toBeOnTheScreen());
 });
 
 it('a team loses its owner, who then can be given one', async () => {
