@@ -21,6 +21,8 @@ test('a finger scrolls the list in a sheet, and pulls the sheet only from its to
 
   await dragByFinger(line(14), -300);
   await expect(line(1)).not.toBeInViewport();
+  // The list has come to rest.
+  await line(12).hover();
   await dragByFinger(line(12), 700);
   await line(1).hover();
   await dragByFinger(line(1), 600);
