@@ -1,5 +1,5 @@
 // A full board of twelve teams and fifteen rounds, with the player list open, while picks come fast.
-import { FELT_FRAME, meterWork, openContext, signIn, slowDown } from './pages.mjs';
+import { countFeltFrames, meterWork, openContext, signIn, slowDown } from './pages.mjs';
 
 const LEAGUE = 'Back Porch Bowl';
 const TEAMS = 12;
@@ -32,24 +32,6 @@ async function playPicks({ platform }, from, to) {
     await next;
   }
 }
-
-const countFeltFrames = (page, milliseconds) =>
-  page.evaluate(
-    async ([duration, felt]) => {
-      const nextFrame = () => new Promise(requestAnimationFrame);
-      const start = await nextFrame();
-      let [last, count, longest] = [start, 0, 0];
-      while (last - start < duration) {
-        const now = await nextFrame();
-        // A frame that is measured at 50 may have taken a little less.
-        if (now - last > felt + 1) count++;
-        longest = Math.max(longest, now - last);
-        last = now;
-      }
-      return { count, longest: Math.round(longest) };
-    },
-    [milliseconds, FELT_FRAME],
-  );
 
 export async function measure(stage) {
   const context = await openContext(stage);

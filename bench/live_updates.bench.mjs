@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import { ports, root } from '../scripts/machine.mjs';
 import {
-  FELT_FRAME,
+  countFeltFrames,
   leagueCards,
   median,
   meterWork,
@@ -60,25 +60,10 @@ async function measureWork({ platform }, page, readWork) {
 }
 
 /** How many of a burst's frames are felt. */
-async function countFeltFrames({ platform }, page) {
+async function feelBurst({ platform }, page) {
   await page.bringToFront();
   await platform.control('burst', BURST);
-  return page.evaluate(
-    async ([duration, felt]) => {
-      const nextFrame = () => new Promise(requestAnimationFrame);
-      const start = await nextFrame();
-      let [last, count, longest] = [start, 0, 0];
-      while (last - start < duration) {
-        const now = await nextFrame();
-        // A frame that is measured at 50 may have taken a little less.
-        if (now - last > felt + 1) count++;
-        longest = Math.max(longest, now - last);
-        last = now;
-      }
-      return { count, longest: Math.round(longest) };
-    },
-    [BURST.seconds * 1000, FELT_FRAME],
-  );
+  return countFeltFrames(page, BURST.seconds * 1000);
 }
 
 export async function measure(stage) {
@@ -102,7 +87,7 @@ export async function measure(stage) {
 
   // Apart from the work: watching the frames costs both pages the same, and would flatter the ratio.
   const frames = [];
-  for (let round = 0; round < TIMES; round++) frames.push(await countFeltFrames(stage, page));
+  for (let round = 0; round < TIMES; round++) frames.push(await feelBurst(stage, page));
   const ratios = [];
   for (let round = 0; round < TIMES; round++) {
     const work = await measureWork(stage, page, readApp);

@@ -41,6 +41,25 @@ export const median = (numbers) =>
 /** A frame of more milliseconds than this is felt as a jolt. */
 export const FELT_FRAME = 50;
 
+/** How many of a page's frames are felt within a time, and how long the longest is. */
+export const countFeltFrames = (page, milliseconds) =>
+  page.evaluate(
+    async ([duration, felt]) => {
+      const nextFrame = () => new Promise(requestAnimationFrame);
+      const start = await nextFrame();
+      let [last, count, longest] = [start, 0, 0];
+      while (last - start < duration) {
+        const now = await nextFrame();
+        // A frame that is measured at 50 may have taken a little less.
+        if (now - last > felt + 1) count++;
+        longest = Math.max(longest, now - last);
+        last = now;
+      }
+      return { count, longest: Math.round(longest) };
+    },
+    [milliseconds, FELT_FRAME],
+  );
+
 /** Runs in the page, and notes its longest frame from then on. */
 export function watchFrames() {
   const frames = { longest: 0, last: undefined };
