@@ -18,7 +18,11 @@ const guard = '<rootDir>/src/test/console_guard.ts';
 
 const shared = {
   setupFilesAfterEnv: [guard],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+    '^tavolen-minis$': '<rootDir>/src/minis/sdk',
+  },
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },
   transformIgnorePatterns: [`node_modules/(?!(.pnpm|${transformed.join('|')}))`],

@@ -16,7 +16,7 @@ declare class TextEncoder {
 }
 
 declare class TextDecoder {
-  decode(bytes: Uint8Array | ArrayBuffer): string;
+  decode(bytes: Uint8Array | ArrayBuffer, options?: { stream: boolean }): string;
 }
 
 interface ReadonlyArray<T> {
@@ -24,8 +24,12 @@ interface ReadonlyArray<T> {
   findLast(fits: (item: T, index: number) => unknown): T | undefined;
   findLastIndex(fits: (item: T, index: number) => unknown): number;
   toReversed(): T[];
+  toSpliced(start: number, deleteCount: number, ...items: T[]): T[];
   with(index: number, item: T): T[];
 }
 
 interface Array<T>
-  extends Pick<ReadonlyArray<T>, 'findLast' | 'findLastIndex' | 'toReversed' | 'with'> {}
+  extends Pick<
+    ReadonlyArray<T>,
+    'findLast' | 'findLastIndex' | 'toReversed' | 'toSpliced' | 'with'
+  > {}

@@ -1,4 +1,5 @@
 import * as Haptics from 'expo-haptics';
+import { Vibration } from 'react-native';
 
 const { Light, Medium, Heavy } = Haptics.ImpactFeedbackStyle;
 const { Success, Warning, Error: Failure } = Haptics.NotificationFeedbackType;
@@ -19,3 +20,5 @@ export type HapticEffect = keyof typeof effects;
 export function triggerHaptic(effect: HapticEffect): void {
   effects[effect]().catch(() => undefined);
 }
+
+export const vibrate = (milliseconds: number): void => Vibration.vibrate(milliseconds);

@@ -2,3 +2,7 @@
 export async function clearImageCache(): Promise<void> {}
 
 export const CAN_CLEAR_IMAGE_CACHE = false;
+
+export function preloadPictures(addresses: string[]): void {
+  for (const address of addresses) new Image().src = address;
+}

@@ -13,10 +13,14 @@ export interface PickedMedia {
   duration?: number;
 }
 
+export type MediaType = 'images' | 'videos';
+
 /** Gives nothing when the user picks none, and rejects when the library can't be opened. */
-export async function pickMedia(): Promise<PickedMedia | undefined> {
+export async function pickMedia(
+  mediaTypes: MediaType[] = ['images', 'videos'],
+): Promise<PickedMedia | undefined> {
   const { assets } = await launchImageLibraryAsync({
-    mediaTypes: ['images', 'videos'],
+    mediaTypes,
     quality: 1,
     videoExportPreset: VideoExportPreset.LowQuality,
   });

@@ -29,3 +29,7 @@ export function subscribeToNetwork(listener: (state: NetworkState) => void): () 
     window.removeEventListener('offline', announce);
   };
 }
+
+/** Pages aren't told. */
+export const getLocalAddress = async (): Promise<string | undefined> => undefined;
+export const subscribeToLocalAddress = () => () => {};

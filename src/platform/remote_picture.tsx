@@ -4,12 +4,15 @@ import type { ImageStyle, StyleProp } from 'react-native';
 export interface RemotePictureProps {
   uri: string;
   contentFit: 'cover' | 'contain' | 'fill';
+  /** Under a new address, the earlier picture stays until the new one is there. */
+  keepsLast?: boolean;
+  onLoad?: () => void;
   onError: () => void;
   style?: StyleProp<ImageStyle>;
   testID?: string;
 }
 
-/** A picture from an address. Under a new address the earlier picture is gone at once. */
-export function RemotePicture({ uri, ...props }: RemotePictureProps) {
-  return <Image source={uri} recyclingKey={uri} {...props} />;
+/** A picture from an address. Without `keepsLast`, a new address empties it at once. */
+export function RemotePicture({ uri, keepsLast, ...props }: RemotePictureProps) {
+  return <Image source={uri} recyclingKey={keepsLast ? undefined : uri} {...props} />;
 }

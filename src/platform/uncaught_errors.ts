@@ -1,4 +1,7 @@
 import { noteCrash } from './last_launch';
+import { isTaken } from './taken_errors';
+
+export { takeUncaughtErrors } from './taken_errors';
 
 type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
 
@@ -21,6 +24,7 @@ declare const HermesInternal:
 export function onUncaughtError(handler: (error: unknown) => void): void {
   const platformHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
+    if (isTaken(error, isFatal)) return;
     handler(error);
     try {
       if (isFatal && !__DEV__) noteCrash();
@@ -32,6 +36,6 @@ export function onUncaughtError(handler: (error: unknown) => void): void {
   if (__DEV__ || typeof HermesInternal === 'undefined') return;
   HermesInternal.enablePromiseRejectionTracker?.({
     allRejections: true,
-    onUnhandled: (_id, error) => handler(error),
+    onUnhandled: (_id, error) => isTaken(error) || handler(error),
   });
 }

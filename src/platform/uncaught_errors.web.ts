@@ -1,4 +1,12 @@
+import { isTaken } from './taken_errors';
+
+export { takeUncaughtErrors } from './taken_errors';
+
 export function onUncaughtError(handler: (error: unknown) => void): void {
-  window.addEventListener('error', (event) => handler(event.error ?? event.message));
-  window.addEventListener('unhandledrejection', (event) => handler(event.reason));
+  const pass = (event: Event, error: unknown) => {
+    if (isTaken(error)) event.preventDefault();
+    else handler(error);
+  };
+  window.addEventListener('error', (event) => pass(event, event.error ?? event.message));
+  window.addEventListener('unhandledrejection', (event) => pass(event, event.reason));
 }

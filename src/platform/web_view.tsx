@@ -9,8 +9,10 @@ export function WebView({
   label,
   isUnseen,
   refusesMixedContent,
+  allowsPhonePayments,
   onError,
   onMessage,
+  onProgress,
   onShouldStartLoad,
   ref,
   ...props
@@ -22,9 +24,9 @@ export function WebView({
   }));
   if ('uri' in source && !isWebAddress(source.uri)) return null;
 
-  const shouldLoad = ({ url }: { url: string }) => {
+  const shouldLoad = ({ url, mainDocumentURL }: { url: string; mainDocumentURL?: string }) => {
     if (url.startsWith('about:')) return true;
-    if (onShouldStartLoad?.(url) === false) return false;
+    if (onShouldStartLoad?.(url, mainDocumentURL || url) === false) return false;
     if (isWebAddress(url)) return true;
     openOutside(url);
     return false;
@@ -36,8 +38,10 @@ export function WebView({
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       mixedContentMode={refusesMixedContent ? 'never' : 'always'}
+      enableApplePay={allowsPhonePayments}
       focusable={!isUnseen}
       onError={({ nativeEvent }) => onError?.(`${nativeEvent.code}: ${nativeEvent.description}`)}
+      onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onShouldStartLoadWithRequest={shouldLoad}
       // What is not listed here the library would hand to any app that claims it, unasked.

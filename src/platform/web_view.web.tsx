@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openOutside } from './external_links';
-import { isWebAddress, type WebViewProps } from './web_view_types';
+import { isWebAddress, type PageStep, type WebViewProps } from './web_view_types';
 
 /** Gives a page that we hand over as text what the phone's web view would give it. */
 const BRIDGE = `<script>
@@ -29,11 +29,23 @@ function toFrame(source: WebViewProps['source']) {
   return { sandbox: isForeign ? `${RIGHTS} allow-same-origin` : RIGHTS, src: source.uri };
 }
 
+function readStep(data: unknown): PageStep | undefined {
+  if (typeof data !== 'string' || !data.startsWith('{')) return undefined;
+  try {
+    const { address, text } = JSON.parse(data);
+    if (typeof address === 'string' && typeof text === 'string') return { address, text };
+  } catch {
+    // A message like any other.
+  }
+  return undefined;
+}
+
 /** In browsers a frame, which can neither read the app nor lead it elsewhere. */
 export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
   const isOurs = 'html' in source;
+  const site = !isOurs && URL.canParse(source.uri) ? new URL(source.uri).origin : undefined;
 
   const injectJavaScript = (script: string) => {
     if (isOurs) frame.current?.contentWindow?.postMessage(script, '*');
@@ -41,15 +53,23 @@ export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }:
   useImperativeHandle(ref, () => ({ reload: () => setLoads(loads + 1), injectJavaScript }));
 
   useEffect(() => {
-    const hear = ({ source: sender, data }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow) return;
-      if (typeof data === 'string') onMessage?.(data);
-      else if (isOurs && typeof data?.link === 'string' && onShouldStartLoad?.(data.link) !== false)
+    const hear = ({ source: sender, origin, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || (site && origin !== site)) return;
+      const report = site && readStep(data);
+      if (report) {
+        onMessage?.(report.text);
+        onShouldStartLoad?.(report.address, report.address);
+      } else if (typeof data === 'string') onMessage?.(data);
+      else if (
+        isOurs &&
+        typeof data?.link === 'string' &&
+        onShouldStartLoad?.(data.link, data.link) !== false
+      )
         openOutside(data.link);
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
-  }, [isOurs, onMessage, onShouldStartLoad]);
+  }, [isOurs, site, onMessage, onShouldStartLoad]);
 
   const page = toFrame(source);
   if (!page) return null;

@@ -25,15 +25,32 @@ export interface WebViewProps {
   /** Runs when the page has loaded. In browsers, only in a page given as `html`. */
   injectedJavaScript?: string;
   onLoad?: () => void;
+  /** How much has loaded, from 0 to 1. Browsers don't tell. */
+  onProgress?: (progress: number) => void;
+  /** The page may offer the phone's own way to pay. It then runs no script of ours. */
+  allowsPhonePayments?: boolean;
   /** Browsers don't tell when a page could not be fetched. */
   onError?: (description: string) => void;
-  /** What the page handed to `ReactNativeWebView.postMessage`. It is outside input. */
+  /**
+   * What the page handed to `ReactNativeWebView.postMessage`. It is outside input. Of a page given
+   * by its address, browsers hand on only what comes from that site itself.
+   */
   onMessage?: (text: string) => void;
   /** The page, its address or its title changed. Browsers don't tell. */
   onNavigationStateChange?: (page: WebPageReport) => void;
-  /** False keeps the page where it is. Browsers ask only for links in a page given as `html`. */
-  onShouldStartLoad?: (url: string) => boolean;
+  /**
+   * False keeps the page where it is. `pageUrl` differs from `url` for a frame inside the page.
+   * Browsers ask only for links in a page given as `html`, and when a page given by its address
+   * tells by itself where it goes (`PageStep`), which they can't keep it from.
+   */
+  onShouldStartLoad?: (url: string, pageUrl: string) => boolean;
   ref?: Ref<WebViewControls>;
+}
+
+/** What a page in a browser's frame may post as JSON: where it goes next, and all that it says. */
+export interface PageStep {
+  address: string;
+  text: string;
 }
 
 export const isWebAddress = (address: string): boolean => /^https?:\/\/\S/i.test(address);

@@ -5,15 +5,17 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 /** Lets animations run to their end. For tests with fake timers. */
 export const finishMotion = () => act(() => jest.advanceTimersByTimeAsync(1500));
 
-/** Drags the view of that test id down by so many points, and lets go at a speed a second. */
+/** Pulls the view of that test id down by so many points, and lets go at a speed a second. */
+export const pull = (testID: string, translationY: number, velocityY = 0) =>
+  fireGestureHandler(getByGestureTestId(testID), [
+    { state: State.BEGAN, translationY: 0 },
+    { state: State.ACTIVE, translationY: 0 },
+    { state: State.ACTIVE, translationY },
+    { state: State.END, translationY, velocityY },
+  ]);
+
+/** Pulls it likewise, and waits until it has come to rest. */
 export async function drag(testID: string, translationY: number, velocityY = 0) {
-  await act(async () =>
-    fireGestureHandler(getByGestureTestId(testID), [
-      { state: State.BEGAN, translationY: 0 },
-      { state: State.ACTIVE, translationY: 0 },
-      { state: State.ACTIVE, translationY },
-      { state: State.END, translationY, velocityY },
-    ]),
-  );
+  await act(async () => pull(testID, translationY, velocityY));
   await finishMotion();
 }

@@ -13,6 +13,8 @@ import {
   stack,
 } from '@/navigation';
 import { updateDeviceDimensions } from '@/state/device';
+import { AlertHost } from '@/ui/feedback';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { pages } from './pages';
 import { wrapper } from './wrapper';
 
@@ -68,7 +70,11 @@ export async function renderMainStack(
       onUnhandledAction={handleUnhandledAction}
       ref={container}
     >
-      <MainStackNavigator routes={routes} />
+      <LayerProvider>
+        <MainStackNavigator routes={routes} />
+        <LayerOutlet />
+        <AlertHost />
+      </LayerProvider>
     </NavigationContainer>,
     { wrapper },
   );

@@ -16,7 +16,7 @@ export function recordBus() {
     postedAs,
     lastPosted,
     /** The texts of the toasts so far. */
-    toasts: () => postedAs('toast').map(({ text }) => text),
+    toasts: () => postedAs('toast').flatMap(({ text }) => text ?? []),
     /** Takes the second answer of the question that was asked last. */
     sayYes: () => act(async () => lastPosted('alert')!.resolve(1)),
   };

@@ -31,7 +31,9 @@ jest.mock('@/platform/biometrics', () => require('@/platform/biometrics.web'));
 jest.mock('@/platform/last_launch', () => require('@/platform/last_launch.web'));
 jest.mock('@/platform/updates/service', () => require('@/platform/updates/service.web'));
 jest.mock('@/platform/contacts', () => require('@/platform/contacts.web'));
+jest.mock('@/platform/screenshots', () => require('@/platform/screenshots.web'));
 jest.mock('@/platform/share', () => require('@/platform/share.web'));
+jest.mock('@/platform/document_camera', () => require('@/platform/document_camera.web'));
 jest.mock('@/platform/permissions', () => require('@/platform/permissions.web'));
 
 // The stand-in for native views knows no commands, and a ripple sends one at each touch.

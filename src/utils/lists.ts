@@ -69,3 +69,10 @@ export const exchange = <Item>(items: readonly Item[], one: Item, other: Item): 
     if (item === one) return other;
     return item === other ? one : item;
   });
+
+/** The list with one of its items at another place. */
+export function moveItem<Item>(items: readonly Item[], from: number, to: number): Item[] {
+  const moved = [...items];
+  moved.splice(Math.max(0, to), 0, ...moved.splice(from, 1));
+  return moved;
+}

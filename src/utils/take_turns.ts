@@ -15,3 +15,13 @@ export function takeTurns() {
     return turn;
   };
 }
+
+/** Runs no task a second time while it is under way: whoever asks meanwhile shares its result. */
+export function shareRuns() {
+  const runs = new Map<string, Promise<unknown>>();
+  return <Result>(name: string, task: () => Promise<Result>): Promise<Result> => {
+    const run = runs.get(name) ?? task().finally(() => runs.delete(name));
+    runs.set(name, run);
+    return run as Promise<Result>;
+  };
+}

@@ -33,6 +33,19 @@ export function firstChar(text: MaybeText): string | null {
   return [...(text ?? '')][0] ?? null;
 }
 
+/** "daily" → "Daily", "USD" → "Usd". */
+export const capitalize = (text: MaybeText): string =>
+  text ? text[0].toUpperCase() + text.slice(1).toLowerCase() : '';
+
+/** "not_enoughTeams2" → "Not Enough Teams 2". Capitals stay. */
+export const toStartCase = (text: MaybeText): string =>
+  (text ?? '')
+    .replace(/\p{Ll}(?=\p{Lu})|\p{L}(?=\d)|\d(?=\p{L})/gu, '$& ')
+    .split(/[^\p{L}\d]+/u)
+    .filter(Boolean)
+    .map((word) => word[0].toUpperCase() + word.slice(1))
+    .join(' ');
+
 export function lastChar(text: MaybeText): string | null {
   return [...(text ?? '')].at(-1) ?? null;
 }
@@ -49,6 +62,10 @@ export function formatTimer(seconds: number | null | undefined): string {
   if (hours) parts.unshift(hours);
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }
+
+/** Two digits for each byte. */
+export const toHex = (bytes: ArrayLike<number>) =>
+  Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 interface GraphQLOperation {
   operationType: string | null;

@@ -1,7 +1,14 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
-import type { LocalNotifications, PushMessaging, PushNotification, PushPermission } from './types';
+import { randomText } from '../random_text';
+import type {
+  LocalNotification,
+  LocalNotifications,
+  PushMessaging,
+  PushNotification,
+  PushPermission,
+} from './types';
 
 const BACKGROUND_TASK = 'background_push_message';
 
@@ -80,6 +87,16 @@ const showOwnInFront = () =>
     },
   });
 
+function toRequest({ id, collapseKey, channelId, ...notification }: LocalNotification) {
+  const { title, subtitle, body, data, sound } = notification;
+  const priority = Notifications.AndroidNotificationPriority.HIGH;
+  return {
+    identifier: id ?? collapseKey,
+    content: { title, subtitle, body, data, sound, priority },
+    trigger: channelId ? { channelId } : null,
+  };
+}
+
 export const localNotifications: LocalNotifications = {
   requestPermission: async () => readPermission(await Notifications.requestPermissionsAsync()),
 
@@ -98,27 +115,42 @@ export const localNotifications: LocalNotifications = {
     (await Notifications.getNotificationChannelAsync(id)) ? { id } : undefined,
 
   async display(notification) {
-    const { id, collapseKey, title, subtitle, body, data, sound, channelId } = notification;
     // Without groups a summary would stand beside its notification as a second one.
     if (notification.isGroupSummary) return;
     showOwnInFront();
-    const priority = Notifications.AndroidNotificationPriority.HIGH;
-    await Notifications.scheduleNotificationAsync({
-      identifier: id ?? collapseKey,
-      content: { title, subtitle, body, data, sound, priority },
-      trigger: channelId ? { channelId } : null,
-    });
+    await Notifications.scheduleNotificationAsync(toRequest(notification));
   },
+
+  schedule(notification, time) {
+    showOwnInFront();
+    const request = toRequest({ id: randomText(16), ...notification });
+    const { DATE } = Notifications.SchedulableTriggerInputTypes;
+    return Notifications.scheduleNotificationAsync(
+      time > Date.now()
+        ? { ...request, trigger: { ...request.trigger, type: DATE, date: time } }
+        : request,
+    );
+  },
+
+  async cancel(id) {
+    await Notifications.cancelScheduledNotificationAsync(id);
+    await Notifications.dismissNotificationAsync(id);
+  },
+
+  cancelAll: () => Notifications.cancelAllScheduledNotificationsAsync(),
 
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
 
-  onPress: (listener) =>
-    toRemover(
+  onPress(listener) {
+    // One that was scheduled before the app's last start may come while it is in front.
+    showOwnInFront();
+    return toRemover(
       Notifications.addNotificationResponseReceivedListener((response) => {
         const pressed = takePress(response);
         if (pressed) listener(pressed);
       }),
-    ),
+    );
+  },
 
   async getInitialNotification() {
     const response = Notifications.getLastNotificationResponse();

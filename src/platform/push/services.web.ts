@@ -49,6 +49,27 @@ const presses = createSignal<PushNotification>();
 const changes = createSignal<void>();
 const channels = new Map<string, NotificationChannel>();
 
+/** Those to come, by their ids. They last as long as the page. */
+const alarms = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** A longer wait would ring at once. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
+function ringAt(time: number, id: string, ring: () => void) {
+  const wait = Math.min(time - Date.now(), LONGEST_WAIT);
+  const check = () => {
+    alarms.delete(id);
+    if (Date.now() < time) ringAt(time, id, ring);
+    else ring();
+  };
+  alarms.set(id, setTimeout(check, wait));
+}
+
+function silence(id: string) {
+  clearTimeout(alarms.get(id));
+  alarms.delete(id);
+}
+
 function change(fields: Partial<Pick<typeof pushDevice, 'tray' | 'badgeCount'>>) {
   Object.assign(pushDevice, fields);
   changes.tell();
@@ -115,6 +136,21 @@ export const localNotifications: LocalNotifications = {
     const others = pushDevice.tray.filter((shown) => shown.id !== id);
     change({ tray: [...others, { id, ...notification }] });
   },
+
+  async schedule({ id = randomText(16), ...notification }, time) {
+    silence(id);
+    const show = () => localNotifications.display({ id, ...notification });
+    if (time > Date.now()) ringAt(time, id, show);
+    else await show();
+    return id;
+  },
+
+  async cancel(id) {
+    silence(id);
+    change({ tray: pushDevice.tray.filter((shown) => shown.id !== id) });
+  },
+
+  cancelAll: async () => [...alarms.keys()].forEach(silence),
 
   dismissAll: async () => change({ tray: [] }),
   onPress: presses.on,

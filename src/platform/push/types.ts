@@ -53,6 +53,12 @@ export interface LocalNotifications {
   createChannel(channel: NotificationChannel): Promise<void>;
   getChannel(id: string): Promise<{ id: string; sound?: string } | undefined>;
   display(notification: LocalNotification): Promise<void>;
+  /** Shows it at that time, in milliseconds, or at once if it has passed. Resolves to its id. */
+  schedule(notification: LocalNotification, time: number): Promise<string>;
+  /** Also takes it out of the tray. */
+  cancel(id: string): Promise<void>;
+  /** Of those that are still to come. */
+  cancelAll(): Promise<void>;
   /** Takes all of the app's notifications out of the tray. */
   dismissAll(): Promise<void>;
   /** Presses on any of the app's notifications, whether it is in front or not. */

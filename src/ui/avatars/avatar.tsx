@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 import { AutoShrinkText } from '../text';
 import { Fonts, type Gradient, useAppTheme } from '../theme';
 import { HepIndicator, LatestWinnerIndicator } from './avatar_marks';
@@ -70,8 +71,8 @@ export function Avatar({
   const box = isBare ? size : width;
 
   const picture = (
-    <View style={{ width: box }}>
-      <View style={[styles.frame, { width: box, height: box }]}>
+    <BareView style={{ width: box }}>
+      <BareView style={[styles.frame, { width: box, height: box }]}>
         {size < box && (
           <LinearGradient
             colors={isActive ? ACTIVE_RING : borderColors}
@@ -92,16 +93,16 @@ export function Avatar({
             style={{ bottom: border - width / 4.5 }}
           />
         )}
-      </View>
+      </BareView>
       {showName && !isBare && !!displayName && (
-        <View style={{ height: width / 2 }}>
+        <BareView style={{ height: width / 2 }}>
           <AutoShrinkText
             text={displayName}
             style={[styles.name, { width, fontSize: width / 4, color: theme.primaryText }]}
           />
-        </View>
+        </BareView>
       )}
-    </View>
+    </BareView>
   );
   if (!openProfile || !userId) return picture;
   return (

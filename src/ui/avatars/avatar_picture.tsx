@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { avatarParts } from '@/assets/catalogues/avatar_parts';
 import {
   getAvatarImageSource,
   getDefaultAvatarList,
   isAvatarMascot,
 } from '@/assets/catalogues/built_in_avatars';
+import { BareView } from '@/platform/bare_view';
 import { getImageUrl, PersonPortrait, Picture, type PictureSource } from '../images';
 import { useAppTheme } from '../theme';
 
@@ -69,14 +70,14 @@ export function AvatarPicture({
       backgroundColor: theme.backgroundCard,
     };
     return (
-      <View style={[styles.mascotFrame, frame]}>
+      <BareView style={[styles.mascotFrame, frame]}>
         <Picture
           source={getSource(avatar, highRes || width > SMALL_MASCOT)}
           size={size * MASCOT_ZOOM}
           fallback={fallback}
           style={{ left: width * MASCOT_SHIFT }}
         />
-      </View>
+      </BareView>
     );
   }
   return (

@@ -1,5 +1,6 @@
 export { AcceptCancelButton } from './accept_cancel_button';
 export { ActionBox, ActionBoxFace } from './action_box';
+export { BarePressable } from './bare_pressable';
 export { FlatButton, type FlatButtonProps } from './flat_button';
 export { FooterButton } from './footer_button';
 export { GradientBox } from './gradient_box';

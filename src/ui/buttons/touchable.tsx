@@ -1,11 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import { BarePressable } from './bare_pressable';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** How much of it is seen while it is pressed. */
@@ -23,7 +18,7 @@ export function Touchable({ activeOpacity = 0.8, underlayColor, style, ...props 
     ? { backgroundColor: underlayColor }
     : activeOpacity < 1 && { opacity: activeOpacity };
   return (
-    <Pressable
+    <BarePressable
       accessibilityRole="button"
       {...props}
       style={({ pressed }) => [style, pressed && pressedStyle]}

@@ -1,2 +1,3 @@
+export { BannerUI } from './banner';
 export { CardLink } from './card_link';
 export { LeagueCard } from './league_card';

@@ -5,3 +5,4 @@ export type { NavigationGesture, NavigationGestureViewProps } from './navigation
 export { SidewaysStrip } from './sideways_strip';
 export type { SnapPoint } from './snap_points';
 export { SnapView, type SnapViewHandle, type SnapViewProps } from './snap_view';
+export { ZoomCanvas, type ZoomCanvasHandle } from './zoom_canvas';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { createElementStyles, toElementStyle } from '../theme/element_style.web';
+import { createElementStyles, toElementStyle } from '@/platform/element_style.web';
 import type { SidewaysStripProps } from './sideways_strip';
 import { useRewind } from './use_rewind';
 

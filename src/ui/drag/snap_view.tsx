@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { createContext, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
 import type { ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -32,6 +32,8 @@ export function SnapView({
 }: SnapViewProps) {
   const { offset, gesture, isOnScrolledList, snapTo } = useSnapMotion(motion);
   const isSideways = motion.axis === 'x';
+  // Lists scroll up and down, which is nothing to a view that moves sideways, but to the sheet around it.
+  const aroundIt = use(ScrolledListTouch);
   useImperativeHandle(ref, () => ({ snapTo }));
 
   const place = useAnimatedStyle(() => ({
@@ -46,7 +48,9 @@ export function SnapView({
         style={[style, place]}
         testID={motion.testID}
       >
-        <ScrolledListTouch value={isOnScrolledList}>{children}</ScrolledListTouch>
+        <ScrolledListTouch value={isSideways ? aroundIt : isOnScrolledList}>
+          {children}
+        </ScrolledListTouch>
       </Animated.View>
     </GestureDetector>
   );

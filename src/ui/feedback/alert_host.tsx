@@ -6,6 +6,7 @@ import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useSyncedRef } from '../hooks/use_synced_ref';
+import { useCoverLayers } from '../sheets';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '../theme';
 
@@ -48,6 +49,7 @@ export function AlertHost() {
   });
 
   const layer = useDialogFocus(Boolean(alert));
+  useCoverLayers(Boolean(alert));
 
   // Nobody may wait for ever for an answer to a question that is gone.
   const waiting = useSyncedRef(alerts);

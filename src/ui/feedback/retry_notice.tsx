@@ -16,6 +16,7 @@ const themed = createThemedStyleSheet((theme) => ({
   notice: {
     minHeight: 44,
     margin: 12,
+    paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

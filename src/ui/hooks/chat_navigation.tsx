@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { Animated } from 'react-native';
+import { HAS_NATIVE_DRIVER } from '../native_driver';
 import { withHookProperties } from './with_hook_property';
 
 const createOffsets = () => ({
@@ -18,6 +19,17 @@ export function ChatNavigationContextProvider({ children }: { children?: ReactNo
   const [offsets] = useState(createOffsets);
   return <ChatNavigationContext value={offsets}>{children}</ChatNavigationContext>;
 }
+
+/** About as long as a card slides; in browsers cards don't. */
+const SLIDE_DURATION = HAS_NATIVE_DRIVER ? 250 : 0;
+
+/** Moves one of the numbers along with the card that opens or closes. */
+export const slideWithCard = (offset: Animated.Value, isOpen: boolean) =>
+  Animated.timing(offset, {
+    toValue: isOpen ? 1 : 0,
+    duration: SLIDE_DURATION,
+    useNativeDriver: HAS_NATIVE_DRIVER,
+  }).start();
 
 export const useChatNavigationContext = () => use(ChatNavigationContext);
 

@@ -3,6 +3,7 @@ export { useIsScreenAndTabFocused } from '../tabs/tab_context';
 export {
   ChatNavigationContext,
   ChatNavigationContextProvider,
+  slideWithCard,
   useChatNavigationContext,
   withChatNavigationContext,
 } from './chat_navigation';
@@ -19,6 +20,7 @@ export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
 export { useDismissRequest } from './use_dismiss_request';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
+export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';
 export { useIsQuiet } from './use_is_quiet';
 export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';

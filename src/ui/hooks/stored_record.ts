@@ -11,12 +11,14 @@ export class StoredRecord<State extends object> {
     private readonly key: string,
     /** The fields that are kept; without it, all. */
     private readonly whitelist?: readonly (keyof State)[],
+    /** `accountCache` for what belongs to the signed-in person. */
+    private readonly storage: Pick<typeof ChunkedStorage, 'getItem' | 'setItem'> = ChunkedStorage,
   ) {}
 
   /** What was stored; nothing when that can't be read. */
   async read(): Promise<Partial<State>> {
     try {
-      return JSON.parse((await ChunkedStorage.getItem(this.key)) ?? '{}') ?? {};
+      return JSON.parse((await this.storage.getItem(this.key)) ?? '{}') ?? {};
     } catch {
       return {};
     }
@@ -35,6 +37,12 @@ export class StoredRecord<State extends object> {
       ([name]) => this.whitelist?.includes(name as keyof State) ?? true,
     );
     this.unwritten = undefined;
-    ChunkedStorage.setItem(this.key, JSON.stringify(Object.fromEntries(kept))).catch(() => {});
+    this.storage.setItem(this.key, JSON.stringify(Object.fromEntries(kept))).catch(() => {});
+  }
+
+  /** What waits to be written isn't wanted any more. */
+  drop(): void {
+    clearTimeout(this.timer);
+    this.unwritten = undefined;
   }
 }

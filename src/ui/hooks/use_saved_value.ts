@@ -4,11 +4,13 @@ import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 
 /**
  * A value that is saved as soon as it is chosen. The choice shows at once; after the answer the
- * stored value counts again, so a refused one goes back, with a toast. `choose` tells whether it held.
+ * stored value counts again, so a refused one goes back, with a toast unless `tellFailure` has other
+ * words. `choose` tells whether it held.
  */
 export function useSavedValue<Value>(
   stored: Value,
   save: (value: Value) => Promise<Partial<Failure>>,
+  tellFailure: (outcome: Partial<Failure>) => boolean = showNetworkActionFailureToastIfNeeded,
 ) {
   const [underWay, setUnderWay] = useState<{ value: Value }>();
 
@@ -17,7 +19,7 @@ export function useSavedValue<Value>(
     setUnderWay(choice);
     const outcome = await save(value);
     setUnderWay((latest) => (latest === choice ? undefined : latest));
-    return !showNetworkActionFailureToastIfNeeded(outcome);
+    return !tellFailure(outcome);
   }
 
   return [underWay ? underWay.value : stored, choose] as const;

@@ -68,7 +68,8 @@ export function useSending(firstErrors: string[] = []) {
       setErrors(reasons);
       // The user has left while it was on its way, and must not take it for done.
       if (isGone.current && !onErrors) showToast({ icon: 'error', text: reasons.join(' ') });
-      return onErrors?.(reasons);
+      onErrors?.(reasons);
+      return;
     }
     onSuccess?.();
     if (toast) showToast({ stays: !!onSuccess, ...toast });

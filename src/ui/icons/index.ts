@@ -1,2 +1,3 @@
 export type { IconName } from '@/assets';
 export { Icon, type IconProps } from './icon';
+export { getSportIcon } from './sport_icons';

@@ -12,7 +12,8 @@ interface PictureParameters {
   teamLogoInitials?: boolean;
 }
 
-type PictureKind = 'player' | 'team' | 'hero' | 'hero-thumb' | 'user' | 'league' | 'channel';
+type PictureKind =
+  'player' | 'team' | 'school' | 'hero' | 'hero-thumb' | 'user' | 'league' | 'channel';
 
 const piece = (value = '') => encodeURIComponent(value);
 
@@ -24,6 +25,7 @@ const paths: Record<PictureKind, (parameters: PictureParameters) => string> = {
     `/content/${piece(sport)}/players/${highRes ? '' : 'thumb/'}${piece(playerId)}.jpg`,
   team: ({ sport, team, teamLogoInitials }) =>
     `/images/team_logos/${piece(sport)}${teamLogoInitials ? '_abbr' : ''}/${piece(team?.toLowerCase())}.png`,
+  school: ({ team }) => `/images/team_logos/cbb/${piece(team?.toLowerCase())}-l.webp`,
   hero: ({ sport, id }) => `/content/${piece(sport)}/heroes/${piece(id)}.png`,
   'hero-thumb': ({ sport, id }) => `/content/${piece(sport)}/heroes/thumb/${piece(id)}.png`,
   user: avatarPath,

@@ -1,5 +1,6 @@
 import { LEAGUE_DEFAULT_AVATAR } from '@/constants/league';
 import { sumBy } from '@/utils/numbers';
+import { toHex } from '@/utils/text';
 
 function hashText(text: string): number {
   let hash = 0;
@@ -12,8 +13,7 @@ function hashText(text: string): number {
 /** A colour that is always the same for the same text. */
 export function stringToHexColor(text = ''): string {
   const hash = hashText(text);
-  const bytes = [0, 8, 16].map((shift) => (hash >>> shift) & 0xff);
-  return `#${bytes.map((byte) => byte.toString(16).padStart(2, '0')).join('')}`;
+  return `#${toHex([0, 8, 16].map((shift) => (hash >>> shift) & 0xff))}`;
 }
 
 const portraitColors = [

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 import { firstChar } from '@/utils/text';
 import { AppText } from '../text';
 import { Fonts } from '../theme';
@@ -15,11 +16,11 @@ function getInitials(name: string): string {
 export function PersonPortrait({ name, size }: { name: string; size: number }) {
   const shape = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View style={[styles.disc, shape, { backgroundColor: getPortraitColor(name) }]}>
+    <BareView style={[styles.disc, shape, { backgroundColor: getPortraitColor(name) }]}>
       <AppText aria-hidden style={[styles.letters, { fontSize: size * 0.38 }]}>
         {getInitials(name)}
       </AppText>
-    </View>
+    </BareView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
 import type { PackagedPicture } from '@/assets';
+import { BareView } from '@/platform/bare_view';
 import { RemotePicture } from '@/platform/remote_picture';
 import { Icon } from '../icons';
 import { type ContentFit, DrawingView } from './drawing_view';
@@ -18,32 +19,68 @@ export interface PictureProps {
   contentFit?: ContentFit;
   /** Stands in when there is no source, or the picture can't be had. */
   fallback?: ReactNode;
+  /** Under a new address, the earlier picture stays until the new one is there. */
+  keepsLast?: boolean;
+  /** Without its colours, for what can't be had. */
+  isGrey?: boolean;
+  /** The picture of an address is there, or can't be had. */
+  onSettled?: () => void;
   style?: StyleProp<ImageStyle>;
   testID?: string;
 }
 
 /** Any picture. It says nothing to screen readers: what it stands on has the label. */
-export function Picture({ source, size, fallback = null, style, ...look }: PictureProps) {
+export function Picture({
+  source,
+  size,
+  fallback = null,
+  isGrey,
+  style,
+  keepsLast,
+  onSettled,
+  ...look
+}: PictureProps) {
   if (!source) return fallback;
-  const sized = size === undefined ? style : [{ width: size, height: size }, style];
+  const sized = [size !== undefined && { width: size, height: size }, isGrey && styles.grey, style];
   return typeof source === 'string' ? (
-    <Fetched uri={source} fallback={fallback} style={sized} {...look} />
+    <Fetched
+      uri={source}
+      fallback={fallback}
+      keepsLast={keepsLast}
+      onSettled={onSettled}
+      style={sized}
+      {...look}
+    />
   ) : (
     <Packaged picture={source} style={sized} {...look} />
   );
 }
 
-type Look = Omit<PictureProps, 'source' | 'size'>;
+type Look = Pick<PictureProps, 'tintColor' | 'contentFit' | 'style' | 'testID'>;
+type FetchedLook = Look & Pick<PictureProps, 'fallback' | 'keepsLast' | 'onSettled'>;
 
 /** A picture that failed is tried again only under another address. */
-function Fetched({ uri, fallback, contentFit = 'cover', style, testID }: Look & { uri: string }) {
+function Fetched({
+  uri,
+  fallback,
+  contentFit = 'cover',
+  keepsLast,
+  onSettled,
+  style,
+  testID,
+}: FetchedLook & { uri: string }) {
   const [failedUri, setFailedUri] = useState<string>();
   if (uri === failedUri) return fallback;
   return (
     <RemotePicture
       uri={uri}
       contentFit={contentFit}
-      onError={() => setFailedUri(uri)}
+      keepsLast={keepsLast}
+      onLoad={onSettled}
+      onError={() => {
+        setFailedUri(uri);
+        onSettled?.();
+      }}
       style={style}
       testID={testID}
     />
@@ -71,7 +108,11 @@ function Packaged({
   const isIcon = 'icon' in picture;
   const sides = [size.width, size.height].filter((side) => typeof side === 'number');
   return (
-    <View aria-hidden style={[styles.frame, !isIcon && styles.cut, frame, size]} testID={testID}>
+    <BareView
+      aria-hidden
+      style={[styles.frame, !isIcon && styles.cut, frame, size]}
+      testID={testID}
+    >
       {isIcon ? (
         <Icon
           name={picture.icon}
@@ -79,11 +120,11 @@ function Packaged({
           size={sides.length ? Math.min(...sides) : picture.width}
         />
       ) : (
-        <View style={StyleSheet.absoluteFill}>
+        <BareView style={StyleSheet.absoluteFill}>
           <DrawingView drawing={picture} contentFit={contentFit} tint={tint} />
-        </View>
+        </BareView>
       )}
-    </View>
+    </BareView>
   );
 }
 
@@ -93,5 +134,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  // iOS knows no such filter, and shows it paler.
+  grey: { filter: 'grayscale(1)', opacity: Platform.OS === 'ios' ? 0.4 : 0.7 },
   cut: { overflow: 'hidden' },
 });

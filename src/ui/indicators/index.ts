@@ -5,6 +5,7 @@ export { countdownParts, countdownText } from './countdown_text';
 export { CountdownTimer } from './countdown_timer';
 export { LevelBar } from './level_bar';
 export { LiveIndicator } from './live_indicator';
+export { ProgressRing } from './progress_ring';
 export { TimerRing, type TimerRingControls } from './timer_ring';
 export { TriangleArrow } from './triangle_arrow';
 export { useCountdown } from './use_countdown';

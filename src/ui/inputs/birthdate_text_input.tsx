@@ -14,12 +14,14 @@ interface BirthdateTextInputProps {
   onUpdate?: (month: string, day: string, year: string) => void;
   /** "YYYY-MM-DD" */
   prefilledDate?: string;
+  /** What is wrong with the date. */
+  error?: string;
 }
 
 const parts = [
-  { name: 'Month', placeholder: 'MM', width: 42 },
-  { name: 'Day', placeholder: 'DD', width: 42 },
-  { name: 'Year', placeholder: 'YYYY', width: 66 },
+  { name: 'Month', placeholder: 'MM', width: 46 },
+  { name: 'Day', placeholder: 'DD', width: 46 },
+  { name: 'Year', placeholder: 'YYYY', width: 72 },
 ];
 const LENGTHS = parts.map(({ placeholder }) => placeholder.length);
 
@@ -34,12 +36,14 @@ export function BirthdateTextInput({
   autoFocus,
   onUpdate,
   prefilledDate,
+  error,
 }: BirthdateTextInputProps) {
   const theme = useAppTheme();
   const [texts, setTexts] = useLocalCopy(toTexts(prefilledDate), prefilledDate ?? '');
   const { partInFocus, getInputProps, coverProps } = useDigitParts(LENGTHS, texts, setTexts);
   const [month, day, year] = texts;
-  const color = partInFocus === undefined ? theme.gray300 : DIGITS_ACCENT;
+  const restingColor = partInFocus === undefined ? theme.gray300 : DIGITS_ACCENT;
+  const color = error ? theme.salmon : restingColor;
 
   useEffect(() => {
     onUpdate?.(month, day, year);
@@ -72,12 +76,18 @@ export function BirthdateTextInput({
         <Pressable {...coverProps} testID="birthdate" />
       </View>
       <View style={{ height: 1, backgroundColor: color }} />
+      {!!error && (
+        <AppText accessibilityRole="alert" color={theme.salmon} style={styles.error}>
+          {error}
+        </AppText>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  input: { minHeight: 38, fontSize: 18, color: 'white', textAlign: 'center' },
-  slash: { fontSize: 18 },
+  input: { minHeight: 38, fontSize: 20, color: 'white', textAlign: 'center' },
+  slash: { fontSize: 20 },
+  error: { ...Fonts.Styles.Body3, marginTop: 8 },
 });

@@ -4,6 +4,7 @@ export { AppTextInput, type AppTextInputProps } from './app_text_input';
 export { BirthdateTextInput } from './birthdate_text_input';
 export { DollarInput } from './dollar_input';
 export { Field, FieldGroup } from './field_group';
+export { LabelTooltip } from './label_tooltip';
 export { LabeledTextInput } from './labeled_text_input';
 export { PasswordRulesChecklist } from './password_rules_checklist';
 export { PrefixedTextInput } from './prefixed_text_input';

@@ -7,6 +7,8 @@ import { DIGITS_ACCENT, useDigitParts } from './use_digit_parts';
 
 interface SSNTextInputProps {
   autoFocus?: boolean;
+  /** Of the page, where it isn't the base. */
+  backgroundColor?: string;
   /** With the nine digits, or with an empty text while any is missing. */
   onUpdate?: (number: string) => void;
 }
@@ -16,7 +18,7 @@ const LENGTHS = [3, 2, 4];
 const WIDTHS = ['27%', '18%', '36%'] as const;
 
 /** A social security number in its three parts. */
-export function SSNTextInput({ autoFocus, onUpdate }: SSNTextInputProps) {
+export function SSNTextInput({ autoFocus, backgroundColor, onUpdate }: SSNTextInputProps) {
   const styles = themed.useThemedStyles();
   const [texts, setTexts] = useState(['', '', '']);
   const { partInFocus, getInputProps, coverProps } = useDigitParts(LENGTHS, texts, (changed) => {
@@ -26,7 +28,7 @@ export function SSNTextInput({ autoFocus, onUpdate }: SSNTextInputProps) {
   });
 
   return (
-    <View style={styles.entry}>
+    <View style={[styles.entry, !!backgroundColor && { backgroundColor }]}>
       <AppText style={styles.label}>{LABEL}</AppText>
       <View style={styles.line}>
         {WIDTHS.map((width, part) => (

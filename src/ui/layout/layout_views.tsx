@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, type ViewProps, type ViewStyle } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 
 const createLayoutView = (base: ViewStyle) =>
-  memo(({ style, ...props }: ViewProps) => <View {...props} style={[base, style]} />);
+  memo(({ style, ...props }: ViewProps) => <BareView {...props} style={[base, style]} />);
 
 export const Row = createLayoutView({ flexDirection: 'row', alignItems: 'center' });
 export const FlexFill = createLayoutView({ flex: 1 });

@@ -8,6 +8,11 @@ export function SafeAreaBottomContainer({
   ...view
 }: ViewProps & { isShowKeyboard?: boolean }) {
   const inset = useAppSelector((state) => state.device.safeAreaBottom);
-  const own = Number(StyleSheet.flatten(style)?.paddingBottom ?? 0);
+  const {
+    padding,
+    paddingVertical = padding,
+    paddingBottom = paddingVertical,
+  } = StyleSheet.flatten(style) ?? {};
+  const own = Number(paddingBottom ?? 0);
   return <View {...view} style={[style, { paddingBottom: own + (isShowKeyboard ? 0 : inset) }]} />;
 }

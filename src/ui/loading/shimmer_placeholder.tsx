@@ -1,5 +1,6 @@
-import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pulse } from '../motion';
+import { useTabViewContext } from '../tabs/tab_context';
 import { useGetTheme } from '../theme';
 
 interface ShimmerPlaceholderProps {
@@ -12,13 +13,13 @@ interface ShimmerPlaceholderProps {
 
 export const BREATH = { from: 1, to: 0.5, duration: 700 };
 
-/** A bar that stands where content will be, and breathes until it has come. */
+/**
+ * A bar that stands where content will be, and breathes until it has come. In a tab that isn't
+ * selected it stands still: a few pages of them would slow down the one in sight.
+ */
 export function ShimmerPlaceholder({ color, style, ...shape }: ShimmerPlaceholderProps) {
   const theme = useGetTheme();
-  return (
-    <Pulse
-      {...BREATH}
-      style={[shape, { backgroundColor: color ?? theme.placeholderColor }, style]}
-    />
-  );
+  const look = [shape, { backgroundColor: color ?? theme.placeholderColor }, style];
+  const isInSight = useTabViewContext()?.isFocused ?? true;
+  return isInSight ? <Pulse {...BREATH} style={look} /> : <View style={look} />;
 }

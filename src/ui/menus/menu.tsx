@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Touchable, type TouchableProps } from '../buttons';
+import { DashedRule } from '../decoration/dashed_rule';
 import { Icon } from '../icons';
 import { Picture, type PictureSource } from '../images';
 import { closeThen } from '../sheets';
@@ -93,9 +94,7 @@ export function Header({ text, textColor, textStyle, borderColor, style, ...view
       >
         {text}
       </AppText>
-      <View style={styles.rule}>
-        <View style={[styles.dashes, { borderColor: borderColor ?? theme.gray400 }]} />
-      </View>
+      <DashedRule color={borderColor} />
     </View>
   );
 }
@@ -163,9 +162,6 @@ const styles = StyleSheet.create({
   },
   header: { paddingHorizontal: 16, paddingBottom: 4 },
   heading: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 10, marginTop: 4, marginBottom: 10 },
-  // Phones dash only a border that goes all around: this shows the top of one.
-  rule: { height: StyleSheet.hairlineWidth, overflow: 'hidden' },
-  dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed' },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SnapView, type SnapViewHandle } from '../drag';
+import { CLIPPED } from '../layout';
 
 interface PageCarouselProps {
   /** Of the window onto the pages. */
@@ -11,12 +12,14 @@ interface PageCarouselProps {
   index: number;
   /** The user has let go, and this page comes to the front. */
   onIndexChange?: (index: number) => void;
+  /** The pages stand still, with this one in front. */
+  onRest?: (index: number) => void;
   /** False leaves the turning to the owner. */
   dragEnabled?: boolean;
   onDragStart?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** One for each page. All are drawn, so they should be few. */
+  /** One for each page. All are drawn: many should be light until they are near the front. */
   children: ReactNode[];
 }
 
@@ -45,6 +48,7 @@ export function PageCarousel({ width, peek = 0, index, children, ...props }: Pag
           props.onIndexChange?.(page);
         }}
         onDragStart={props.onDragStart}
+        onRest={(_, page) => props.onRest?.(page)}
         points={children.map((_, page) => ({ offset: -page * pageWidth }))}
         ref={strip}
         style={[styles.strip, { width: pageWidth * children.length, marginLeft: peek }]}
@@ -68,6 +72,7 @@ export function PageCarousel({ width, peek = 0, index, children, ...props }: Pag
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  // A browser would scroll it to a button that gets the focus while the pages still turn.
+  window: { overflow: CLIPPED },
   strip: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
 });

@@ -23,6 +23,7 @@ interface PillLook {
   itemStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
+  selectedTitleStyle?: StyleProp<TextStyle>;
   itemSelectedBorderColor?: string;
   itemSelectedBackgroundColor?: string;
 }
@@ -119,6 +120,7 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
           borderRadius: props.itemBorderRadius ?? (itemHeight ? itemHeight / 2 : 32),
         },
         props.alignLeft && styles.topLeft,
+        !!item.footer && styles.withFooter,
         props.itemStyle,
         selected && {
           backgroundColor: props.itemSelectedBackgroundColor ?? `${theme.mint}40`,
@@ -127,19 +129,30 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
       ]}
     >
       {flip && description}
-      <AppText
-        numberOfLines={2}
-        style={[styles.name, !props.alignLeft && styles.centered, props.titleStyle]}
-      >
-        {item.name}
-        {props.isDefault && (
-          <AppText color={theme.mint} inheritStyles>
-            *
-          </AppText>
-        )}
-      </AppText>
+      {!!item.name && (
+        <AppText
+          numberOfLines={2}
+          style={[
+            styles.name,
+            !props.alignLeft && styles.centered,
+            props.titleStyle,
+            selected && props.selectedTitleStyle,
+          ]}
+        >
+          {item.name}
+          {props.isDefault && (
+            <AppText color={theme.mint} inheritStyles>
+              *
+            </AppText>
+          )}
+        </AppText>
+      )}
       {!flip && description}
-      {!!item.footer && <AppText style={[styles.footer, props.footerStyle]}>{item.footer}</AppText>}
+      {!!item.footer && (
+        <AppText numberOfLines={1} style={[styles.footer, props.footerStyle]}>
+          {item.footer}
+        </AppText>
+      )}
     </OptionPressable>
   );
 }
@@ -159,6 +172,7 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   topLeft: { alignItems: 'flex-start', justifyContent: 'flex-start', paddingTop: 12 },
+  withFooter: { paddingBottom: 28 },
   centered: { textAlign: 'center' },
   name: {
     fontFamily: Fonts.INTER_BOLD,
@@ -173,6 +187,8 @@ const themed = createThemedStyleSheet((theme) => ({
     ...Fonts.Styles.Overline,
     position: 'absolute',
     bottom: 8,
+    left: 12,
+    right: 12,
     textTransform: 'uppercase',
     color: theme.secondaryText,
   },

@@ -4,7 +4,13 @@ import { OutlineButton } from '../buttons';
 import { HorizontalOptionPicker, VerticalOptionList } from '../options';
 import type { Samples } from '../samples';
 import { type Opened, Opener } from '../sheets/sample_opener';
-import { CountryCodeSelector, DropdownSelect, MultiSliderModal, RadioSelectionModal } from '.';
+import {
+  CountryCodeSelector,
+  DatePickerModal,
+  DropdownSelect,
+  MultiSliderModal,
+  RadioSelectionModal,
+} from '.';
 
 const tell = (choice: unknown) => showToast({ text: `Chosen: ${choice}` });
 
@@ -34,6 +40,16 @@ const BuyIn = (sheet: Opened) => (
     sport="nfl"
     subTitle="What each manager pays to take part."
     title="Buy-in"
+  />
+);
+
+const Day = (sheet: Opened) => (
+  <DatePickerModal
+    {...sheet}
+    earliest={new Date(2020, 0, 1)}
+    latest={new Date()}
+    onConfirm={tell}
+    title="Start date"
   />
 );
 
@@ -100,6 +116,7 @@ export const samples: Samples = {
   Country: () => <CountryCodeSelector countryCode="US" dialCode="+1" onPress={tell} />,
   'A range of amounts': () => <Opener sheet={BuyIn} text="Range" />,
   'Several options': () => <Opener sheet={Sizes} text="Radio" />,
+  'A day': () => <Opener sheet={Day} text="Day" />,
   'One value': () => <OutlineButton height={44} onPress={openPicker} text="Picker" />,
   'A time of day': () => <OutlineButton height={44} onPress={openTime} text="Time" />,
   'A moment of the year': () => <OutlineButton height={44} onPress={openMoment} text="Moment" />,

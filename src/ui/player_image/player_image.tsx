@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { appStore } from '@/core/store';
+import { BareView } from '@/platform/bare_view';
 import { getTeamColors } from '@/rules/teams/team_colors';
 import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
 import { AppText } from '../text';
@@ -40,7 +41,7 @@ const SPORTS_WITHOUT_BADGE = ['lec', 'lck'];
 function TeamBadge(props: PlayerImageProps & { width: number }) {
   const { sport, team, width, teamLogoWidth = width, teamLogoBorderColor } = props;
   return (
-    <View
+    <BareView
       style={[
         styles.badge,
         {
@@ -57,7 +58,7 @@ function TeamBadge(props: PlayerImageProps & { width: number }) {
         useInitials={props.teamLogoInitials ?? false}
         style={{ width: teamLogoWidth / 2, height: teamLogoWidth / 2 }}
       />
-    </View>
+    </BareView>
   );
 }
 
@@ -70,17 +71,19 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
   // The store is read, not subscribed to: lists draw hundreds of these.
   const { teamColor1, teamColor2 } = getTeamColors(appStore.getState(), sport, props.team);
   const jersey = (
-    <Jersey sport={sport} number={number} color={teamColor1} outline={teamColor2} {...size} />
+    <BareView aria-hidden>
+      <Jersey sport={sport} number={number} color={teamColor1} outline={teamColor2} {...size} />
+    </BareView>
   );
   const silhouette = (
-    <View style={[styles.clip, rounded]}>
+    <BareView style={[styles.clip, rounded]}>
       <Silhouette sport={sport} {...size} />
-    </View>
+    </BareView>
   );
   const hasBadge = props.team && !props.hideTeamLogo && !SPORTS_WITHOUT_BADGE.includes(sport);
 
   return (
-    <View style={[styles.box, size, rounded, { backgroundColor }]}>
+    <BareView style={[styles.box, size, rounded, { backgroundColor }]}>
       {COLLEGE_SPORTS.includes(sport) ? (
         jersey
       ) : (
@@ -91,18 +94,18 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
         />
       )}
       {hasBadge && <TeamBadge {...props} />}
-    </View>
+    </BareView>
   );
 }
 
 function FreeAgentBox({ width, height }: { width: number; height: number }) {
   const color = useGetTheme().primaryTextColor;
   return (
-    <View style={[styles.freeAgent, { width, height, borderColor: color }]}>
+    <BareView style={[styles.freeAgent, { width, height, borderColor: color }]}>
       <AppText style={[styles.freeAgentText, { fontSize: width / 3, color }]}>
         {localize(KEYS.common.FA)}
       </AppText>
-    </View>
+    </BareView>
   );
 }
 

@@ -38,7 +38,11 @@ export function InboxRow({ title, place, time, isUnread, textLines = 1, ...row }
             {place}
           </AppText>
         )}
-        <AppText numberOfLines={textLines} style={[styles.text, isUnread && styles.unread]}>
+        <AppText
+          ellipsizeMode="tail"
+          numberOfLines={textLines}
+          style={[styles.text, isUnread && styles.unread]}
+        >
           {row.text}
         </AppText>
       </View>

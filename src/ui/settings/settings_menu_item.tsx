@@ -9,6 +9,10 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
 export interface SettingsMenuItemProps {
   title: string;
+  /** Quietly behind the title. */
+  note?: string;
+  /** Of the title; without it, all of it shows. */
+  numberOfLines?: number;
   description?: string;
   /** Of the title and its icon. */
   tintColor?: string;
@@ -37,8 +41,9 @@ export function SettingsMenuItem({ title, description, onPress, ...props }: Sett
       {icon && <Icon color={tintColor} name={icon} size={24} />}
       {picture && <View aria-hidden>{picture}</View>}
       <View style={styles.texts}>
-        <AppText color={tintColor} style={styles.title}>
+        <AppText color={tintColor} numberOfLines={props.numberOfLines} style={styles.title}>
           {title}
+          {!!props.note && <AppText style={styles.note}>{` ${props.note}`}</AppText>}
         </AppText>
         {!!description && (
           <AppText color={props.descriptionColor} style={styles.description}>
@@ -51,7 +56,7 @@ export function SettingsMenuItem({ title, description, onPress, ...props }: Sett
   );
   return (
     <View style={[styles.row, !!props.index && styles.divided]}>
-      {onPress ? (
+      {onPress || props.onLongPress ? (
         <Touchable
           onLongPress={props.onLongPress}
           onPress={onPress}
@@ -102,6 +107,7 @@ const themed = createThemedStyleSheet((theme) => ({
   control: { paddingRight: 16 },
   texts: { flex: 1, gap: 2 },
   title: { fontFamily: Fonts.POPPINS_SEMIBOLD, fontSize: 15 },
+  note: { fontFamily: Fonts.INTER_REGULAR, color: theme.secondaryText },
   description: { fontSize: 13, lineHeight: 18, color: theme.secondaryText },
   mark: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
   heading: { paddingTop: 24, paddingBottom: 8 },

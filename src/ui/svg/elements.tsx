@@ -2,6 +2,7 @@ export {
   Circle,
   Defs,
   G,
+  Image as SvgImage,
   LinearGradient,
   Path,
   Stop,

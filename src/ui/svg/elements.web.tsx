@@ -10,4 +10,5 @@ export const G = 'g';
 export const LinearGradient = 'linearGradient';
 export const Path = 'path';
 export const Stop = 'stop';
+export const SvgImage = 'image';
 export const SvgText = 'text';

@@ -1,1 +1,1 @@
-export { Circle, Defs, G, LinearGradient, Path, Stop, Svg, SvgText } from './elements';
+export { Circle, Defs, G, LinearGradient, Path, Stop, Svg, SvgImage, SvgText } from './elements';

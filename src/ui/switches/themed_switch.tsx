@@ -7,9 +7,9 @@ export function ThemedSwitch({ switchColor, ...props }: SwitchProps & { switchCo
   return (
     <View>
       <Switch
-        ios_backgroundColor={theme.backgroundCard}
+        ios_backgroundColor={theme.gray500}
         thumbColor={theme.white}
-        trackColor={{ true: switchColor ?? theme.mint, false: theme.backgroundCard }}
+        trackColor={{ true: switchColor ?? theme.mint, false: theme.gray500 }}
         // Browsers have a colour of their own for the thumb of a switch that is on.
         {...(Platform.OS === 'web' && { activeThumbColor: theme.white })}
         {...props}

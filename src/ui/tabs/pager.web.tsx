@@ -15,6 +15,8 @@ export function Pager(props: PagerProps) {
   // Only the user's own scrolling selects a page: not a jump, nor the browser's snapping after a resize.
   const hand = useRef<'away' | 'on' | 'swiping'>('away');
   const hasPlace = useRef(false);
+  /** The index changed while another screen covered this one, and a hidden strip can't scroll. */
+  const isBehind = useRef(false);
 
   const [built, setBuilt] = useState<readonly string[]>([]);
   const buildAround = (place: number, distance: number) => {
@@ -25,20 +27,22 @@ export function Pager(props: PagerProps) {
   };
   buildAround(index, lazyPreloadDistance);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page
-  useLayoutEffect(() => {
-    // A new strip stands on its first page, and to ask it would lay the whole screen out.
-    if (index === 0 && !hasPlace.current) {
-      hasPlace.current = true;
-      return;
-    }
+  const turn = () => {
     const view = strip.current;
+    isBehind.current = !view?.clientWidth;
     if (!view?.clientWidth) return;
     const behavior = animationEnabled && hasPlace.current ? 'smooth' : 'instant';
     hasPlace.current = true;
     if (isOn(placeOf(view), index)) return;
     hand.current = 'away';
     view.scrollTo({ left: index * placeWidth(view), behavior });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page
+  useLayoutEffect(() => {
+    // A new strip stands on its first page, and to ask it would lay the whole screen out.
+    if (index === 0 && !hasPlace.current) hasPlace.current = true;
+    else turn();
   }, [index, layout.width]);
 
   const follow = ({ currentTarget: view }: UIEvent<HTMLDivElement>) => {
@@ -64,7 +68,11 @@ export function Pager(props: PagerProps) {
   const bar = props.renderTabBar({ navigationState, position, layout });
   return (
     <View
-      onLayout={({ nativeEvent }) => nativeEvent.layout.width && setLayout(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => {
+        if (!nativeEvent.layout.width) return;
+        setLayout(nativeEvent.layout);
+        if (isBehind.current) turn();
+      }}
       style={[styles.pager, props.style]}
     >
       {props.tabBarPosition !== 'bottom' && bar}

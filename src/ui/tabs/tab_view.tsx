@@ -16,7 +16,7 @@ import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { DeferredFreeze } from './deferred_freeze';
 import { Pager, type PagerSettings } from './pager';
-import { TabViewContext } from './tab_context';
+import { TabViewContext, useTabViewContext } from './tab_context';
 import type { TabBarProps, TabEntry, TabRoute, TabSceneProps } from './types';
 
 export interface TabViewHandle {
@@ -66,15 +66,19 @@ export function TabView({
   const { width } = useAppWindowDimensions();
   const { index, select, jumpTo } = useSelection(entries, defaultIndex, onIndexChange);
   useImperativeHandle(ref, () => ({ jumpTo: select }));
+  const isAroundFocused = useTabViewContext()?.isFocused ?? true;
 
   const placeholderOf = (route: TabRoute) => {
     // A swipe shows no more than the next tab.
     if (Math.abs(route.index - index) > 1) return null;
     const placeholder = route.lazyPlaceholderComponent?.() || renderLazyPlaceholder?.(route);
+    const isFocused = isAroundFocused && route.index === index;
     return placeholder ? (
-      <View style={styles.fill} {...{ inert: route.index !== index }}>
-        {placeholder}
-      </View>
+      <TabViewContext value={{ route, jumpTo, isFocused, focusIndex: index }}>
+        <View style={styles.fill} {...{ inert: route.index !== index }}>
+          {placeholder}
+        </View>
+      </TabViewContext>
     ) : null;
   };
   const isOutside = (windowSize: number, route: TabRoute) =>
@@ -120,7 +124,9 @@ type SceneProps = Omit<TabSceneProps, 'isFocused'> & ComponentProps<typeof Defer
 
 /** A view of its own, so that a pager that builds a page or measures itself redraws no other tab. */
 function Scene({ route, jumpTo, focusIndex, ...freezing }: SceneProps) {
-  const isFocused = route.index === focusIndex;
+  // Its whole tab view may stand in a tab that isn't selected.
+  const isAroundFocused = useTabViewContext()?.isFocused ?? true;
+  const isFocused = isAroundFocused && route.index === focusIndex;
   const scene: TabSceneProps = { route, jumpTo, isFocused, focusIndex };
   return (
     <TabViewContext value={scene}>

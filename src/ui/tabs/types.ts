@@ -26,6 +26,8 @@ export interface TabMeta {
   /** A small line above the title, such as a date's weekday. */
   label?: string;
   labelColor?: string;
+  /** Which sport's page it is, for tabs that share a component. */
+  sport?: string;
 }
 
 /** A tab as its owner lists it. */

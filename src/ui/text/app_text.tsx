@@ -10,9 +10,16 @@ import {
 import { getStoreState } from '@/core/store';
 import { Colors, Fonts } from '../theme';
 import { BareText } from './bare_text';
+import { EnlargedText } from './enlarged_text';
+import { getTextScale } from './text_size';
 import { useTextSize } from './use_text_size';
 
-export interface AppTextProps extends Omit<TextProps, 'style'> {
+export interface AppTextProps extends Omit<TextProps, 'style' | 'ellipsizeMode'> {
+  /**
+   * "tail" is for what people have written: cut at the end in any case, it stays as large as the
+   * user wants his texts. All else shrinks to its designed size first.
+   */
+  ellipsizeMode?: TextProps['ellipsizeMode'];
   /** Points taken off the font size on a small screen. */
   screenShrink?: number;
   /** Leaves the default style out, so that the text takes after the one around it. */
@@ -41,6 +48,11 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
     list.push({ fontSize: fontSize - screenShrink });
   }
   const size = useTextSize(list, props.allowFontScaling);
+  const isEnlarged = size.allowFontScaling && getTextScale() > 1;
+  const isMeasurable = !props.ref && !props.onLayout && !inheritStyles;
+  const mayShrink = !!props.numberOfLines && props.ellipsizeMode !== 'tail';
+  if (isEnlarged && isMeasurable && mayShrink)
+    return <EnlargedText {...props} allowFontScaling style={list} />;
   return <BareText {...props} {...size} />;
 }
 

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
-import { act, type ComponentType, createRef, type ReactElement } from 'react';
-import { createRoot } from 'react-dom/client';
+import { type ComponentType, createRef, type ReactElement } from 'react';
 import { Text as LibraryText, StyleSheet, type TextProps, View } from 'react-native';
+import { describeDrawn, drawOnPage } from '@/test/page_elements';
 import { BareText } from './bare_text.web';
 
 // The library's build that a bundle takes is one that Jest can't read.
@@ -15,26 +15,8 @@ const styles = StyleSheet.create({
   blue: { color: 'blue', padding: 8 },
 });
 
-function draw(view: ReactElement) {
-  const page = document.body.appendChild(document.createElement('div'));
-  act(() => createRoot(page).render(view));
-  return page;
-}
-
 /** Only the library's inner texts are positioned, and no text is a list. */
 const IGNORED = /^(position|list-style)/;
-
-function describeElement(element: Element) {
-  const style = getComputedStyle(element);
-  const names = element.getAttributeNames().filter((name) => !['class', 'style'].includes(name));
-  const properties = Array.from(style).filter((name) => !IGNORED.test(name));
-  return {
-    tag: element.tagName,
-    text: element.textContent,
-    attributes: Object.fromEntries(names.map((name) => [name, element.getAttribute(name)])),
-    style: Object.fromEntries(properties.map((name) => [name, style.getPropertyValue(name)])),
-  };
-}
 
 const CASES: Record<string, (Text: ComponentType<TextProps>) => ReactElement> = {
   'words from right to left': (Text) => <Text>שלום</Text>,
@@ -60,15 +42,14 @@ const CASES: Record<string, (Text: ComponentType<TextProps>) => ReactElement> = 
 };
 
 test.each(Object.entries(CASES))('draws %s as the library’s text does', (_name, build) => {
-  const read = (view: ReactElement) => [...draw(view).querySelectorAll('*')].map(describeElement);
-  const theirs = read(build(LibraryText));
+  const theirs = describeDrawn(build(LibraryText), IGNORED);
   expect(theirs[0].style).toHaveProperty('white-space');
-  expect(read(build(BareText))).toEqual(theirs);
+  expect(describeDrawn(build(BareText), IGNORED)).toEqual(theirs);
 });
 
 test('a press ends at the innermost text that takes it', () => {
   const pressed: string[] = [];
-  const page = draw(
+  const page = drawOnPage(
     <BareText onPress={() => pressed.push('outer')}>
       <BareText onPress={() => pressed.push('inner')} />
       <BareText />
@@ -80,6 +61,6 @@ test('a press ends at the innermost text that takes it', () => {
 
 test('a text with a ref can be measured', () => {
   const text = createRef<LibraryText>();
-  draw(<BareText ref={text} />);
+  drawOnPage(<BareText ref={text} />);
   expect(text.current?.measure).toBeDefined();
 });

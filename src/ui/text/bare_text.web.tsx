@@ -1,7 +1,7 @@
 import { type MouseEvent, type Ref, use } from 'react';
 import { type GestureResponderEvent, Text, type TextProps } from 'react-native';
 import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
-import { createElementStyles, toElementStyle } from '../theme/element_style.web';
+import { createElementStyles, toElementStyle } from '@/platform/element_style.web';
 
 type BareTextProps = TextProps & { ref?: Ref<Text> };
 

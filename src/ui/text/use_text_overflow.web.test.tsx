@@ -1,11 +1,21 @@
 /** @jest-environment jsdom */
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
-import { useTextOverflow } from './use_text_overflow.web';
+
+const fonts = new EventTarget();
+Object.assign(document, { fonts });
+const { useTextOverflow } =
+  require('./use_text_overflow.web') as typeof import('./use_text_overflow.web');
 
 const BOX_WIDTH = 100;
 
-function Label({ inside, onOverflow }: { inside: object; onOverflow: () => void }) {
+interface LabelProps {
+  inside?: object;
+  text?: string;
+  onOverflow: () => void;
+}
+
+function Label({ inside, text, onOverflow }: LabelProps) {
   const { ref } = useTextOverflow(1, onOverflow);
   const giveSize = (element: HTMLDivElement | null) => {
     if (!element) return;
@@ -16,7 +26,11 @@ function Label({ inside, onOverflow }: { inside: object; onOverflow: () => void 
     }
     Object.assign(ref ?? {}, { current: element });
   };
-  return <div ref={giveSize} style={{ fontSize: 16 }} />;
+  return (
+    <div ref={giveSize} style={{ fontSize: 16 }}>
+      {text}
+    </div>
+  );
 }
 
 test.each([
@@ -29,4 +43,22 @@ test.each([
   const root = createRoot(document.createElement('div'));
   act(() => root.render(<Label inside={inside} onOverflow={onOverflow} />));
   expect(onOverflow).toHaveBeenCalledTimes(times);
+  act(() => root.unmount());
+});
+
+it('measures again only what says something else', () => {
+  const measure = jest.fn(() => ({ width: BOX_WIDTH + 1 }) as DOMRect);
+  Range.prototype.getBoundingClientRect = measure;
+  const root = createRoot(document.createElement('div'));
+  const times = ['Ann', 'Ann', 'Annabel'].map((text) => {
+    act(() => root.render(<Label onOverflow={() => undefined} text={text} />));
+    return measure.mock.calls.length;
+  });
+  expect(times).toEqual([1, 1, 2]);
+
+  // Its own font has arrived.
+  act(() => void fonts.dispatchEvent(new Event('loadingdone')));
+  act(() => root.unmount());
+  fonts.dispatchEvent(new Event('loadingdone'));
+  expect(measure).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,20 @@
 import { type RefAttributes, useLayoutEffect, useRef } from 'react';
 import type { Text, TextProps } from 'react-native';
+import { useSyncedRef } from '../hooks/use_synced_ref';
+import type { OnTextOverflow } from './text_overflow';
+
+/** Of all texts on the page: a font that arrives after them changes how wide they are. */
+const checks = new Map<Element, () => void>();
+document.fonts?.addEventListener('loadingdone', () => {
+  for (const check of checks.values()) check();
+});
+
+/** Tells of a new box when the page has just been laid out, so that measuring it costs nothing. */
+const boxes = globalThis.ResizeObserver
+  ? new ResizeObserver((entries) => {
+      for (const { target } of entries) checks.get(target)?.();
+    })
+  : undefined;
 
 /** A font that is taller than its line stands out too, but only by a few points. */
 function hidesLine(element: HTMLElement): boolean {
@@ -7,25 +22,47 @@ function hidesLine(element: HTMLElement): boolean {
   return hidden > 0 && hidden > Number.parseFloat(getComputedStyle(element).fontSize) / 2;
 }
 
-/** The sizes of an element are whole numbers, but a fraction too much is enough for an ellipsis. */
-function hidesLetter(element: HTMLElement): boolean {
+/**
+ * How much of a text's width its element has, up to 1. The sizes of an element are whole numbers,
+ * but a fraction too much is enough for an ellipsis.
+ */
+function getVisibleShare(element: HTMLElement): number {
   const text = document.createRange();
   text.selectNodeContents(element);
-  const hidden = text.getBoundingClientRect().width - element.getBoundingClientRect().width;
-  return hidden > 0.03;
+  const needed = text.getBoundingClientRect().width;
+  const { width } = element.getBoundingClientRect();
+  return needed - width > 0.03 ? width / needed : 1;
 }
 
 /** Browsers report no lines; a text that is cut off is larger inside than outside. */
 export function useTextOverflow(
   _numberOfLines: number,
-  onOverflow: () => void,
+  onOverflow: OnTextOverflow,
 ): TextProps & RefAttributes<Text> {
   const text = useRef<Text>(null);
+  const measured = useRef('');
   const check = () => {
     const element = text.current as unknown as HTMLElement;
-    if (hidesLetter(element) || hidesLine(element)) onOverflow();
+    const share = getVisibleShare(element);
+    if (share < 1 || hidesLine(element)) onOverflow(share);
   };
-  // A new text or font size need not change the size of the box.
-  useLayoutEffect(check);
-  return { ref: text, onLayout: check };
+  // New words or a new font size need not change the size of the box. They are told by the element's
+  // own markup, since measuring it at every drawing would lay out the page each time.
+  useLayoutEffect(() => {
+    const { outerHTML } = text.current as unknown as HTMLElement;
+    if (outerHTML === measured.current) return;
+    measured.current = outerHTML;
+    check();
+  });
+  const latestCheck = useSyncedRef(check);
+  useLayoutEffect(() => {
+    const element = text.current as unknown as HTMLElement;
+    checks.set(element, () => latestCheck.current());
+    boxes?.observe(element);
+    return () => {
+      checks.delete(element);
+      boxes?.unobserve(element);
+    };
+  }, [latestCheck]);
+  return { ref: text };
 }

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { ColorsV2 } from './colors_v2';
 
 /** What small text needs against its ground, by the accessibility guidelines. */
@@ -47,7 +48,7 @@ export function blendColors(from: string, to: string, share: number): string {
  * The nearest shade of a colour that stands out from another: of a text from its ground, or of a
  * fill from the text on it. Colours that are named or can be seen through stay as they are.
  */
-export function toLegible(color: string, against: string): string {
+export const toLegible = weakMapMemoize((color: string, against: string): string => {
   if (!isPlain(color) || !isPlain(against)) return color;
   const end = getContrast(WHITE, against) > getContrast(BLACK, against) ? WHITE : BLACK;
   let shade = color;
@@ -55,4 +56,4 @@ export function toLegible(color: string, against: string): string {
     shade = blendColors(color, end, step / SHADES);
   }
   return shade;
-}
+});

@@ -1,7 +1,8 @@
 import { DrawerStatusContext } from '@react-navigation/drawer';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useId, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setTooltipCounter, type TabWithTooltips } from '@/state/native_popup';
+import { LayerOwner, useIsCovered } from '../sheets';
 import { useIsScreenAndTabFocused } from '../tabs/tab_context';
 import { getStepAfter } from './sequence_numbers';
 import { Tooltip, type TooltipProps } from './tooltip';
@@ -19,7 +20,10 @@ export interface SequentialTabTooltipProps extends TooltipProps {
   delay?: number;
 }
 
-/** A first-use hint: it shows itself once, when its turn has come, and then makes the next one due. */
+/**
+ * A first-use hint: it shows itself once, when its turn has come and nothing lies over its anchor, and
+ * then makes the next one due.
+ */
 export function SequentialTabTooltip({
   tooltipKey,
   onPress,
@@ -33,8 +37,11 @@ export function SequentialTabTooltip({
     ({ nativePopup }) => (nativePopup.tabTooltipCounter[tooltipKey] ?? 0) === step,
   );
   const isDrawerOpen = use(DrawerStatusContext) === 'open';
-  const isInFront = useIsScreenAndTabFocused().isScreenAndTabFocused && !isDrawerOpen;
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
   const [isShown, setIsShown] = useState(false);
+  const id = useId();
+  const isCovered = useIsCovered(isShown ? id : undefined);
+  const isInFront = isScreenAndTabFocused && !isDrawerOpen && !isCovered;
 
   useEffect(() => {
     const timer = isDue && isInFront ? setTimeout(() => setIsShown(true), delay) : undefined;
@@ -52,21 +59,23 @@ export function SequentialTabTooltip({
   const dismiss = () => finishThrough(step);
 
   return (
-    <Tooltip
-      {...tooltip}
-      menuProps={{
-        ...tooltip.menuProps,
-        opened: isShown && isInFront,
-        onOpen: () => setIsShown(true),
-        onClose: dismiss,
-      }}
-      onPressClose={() => finishThrough(tooltipSequence?.at(-1) ?? step)}
-      onPressContent={() => {
-        onPress?.();
-        dismiss();
-      }}
-      opensOnPress={allowForceOpen}
-      preferredPlacement="bottom"
-    />
+    <LayerOwner value={id}>
+      <Tooltip
+        {...tooltip}
+        menuProps={{
+          ...tooltip.menuProps,
+          opened: isShown && isInFront,
+          onOpen: () => setIsShown(true),
+          onClose: dismiss,
+        }}
+        onPressClose={() => finishThrough(tooltipSequence?.at(-1) ?? step)}
+        onPressContent={() => {
+          onPress?.();
+          dismiss();
+        }}
+        opensOnPress={allowForceOpen}
+        preferredPlacement="bottom"
+      />
+    </LayerOwner>
   );
 }

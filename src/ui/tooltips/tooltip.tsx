@@ -77,6 +77,7 @@ export function Tooltip({
         deferToVisibleProp
         disableOpenOnPress={!opensOnPress}
         hitSlop={16}
+        label={words.tooltipTitle}
         onClose={onPressClose ?? menuProps?.onClose}
         showCloseIcon
         tooltip={<TooltipCard {...words} {...colors} hideCloseButton style={styles.fill} />}
@@ -110,4 +111,4 @@ export function Tooltip({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -16,14 +16,19 @@ interface TooltipLayerProps {
 }
 
 /** Covers the window, whose corner its children are placed from. A press anywhere closes it. */
-export function TooltipLayer({ backdropOpacity = 0, children, ...props }: TooltipLayerProps) {
+export function TooltipLayer({
+  backdropOpacity = 0,
+  label = 'Tip',
+  children,
+  ...props
+}: TooltipLayerProps) {
   return (
     <GestureModal
       animation="fade"
       avoidKeyboard={false}
       backdropOpacity={backdropOpacity}
       contentContainerStyle={styles.fill}
-      label="Tip"
+      label={label}
       {...props}
     >
       <Touchable

@@ -44,6 +44,8 @@ export interface TooltipWrapperProps extends BoxProps {
   style?: StyleProp<ViewStyle>;
   /** For an anchor without a text. */
   accessibilityLabel?: string;
+  /** What a screen reader calls the open tooltip. */
+  label?: string;
 }
 
 const REQUEST_DELAY = 250;
@@ -70,8 +72,9 @@ export function TooltipWrapper({
     setIsOpen(false);
   };
   useTimeout(open, visible ? REQUEST_DELAY : null);
+  // Nobody has closed it: a hint that has to make way comes again.
   useDidUpdateEffect(() => {
-    if (!visible && props.deferToVisibleProp) close();
+    if (!visible && props.deferToVisibleProp) setIsOpen(false);
   }, [visible]);
 
   return (
@@ -93,7 +96,12 @@ export function TooltipWrapper({
         </Touchable>
       )}
       {anchor && (
-        <TooltipLayer backdropOpacity={0.1} onClose={close} visible={isOpen && isMeasured}>
+        <TooltipLayer
+          backdropOpacity={0.1}
+          label={props.label}
+          onClose={close}
+          visible={isOpen && isMeasured}
+        >
           <Box {...props} anchor={anchor} onClose={close} />
         </TooltipLayer>
       )}
@@ -113,12 +121,19 @@ function Box({
   showCloseIcon,
   ...options
 }: BoxProps & { anchor: Anchor; onClose: () => void }) {
-  const { box, pointer, isAbove } = placeBox(anchor, useWindowDimensions(), options);
+  // Enlarged words may need more than the given height.
+  const [height, setHeight] = useState(options.height);
+  const placed = placeBox(anchor, useWindowDimensions(), { ...options, height });
+  const { pointer, isAbove } = placed;
+  const box = { ...placed.box, height: undefined, minHeight: options.height };
   const shape = { ...BOX_POINTER, pointsDown: isAbove };
   const inwards = { transform: [{ translateY: (borderWidth + 1) * (isAbove ? -1 : 1) }] };
   return (
     <>
-      <View style={[styles.box, box]}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.box, box]}
+      >
         {tooltip ??
           (!!tooltipText && (
             <View style={[styles.bubble, { backgroundColor, borderWidth, borderColor }]}>
@@ -139,7 +154,7 @@ function Box({
 
 const styles = StyleSheet.create({
   box: { position: 'absolute' },
-  bubble: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 8 },
+  bubble: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 8 },
   text: { fontFamily: Fonts.POPPINS_REGULAR, fontSize: 14 },
   close: { position: 'absolute', top: -4, right: -4 },
 });

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Picture } from '../../images';
 import { CountBadge } from '../../indicators/count_badge';
-import { AppText } from '../../text';
+import { TightText } from '../../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
 import type { TabBarProps, TabRoute } from '../types';
 import { nearness, TabButton, TabList } from './bar_parts';
@@ -98,9 +98,7 @@ function Label({ bar, route: { title, meta }, color, isSelected }: LabelProps) {
     <>
       <View style={[styles.label, bar.horizontal && styles.sideBySide]}>
         <Picture size={20} source={meta?.icon} style={meta?.iconStyle} tintColor={color} />
-        <AppText numberOfLines={1} style={[styles.title, { color }, bar.titleStyle]}>
-          {title}
-        </AppText>
+        <TightText style={[styles.title, { color }, bar.titleStyle]}>{title ?? ''}</TightText>
       </View>
       {bar.showIndicator && <View style={[styles.indicator, lit]} />}
     </>

@@ -2,7 +2,7 @@ import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from '
 import { useAppSelector } from '@/core/store';
 import { Picture } from '../../images';
 import { Row } from '../../layout';
-import { AppText } from '../../text';
+import { TightText } from '../../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
 import type { BarRoute, TabBarProps, TabMeta } from '../types';
 import { nearness, RedDot, TabButton, TabList } from './bar_parts';
@@ -56,9 +56,7 @@ export function NeonTabBar(bar: NeonTabBarProps) {
           >
             <NeonIcon isSelected={isSelected} meta={meta} neonColor={neonColor} />
             <Row style={styles.line}>
-              <AppText numberOfLines={1} style={[font, styles.title, look]}>
-                {route.title}
-              </AppText>
+              <TightText style={[font, styles.title, look]}>{route.title ?? ''}</TightText>
               {meta.hasNotification && <RedDot color={meta.notificationColor} />}
             </Row>
             <Animated.View

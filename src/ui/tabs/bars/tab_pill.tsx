@@ -26,7 +26,7 @@ export function TabPill({ choice, style, ...button }: TabPillProps) {
       {...button}
     >
       <Picture size={16} source={(isSelected && meta.activeIcon) || meta.icon} tintColor={color} />
-      <AppText color={color} numberOfLines={1} style={Fonts.Styles.ButtonSmall}>
+      <AppText color={color} numberOfLines={1} style={styles.text}>
         {choice ?? title}
       </AppText>
       {!!choice && <Icon color={color} name="chevron-down" size={16} />}
@@ -44,5 +44,6 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 12,
     borderRadius: 16,
   },
+  text: { ...Fonts.Styles.ButtonSmall, textTransform: 'uppercase' },
   selected: { backgroundColor: theme.primaryText },
 }));

@@ -14,3 +14,26 @@ export function toElementStyle(styles: unknown) {
 export const createElementStyles = StyleSheet.create as <Name extends string>(
   styles: Record<Name, CSSProperties>,
 ) => Record<Name, object>;
+
+/** What the library gives every view. A name that ends in `$raw` is one class, which all others override. */
+export const { view$raw: VIEW_STYLE } = createElementStyles({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    listStyle: 'none',
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    textDecoration: 'none',
+    zIndex: 0,
+  },
+});

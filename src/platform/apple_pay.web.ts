@@ -1,0 +1,10 @@
+import { pretended } from './pretend';
+
+declare module './pretend' {
+  interface DeviceAnswers {
+    /** The device can pay with Apple Pay. */
+    applePay: boolean;
+  }
+}
+
+export const canPayWithApple = async (): Promise<boolean> => pretended('applePay') ?? false;

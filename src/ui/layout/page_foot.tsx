@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '../feedback/toast_clearance';
+import { createThemedStyleSheet } from '../theme';
+import { SafeAreaBottomContainer } from './safe_area_bottom_container';
+
+/** Holds a page's main button, and what has to be known before it is pressed. It doesn't scroll. */
+export function PageFoot({ children }: { children: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  useToastClearance(FOOT_BUTTON_HEIGHT);
+  return <SafeAreaBottomContainer style={styles.foot}>{children}</SafeAreaBottomContainer>;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  foot: {
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: theme.backgroundCard,
+    backgroundColor: theme.backgroundDark,
+  },
+}));

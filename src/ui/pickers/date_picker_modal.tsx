@@ -1,0 +1,177 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
+import { dayjs } from '@/utils/dates';
+import { GradientButton, IconButton } from '../buttons';
+import { OptionPressable } from '../options';
+import { SheetCard, SwipeModal } from '../sheets';
+import { AppText } from '../text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+
+interface DatePickerModalProps {
+  isVisible: boolean;
+  title: string;
+  /** Both may be chosen themselves. */
+  earliest: Date;
+  latest: Date;
+  /** Gets the first moment of the day, in the device's zone. */
+  onConfirm: (day: Date) => void;
+  onClose: () => void;
+}
+
+const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
+
+/** Asks for a day. It starts on today, or on the nearest day to it that may be chosen. */
+export const DatePickerModal = ({ isVisible, ...calendar }: DatePickerModalProps) => (
+  <SwipeModal
+    isBottomAlign
+    isFluidHeight
+    label={calendar.title}
+    onClose={calendar.onClose}
+    visible={isVisible}
+  >
+    <Calendar {...calendar} />
+  </SwipeModal>
+);
+
+/** The weeks of a month as they stand in a calendar, with gaps before its first day. */
+function listCells(month: dayjs.Dayjs): (dayjs.Dayjs | undefined)[] {
+  const gaps = Array.from({ length: month.day() }, () => undefined);
+  const days = Array.from({ length: month.daysInMonth() }, (_, day) => month.add(day, 'day'));
+  return [...gaps, ...days];
+}
+
+function Calendar({
+  title,
+  earliest,
+  latest,
+  onConfirm,
+  onClose,
+}: Omit<DatePickerModalProps, 'isVisible'>) {
+  const styles = themed.useThemedStyles();
+  const [first, last] = [dayjs(earliest).startOf('day'), dayjs(latest).startOf('day')];
+  const [chosen, setChosen] = useState(() => {
+    const today = dayjs().startOf('day');
+    return today.isAfter(last) ? last : today.isBefore(first) ? first : today;
+  });
+  const [month, setMonth] = useState(() => chosen.startOf('month'));
+
+  return (
+    <SheetCard
+      footer={
+        <GradientButton
+          onPress={() => {
+            onConfirm(chosen.toDate());
+            onClose();
+          }}
+          text={localize(KEYS.common.Confirm).toUpperCase()}
+        />
+      }
+      onClose={onClose}
+      title={title}
+    >
+      <View style={styles.content}>
+        <View style={styles.steppers}>
+          <Stepper {...{ first, last, month, setMonth }} text={month.format('MMMM')} unit="month" />
+          <Stepper {...{ first, last, month, setMonth }} text={month.format('YYYY')} unit="year" />
+        </View>
+        <View aria-hidden style={styles.grid}>
+          {WEEKDAYS.map((name, day) => (
+            <AppText key={day} style={[styles.cell, styles.weekday]}>
+              {name}
+            </AppText>
+          ))}
+        </View>
+        <View accessibilityRole="radiogroup" aria-label={title} style={[styles.grid, styles.days]}>
+          {listCells(month).map((day, cell) => {
+            if (!day) return <View key={cell} style={styles.cell} />;
+            const isChosen = day.isSame(chosen, 'day');
+            const isOut = day.isBefore(first) || day.isAfter(last);
+            return (
+              <OptionPressable
+                accessibilityLabel={day.format('MMMM D, YYYY')}
+                disabled={isOut}
+                key={day.date()}
+                onPress={() => setChosen(day)}
+                selected={isChosen}
+                style={styles.cell}
+              >
+                <View style={[styles.day, isChosen && styles.chosen]}>
+                  <AppText
+                    style={[styles.number, isOut && styles.out, isChosen && styles.chosenNumber]}
+                  >
+                    {day.date()}
+                  </AppText>
+                </View>
+              </OptionPressable>
+            );
+          })}
+        </View>
+      </View>
+    </SheetCard>
+  );
+}
+
+interface StepperProps {
+  text: string;
+  unit: 'month' | 'year';
+  month: dayjs.Dayjs;
+  setMonth: (month: dayjs.Dayjs) => void;
+  first: dayjs.Dayjs;
+  last: dayjs.Dayjs;
+}
+
+/** A year's step ends at the first or last month that has a day to choose. */
+function Stepper({ text, unit, month, setMonth, first, last }: StepperProps) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const bounds = [first.startOf('month'), last.startOf('month')];
+  const step = (by: 1 | -1) => {
+    const wanted = month.add(by, unit);
+    setMonth(
+      wanted.isBefore(bounds[0]) ? bounds[0] : wanted.isAfter(bounds[1]) ? bounds[1] : wanted,
+    );
+  };
+  const button = (by: 1 | -1) => {
+    const isEnd = month.isSame(bounds[by === 1 ? 1 : 0], 'month');
+    return (
+      <IconButton
+        color={isEnd ? theme.gray500 : theme.primaryText}
+        disabled={isEnd}
+        label={`${by === 1 ? 'Next' : 'Previous'} ${unit}`}
+        name={by === 1 ? 'chevron-forward' : 'chevron-back'}
+        onPress={() => step(by)}
+        size={20}
+      />
+    );
+  };
+  return (
+    <View style={styles.stepper}>
+      {button(-1)}
+      <AppText style={[styles.period, { minWidth: unit === 'month' ? 92 : 44 }]}>{text}</AppText>
+      {button(1)}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  content: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 12 },
+  steppers: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
+  stepper: { flexDirection: 'row', alignItems: 'center' },
+  period: { ...Fonts.Styles.Subhead, textAlign: 'center', color: theme.primaryText },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Six weeks, so that the sheet keeps its height.
+  days: { minHeight: 264 },
+  cell: { width: `${100 / 7}%`, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  weekday: {
+    ...Fonts.Styles.Body3Bold,
+    minHeight: 24,
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
+  day: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  chosen: { backgroundColor: theme.mint },
+  number: { ...Fonts.Styles.Body1, fontVariant: ['tabular-nums'], color: theme.primaryText },
+  out: { color: theme.gray500 },
+  chosenNumber: { fontFamily: Fonts.INTER_BOLD, color: theme.backgroundDark },
+}));
