@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Domain } from '../domain';
 import { captchaRoutes, demandCaptcha } from './captcha';
 import { gifRoutes } from './gifs/routes';
@@ -31,6 +32,12 @@ export const outsideServicesDomain: Domain = {
     ...locationPosts,
     ...linkPosts,
     ...textDetectionPosts,
+    /** Reads an identity document; the check of somebody's identity knows it by this id. */
+    '/outside/document_scan'({ query }, { world }) {
+      requireKey(query);
+      recordCall(world, { service: 'documents', event: 'scan', properties: {} });
+      return { documentUuid: randomUUID() };
+    },
     '/outside/:service'({ params: { service }, query, body }, { world }) {
       requireKey(query);
       for (const call of parseBody<{ calls?: ServiceCall[] }>(body).calls ?? []) {

@@ -14,6 +14,12 @@ function findInvitation(world: World, path: string): object {
   return invite ? { ...invite.metadata, type: invite.type, code: invite.code } : {};
 }
 
+/** The link of a promotion, such as the one for somebody's friends, ends in its code. */
+function findPromotion(path: string): string | undefined {
+  const code = path.match(/^\/promo\/([\w%-]+)$/)?.[1];
+  return code && `vevoreruza://onboarding/picks?promoCode=${decodeURIComponent(code)}`;
+}
+
 type Reader = (link: URL, isFirstSession: boolean, world: World) => object;
 
 const queryOf = (link: URL) => Object.fromEntries(link.searchParams);
@@ -28,7 +34,7 @@ const READERS: Record<string, Reader> = {
     '+clicked_branch_link': true,
     '+is_first_session': isFirstSession,
   }),
-  singular: (link) => ({ deeplink: queryOf(link).deeplink }),
+  singular: (link) => ({ deeplink: queryOf(link).deeplink ?? findPromotion(link.pathname) }),
 };
 
 export const linkPosts: Domain['posts'] = Object.fromEntries(

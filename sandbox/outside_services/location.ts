@@ -1,4 +1,4 @@
-import type { Command, Route } from '../domain';
+import { type Command, Page, type Route } from '../domain';
 import { addressComponents } from './places';
 import { parseBody, recordCall, requireKey } from './recorder';
 
@@ -36,7 +36,15 @@ function regionAt(latitude: number, longitude: number) {
   return { state, country, postalCode };
 }
 
+/** From the documentation's own range: nobody's address. */
+const PUBLIC_ADDRESS = '203.0.113.7';
+
+const [[LATITUDE, LONGITUDE]] = TOWNS.filter(([, , state]) => state === 'CA');
+
 export const geocodingRoutes: Record<string, Route> = {
+  '/outside/address': () => ({ ip: PUBLIC_ADDRESS }),
+  '/outside/address/json': () => ({ ip: PUBLIC_ADDRESS }),
+  '/outside/address/text': () => new Page(`${PUBLIC_ADDRESS}\n`, 'text/plain'),
   '/outside/geocode/json'({ query }, { world }) {
     requireKey(query);
     const latlng = query.get('latlng') ?? '';
@@ -50,6 +58,12 @@ export const geocodingRoutes: Record<string, Route> = {
 };
 
 export const locationPosts: Record<string, Route> = {
+  /** Where the asker's network is. */
+  '/outside/geolocate'({ query }, { world }) {
+    requireKey(query);
+    recordCall(world, { service: 'places', event: 'geolocate', properties: {} });
+    return { location: { lat: LATITUDE, lng: LONGITUDE }, accuracy: 5000 };
+  },
   '/outside/location/verify'({ query, body }, { world }) {
     requireKey(query);
     const properties = parseBody<{ position: { latitude: number; longitude: number } }>(body);

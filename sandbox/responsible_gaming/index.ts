@@ -1,19 +1,11 @@
 import { BLOCK_LOCK_PERIOD, type LimitIdentifier, PLAY_LIMITS } from '@/constants/play_limits';
 import { setMetadata } from '../accounts/own_record';
-import { accountOf } from '../accounts/people';
 import { DAY, SECOND } from '../clock';
 import { type Context, type Domain, Refusal, requireUser } from '../domain';
-
-/** Times are in seconds. */
-interface PlayLimit {
-  amount: number;
-  created: number;
-  expiration: number | null;
-  frequency: string;
-}
+import { isOverLimit, limitOf, type PlayLimit } from './limits';
 
 const heldLimit = (context: Context, name: string) =>
-  accountOf(context.world, requireUser(context)).metadata[name] as PlayLimit | undefined;
+  limitOf(context.world, requireUser(context), name);
 
 function keep(context: Context, name: string, limit: PlayLimit | null) {
   setMetadata(context.world, requireUser(context), { [name]: limit });
@@ -47,7 +39,7 @@ export const responsibleGamingDomain: Domain = {
         if (!Array.isArray(planned)) throw new Refusal('A list is needed.', 'invalid_request');
         return planned.map(({ identifier, amount }) => ({
           identifier,
-          is_over_limit: amount > (heldLimit(context, identifier)?.amount ?? Infinity),
+          is_over_limit: isOverLimit(context.world, requireUser(context), identifier, amount),
         }));
       },
     },

@@ -1,13 +1,31 @@
-interface TransactionIdentity {
-  created: number;
-  currency_type: string;
-  reference_type: string;
-  reference_id: string;
-  reference_action: string;
-}
-
-/** Wallet transactions have no id. This one stays the same while a transaction clears. */
-export function getUniqueCurrencyTransactionId(transaction: TransactionIdentity): string {
-  const { created, currency_type, reference_type, reference_id, reference_action } = transaction;
-  return [created, currency_type, reference_type, reference_id, reference_action].join(':');
-}
+export { formatMoney, getCurrencySymbol, toCents } from './money';
+export {
+  DEPOSIT_PRESETS,
+  getDepositIncrementForAmount,
+  getPromoCap,
+  getPromoCredit,
+  MAX_MAZOOMA_BANK_ACCOUNTS,
+  PAYMENT_TRANSACTION_ACTIONS,
+  PAYMENT_TRANSACTION_ERROR_STATUS,
+  stateNameToAbbreviation,
+  TRANSACTION_STATUS,
+  type TransactionStatus,
+} from './payments';
+export {
+  getReferralCode,
+  getReferralEarnings,
+  REFERRAL_BONUSES,
+  REFERRAL_CAP,
+  REFERRAL_CREDIT,
+} from './referrals';
+export {
+  getDepositReturnUrl,
+  getNuveiCallbackStatus,
+  getQuerystringValue,
+  getWithdrawReturnUrl,
+  isUrlDepositReturnUrl,
+  isUrlWithdrawReturnUrl,
+} from './return_addresses';
+export { getDisplayTextForDailyDraft, getTransactionTitle } from './titles';
+export { getUniqueCurrencyTransactionId } from './transaction_id';
+export type * from './types';

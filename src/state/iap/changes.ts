@@ -1,39 +1,55 @@
+import type { Failure } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
 import { getMyItems, markItemsStale } from './lists';
 import * as requests from './requests';
 
 /** The items, and the cookies that may have been paid for one. */
-const reload: Operation = async (dispatch) => {
+export const reloadPossessions: Operation<Promise<Partial<Failure>>> = async (dispatch) => {
   const results = await Promise.all([dispatch(getMyItems()), dispatch(reloadAccount())]);
   return results.find(({ errors }) => errors) ?? results[0];
 };
 
+/** A refusal shows that the device may be wrong about what the user has. */
+export const correctedIfRefused =
+  <Result extends Partial<Failure>>(
+    operation: Operation<Promise<Result>>,
+  ): Operation<Promise<Result>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(operation);
+    if (outcome.errors && !outcome.isLost) dispatch(reloadPossessions);
+    return outcome;
+  };
+
 export const purchaseItemWithCookies = (itemTypeId: string, receiverUserId?: string) =>
-  serverOperation({
-    request: () =>
-      requests
-        .purchaseRequest({ item_type_id: itemTypeId, receiver_user_id: receiverUserId })
-        .finally(markItemsStale),
-    completed: (item) =>
-      item && {
-        type: 'iap/PURCHASE_ITEM_WITH_COOKIES_COMPLETED',
-        item,
-        itemTypeId,
-        receiverUserId,
-      },
-    failed: { type: 'iap/PURCHASE_ITEM_WITH_COOKIES_ERROR', itemTypeId },
-    reload,
-  });
+  correctedIfRefused(
+    serverOperation({
+      request: () =>
+        requests
+          .purchaseRequest({ item_type_id: itemTypeId, receiver_user_id: receiverUserId })
+          .finally(markItemsStale),
+      completed: (item) =>
+        item && {
+          type: 'iap/PURCHASE_ITEM_WITH_COOKIES_COMPLETED',
+          item,
+          itemTypeId,
+          receiverUserId,
+        },
+      failed: { type: 'iap/PURCHASE_ITEM_WITH_COOKIES_ERROR', itemTypeId },
+      reload: reloadPossessions,
+    }),
+  );
 
 /** Opens a box. No hook: a view imports it under another name. */
 export const useItem = (itemId: string) =>
-  serverOperation({
-    request: () => requests.openingRequest({ item_id: itemId }).finally(markItemsStale),
-    completed: (item) => item && { type: 'iap/USE_ITEM_COMPLETED', item, itemId },
-    failed: { type: 'iap/USE_ITEM_ERROR', itemId },
-    reload,
-  });
+  correctedIfRefused(
+    serverOperation({
+      request: () => requests.openingRequest({ item_id: itemId }).finally(markItemsStale),
+      completed: (item) => item && { type: 'iap/USE_ITEM_COMPLETED', item, itemId },
+      failed: { type: 'iap/USE_ITEM_ERROR', itemId },
+      reload: reloadPossessions,
+    }),
+  );
 
 type GiftChange =
   | 'GIFT_ITEM_TO_USER'
@@ -44,12 +60,14 @@ type GiftChange =
 
 /** The store does not follow a gift by itself: the caller runs `getMyItems` afterwards. */
 const moveGift = (name: GiftChange, request: () => ReturnType<typeof requests.claimRequest>) =>
-  serverOperation({
-    request: () => request().finally(markItemsStale),
-    completed: (item) => item && { type: `iap/${name}_COMPLETED` as const, item },
-    failed: { type: `iap/${name}_ERROR` as const },
-    reload,
-  });
+  correctedIfRefused(
+    serverOperation({
+      request: () => request().finally(markItemsStale),
+      completed: (item) => item && { type: `iap/${name}_COMPLETED` as const, item },
+      failed: { type: `iap/${name}_ERROR` as const },
+      reload: reloadPossessions,
+    }),
+  );
 
 export const giftItemToUser = (itemId: string, receiverUserId: string) =>
   moveGift('GIFT_ITEM_TO_USER', () =>

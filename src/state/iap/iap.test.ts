@@ -37,7 +37,7 @@ it('buys a mascot for cookies, and the list fetched before does not take it away
     getState(),
     'otter',
   );
-  expect(ownedMascots).toEqual([selectedMascot]);
+  expect(ownedMascots.map(({ id }) => id)).toEqual(['fox', 'otter']);
   expect(selectedMascot).toMatchObject({ id: 'otter', count: 2, starter: true });
   expect(allMascotsData[0].config.rarity_class).toBe('5');
   expect(allMascotsData.map(({ id }) => id)).not.toContain(BOX);

@@ -1,6 +1,7 @@
 import { registerSelectors } from '@/core/store';
 import * as selectors from './selectors';
 
+export { type BoughtItem, buyOnce, type Purchase, RANDOM_MASCOT } from './buy_once';
 export {
   claimGift,
   giftItemToLeague,

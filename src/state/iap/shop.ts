@@ -2,6 +2,8 @@ import type { Failure } from '@/core/api';
 import type { MascotItemType } from '@/core/services';
 import { type Operation, serverOperation, storeAction } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
+import { shareRuns } from '@/utils/take_turns';
+import { correctedIfRefused } from './changes';
 import * as requests from './requests';
 
 /** The mascots on offer, which the store does not keep, or a record with `errors`. */
@@ -35,18 +37,21 @@ export const getRotationItems = (): Lineup => async (dispatch) => {
   return outcome.errors ? outcome : outcome.itemTypes;
 };
 
-/** Pays for another lineup before its time. */
+const rotate = correctedIfRefused(
+  serverOperation({
+    request: () => requests.newRotationRequest(),
+    completed: (itemTypes = []) => ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }),
+    failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
+    reload: (dispatch) => dispatch(reloadAccount()),
+  }),
+);
+const shared = shareRuns();
+
+/** Pays for another lineup before its time: for one, however often it is asked for meanwhile. */
 export const rotateItems =
   (ownedItems: readonly { id: string }[]): Lineup =>
-  async (dispatch) => {
-    const outcome = await dispatch(
-      serverOperation({
-        request: () => requests.newRotationRequest(),
-        completed: (itemTypes = []) => ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }),
-        failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
-        reload: reloadAccount(),
-      }),
-    );
+  async (dispatch, getState) => {
+    const outcome = await shared(`${getState().auth.user?.user_id}`, () => dispatch(rotate));
     if (outcome.errors) return outcome;
     return outcome.itemTypes.map((type) =>
       ownedItems.some(({ id }) => id === type.id) ? { ...type, owned: true } : type,

@@ -1,18 +1,65 @@
-import type { SocketEvents } from '@/core/realtime';
-import { WalletService } from '@/core/services';
-import { storeAction } from '@/core/store';
-import type { WalletCurrency } from './reducer';
+import { registerSelectorsLazily, storeAction } from '@/core/store';
 
-export type { IdentityVerification, WalletCurrency, WalletState } from './reducer';
+export {
+  type BankDepositPlan,
+  type CardDepositPlan,
+  claimPromo,
+  getApplePayDepositUrl,
+  getCcDepositUrl,
+  getDepositUrl,
+  getIsWalletPromoCodeValid,
+  getNonBankDepositUrl,
+  getWalletPromoType,
+  isPromoEligible,
+  isPromoRefused,
+} from './operations/deposits';
+export {
+  generateTransactionStatement,
+  type IdentityForm,
+  myUserProfile,
+  verifyUserProfile,
+} from './operations/identity';
+export {
+  getPromoTransactionsByParentReference,
+  myCurrencies,
+  myCurrenciesAndTransactions,
+  myCurrencyTransactionByReference,
+  myCurrencyTransactions,
+  myWithdrawableCurrencies,
+  onCurrenciesUpdated,
+  onCurrencyTransactionUpdated,
+} from './operations/ledger';
+export { myPaymentMethods, removePaymentMethod } from './operations/payment_methods';
+export { withdrawOnce } from './operations/withdraw_once';
+export {
+  bankWithdraw,
+  creditCardWithdraw,
+  getBankWithdrawalUrl,
+  type OfflineWithdrawalForm,
+  offlineWithdraw,
+  type WithdrawalPlan,
+} from './operations/withdrawals';
+export type { WalletState } from './reducer';
+export {
+  getBankPaymentMethods,
+  getCcPaymentMethods,
+  getHasDeposited,
+  getLeagueSquadsPromoData,
+  getShowDepositBanner,
+  getShowInitialDepositBanner,
+  getSquadPromoData,
+  isCardLike,
+  useWalletBalance,
+  useWithdrawableBalance,
+} from './selectors';
+export { walletSocketEvents } from './socket_events';
+export type * from './types';
 
 export const setBiometricsEnabled = (enabled: boolean) =>
   storeAction({ type: 'wallet/SET_BIOMETRICS_ENABLED', enabled });
 
-export function onCurrenciesUpdated(currencyMap: WalletCurrency) {
-  WalletService.Cache.invalidateCurrenciesCacheKeys();
-  return storeAction({ type: 'wallet/ON_CURRENCIES_UPDATED', currencyMap });
-}
+/** Where a new bank account is not begun afresh, the withdrawal knows it by this. */
+export const setHasPressedInstantBankTransfer = () =>
+  storeAction({ type: 'wallet/SET_HAS_PRESSED_INSTANT_BANK_TRANSFER' });
 
-export const walletSocketEvents: SocketEvents = {
-  user: { currencies_updated: onCurrenciesUpdated },
-};
+registerSelectorsLazily(() => require('./selectors'));

@@ -1,0 +1,169 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticsTracker, logEvent, logRocketEvent, trackUser } from '@/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { openCSConversationMessenger } from '@/core/support';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/rules/wallet';
+import type { PromoDetail } from '@/state/dfs';
+import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
+import { GradientButton } from '@/ui/buttons';
+import { useSending } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
+import { PageFoot } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
+import { VerifyLocationCard } from '../location/verify_location_card';
+import { payWith } from '../methods/pay_with';
+import type { DepositParams } from '../open_deposit';
+import type { Payment } from '../payment';
+import { DepositSelectionPanel } from './deposit_selection_panel';
+import { KycVerificationBanner } from './kyc_verification_banner';
+
+const FIRST_AMOUNT = 100;
+
+/** More than the largest amount on offer can't be deposited at once. */
+const getFirstAmount = (minimum?: number): number =>
+  minimum
+    ? (getDepositIncrementForAmount(minimum) ?? DEPOSIT_PRESETS[DEPOSIT_PRESETS.length - 1])
+    : FIRST_AMOUNT;
+
+/** What the caller brings holds before what brought the user in. */
+function useFirstPromo(params: DepositParams): Partial<PromoDetail> | undefined {
+  const initial = useAppSelector(({ dfs }) => dfs.initialPromoData);
+  const promo = {
+    type: params.defaultPromoType ?? initial.type,
+    promoId: params.defaultPromoCode ?? initial.promoId,
+    amount: params.defaultPromoAmount ?? initial.amount,
+    hasAffiliateRedeemCode:
+      params.defaultPromoHasAffiliateRedeemCode ?? initial.hasAffiliateRedeemCode,
+  };
+  // One without a type isn't shown, and nobody should take on what he can't see.
+  return promo.promoId && promo.type ? promo : undefined;
+}
+
+function useDeposit(params: DepositParams) {
+  const { minimumDeposit, directNavigateToScreen, onDepositComplete } = params;
+  const [amount, setAmount] = useState(() => getFirstAmount(minimumDeposit));
+  const firstPromo = useFirstPromo(params);
+  const [promo, setPromo] = useState(firstPromo);
+  const payment: Payment = {
+    amount,
+    minimumDeposit,
+    promo,
+    directNavigateToScreen,
+    onDepositComplete,
+  };
+  return { payment, setAmount, setPromo };
+}
+
+function noteCode({ promoId, type }: PromoDetail) {
+  AnalyticsTracker.trackEnterPromoCode('deposit_screen', promoId);
+  trackUser(() => logEvent('dfs_enter_promo_code', { promoCode: promoId, promoType: type }));
+}
+
+/** Where money is put into the wallet. */
+export function WalletDepositScreen(params: DepositParams) {
+  const { minimumDeposit = 0, showCloseIcon, onClose } = params;
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { payment, setAmount, setPromo } = useDeposit(params);
+  const [method, setMethod] = useState<PaymentMethod>();
+  const { loading, errors, setErrors, send } = useSending();
+  const isUnverified = useAppSelector(
+    ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
+  );
+
+  useEffect(() => {
+    dispatch(myUserProfile());
+    dispatch(myCurrenciesAndTransactions());
+    AnalyticsTracker.trackViewDepositScreen();
+    logRocketEvent('VIEW_DEPOSIT_SCREEN');
+  }, [dispatch]);
+
+  const LeaveButton =
+    minimumDeposit > 0 || showCloseIcon ? DefaultHeader.CloseButton : DefaultHeader.BackButton;
+  const leave = () => {
+    navigation.goBack();
+    onClose?.();
+  };
+  const pay = (source: PaymentMethod) =>
+    send({
+      request: () =>
+        dispatch(
+          payWith({ source, payment, theme: theme.name, isWanted: () => navigation.isFocused() }),
+        ),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        backgroundColor={theme.backgroundDark}
+        leftContent={<LeaveButton navigation={navigation} onPress={leave} />}
+        rightContent={
+          <DefaultHeader.Button
+            label="Support"
+            onPress={() => openCSConversationMessenger('deposit')}
+          >
+            <Icon name="help-circle-outline" size={24} />
+          </DefaultHeader.Button>
+        }
+        title="Deposit"
+      />
+      <VerifyLocationCard style={styles.card} />
+      {isUnverified && (
+        <View style={styles.band}>
+          <KycVerificationBanner />
+        </View>
+      )}
+      <View style={styles.body}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <DepositSelectionPanel
+            onClearPromo={() => setPromo(undefined)}
+            onError={(text) => setErrors([text])}
+            onSelectAmount={setAmount}
+            onSelectPaymentMethod={(chosen) => {
+              setMethod(chosen);
+              setErrors([]);
+            }}
+            onSelectPromo={(promo) => {
+              setPromo(promo);
+              noteCode(promo);
+            }}
+            payment={payment}
+          />
+        </ScrollView>
+        {isUnverified && <View style={styles.shade} />}
+      </View>
+      {!isUnverified && (method || errors.length > 0) && (
+        <PageFoot>
+          {errors.length > 0 && (
+            <AppText accessibilityRole="alert" style={styles.error}>
+              {errors[0]}
+            </AppText>
+          )}
+          {method && (
+            <GradientButton
+              loading={loading}
+              onPress={() => pay(method)}
+              text={`DEPOSIT ${formatMoney(payment.amount)}`}
+            />
+          )}
+        </PageFoot>
+      )}
+      <WalletCurrenciesLoader />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  card: { marginHorizontal: 16, marginBottom: 12 },
+  band: { paddingHorizontal: 16, paddingBottom: 12 },
+  body: { flex: 1 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  error: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.red },
+}));

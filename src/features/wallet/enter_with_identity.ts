@@ -1,0 +1,31 @@
+import { openBiometricsAuthPromptWithCallbacks } from '@/core/prompts';
+import type { Operation } from '@/core/store';
+import { navigateMain } from '@/navigation';
+
+interface Entry {
+  /** Nothing while it isn't known. */
+  isVerified?: boolean;
+  /** It needs more than a deposit. */
+  isWithdrawal?: boolean;
+  /** Where the verification leads, with these params. */
+  screen: string;
+  params?: object;
+  open: () => void;
+}
+
+/**
+ * The way to where money moves: whoever has yet to show who he is does that first, and a wallet that
+ * is locked asks for its owner.
+ */
+export const enterWithIdentity =
+  ({ isVerified, isWithdrawal, screen, params, open }: Entry): Operation<void> =>
+  (_, getState) => {
+    if (isVerified === false) {
+      navigateMain('KYCVerificationScreen', {
+        isWithdrawal,
+        callbackSuccessScreen: screen,
+        callbackSuccessScreenParams: params,
+      });
+    } else if (getState().wallet.biometricsEnabled) openBiometricsAuthPromptWithCallbacks(open);
+    else open();
+  };

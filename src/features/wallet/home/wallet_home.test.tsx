@@ -1,0 +1,111 @@
+import { book, ledgerOf } from '@sandbox/wallet/ledger';
+import { screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { requestVerificationCode } from '@/state/auth';
+import { myCurrencies, myCurrenciesAndTransactions } from '@/state/wallet';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press, pressWhenShown, typeInto } from '@/test/user';
+import { Duration } from '@/utils/duration';
+import { WalletPaymentMethodsScreen } from '../methods/wallet_payment_methods_screen';
+import { WalletStatementsGeneratedScreen } from '../statements/wallet_statements_generated_screen';
+import { OfflineWithdrawalAchScreen } from '../withdrawal/offline/offline_withdrawal_ach_screen';
+import { OfflineWithdrawalIndexScreen } from '../withdrawal/offline/offline_withdrawal_index_screen';
+import { WalletIndexScreen } from './wallet_index_screen';
+
+const session = liveSession();
+const { lastPosted, toasts } = recordBus();
+const { dispatch } = appStore;
+
+it('never takes a balance that could not be loaded for an empty wallet', async () => {
+  // Other screens have loaded the total by itself.
+  await dispatch(myCurrencies());
+  await session.control('empty', { operation: 'my_currencies_and_transactions' });
+  await renderScreen(<WalletIndexScreen />);
+  await pressWhenShown(/try again/i);
+  await screen.findByLabelText('$412.50');
+  expect(screen.queryByText('See All')).toBeNull();
+});
+
+it('shows what a new total consists of as soon as money comes', async () => {
+  await session.followOwnTopic();
+  await renderScreen(<WalletIndexScreen />);
+  await screen.findByText('$287.50');
+  book(session.world, session.idOf('ada'), { action: 'won', type: 'parlay', id: '7', cents: 1000 });
+  await screen.findByLabelText('$422.50');
+  await screen.findByText('$297.50');
+});
+
+it('shows three uncleared deposits, and counts the others', async () => {
+  for (const id of ['1', '2', '3']) {
+    const pendingUntil = session.world.now() + Duration.hours(id === '3' ? 2 : 1);
+    const deposit = { action: 'deposit', type: 'mazooma', id, cents: 1000, pendingUntil };
+    book(session.world, session.idOf('ada'), deposit);
+  }
+  await renderScreen(<WalletIndexScreen />);
+  await screen.findByText('+1 other transactions');
+  expect(screen.getAllByText(/Clears by/)).toHaveLength(3);
+  expect(screen.getByText('$130.00')).toBeTruthy();
+});
+
+it('lets staff pay out from $10 to $1000, and no more than there is', async () => {
+  await dispatch(myCurrenciesAndTransactions());
+  await renderScreen(<OfflineWithdrawalIndexScreen />);
+  await press(/ACH Transfer/i, 'radio');
+  await press('Other', 'radio');
+  for (const [amount, fault] of [
+    ['2000', 'This amount exceeds your withdrawable balance'],
+    ['9.99', 'Amount must be between $10 and $1000'],
+  ]) {
+    typeInto('Amount', amount);
+    await press('NEXT');
+    await screen.findByText(fault);
+  }
+  await press('MAX');
+  expect(screen.getByLabelText('Amount').props.value).toBe('287.50');
+});
+
+it('has staff pay out by the verified profile, and keeps the account to itself', async () => {
+  const accountNumber = '000987654321';
+  await renderScreen(<OfflineWithdrawalAchScreen amount={50} reason="other" />);
+  for (const [label, text] of [
+    ['name of bank', 'Maple Street Bank'],
+    ['name on account', 'Ada Marlow'],
+    ['routing number', '123456789'],
+    ['account number', accountNumber],
+  ]) {
+    typeInto(label, text);
+  }
+  await press('CONFIRM WITHDRAWAL');
+  await waitFor(() =>
+    expect(ledgerOf(session.world, session.idOf('ada')).at(-1)).toMatchObject({ cents: -5000 }),
+  );
+  const heldAndTold = JSON.stringify([appStore.getState(), session.world.serviceCalls]);
+  expect(heldAndTold).not.toContain(accountNumber);
+});
+
+it('ends a statement that is refused, in place of turning for ever', async () => {
+  await dispatch(requestVerificationCode('ada@example.com'));
+  const [startDateString, endDateString] = [new Date(2026, 0, 1), new Date()].map(String);
+  const request = { startDateString, endDateString, emailOrPhone: 'ada@example.com' };
+  await renderScreen(<WalletStatementsGeneratedScreen {...request} code="9999" />);
+  await screen.findByText(/could not be generated/);
+  expect(toasts()).toEqual(['Something went wrong. Please try again later.']);
+});
+
+it('removes a way to pay after a question, and keeps it when that is refused', async () => {
+  await renderScreen(<WalletPaymentMethodsScreen />);
+  await screen.findByText('Travel Card');
+  const remove = async () => {
+    const removal = press('Remove Travel Card');
+    lastPosted('alert')!.resolve(0);
+    await removal;
+  };
+  await session.control('refuse', { operation: 'remove_payment_method' });
+  await remove();
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Error: /)]));
+  expect(screen.getByText('Travel Card')).toBeTruthy();
+  await remove();
+  await waitFor(() => expect(screen.queryByText('Travel Card')).toBeNull());
+});

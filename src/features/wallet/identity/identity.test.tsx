@@ -1,0 +1,122 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import config, { buildSettings } from '@/core/config';
+import { appStore } from '@/core/store';
+import { pretend } from '@/platform/pretend';
+import { acceptLegalDocument } from '@/state/legal';
+import { getAppInfo } from '@/state/preference';
+import { myUserProfile } from '@/state/wallet';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press, pressWhenShown, typeInto } from '@/test/user';
+import { dayjs } from '@/utils/dates';
+import { findBirthdateFault } from './birthdate';
+import { KYCVerificationScreen } from './kyc_verification_screen';
+import { findNextStep, toForm } from './wizard';
+
+const session = liveSession();
+const { lastPosted } = recordBus();
+const { dispatch, getState } = appStore;
+
+const NATIONAL_ID = ['123', '45', '6789'];
+
+beforeEach(async () => {
+  const outside = `${config.app.base_api_url}/outside`;
+  buildSettings.locationVerification = { url: `${outside}/location/verify`, key: 'test' };
+  buildSettings.documentScanUrl = `${outside}/document_scan`;
+  config.socure.key = 'test';
+  pretend({
+    permissions: { LOCATION: 'granted' },
+    position: { latitude: 39.7, longitude: -105 },
+    documentPhoto: 'photo',
+  });
+  await session.followOwnTopic();
+  await dispatch(getAppInfo());
+  await dispatch(myUserProfile());
+  await dispatch(acceptLegalDocument('paid_entry_contests_of_skill'));
+});
+
+afterEach(() => pretend());
+
+test.each([
+  ['is 18 today', dayjs().subtract(18, 'year').format('YYYY-MM-DD'), undefined],
+  [
+    'will be 18 tomorrow',
+    dayjs().subtract(18, 'year').add(1, 'day').format('YYYY-MM-DD'),
+    'You do not meet the age requirements',
+  ],
+  ['was born on no day', '1990-02-31', 'Please enter a valid birthdate'],
+  ['was born long ago', '0190-02-03', 'Please enter a valid birthdate'],
+])('somebody who %s', (_, date, fault) => expect(findBirthdateFault(date)).toBe(fault));
+
+it('asks for terms only while they wait, and for a document only after a refusal', () => {
+  expect(findNextStep('location', true)).toBe('terms');
+  expect(findNextStep('location', false)).toBe('name');
+  expect(findNextStep('terms', false)).toBe('name');
+  expect(findNextStep('needsMore', false)).toBe('document');
+  expect(findNextStep('document', false)).toBe('review');
+  const typed = { region: ' new york', country: undefined };
+  expect(toForm(typed)).toMatchObject({ region: 'NY', countryCode: 'US' });
+});
+
+/** From the first page to the last question. */
+async function answerAll() {
+  await pressWhenShown('NEXT');
+  await pressWhenShown('CHECK LOCATION');
+  await screen.findByText("What's your legal name?");
+  typeInto('first name', '  ');
+  await press('NEXT');
+  await screen.findByText('Please enter your name');
+  typeInto('first name', 'ada');
+  await press('NEXT');
+  await screen.findByText('When were you born?');
+  await press('NEXT');
+  await screen.findByText("What's your address?");
+  await press('NEXT');
+  await screen.findByText('Social Security Number');
+  expect(screen.getByRole('button', { name: 'NEXT' })).toBeDisabled();
+  for (const [index, part] of NATIONAL_ID.entries()) {
+    typeInto(`social security number, part ${index + 1}`, part);
+  }
+  await press('NEXT');
+  await pressWhenShown('CONFIRM');
+  await screen.findByText('XXX-XX-6789');
+}
+
+it('leads from a refusal over a document and a second try to support, and back to the start', async () => {
+  await session.control('identity', { to: 'ada', outcome: 'refused' });
+  await renderScreen(<KYCVerificationScreen ignoreCurrentVerification />);
+  await answerAll();
+  await press('VERIFY');
+  await screen.findByText('Your information could not be matched.');
+  await press('NEXT');
+  await screen.findByText('Upload documentation');
+  expect(screen.getByRole('button', { name: 'NEXT' })).toBeDisabled();
+  await press('Scan Document');
+  await screen.findByText('UPLOAD COMPLETE ✓');
+  await press('NEXT');
+  await screen.findByText('Document Attached ✓');
+  await press('VERIFY');
+  await screen.findByText('Manual Verification');
+  await press('Try again');
+  await screen.findByText("1st time? Let's get verified");
+
+  const heldAndTold = JSON.stringify([getState(), session.world.serviceCalls]);
+  expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));
+});
+
+it('keeps what was typed while there is no network, and then says who is verified', async () => {
+  const verified = jest.fn();
+  await renderScreen(
+    <KYCVerificationScreen callbackOnSuccess={verified} ignoreCurrentVerification isWithdrawal />,
+  );
+  await answerAll();
+  await session.control('drop', { operation: 'verify_user_profile' });
+  await press('VERIFY');
+  await screen.findByRole('alert');
+  await press('VERIFY');
+  await screen.findByText('Identity verified!');
+  await act(async () => press('DONE'));
+  await waitFor(() => expect(verified).toHaveBeenCalled());
+  expect(lastPosted('toast')).toBeUndefined();
+});

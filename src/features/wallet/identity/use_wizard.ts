@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { NETWORK_ERROR, scanDocument, toReasons } from '@/core/api';
+import { buildSettings } from '@/core/config';
+import { showReasonIfFailed } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { photographDocument } from '@/platform/document_camera';
+import { getRequiredLegalAgreements } from '@/state/legal';
+import { verifyUserProfile } from '@/state/wallet';
+import { findNextStep, type KycWizardData, readProfile, type StepName, toForm } from './wizard';
+
+/** There is no way back from these. */
+const ENDS: readonly StepName[] = ['verified', 'refused'];
+
+const START: readonly StepName[] = ['landing'];
+
+/** Where the wizard stands, what it has been told, and how it goes on. */
+export function useWizard(isWithdrawal: boolean) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const userProfile = useAppSelector(({ wallet }) => wallet.userProfile);
+  const [given, setGiven] = useState<KycWizardData>({});
+  const [path, setPath] = useState(START);
+  const [hasScanFailed, setHasScanFailed] = useState(false);
+  const step = path[path.length - 1];
+
+  const data: KycWizardData = {
+    ...readProfile(userProfile),
+    canSkipNationalIdentification: !isWithdrawal,
+    canSkipDocumentUpload: hasScanFailed || !buildSettings.documentScanUrl,
+    ...given,
+  };
+  const add = (added: KycWizardData) => setGiven((held) => ({ ...held, ...added }));
+  const goTo = (next: StepName) => setPath((steps) => [...steps, next]);
+
+  const assignDataAndStep = (added: KycWizardData = {}) => {
+    add(step === 'document' ? { ...added, requireDocumentVerification: true } : added);
+    const terms = getRequiredLegalAgreements(getState(), true);
+    goTo(findNextStep(step, terms.includes('paid_entry_contests_of_skill')));
+  };
+
+  async function attemptVerification() {
+    const outcome = await dispatch(verifyUserProfile(toForm(data)));
+    if (!outcome.errors) {
+      goTo('verified');
+      return undefined;
+    }
+    // Nobody has looked at it, so there is nothing to prove yet.
+    if (outcome.isLost || outcome.errors[0] === NETWORK_ERROR) return outcome;
+    add({ errorMessage: toReasons(outcome.errors)[0] });
+    goTo(data.requireDocumentVerification ? 'refused' : 'needsMore');
+    return undefined;
+  }
+
+  async function scan() {
+    const image = await photographDocument();
+    if (!image) return;
+    const answer = await scanDocument(image);
+    showReasonIfFailed(answer);
+    if (answer.errors) setHasScanFailed(true);
+    else add({ documentUuid: answer.data });
+  }
+
+  async function documentVerification() {
+    add({ loading: true });
+    await scan().catch(() => {
+      setHasScanFailed(true);
+      showReasonIfFailed({ errors: ['The camera could not be opened.'] });
+    });
+    add({ loading: false });
+  }
+
+  return {
+    step,
+    data,
+    assignDataAndStep,
+    attemptVerification,
+    documentVerification,
+    canStepBack: path.length > 1 && !ENDS.includes(step),
+    stepBack: () => setPath((steps) => steps.slice(0, -1)),
+    /** What can be typed wrong stays, to be corrected; what proves it is asked for anew. */
+    restart() {
+      const { nationalId, documentUuid, errorMessage, requireDocumentVerification, ...kept } =
+        given;
+      setGiven(kept);
+      setPath(START);
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CollapsingTitleScreen } from '@/navigation';
+import { Picture, type PictureSource } from '@/ui/images';
+import { PageFoot } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+
+export interface AvailabilityParams {
+  /** One pick is not offered where the user is, though others are. */
+  variant?: 'unsupported-line';
+  /** Runs once the user has read that all is well. */
+  successCallback?: () => void;
+}
+
+interface LocationPageProps {
+  title: string;
+  text: ReactNode;
+  picture: PictureSource;
+  foot: ReactNode;
+}
+
+/** How things stand for paid contests where the user is. */
+export function LocationPage({ title, text, picture, foot }: LocationPageProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <CollapsingTitleScreen footer={<PageFoot>{foot}</PageFoot>} title={title}>
+      <View style={styles.body}>
+        <AppText style={styles.text}>{text}</AppText>
+        <Picture source={picture} style={styles.picture} />
+      </View>
+    </CollapsingTitleScreen>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  body: { flexGrow: 1, paddingHorizontal: 16 },
+  text: { ...Fonts.Styles.Body1, lineHeight: 23, color: theme.secondaryText },
+  picture: { marginTop: 16, alignSelf: 'center', width: '70%', maxWidth: 320, aspectRatio: 1 },
+}));

@@ -1,0 +1,112 @@
+import type { Failure, Location } from '@/core/api';
+import { showToast } from '@/core/message_bus';
+import { openExternalLink } from '@/core/prompts';
+import type { Operation } from '@/core/store';
+import { getDepositReturnUrl } from '@/rules/wallet';
+import {
+  getApplePayDepositUrl,
+  getCcDepositUrl,
+  getDepositUrl,
+  getNonBankDepositUrl,
+  type PaymentMethod,
+  type PaymentPageAddress,
+} from '@/state/wallet';
+import { openWalletHome } from '../open_wallet_home';
+import type { Payment } from '../payment';
+import { openPaymentPage } from '../payment_page/open_payment_page';
+import type { PaymentPageKind } from '../payment_page/page_courses';
+import { preparePayment } from '../road/prepare_payment';
+
+/** A way to pay that isn't saved yet. */
+export type NewMethod = 'bank' | 'card' | 'applepay' | 'paypal' | 'venmo';
+
+interface DepositPlan {
+  currencyAmount: number;
+  location: Location;
+  clientIp?: string;
+  /** The app's, by its name. */
+  theme: string;
+  promos?: string[];
+  paymentMethod?: PaymentMethod;
+}
+
+type Ask = (
+  plan: DepositPlan,
+) => Operation<Promise<{ deposit?: PaymentPageAddress } & Partial<Failure>>>;
+
+interface Way {
+  ask: Ask;
+  opens: PaymentPageKind | 'browser';
+}
+
+const askBank: Ask = (plan) =>
+  getDepositUrl({ ...plan, returnUrl: getDepositReturnUrl(plan.currencyAmount) });
+const askService =
+  (type?: 'paypal' | 'venmo'): Ask =>
+  (plan) =>
+    getNonBankDepositUrl({ ...plan, type });
+
+const BANK: Way = { ask: askBank, opens: 'bank' };
+
+/** By the type of the saved method; all others are accounts of a bank. */
+const SAVED: Partial<Record<string, Way>> = {
+  credit: { ask: getCcDepositUrl, opens: 'card' },
+  paypal: { ask: askService(), opens: 'browser' },
+  applepay: { ask: askService(), opens: 'card' },
+  venmo: { ask: askService(), opens: 'card' },
+};
+
+const NEW: Record<NewMethod, Way> = {
+  bank: BANK,
+  card: { ask: getCcDepositUrl, opens: 'card' },
+  applepay: { ask: getApplePayDepositUrl, opens: 'card' },
+  paypal: { ask: askService('paypal'), opens: 'browser' },
+  venmo: { ask: askService('venmo'), opens: 'browser' },
+};
+
+/** Of each of these services one account can be saved. */
+const SERVICES: Partial<Record<NewMethod, string>> = { paypal: 'PayPal', venmo: 'Venmo' };
+
+interface Paying {
+  /** A saved method, or the kind of a new one. */
+  source: PaymentMethod | NewMethod;
+  payment: Payment;
+  theme: string;
+  /** Nobody who has left in the meantime is led to a payment. */
+  isWanted: () => boolean;
+}
+
+/** From the press to the provider's page, past all gates. Without errors, the user knows how it went. */
+export const payWith =
+  ({ source, payment, theme, isWanted }: Paying): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const { amount, promo } = payment;
+    const isNew = typeof source === 'string';
+    const road = isNew ? 'firstDeposit' : 'deposit';
+    const { location, clientIp, error } = await dispatch(preparePayment(road, amount));
+    if (!location) return error ? { errors: [error] } : {};
+
+    const service = isNew && SERVICES[source];
+    if (service && getState().wallet.paymentMethods.some(({ type }) => type === source)) {
+      const text = `You can only connect one ${service} account at a time.`;
+      showToast({ icon: 'error', text });
+      return {};
+    }
+
+    const { ask, opens } = isNew ? NEW[source] : (SAVED[source.type] ?? BANK);
+    const paymentMethod = isNew ? undefined : source;
+    const promos = promo?.promoId ? [promo.promoId] : undefined;
+    const { deposit, errors } = await dispatch(
+      ask({ currencyAmount: amount, location, clientIp, theme, promos, paymentMethod }),
+    );
+    if (!deposit) return { errors };
+    if (!isWanted()) return {};
+    if (opens === 'browser') {
+      await openExternalLink(deposit.url);
+      openWalletHome();
+      return {};
+    }
+    const isApplePay = source === 'applepay';
+    openPaymentPage(opens, { ...payment, depositUrl: deposit.url, paymentMethod, isApplePay });
+    return {};
+  };

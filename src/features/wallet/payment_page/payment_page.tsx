@@ -1,0 +1,86 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useAppNavigation } from '@/navigation';
+import { WebView } from '@/platform/web_view';
+import { FailedView } from '@/ui/feedback';
+import { createThemedStyleSheet } from '@/ui/theme';
+import type { Payment } from '../payment';
+import type { PaymentPageParams } from './open_payment_page';
+import { PAGE_COURSES, type PaymentPageKind } from './page_courses';
+
+const TELL_TEXT = 'ReactNativeWebView.postMessage(document.body.innerText); true;';
+
+interface PaymentPageProps {
+  kind: PaymentPageKind;
+  params: PaymentPageParams;
+  onLoad: () => void;
+  onProgress?: (progress: number) => void;
+  onFailure?: (description: string) => void;
+  /** The page has come to the end of a withdrawal. */
+  onWithdrawal?: () => void;
+  /** Covers the page while it loads. */
+  children?: ReactNode;
+}
+
+/**
+ * A provider's page. As soon as it asks for an address that ends the payment, the receipt takes the
+ * screen's place, so that the way back never leads to a page that has been paid.
+ */
+export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }: PaymentPageProps) {
+  const { depositUrl, paymentMethod: _method, isApplePay, ...payment } = params;
+  const styles = themed.useThemedStyles();
+  const { replace } = useAppNavigation();
+  const [course] = useState(PAGE_COURSES[kind]);
+  const [failure, setFailure] = useState<string>();
+  const isOver = useRef(false);
+
+  const follow = (address: string, pageAddress = address) => {
+    if (isOver.current) return false;
+    const ending = course.readStep(address, pageAddress);
+    if (!ending) return true;
+    isOver.current = true;
+    if (ending.isWithdrawal) onWithdrawal?.();
+    else replace('WalletDepositReceiptScreen', toReceipt(payment, ending));
+    return false;
+  };
+
+  if (failure) {
+    return (
+      <View style={styles.failure}>
+        <FailedView onRetry={() => setFailure(undefined)} title={`Error: ${failure}`} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <WebView
+        allowsPhonePayments={isApplePay}
+        injectedJavaScript={kind === 'bank' ? TELL_TEXT : undefined}
+        label="Payment"
+        onError={(description) => {
+          setFailure(description.replace(/^-?\d+: /, ''));
+          onFailure?.(description);
+        }}
+        onLoad={props.onLoad}
+        onMessage={course.hear}
+        // A form that is sent isn't asked about before, on Android.
+        onNavigationStateChange={({ url }) => follow(url)}
+        onProgress={props.onProgress}
+        onShouldStartLoad={follow}
+        refusesMixedContent
+        source={{ uri: depositUrl }}
+      />
+      {props.children}
+    </>
+  );
+}
+
+const toReceipt = (
+  payment: Payment,
+  { status, isBankDeposit }: { status?: string; isBankDeposit?: boolean },
+) => ({ ...payment, transactionStatus: status, isBankDeposit });
+
+// The page around it may be white.
+const themed = createThemedStyleSheet((theme) => ({
+  failure: { flex: 1, backgroundColor: theme.backgroundDark },
+}));

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { NETWORK_ERROR } from '@/core/api';
+import { useAppDispatch } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { myCurrencyTransactionByReference, type TransactionReference } from '@/state/wallet';
+import { FailedView } from '@/ui/feedback';
+import { useSyncedRef } from '@/ui/hooks';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { useLeaveWallet } from '../receipts/use_leave_wallet';
+import { bankPageStyles, INK } from './bank_page_styles';
+
+/** The bank needs a moment before it knows what has become of a withdrawal. */
+const SETTLING = 3000;
+
+interface SettlingWithdrawalProps {
+  /** In dollars. */
+  amount: number;
+  reference?: Partial<TransactionReference>;
+}
+
+/** Covers the page of a bank that has been left, and goes on to the receipt. */
+export function SettlingWithdrawal({ amount, reference = {} }: SettlingWithdrawalProps) {
+  const styles = themed.useThemedStyles();
+  const { backgroundDark } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const leave = useLeaveWallet();
+  // Without a network nobody knows, and "try again" could pay twice.
+  const [isUnknown, setIsUnknown] = useState(false);
+
+  const ask = useSyncedRef(() => dispatch(myCurrencyTransactionByReference(reference)));
+  const showReceipt = useSyncedRef((transactionStatus: string) =>
+    navigation.replace('WalletWithdrawalReceiptScreen', {
+      amount,
+      transactionStatus,
+      withdrawType: 'bank_verification_withdraw',
+    }),
+  );
+  useEffect(() => {
+    if (isUnknown) return;
+    let isWanted = true;
+    const timer = setTimeout(async () => {
+      const { transaction, errors } = await ask.current();
+      if (!isWanted) return;
+      if (errors?.[0] === NETWORK_ERROR) setIsUnknown(true);
+      else showReceipt.current(transaction?.status ?? 'error');
+    }, SETTLING);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isUnknown, ask, showReceipt]);
+
+  if (!isUnknown) {
+    return (
+      <View accessibilityRole="alert" style={bankPageStyles.cover}>
+        <ActivityIndicator color={INK} size="small" />
+        <AppText style={bankPageStyles.text}>Processing</AppText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.unknown}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundDark}
+        leftContent={<DefaultHeader.CloseButton navigation={navigation} onPress={() => leave()} />}
+        title="Withdraw"
+      />
+      <FailedView
+        message="If it has gone through, your wallet will show it."
+        onRetry={() => setIsUnknown(false)}
+        title="We couldn’t check your withdrawal"
+      />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  unknown: { ...StyleSheet.absoluteFill, backgroundColor: theme.backgroundDark },
+}));

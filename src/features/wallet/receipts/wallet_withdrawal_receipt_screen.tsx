@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/core/store';
+import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { formatMoney } from '@/rules/wallet';
+import { myCurrenciesAndTransactions, type PaymentMethod } from '@/state/wallet';
+import { useDismissRequest } from '@/ui/hooks';
+import { toStartCase } from '@/utils/text';
+import { AmountSentence, ReceiptPage, ReceiptText } from './receipt_page';
+import { useLeaveWallet } from './use_leave_wallet';
+
+interface WithdrawalReceipt {
+  /** In dollars. */
+  amount: number;
+  paymentMethod?: PaymentMethod;
+  transactionStatus?: string;
+  /** "bank_verification_withdraw" when it went by way of a bank's page, which can refuse it. */
+  withdrawType?: string;
+}
+
+const UNDER_WAY = ['pending', 'complete'];
+
+export function WalletWithdrawalReceiptScreen(receipt: WithdrawalReceipt) {
+  const { paymentMethod, transactionStatus = '', withdrawType } = receipt;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const leave = useLeaveWallet();
+  // Behind it waits a form that would pay out once more.
+  useDismissRequest(true, () => leave());
+  useEffect(() => {
+    dispatch(myCurrenciesAndTransactions());
+  }, [dispatch]);
+
+  const amount = formatMoney(receipt.amount);
+  const isByBankPage = withdrawType === 'bank_verification_withdraw';
+  const isCanceled = isByBankPage && !UNDER_WAY.includes(transactionStatus);
+  return (
+    <ReceiptPage
+      leftContent={<DefaultHeader.CloseButton navigation={navigation} onPress={() => leave()} />}
+      onDone={() => leave()}
+      picture={{
+        source: isCanceled ? 'transaction_empty' : 'transaction_success',
+        size: 200,
+        isFirst: true,
+      }}
+      title={isCanceled ? 'Transfer canceled' : 'Transfer scheduled'}
+    >
+      {isCanceled ? (
+        <AmountSentence before="Your transaction could not be processed. Please try again." />
+      ) : (
+        <>
+          {isByBankPage ? (
+            <AmountSentence
+              after=" is being processed."
+              amount={amount}
+              before="Your withdrawal of "
+            />
+          ) : (
+            <AmountSentence
+              after={` will be transferred to your ${toStartCase(paymentMethod?.name)} account.`}
+              amount={amount}
+              isLarge
+            />
+          )}
+          <ReceiptText>Please allow up to 48 hours for your withdrawal to process.</ReceiptText>
+        </>
+      )}
+      {paymentMethod?.type === 'credit' && (
+        <ReceiptText>
+          Credit Card withdrawals may show as a charge until processed depending on your issuer.
+        </ReceiptText>
+      )}
+    </ReceiptPage>
+  );
+}

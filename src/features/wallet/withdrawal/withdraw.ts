@@ -1,0 +1,37 @@
+import type { Failure } from '@/core/api';
+import type { Operation } from '@/core/store';
+import {
+  bankWithdraw,
+  creditCardWithdraw,
+  isCardLike,
+  type PaymentMethod,
+  withdrawOnce,
+} from '@/state/wallet';
+import { preparePayment } from '../road/prepare_payment';
+import { findWithdrawalFault } from './check_withdrawal';
+
+interface Withdrawal {
+  /** In dollars. */
+  amount: number;
+  paymentMethod: PaymentMethod;
+  isAfterLoss: boolean;
+}
+
+/** Pays out to a saved method, past all gates. */
+export const withdraw =
+  ({ amount, paymentMethod, isAfterLoss }: Withdrawal): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    // After a lost answer the money may be gone from the balance because it is on its way.
+    const { withdrawable } = getState().wallet;
+    const fault = !isAfterLoss && findWithdrawalFault(amount, withdrawable.USD);
+    if (fault) return { errors: [fault] };
+    const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
+    if (!location) return { errors: [error ?? 'Error'] };
+
+    const plan = { currencyAmount: amount, paymentMethod, location };
+    const make = () =>
+      isCardLike(paymentMethod)
+        ? dispatch(creditCardWithdraw(plan))
+        : dispatch(bankWithdraw({ ...plan, clientIp }));
+    return dispatch(withdrawOnce({ amount, make }));
+  };

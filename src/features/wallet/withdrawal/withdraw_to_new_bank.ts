@@ -1,0 +1,57 @@
+import type { Failure } from '@/core/api';
+import type { Operation } from '@/core/store';
+import { navigateFromOutside } from '@/navigation';
+import { getWithdrawReturnUrl } from '@/rules/wallet';
+import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference';
+import { getBankWithdrawalUrl, setHasPressedInstantBankTransfer } from '@/state/wallet';
+import { openPaymentPage } from '../payment_page/open_payment_page';
+import { preparePayment } from '../road/prepare_payment';
+import { findWithdrawalFault } from './check_withdrawal';
+
+interface NewBankWithdrawal {
+  /** In dollars. */
+  amount: number;
+  /** What is said about more than there is. */
+  balanceText?: string;
+  /** Nobody who has left in the meantime is led to a bank. */
+  isWanted: () => boolean;
+}
+
+/** Pays out to an account that the user verifies on the way: on the bank's page, or by a $1 deposit. */
+export const withdrawToNewBank =
+  ({
+    amount,
+    balanceText = 'Insufficient balance',
+    isWanted,
+  }: NewBankWithdrawal): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const fault = findWithdrawalFault(amount, getState().wallet.withdrawable.USD, balanceText);
+    if (fault) return { errors: [fault] };
+
+    dispatch(setHasPressedInstantBankTransfer());
+    const state = getState();
+    if (!isFeatureEnabled(getObvWithdrawFeatureFlag(state), true, state)) {
+      navigateFromOutside('WalletBankWithdrawalAuthorizationScreen', { amount }, 'ProfileModal');
+      return {};
+    }
+    const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
+    if (!location) return error ? { errors: [error] } : {};
+    const returnUrl = getWithdrawReturnUrl(amount);
+    const { url, transactionMetadata, errors } = await dispatch(
+      getBankWithdrawalUrl({ currencyAmount: amount, returnUrl, clientIp, location }),
+    );
+    if (!url || !transactionMetadata) return { errors };
+    if (!isWanted()) return {};
+    const { reference_id, reference_action, reference_type } = transactionMetadata;
+    openPaymentPage('bank', {
+      depositUrl: url,
+      amount,
+      withdrawAmount: amount,
+      reference: {
+        referenceId: reference_id,
+        referenceAction: reference_action,
+        referenceType: reference_type,
+      },
+    });
+    return {};
+  };

@@ -1,0 +1,92 @@
+import { type Failure, getServerTime } from '@/core/api';
+import type { Operation, RootState } from '@/core/store';
+import { formatMoney, toCents } from '@/rules/wallet';
+import { makeOnce } from '@/state/make_once';
+import { Duration } from '@/utils/duration';
+import { myCurrenciesAndTransactions } from './ledger';
+
+/** A withdrawal, and what the ledger held before it was first sent. */
+interface Attempt {
+  userId?: string;
+  /** In dollars. */
+  amount: number;
+  ids: ReadonlySet<string>;
+  time: number;
+}
+
+/** Its answer was lost. It also counts for whoever leaves the form and comes back. */
+let unsettled: Attempt | undefined;
+
+/** The server's clock is known to about a second; nobody withdraws the same sum twice so soon. */
+const TOLERANCE = Duration.seconds(5);
+/** A request that hasn't arrived by then never will. */
+const LONGEST_WAY = Duration.minutes(30);
+
+const readUserId = ({ auth }: RootState) => auth.user?.user_id;
+
+const begin = (state: RootState, amount: number): Attempt => ({
+  userId: readUserId(state),
+  amount,
+  ids: new Set(state.wallet.currencyTransactionIds),
+  time: getServerTime() - TOLERANCE,
+});
+
+function findUnsettled(state: RootState): Attempt | undefined {
+  if (!unsettled || unsettled.userId !== readUserId(state)) return undefined;
+  return getServerTime() - unsettled.time < LONGEST_WAY ? unsettled : undefined;
+}
+
+const isMade = ({ wallet }: RootState, { amount, ids, time }: Attempt): boolean =>
+  wallet.currencyTransactionIds.some((id) => {
+    const { reference_action, currency_amount, created } = wallet.currencyTransactionMap[id];
+    return (
+      reference_action === 'withdrawal' &&
+      toCents(currency_amount) === -toCents(amount) &&
+      created >= time &&
+      !ids.has(id)
+    );
+  });
+
+/** Before another sum is paid out, it has to be known what has become of the lost one. */
+const settle =
+  (lost: Attempt): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const { errors } = await dispatch(myCurrenciesAndTransactions());
+    if (!isMade(getState(), lost)) return errors ? { errors, isLost: true } : {};
+    const amount = formatMoney(lost.amount);
+    return { errors: [`Your withdrawal of ${amount} is already on its way.`] };
+  };
+
+interface OneWithdrawal {
+  /** In dollars. */
+  amount: number;
+  make: () => Promise<Partial<Failure>>;
+}
+
+/**
+ * Never pays out twice: after a lost answer it looks for the withdrawal in the ledger first.
+ *
+ *     request: () => dispatch(withdrawOnce({ amount, make: () => dispatch(bankWithdraw(plan)) })),
+ */
+export const withdrawOnce =
+  ({ amount, make }: OneWithdrawal): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const lost = findUnsettled(getState());
+    const isAfterLoss = !!lost && toCents(lost.amount) === toCents(amount);
+    if (lost && !isAfterLoss) {
+      const failure = await dispatch(settle(lost));
+      if (!failure.isLost) unsettled = undefined;
+      if (failure.errors) return failure;
+    }
+    const attempt = isAfterLoss ? lost : begin(getState(), amount);
+    const result = await dispatch(
+      makeOnce({
+        isAfterLoss,
+        reload: myCurrenciesAndTransactions(),
+        isMade: () => isMade(getState(), attempt),
+        make,
+      }),
+    );
+    unsettled = result.isLost ? attempt : undefined;
+    return result;
+  };
