@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { linesOf } from '../sandbox/picks/market';
+import { balancesOf } from '../sandbox/wallet/ledger';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  LEAGUE,
+  leagueCard,
+  openLink,
+  passPicksIntroduction,
+  press,
+  pretend,
+  signIn,
+  test,
+} from './fixtures';
+import type { Platform } from './platform';
+
+const LOCATED = {
+  permissions: { LOCATION: 'granted' },
+  position: { latitude: 32.7, longitude: -117.2 },
+} as const;
+
+/** Opens a link to two lines of two teams, and gives them. */
+async function openPicks(page: Page, platform: Platform) {
+  await pretend(page, LOCATED);
+  const { world } = await platform.start();
+  const [first, ...others] = linesOf(world, 'nba').filter(({ status }) => status === 'active');
+  const teamOf = ({ options }: typeof first) => options[0].subject?.team;
+  const second = others.find((group) => teamOf(group) !== teamOf(first))!;
+  const picks = [first, second].map(
+    ({ sport, subject_id, wager_type }, index) =>
+      `line${index + 1}=${sport}__${subject_id}__${wager_type}__over`,
+  );
+  await openLink(page, `tavolen://picks/entry?${picks.join('&')}`);
+  await passPicksIntroduction(page, 'CHECK LOCATION');
+  await expect(page.getByText('2 picks', { exact: true })).toBeVisible();
+  return [first, second];
+}
+
+async function place(page: Page) {
+  await expect(button(page, /^(accept new line|place \$1 entry)/i)).toBeVisible();
+  // A line may have moved on the way.
+  while (await button(page, /^accept new line/i).isVisible()) {
+    await press(page, /^accept new line/i);
+    await page.waitForTimeout(600);
+  }
+  await press(page, /^place \$1 entry/i);
+  await expect(page.getByText('Contest Entered!')).toBeVisible();
+}
+
+async function watchMoney(platform: Platform, name: string) {
+  const { world } = await platform.start();
+  const { user_id: id } = [...world.people.values()].find((one) => one.display_name === name)!;
+  return () => balancesOf(world, id).total;
+}
+
+test('the picks of a link reach the slip, and are paid for once though the answer is lost', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  await signIn(page, ADA);
+  const readTotal = await watchMoney(platform, 'ada');
+  await openPicks(page, platform);
+  const total = readTotal();
+  await platform.control('lose', { operation: 'create_parlay' });
+  await place(page);
+  expect(readTotal()).toBe(total - 100);
+});
+
+test('an entry is shared, copied by a friend at the lines of now, and taken back', async ({
+  page: ada,
+  platform,
+  openAs,
+}) => {
+  await signIn(ada, ADA);
+  const readTotal = await watchMoney(platform, 'ada');
+  const total = readTotal();
+  const [first] = await openPicks(ada, platform);
+  await place(ada);
+  await press(ada, 'SHARE TO GROUP');
+  await ada.getByRole('checkbox', { name: LEAGUE }).click();
+  await press(ada, 'SHARE NOW');
+  await expect(ada.getByText('Successfully shared entry!')).toBeVisible();
+
+  const before = first.options[0].outcome_value;
+  const { subject_id: player, wager_type: wager } = first;
+  await platform.control('line', { player, wager, by: 2 });
+  await platform.control('money', { to: 'ben', amount: 10 });
+  const ben = await openAs(BEN);
+  await pretend(ben, LOCATED);
+  await leagueCard(ben).click();
+  await press(ben, 'Chat');
+  await ben.getByText('VIEW DETAILS').waitFor();
+  await press(ben, 'VIEW DETAILS');
+  await expect(ben.getByText(`Now ${before + 2}`)).toBeVisible();
+  await press(ben, 'COPY');
+  await passPicksIntroduction(ben, 'CHECK LOCATION');
+  const slip = ben.getByRole('dialog', { name: '2 picks' });
+  await expect(slip.getByText(`${before + 2}`, { exact: true }).first()).toBeVisible();
+  await place(ben);
+
+  await press(ada, /^My picks/);
+  await expect(ada.getByText('ben', { exact: true })).toBeVisible();
+  await press(ada, 'VIEW DETAILS', /^FREE CANCELLATION/, 'CONFIRM');
+  await expect(ada.getByText('Canceled: Entry has been refunded to your wallet')).toBeVisible();
+  expect(readTotal()).toBe(total);
+});

@@ -1,0 +1,46 @@
+import { balancesOf } from '../sandbox/wallet/ledger';
+import {
+  BEN,
+  button,
+  DENVER,
+  expect,
+  openLink,
+  passPicksIntroduction,
+  press,
+  pretend,
+  signIn,
+  tab,
+  test,
+} from './fixtures';
+
+test('the promotion of a link waits on the picks board until a deposit has brought it', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  await signIn(page, BEN);
+  await pretend(page, { permissions: { LOCATION: 'granted' }, position: DENVER });
+  const { world } = await platform.start();
+  const ben = [...world.people.values()].find(({ display_name }) => display_name === 'ben')!;
+
+  const deeplink = encodeURIComponent('vevoreruza://onboarding/picks?promoCode=WELCOME100');
+  await openLink(page, `https://tavolen.example/hello?deeplink=${deeplink}`);
+  await tab(page, 'VUZER').click();
+  await passPicksIntroduction(page);
+  const banner = button(page, /^DEPOSIT MATCH BONUS .* WELCOME100$/);
+  await expect(banner).toBeVisible();
+  await page.reload();
+  await press(page, 'CLOSE');
+  await banner.click();
+
+  await expect(page.getByText('+$100 match • $200 in your wallet')).toBeVisible();
+  await press(page, /^New Debit or Credit Card/);
+  const pay = page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' });
+  await pay.waitFor();
+  await expect(page.getByText('Connecting...')).toBeHidden();
+  await pay.click();
+  await expect(page.getByText('$200.00 credited to your wallet')).toBeVisible();
+  expect(balancesOf(world, ben.user_id).total).toBe(200_00);
+  await press(page, 'DONE');
+  await expect(banner).toBeHidden();
+});

@@ -1,0 +1,80 @@
+import { useLayoutEffect } from 'react';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSelectedSquadLeagueId } from '@/features/chat/panel/use_selected_squad';
+import { useSnapPoints } from '@/features/chat/panel/use_snap_points';
+import { PicksSquadEntriesList } from '@/features/picks/entries/picks_squad_entries_list';
+import {
+  ChatHeader,
+  DefaultHeader,
+  LEAGUE_HEADER_HEIGHT,
+  useAppNavigation,
+  useChatModalContext,
+} from '@/navigation';
+import { DragFreeArea } from '@/ui/drag';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+/** So far the list slides away when the panel goes down to the window's edge. */
+const BODY_SHIFT = 500;
+
+/** What the members of the selected squad have played, over its chat. */
+export function SquadPicksScreen() {
+  const styles = themed.useThemedStyles();
+  const { backgroundCard, lilac } = useAppTheme();
+  const navigation = useAppNavigation();
+  const { leagueId } = useSelectedSquadLeagueId();
+  const { deltaY } = useChatModalContext();
+  const { collapsed, bottomCollapsed } = useSnapPoints(true);
+  const way = [collapsed.y, Math.max(bottomCollapsed.y, collapsed.y + 1)];
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(deltaY.get(), way, [0, BODY_SHIFT], 'clamp') }],
+  }));
+
+  useLayoutEffect(() => {
+    const title = (
+      <Row style={styles.title}>
+        <Icon color={lilac} name="ticket" size={18} />
+        <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+          Squad Picks
+        </AppText>
+      </Row>
+    );
+    const header = () => (
+      <ChatHeader.Squad
+        backgroundColor={backgroundCard}
+        leagueId={leagueId}
+        leftContent={
+          <DefaultHeader.BackButton
+            hitSlop={{ left: 12, top: 12, right: 24, bottom: 12 }}
+            navigation={navigation}
+          />
+        }
+        leftContentStyle={styles.side}
+        overlayContent={title}
+        overlayContentStyle={styles.overlay}
+        rightContentStyle={styles.side}
+        style={styles.header}
+      />
+    );
+    navigation.setOptions({ headerShown: true, headerMode: 'screen', header });
+  }, [navigation, leagueId, backgroundCard, lilac, styles]);
+
+  return (
+    <Animated.View style={[styles.body, slide]}>
+      <DragFreeArea style={styles.body}>
+        {!!leagueId && <PicksSquadEntriesList currentLeagueId={leagueId} />}
+      </DragFreeArea>
+    </Animated.View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  header: { height: LEAGUE_HEADER_HEIGHT },
+  side: { width: '33%' },
+  overlay: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  title: { gap: 6 },
+  name: { ...Fonts.Styles.Subhead, color: theme.primaryText },
+  body: { flex: 1, backgroundColor: theme.backgroundDark },
+}));

@@ -1,0 +1,58 @@
+import type { Team } from '@/core/services';
+import { getDayLabel, getDayNumber, getIsSportFilterAppliedForScore } from '@/rules/games';
+import type { Game } from '@/state/score';
+import type { ById } from '@/utils/records';
+
+/** The games of one day, or those that are being played. */
+export interface GameDay {
+  label: string;
+  isLive: boolean;
+  gameIds: readonly string[];
+}
+
+interface GamesOfSport {
+  sport: string;
+  games: readonly Game[];
+  gamesWithLines: readonly string[];
+  /** The games in which the user has a pick. */
+  gamesOfEntries: readonly string[];
+  teams?: ById<Team>;
+  /** A conference, or the best of the poll. */
+  leagueGroup?: string;
+  now?: number;
+}
+
+const LAST_DAY = 14;
+
+const isLive = ({ status }: Game) => status === 'in_game';
+
+/** Running games, and the coming ones with lines, in the order in which they begin. */
+export function listGameDays({ sport, games, now = Date.now(), ...rest }: GamesOfSport): GameDay[] {
+  const days: Record<number, Game[]> = {};
+  for (const game of games) {
+    if (game.sport !== sport || game.status === 'complete') continue;
+    const { leagueGroup, teams } = rest;
+    if (leagueGroup && !getIsSportFilterAppliedForScore(teams, game, leagueGroup, sport)) continue;
+    // There are too many college games to follow them all.
+    const isOffered = isLive(game)
+      ? sport !== 'cfb' || rest.gamesOfEntries.includes(game.game_id)
+      : rest.gamesWithLines.includes(game.game_id);
+    const day = isLive(game) ? 0 : getDayNumber(Number(game.start_time), now);
+    if (!isOffered || day < 0 || day > LAST_DAY) continue;
+    days[day] ??= [];
+    days[day].push(game);
+  }
+  return Object.values(days).map((ofDay) => {
+    const [opener] = ofDay;
+    const ordered = [...ofDay].sort(
+      (one, other) => Number(one.start_time) - Number(other.start_time),
+    );
+    return {
+      isLive: isLive(opener),
+      label: isLive(opener)
+        ? 'LIVE'
+        : getDayLabel(Number(opener.start_time), { isShort: ofDay.length === 1, now }),
+      gameIds: ordered.map(({ game_id }) => game_id),
+    };
+  });
+}

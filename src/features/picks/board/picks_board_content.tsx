@@ -1,0 +1,274 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { InitialPromoBanner } from '@/features/contests/promotions/initial_promo_banner';
+import { PicksInviteContainer } from '@/features/contests/referrals/picks_invite_container';
+import { TavolenCastOverlay } from '@/features/scores/game/cast/tavolen_cast_overlay';
+import { useBottomTabBarControls } from '@/navigation';
+import type { LineGroup } from '@/rules/picks';
+import { IconButton } from '@/ui/buttons';
+import { SidewaysGradient } from '@/ui/decoration';
+import { CLIPPED } from '@/ui/layout';
+import { AppTabControl } from '@/ui/options';
+import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import type { ById } from '@/utils/records';
+import { MyOverUnderEntriesList } from '../entries/my_over_under_entries_list';
+import { PicksService } from '../lines/picks_service';
+import type { Slip } from '../slip/entry_slip';
+import { useSlip } from '../slip/slip_context';
+import { BoardHeader } from './board_header';
+import {
+  BROWSE,
+  WrappedGamesTodayHorizontalSelector,
+} from './games/games_today_horizontal_selector';
+import { PicksGameStats } from './picks_game_stats';
+import { INVITE, PicksSportSwitcher } from './picks_sport_switcher';
+import { NoPlayers, PlayerSearch, SEARCH_HEIGHT } from './player_search';
+import { BoardPlaceProvider } from './players/board_place';
+import { BrowsePlayerPropsList } from './players/browse_player_props_list';
+import { InGamePlayerPropsList } from './players/in_game_player_props_list';
+import { PicksLinesPlaceholder } from './players/picks_lines_placeholder';
+import { PreGamePlayerPropsList } from './players/pre_game_player_props_list';
+import { type BoardTab, useBoard } from './use_board';
+import { WagerTypeHorizontalSelector } from './wagers/wager_type_horizontal_selector';
+
+interface PicksBoardContentProps {
+  /** The tab's title; it leaves with the rest when the players are scrolled. */
+  header: ReactNode;
+  /** The sport that a link asks for. */
+  deepLinkSport?: string;
+  /** So much lies over the lists' end. */
+  footerOffset: number;
+  /** Its games are being asked for the first time. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  /** The user's referrals take the place of the players. */
+  isInviting: boolean;
+  onInvite: (isInviting: boolean) => void;
+  /** Told which sport is shown. */
+  renderLoaders: (sport: string) => ReactNode;
+}
+
+const TABS = [
+  { name: 'LINES', value: 'lines' },
+  { name: 'ENTRIES', value: 'entries' },
+  { name: 'STATS', value: 'stats' },
+] as const satisfies { name: string; value: BoardTab }[];
+
+/** Until it is measured. */
+const USUAL_HEADER = 330;
+
+const readGroups = ({ lineGroupsMap }: Slip) => lineGroupsMap;
+
+/** Game id → how many of its lines the slip holds. */
+function countByGame(groups: ById<LineGroup>): ById<number> {
+  const counts: Record<string, number> = {};
+  for (const { game_id } of Object.values(groups)) counts[game_id] = (counts[game_id] ?? 0) + 1;
+  return counts;
+}
+
+/** Sports, games and kinds of lines over the players who can be picked. */
+export function PicksBoardContent(props: PicksBoardContentProps) {
+  const { footerOffset, isInviting, isRefreshing, onRefresh } = props;
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const board = useBoard(props.deepLinkSport);
+  const { sport, gameId, tab, wagerType } = board;
+  const [searchText, setSearchText] = useState<string>();
+  const isSearching = searchText !== undefined;
+  const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
+  const { scrollViewProps, show } = useBottomTabBarControls();
+  const counts = countByGame(useSlip(readGroups));
+  const hasGame = gameId !== BROWSE;
+  const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;
+
+  const closeSearch = () => setSearchText(undefined);
+  const restart =
+    <Value,>(select: (value: Value) => void) =>
+    (value: Value) => {
+      show();
+      select(value);
+    };
+
+  const list = {
+    headerOffset: 8 + (isSearching ? SEARCH_HEIGHT : headerHeight),
+    footerOffset,
+    onScroll: scrollViewProps.onScroll,
+    isRefreshing,
+    onRefresh,
+  };
+
+  const selectSport = (next: string) => {
+    props.onInvite(next === INVITE);
+    if (next !== INVITE) board.selectSport(next);
+  };
+
+  const renderContent = () => {
+    if (isInviting) {
+      return (
+        <PicksInviteContainer
+          contentContainerStyle={{ paddingTop: list.headerOffset + 8 }}
+          extraTopPadding={list.headerOffset + 8}
+        />
+      );
+    }
+    const empty = <NoPlayers onClear={() => setSearchText('')} searchText={searchText ?? ''} />;
+    if (!sport) {
+      return isAnySportPlayed ? (
+        <PicksLinesPlaceholder top={list.headerOffset} />
+      ) : (
+        <View style={{ paddingTop: list.headerOffset }}>{empty}</View>
+      );
+    }
+    const players = {
+      ...list,
+      sport,
+      selectedWagerType: wagerType,
+      isShowSearchBar: isSearching,
+      empty,
+    };
+    if (!hasGame || searchText) {
+      return (
+        <BrowsePlayerPropsList
+          {...players}
+          leagueGroup={board.leagueGroups[sport]}
+          searchText={searchText}
+        />
+      );
+    }
+    if (tab === 'stats') return <PicksGameStats {...list} gameId={gameId} sport={sport} />;
+    if (tab === 'entries') {
+      return (
+        <MyOverUnderEntriesList
+          contentContainerStyle={{ paddingTop: list.headerOffset, paddingBottom: footerOffset }}
+          gameId={gameId}
+          hideFilters
+          isRefreshing={isRefreshing}
+          onRefresh={onRefresh}
+          onScroll={list.onScroll}
+        />
+      );
+    }
+    return board.isRunning ? (
+      <InGamePlayerPropsList {...players} gameId={gameId} />
+    ) : (
+      <PreGamePlayerPropsList {...players} gameId={gameId} />
+    );
+  };
+
+  return (
+    <BoardPlaceProvider>
+      <View style={styles.board}>
+        {renderContent()}
+        {isSearching ? (
+          <PlayerSearch onChange={setSearchText} onClose={closeSearch} text={searchText} />
+        ) : (
+          <BoardHeader
+            onHeightChange={setHeaderHeight}
+            pinned={
+              !isInviting &&
+              sport &&
+              tab === 'lines' && (
+                <View style={styles.chips}>
+                  <WagerTypeHorizontalSelector
+                    contentContainerStyle={styles.chipRow}
+                    gameId={hasGame ? gameId : undefined}
+                    gameStatus={board.isRunning ? 'in_game' : undefined}
+                    onSelectWagerType={restart(board.setWagerType)}
+                    selectedWagerType={wagerType}
+                    sport={sport}
+                  />
+                  <SidewaysGradient
+                    colors={[`${theme.backgroundBase}00`, theme.backgroundBase]}
+                    stops={FADE}
+                    style={styles.fade}
+                  />
+                  <IconButton
+                    color={theme.primaryText}
+                    label="Search players"
+                    name="search"
+                    onPress={() => setSearchText('')}
+                    size={20}
+                    style={styles.search}
+                  />
+                </View>
+              )
+            }
+          >
+            {props.header}
+            <PicksSportSwitcher
+              currentSport={isInviting ? INVITE : sport}
+              deepLinkSport={props.deepLinkSport}
+              onSelectSport={restart(selectSport)}
+              openLeagueGroupFilterModal={board.openLeagueGroups}
+              showInvite
+              sportFilters={board.leagueGroups}
+            />
+            {!isInviting && <InitialPromoBanner style={styles.promotion} />}
+            {!isInviting && sport && (
+              <WrappedGamesTodayHorizontalSelector
+                gamesSelectedLinesCount={counts}
+                isLoading={props.isLoading}
+                leagueGroup={board.leagueGroups[sport]}
+                onSelectGame={restart(board.selectGame)}
+                selectedGameId={gameId}
+                sport={sport}
+              />
+            )}
+            {!isInviting && sport && board.isRunning && <LivePlays gameId={gameId} sport={sport} />}
+            {!isInviting && hasGame && (
+              <AppTabControl
+                activeBarStyle={styles.handle}
+                barStyle={styles.noBar}
+                containerStyle={styles.tabs}
+                controls={board.hasLines ? TABS : TABS.filter(({ value }) => value !== 'lines')}
+                onSelect={restart(board.setTab)}
+                selected={tab}
+                selectedColor={toLegible(theme.lilac, theme.backgroundBase)}
+                textStyle={styles.tabText}
+              />
+            )}
+          </BoardHeader>
+        )}
+      </View>
+      {sport && props.renderLoaders(sport)}
+    </BoardPlaceProvider>
+  );
+}
+
+const FADE = [0, 0.4] as const;
+
+/** The newest play of the chosen game. */
+function LivePlays({ sport, gameId }: { sport: string; gameId: string }) {
+  const styles = themed.useThemedStyles();
+  const { backgroundBase } = useAppTheme();
+  const info = useAppSelector(({ sportInfo }) => sportInfo[sport]);
+  if (!info) return null;
+  return (
+    <View style={styles.plays}>
+      <TavolenCastOverlay
+        gameId={gameId}
+        season={info.season}
+        seasonType={info.season_type}
+        sport={sport}
+        textBackdropColor={backgroundBase}
+        week={info.week}
+      />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  board: { flex: 1, overflow: CLIPPED },
+  chips: { height: 48, justifyContent: 'center' },
+  chipRow: { paddingRight: 64 },
+  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 76, pointerEvents: 'none' },
+  search: { position: 'absolute', right: 4, top: 2 },
+  promotion: { paddingTop: 4, paddingHorizontal: 12, paddingBottom: 12 },
+  plays: { flexDirection: 'row' },
+  tabs: { height: 40, marginTop: 8 },
+  tabText: { ...Fonts.Styles.Menu },
+  noBar: { backgroundColor: 'transparent' },
+  handle: { left: '35%', right: '35%', height: 3, backgroundColor: theme.lilac },
+}));

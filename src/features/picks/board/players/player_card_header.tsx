@@ -1,0 +1,116 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { getDayLabel, getDayNumber, getSideTeam } from '@/rules/games';
+import { getShortName } from '@/rules/players';
+import { getTeamColors } from '@/rules/teams/team_colors';
+import type { Game } from '@/state/score';
+import { Touchable } from '@/ui/buttons';
+import { PlayerImage } from '@/ui/player_image';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { dayjs } from '@/utils/dates';
+
+type Named = Parameters<typeof getShortName>[0] & {
+  team?: string | null;
+  position?: string | null;
+};
+
+interface PlayerCardHeaderProps {
+  playerId: string;
+  sport: string;
+  /** His record, or until it is there what the lines say of him. */
+  player?: Named;
+  gameId?: string;
+  flip?: boolean;
+}
+
+export const HEADER_HEIGHT = 48;
+
+/** "QB @ OAK 4:25 PM": today the hour, else the day. */
+function describeMatch(position = '', team?: string, game?: Game): string {
+  if (!game) return [position, team].filter(Boolean).join(' ');
+  const isHome = getSideTeam(game, 'home') === team;
+  const rival = getSideTeam(game, isHome ? 'away' : 'home') ?? 'TBD';
+  const start = Number(game.start_time);
+  const day = getDayLabel(start, { isShort: true });
+  const hour = game.status === 'in_game' ? 'LIVE' : dayjs(start).format('h:mm A');
+  const when = getDayNumber(start) === 1 ? hour : day;
+  return [position, isHome ? 'vs' : '@', rival, start ? when : ''].filter(Boolean).join(' ');
+}
+
+const CORNER = { x: 0, y: 0 };
+/** Nearly straight down, so that the colour is gone before the strip begins. */
+const OPPOSITE = { x: 0.1, y: 1 };
+const RIGHT_CORNER = { x: 1, y: 0 };
+const RIGHT_OPPOSITE = { x: 0.9, y: 1 };
+
+/** Who the lines of a card are about, in the colour of his team. */
+export const PlayerCardHeader = memo(function PlayerCardHeader({
+  playerId,
+  sport,
+  player,
+  gameId = '',
+  flip,
+}: PlayerCardHeaderProps) {
+  const styles = themed.useThemedStyles();
+  const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]);
+  const team = player?.team ?? undefined;
+  const color = useAppSelector((state) => getTeamColors(state, sport, team, '2e3757').teamColor1);
+  return (
+    <Touchable
+      onPress={() =>
+        openPlayerCard({ playerId, sport, team, isPicks: true, usePicksPlayerCard: true })
+      }
+      style={[styles.header, flip && styles.flipped]}
+    >
+      <LinearGradient
+        colors={[`${color}b0`, `${color}00`]}
+        end={flip ? RIGHT_OPPOSITE : OPPOSITE}
+        start={flip ? RIGHT_CORNER : CORNER}
+        style={styles.gradient}
+      />
+      <PlayerImage
+        backgroundColor="#e3e6ea"
+        playerId={playerId}
+        sport={sport}
+        team={team}
+        teamLogoWidth={30}
+        usePhoto
+        width={36}
+      />
+      <View style={[styles.texts, flip && styles.flippedTexts]}>
+        <AppText numberOfLines={1} style={styles.name}>
+          {player ? getShortName(player) : ''}
+        </AppText>
+        <AppText numberOfLines={1} style={styles.match}>
+          {describeMatch(player?.position ?? undefined, team, game)}
+        </AppText>
+      </View>
+    </Touchable>
+  );
+});
+
+const themed = createThemedStyleSheet((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: HEADER_HEIGHT,
+    paddingTop: 4,
+    paddingHorizontal: 10,
+  },
+  flipped: { flexDirection: 'row-reverse' },
+  gradient: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  texts: { flex: 1 },
+  flippedTexts: { alignItems: 'flex-end' },
+  name: {
+    fontFamily: Fonts.INTER_SEMIBOLD,
+    fontSize: 14,
+    lineHeight: 18,
+    color: theme.primaryText,
+  },
+  match: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray200 },
+}));

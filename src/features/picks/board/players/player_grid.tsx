@@ -1,0 +1,168 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentProps, type ReactElement, useDeferredValue, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  StyleSheet,
+} from 'react-native';
+import { openGlobalFullModal } from '@/core/message_bus';
+import type { LineGroup } from '@/rules/picks';
+import { RetryNotice } from '@/ui/feedback';
+import { LateRow } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
+import type { ById } from '@/utils/records';
+import { usePromotionsOf } from '../../lines/line_views';
+import { GateBanner } from '../../start/gate_banner';
+import { CARD_HEIGHT, PicksPlayerCardWithLineGroups } from './picks_player_card';
+import { PlayerPropsSortHeader } from './player_props_sort_header';
+
+/** What every list of the board gets from it. */
+export interface BoardListProps {
+  /** So much lies over the list's top. */
+  headerOffset: number;
+  /** So much lies over its end. */
+  footerOffset: number;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+interface PlayerGridProps extends BoardListProps {
+  /** From left to right; an empty place stays free. */
+  players: readonly (string | undefined)[];
+  sport: string;
+  gameId?: string;
+  selectedWagerType: string;
+  /** With another one the list is back at its top. */
+  subject: string;
+  /** The first card carries the first hints. */
+  showOnboardingTooltips?: boolean;
+  /** Of a running game; without them each card looks for the coming ones. */
+  linesOfPlayers?: ById<readonly LineGroup[]>;
+  /** So many of the players are in sight. */
+  onSeen?: (count: number) => void;
+  empty: ReactElement;
+  /** Nothing could be loaded. */
+  hasFailed?: boolean;
+}
+
+const GAP = 8;
+const ROW_HEIGHT = CARD_HEIGHT + GAP;
+
+/** Players as cards, two in a row. */
+export function PlayerGrid({
+  players,
+  sport,
+  gameId,
+  selectedWagerType,
+  subject,
+  showOnboardingTooltips = false,
+  linesOfPlayers,
+  onSeen,
+  empty,
+  hasFailed,
+  headerOffset,
+  footerOffset,
+  onScroll,
+  isRefreshing,
+  onRefresh,
+}: PlayerGridProps) {
+  const { lilac } = useAppTheme();
+  const list = useRef<FlashListRef<string | undefined>>(null);
+  useScrollToTop(list);
+  const { copies, promotions } = usePromotionsOf(sport);
+  // The chip or the letter that was pressed shows first; then the cards follow, a few at a time.
+  const shownWagerType = useDeferredValue(selectedWagerType);
+  const isEmpty = players.length === 0;
+  return (
+    <FlashList
+      contentContainerStyle={{
+        paddingTop: headerOffset,
+        paddingBottom: footerOffset,
+        paddingHorizontal: 12 - GAP / 2,
+      }}
+      data={players}
+      estimatedItemSize={ROW_HEIGHT}
+      // A new list begins at its top, and holds no places of players who are gone.
+      key={subject}
+      ListEmptyComponent={
+        hasFailed ? (
+          <RetryNotice onPress={onRefresh} text="The lines didn’t load. Try again" />
+        ) : (
+          empty
+        )
+      }
+      ListHeaderComponent={
+        <>
+          <GateBanner />
+          {!isEmpty && (
+            <PlayerPropsSortHeader
+              onTurnPages={() =>
+                openGlobalFullModal({
+                  modal: 'player_lines_carousel',
+                  modalParams: {
+                    sport,
+                    gameId,
+                    noGameSelected: !gameId,
+                    playerIds: players.flatMap((id) => id ?? []),
+                  },
+                })
+              }
+              sport={sport}
+              wagerType={selectedWagerType}
+            />
+          )}
+        </>
+      }
+      numColumns={2}
+      onScroll={onScroll}
+      onViewableItemsChanged={
+        onSeen && (({ viewableItems }) => onSeen(1 + Math.max(...viewableItems.map(toIndex), -1)))
+      }
+      ref={list}
+      refreshControl={
+        <RefreshControl
+          onRefresh={onRefresh}
+          progressViewOffset={headerOffset}
+          refreshing={isRefreshing}
+          tintColor={lilac}
+        />
+      }
+      renderItem={({ item, index }) => (
+        <Cell
+          copies={copies}
+          flip={index % 2 === 1}
+          gameId={gameId}
+          lines={linesOfPlayers?.[item ?? '']}
+          playerId={item}
+          promotions={promotions}
+          showOnboardingTooltips={showOnboardingTooltips && index === 0}
+          sport={sport}
+          wagerFilter={shownWagerType}
+        />
+      )}
+      showsVerticalScrollIndicator={false}
+      testID="picks-players"
+      viewabilityConfig={WHOLLY}
+    />
+  );
+}
+
+type CardProps = ComponentProps<typeof PicksPlayerCardWithLineGroups>;
+
+function Cell({ playerId, ...card }: Omit<CardProps, 'playerId'> & { playerId?: string }) {
+  return (
+    <LateRow style={styles.cell} subject={playerId}>
+      {!!playerId && <PicksPlayerCardWithLineGroups {...card} playerId={playerId} />}
+    </LateRow>
+  );
+}
+
+const WHOLLY = { itemVisiblePercentThreshold: 100 };
+const toIndex = ({ index }: { index: number | null }) => index ?? -1;
+
+const styles = StyleSheet.create({
+  cell: { height: ROW_HEIGHT, paddingHorizontal: GAP / 2, paddingBottom: GAP },
+});

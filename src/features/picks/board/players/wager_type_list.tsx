@@ -1,0 +1,152 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { isFantasyPointsWagerType, isLineGroupDisabledInArea } from '@/rules/picks';
+import { SidewaysStrip } from '@/ui/drag';
+import { Icon, type IconName } from '@/ui/icons';
+import { OptionPressable } from '@/ui/options';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { useBoardPlace } from './board_place';
+import { describeWager, type WagerTypeControl } from './wager_controls';
+
+export const STRIP_HEIGHT = 44;
+
+interface WagerTypeListProps {
+  /** Whose strip it is. */
+  subject: string;
+  sport: string;
+  controls: readonly WagerTypeControl[];
+  selected?: string;
+  /** The kind that the slip holds of this player. */
+  picked?: string;
+  /** By place: whose pick on the slip a line can't go with. */
+  rivals: readonly (string | undefined)[];
+  onSelect: (control: WagerTypeControl) => void;
+}
+
+/** The kinds of lines that a player has, with their values, to choose one from. */
+export function PicksPlayerWagerTypeList(props: WagerTypeListProps) {
+  const styles = themed.useThemedStyles();
+  return (
+    <SidewaysStrip style={styles.strip} subject={props.subject}>
+      {props.controls.map((control, index) => (
+        <PicksPlayerWagerTypeListItem
+          isCorrelated={!!props.rivals[index]}
+          isInSlip={control.wagerType === props.picked}
+          isSelected={control.wagerType === props.selected}
+          // By place: a card that is given to another player keeps its views.
+          key={index}
+          lineGroup={control.lineGroup}
+          onSelect={props.onSelect}
+          sport={props.sport}
+          wagerType={control.wagerType}
+        />
+      ))}
+    </SidewaysStrip>
+  );
+}
+
+interface ItemProps extends WagerTypeControl {
+  sport: string;
+  isSelected: boolean;
+  isInSlip: boolean;
+  isCorrelated: boolean;
+  onSelect: (control: WagerTypeControl) => void;
+}
+
+const PicksPlayerWagerTypeListItem = memo(function PicksPlayerWagerTypeListItem({
+  wagerType,
+  lineGroup,
+  sport,
+  isSelected,
+  isInSlip,
+  isCorrelated,
+  onSelect,
+}: ItemProps) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const { place, isLimited, isBlocked } = useBoardPlace();
+  const isClosed = isInSlip && lineGroup?.status === 'closed';
+  const isSuspended = lineGroup?.status === 'suspended';
+  const isBarred = lineGroup
+    ? !isBlocked && isLineGroupDisabledInArea(lineGroup, place)
+    : isLimited && !isFantasyPointsWagerType(wagerType);
+  const mark = findMark({ isClosed, isSuspended, isCorrelated });
+  const isDimmed = isBarred || !!mark;
+  const { label, fontSize } = describeWager(sport, wagerType);
+
+  const accent = toLegible(theme.lilac, theme.backgroundCard);
+  const labelColor = isSelected ? theme.primaryText : theme.secondaryText;
+  return (
+    <OptionPressable
+      onPress={() => onSelect({ wagerType, lineGroup })}
+      selected={isSelected}
+      style={styles.item}
+    >
+      <View style={[styles.texts, isDimmed && styles.dimmed]}>
+        <AppText
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.value, { color: isInSlip ? accent : theme.secondaryText }]}
+        >
+          {lineGroup?.options[0]?.outcome_value ?? 'N/A'}
+        </AppText>
+        <AppText
+          allowFontScaling={false}
+          numberOfLines={2}
+          style={[styles.label, { fontSize, color: isInSlip ? accent : labelColor }]}
+        >
+          {label}
+        </AppText>
+      </View>
+      {mark && (
+        <View style={styles.mark}>
+          <Icon
+            color={
+              mark === 'link'
+                ? theme.gray200
+                : mark === 'pause-circle'
+                  ? theme.yellow
+                  : theme.salmon
+            }
+            name={mark}
+            size={18}
+          />
+        </View>
+      )}
+    </OptionPressable>
+  );
+});
+
+interface Faults {
+  isClosed: boolean;
+  isSuspended: boolean;
+  isCorrelated: boolean;
+}
+
+function findMark({ isClosed, isSuspended, isCorrelated }: Faults): IconName | undefined {
+  if (isClosed) return 'close-circle';
+  if (isCorrelated) return 'link';
+  return isSuspended ? 'pause-circle' : undefined;
+}
+
+const themed = createThemedStyleSheet(() => ({
+  strip: { height: STRIP_HEIGHT },
+  item: { width: 47, height: STRIP_HEIGHT, paddingHorizontal: 2, alignItems: 'center' },
+  texts: { alignItems: 'center' },
+  dimmed: { opacity: 0.3 },
+  value: {
+    fontFamily: Fonts.INTER_SEMIBOLD,
+    fontSize: 12,
+    lineHeight: 16,
+    fontVariant: ['tabular-nums'],
+  },
+  label: { fontFamily: Fonts.INTER_BOLD, lineHeight: 11, textAlign: 'center' },
+  mark: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+}));

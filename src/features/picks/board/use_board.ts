@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { getInGameSquadSports } from '@/state/dfs';
+import { getLatestScoreSelector } from '@/state/score';
+import type { ById } from '@/utils/records';
+import { BROWSE } from './games/games_today_horizontal_selector';
+import { ALL_WAGERS } from './wagers/list_wager_chips';
+
+export type BoardTab = 'lines' | 'entries' | 'stats';
+
+/** What is chosen on the board: a sport, one of its games or all players, a tab and a kind of line. */
+export function useBoard(deepLinkSport?: string) {
+  const [sport, setSport] = useState(deepLinkSport);
+  const [chosenGameId, setChosenGameId] = useState(BROWSE);
+  const [chosenTab, setTab] = useState<BoardTab>('lines');
+  const [wagerType, setWagerType] = useState(ALL_WAGERS);
+  const [leagueGroups, setLeagueGroups] = useState<ById<string | undefined>>({});
+
+  const score = useAppSelector((state) =>
+    chosenGameId === BROWSE || !sport
+      ? undefined
+      : getLatestScoreSelector(state, { sport, gameId: chosenGameId }),
+  );
+  // A game that ends gives way to the players of all games.
+  const gameId = score?.status === 'complete' ? BROWSE : chosenGameId;
+  const isRunning = gameId !== BROWSE && score?.status === 'in_game';
+  const hasLines = !isRunning || (!!sport && getInGameSquadSports().includes(sport));
+  // Only a game has tabs: with its end its numbers make way for the players.
+  const openTab = gameId === BROWSE ? 'lines' : chosenTab;
+
+  const selectGame = (selection: string) => {
+    setChosenGameId(selection);
+    setTab('lines');
+  };
+  const selectSport = (next: string) => {
+    if (next === sport) return;
+    setSport(next);
+    selectGame(BROWSE);
+    setWagerType(ALL_WAGERS);
+  };
+
+  return {
+    sport,
+    gameId,
+    isRunning,
+    hasLines,
+    tab: hasLines || openTab !== 'lines' ? openTab : ('entries' as const),
+    wagerType,
+    leagueGroups,
+    selectSport,
+    selectGame,
+    setTab,
+    setWagerType,
+    openLeagueGroups: (ofSport: string) =>
+      navigateMain('SportLeagueGroupFilterModal', {
+        sport: ofSport,
+        currentFilterForSport: leagueGroups[ofSport],
+        manualGoBack: true,
+        onFilterChanged: (changed: string, group: string | undefined) =>
+          setLeagueGroups((held) => ({ ...held, [changed]: group })),
+      }),
+  };
+}

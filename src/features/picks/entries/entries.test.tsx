@@ -1,0 +1,73 @@
+import '@/test/measured_lists';
+import { buildEntry } from '@sandbox/picks/entries';
+import { describeEntry } from '@sandbox/picks/entry_records';
+import { openingLines } from '@sandbox/picks/lines';
+import type { Season } from '@sandbox/sport/season';
+import { findSport, presentSeason } from '@sandbox/sport/sports';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { appStore } from '@/core/store';
+import { CommentEmbedParlay } from '@/features/chat/cards/picks/entry_card';
+import type { LineGroup } from '@/rules/picks';
+import { myParlays } from '@/state/dfs';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { MyOverUnderEntriesList } from './my_over_under_entries_list';
+
+const session = liveSession();
+
+/** Of two players of different clubs, whose game is about to begin. */
+function findLines(season: Season) {
+  const game = season.games.find(({ status }) => status === 'pre_game')!;
+  const points = openingLines(season, game).filter(({ wager_type }) => wager_type === 'points');
+  const teamOf = ({ options }: LineGroup) => options[0].subject?.team;
+  const [first] = points;
+  return { game, lines: [first, points.find((line) => teamOf(line) !== teamOf(first))!] };
+}
+
+it('follows entries through their games until one is won, in the list and in a chat', async () => {
+  await session.startOnThursday();
+  await session.followOwnTopic();
+  const { world } = session;
+  const season = presentSeason(world, findSport('nba')!);
+  const { game, lines } = findLines(season);
+  // However the game ends, one of these wins, unless a player sits out.
+  const ways = lines[0].options.flatMap((one) => lines[1].options.map((other) => [one, other]));
+  const entries = ways.map((picks, index) => {
+    const created = world.now() - 60_000 * (index + 1);
+    const entry = buildEntry(world, session.person('ada'), picks, { amount: 10, created });
+    world.parlays.set(entry.parlay_id, entry);
+    return entry;
+  });
+  await act(() => appStore.dispatch(myParlays()));
+  const shared = describeEntry(world, entries[0]);
+
+  await renderScreen(
+    <>
+      <View testID="active">
+        <MyOverUnderEntriesList hideFilters type="active" />
+      </View>
+      <View testID="completed">
+        <MyOverUnderEntriesList hideFilters type="completed" />
+      </View>
+      <View testID="chat">
+        <CommentEmbedParlay comment={{} as never} data={shared} />
+      </View>
+    </>,
+  );
+  const active = within(screen.getByTestId('active'));
+  await active.findByText('Upcoming');
+
+  const minutes = (game.fixture.startTime - world.now()) / 60_000 + 60;
+  await act(() => session.control('clock', { minutes }));
+  await active.findByText('Live');
+  const reached = () => `${season.statsIn(game, lines[0].subject_id, 'stat')?.pts ?? 0}`;
+  await waitFor(() => expect(active.getAllByText(reached()).length).toBeGreaterThan(0));
+
+  await act(() => session.control('clock', { minutes: 240 }));
+  const completed = within(screen.getByTestId('completed'));
+  await completed.findByText('WON');
+  expect(entries.filter(({ status }) => status === 'won')).toHaveLength(1);
+  const chat = within(screen.getByTestId('chat'));
+  await chat.findByText(`${reached()} PTS`);
+}, 60_000);

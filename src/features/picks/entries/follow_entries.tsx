@@ -1,0 +1,67 @@
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
+import { isSettled, type LegLine, type Parlay } from '@/rules/picks';
+import { getGameStatsRest } from '@/state/score';
+import { AppStateHandler } from '@/ui/conditions';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { indexBy } from '@/utils/records';
+import { getGameOfLine } from './leg_now';
+
+const listOpenLines = (parlays: readonly Parlay[]): LegLine[] =>
+  parlays
+    .filter((parlay) => !isSettled(parlay))
+    .flatMap(({ legs }) => legs ?? [])
+    .flatMap(({ line, graded_at: isGraded }) => (line && !isGraded ? line : []));
+
+/** The same entries, with the state in which their games are by now. */
+export function useEntriesNow(parlays: readonly Parlay[]): readonly Parlay[] {
+  const statuses = useAppSelectorShallowEqual((state) =>
+    Object.fromEntries(
+      listOpenLines(parlays).map((line) => [line.game_id, getGameOfLine(state, line)?.status]),
+    ),
+  );
+  return parlays.map((parlay) => {
+    const isBehind = ({ game_id: gameId, score }: LegLine) =>
+      !!statuses[gameId] && statuses[gameId] !== score?.status;
+    if (!parlay.legs?.some(({ line }) => line && isBehind(line))) return parlay;
+    const legs = parlay.legs.map((leg) => {
+      const { line } = leg;
+      if (!line || !isBehind(line)) return leg;
+      return {
+        ...leg,
+        line: { ...line, score: { ...line.score, status: statuses[line.game_id] } },
+      };
+    });
+    return { ...parlay, legs };
+  });
+}
+
+/** Draws nothing. Keeps the games of open picks live, with what their players do in them. */
+export function EntryGamesFollower({ parlays }: { parlays: readonly Parlay[] }) {
+  const lines = listOpenLines(parlays);
+  const running = useAppSelectorShallowEqual((state) =>
+    [...new Set(lines.map(({ game_id: gameId }) => gameId))].filter((gameId) => {
+      const line = lines.find(({ game_id }) => game_id === gameId);
+      return line && getGameOfLine(state, line)?.status !== 'pre_game';
+    }),
+  );
+  const byGame = indexBy(lines, ({ game_id }) => game_id);
+  return (
+    <>
+      {[...new Set(lines.map(({ sport }) => sport))].map((sport) => (
+        <ScoreChannelListener key={sport} sport={sport} />
+      ))}
+      {running.map((gameId) => (
+        <GameStatsLoader key={gameId} line={byGame[gameId]} />
+      ))}
+    </>
+  );
+}
+
+function GameStatsLoader({ line }: { line: LegLine }) {
+  const { sport, season, season_type: seasonType, game_id: gameId } = line;
+  const { retry } = useLoadWhenMissing(`stats of game ${sport} ${gameId}`, (dispatch) =>
+    dispatch(getGameStatsRest(sport, seasonType, season, 'stats', gameId)),
+  );
+  return <AppStateHandler onComingBackFromBackground={retry} />;
+}

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { getShortLabelFromWagerType, type LegLine } from '@/rules/picks';
+import { Row } from '@/ui/layout';
+import { TightText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
+import { OutcomeTriangle } from '../outcome_triangle';
+
+/** "P. Mahomes": only the first letter of the first name. */
+export const getShortName = ({ subject }: LegLine) =>
+  `${subject?.first_name?.charAt(0) ?? ''}. ${subject?.last_name ?? ''}`;
+
+interface LineTextProps {
+  line: LegLine;
+  /** Of the triangle, which says whether more or less was picked. */
+  color: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What was picked: "▲ 61.5 RUSH YDS". */
+export function LineText({ line, color, style }: LineTextProps) {
+  const { secondaryText } = useAppTheme();
+  const label = getShortLabelFromWagerType(line.sport, line.wager_type);
+  return (
+    <Row
+      accessibilityLabel={`${line.outcome === 'over' ? 'More' : 'Less'} than ${line.outcome_value} ${label}`}
+      accessible
+      style={styles.row}
+    >
+      <OutcomeTriangle color={color} height={10} outcome={line.outcome} width={12} />
+      <TightText color={secondaryText} style={[styles.text, style]}>
+        {`${line.outcome_value} ${label.toUpperCase()}`}
+      </TightText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, gap: 6 },
+  text: { ...Fonts.Styles.Body2, flexShrink: 1, fontVariant: ['tabular-nums'] },
+});

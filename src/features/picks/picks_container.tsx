@@ -1,0 +1,158 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { PlacedEntry } from '@/features/contests/entry/log_share_exit';
+import { DataInitializer } from '@/features/data_initializer';
+import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
+import { navigateMain, useBottomTabBarControls } from '@/navigation';
+import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
+import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
+import { createThemedStyleSheet } from '@/ui/theme';
+import { dayjs } from '@/utils/dates';
+import { PicksBoardContent } from './board/picks_board_content';
+import { SlipBar } from './board/slip_bar';
+import { SquadChatButton } from './board/squad_chat_button';
+import { PicksService } from './lines/picks_service';
+import { PreGameOverUnderDataHandler } from './lines/pre_game_over_under_data_handler';
+import { ActiveContestDecision } from './slip/active_contest_decision';
+import { EntrySlipSheet } from './slip/entry_slip_sheet';
+import { MaxDynamicPayoutModal } from './slip/max_dynamic_payout_modal';
+import { usePicksEvents } from './slip/picks_events';
+import { useLineHandler } from './slip/use_line_handler';
+import { type LinkedEntry, useLinkedEntry } from './start/use_linked_entry';
+
+interface PicksContainerProps extends LinkedEntry {
+  header?: ReactNode;
+  /** False while a push leads elsewhere: the links of this tab wait. */
+  isReady: boolean;
+  deepLinkSport?: string;
+}
+
+type Layer = 'slip' | 'full' | 'max_payout';
+
+const ROW_HEIGHT = 56;
+const ROW_MARGIN = 8;
+
+/** The board with the slip, which every chosen line enters here. */
+export function PicksContainer({ header, isReady, deepLinkSport, ...link }: PicksContainerProps) {
+  const styles = themed.useThemedStyles();
+  const handler = useLineHandler();
+  const { animation, height: barHeight } = useBottomTabBarControls();
+  const [layer, setLayer] = useState<Layer>();
+  const [placed, setPlaced] = useState<PlacedEntry>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isInviting, setIsInviting] = useState(false);
+  const isFocused = useIsFocused();
+  const isIntroduced = useAppSelector((state) => state.nativePopup.hasCompletedSquadTutorial);
+  const close = () => setLayer(undefined);
+  const openSlip = () => {
+    setPlaced(undefined);
+    setLayer('slip');
+  };
+  const closeNotice = (showSlip: boolean) => (showSlip ? openSlip() : close());
+
+  usePicksEvents({
+    select_line: ({ selectedLineGroup, outcome, existingLineId, source, isGameSelected }) =>
+      handler.onSelectLine(selectedLineGroup, outcome, existingLineId, source, isGameSelected),
+    toggle_slip: ({ isVisible = layer !== 'slip' } = {}) => (isVisible ? openSlip() : close()),
+    toggle_slip_decision: () => setLayer('full'),
+    toggle_max_payout_modal: () => setLayer('max_payout'),
+  });
+  useLinkedEntry(isReady ? link : {});
+
+  const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, barHeight] });
+  return (
+    <View style={styles.container}>
+      <PicksBoardContent
+        deepLinkSport={deepLinkSport}
+        footerOffset={barHeight + ROW_HEIGHT + 3 * ROW_MARGIN}
+        header={header}
+        isInviting={isInviting}
+        isLoading={isLoading}
+        isRefreshing={isRefreshing}
+        onInvite={setIsInviting}
+        onRefresh={() => {
+          setIsRefreshing(true);
+          PicksService.Cache.reloadShownLines();
+        }}
+        renderLoaders={(sport) => <GameTotalsLoader key={sport} sport={sport} />}
+      />
+      {!isInviting && (
+        <Animated.View
+          style={[styles.row, { bottom: barHeight + ROW_MARGIN, transform: [{ translateY }] }]}
+        >
+          <SlipBar onPress={openSlip} />
+          <SquadChatButton />
+        </Animated.View>
+      )}
+
+      {/* It waits for a newcomer's tutorial, and below whatever else is shown. */}
+      <EntrySlipSheet
+        isVisible={layer === 'slip' && isFocused && isIntroduced}
+        onClose={close}
+        onPlaced={setPlaced}
+        onShowEntries={() => navigateMain('PicksEntriesModal')}
+        placed={placed}
+      />
+      <BottomSheetModal
+        {...SHEET_LOOK}
+        icon={undefined}
+        label="Entry slip is full"
+        padding={0}
+        isVisible={layer === 'full'}
+        onClose={close}
+      >
+        <ActiveContestDecision onClose={closeNotice} />
+      </BottomSheetModal>
+      <MaxDynamicPayoutModal
+        {...handler}
+        isVisible={layer === 'max_payout'}
+        onClose={closeNotice}
+      />
+
+      <PreGameOverUnderDataHandler />
+      <WalletCurrenciesLoader />
+      <DataInitializer
+        isRefreshing={isRefreshing}
+        onRefreshComplete={() => {
+          setIsLoading(false);
+          setIsRefreshing(false);
+        }}
+        requests={['ScoresForDFS', 'MyParlays', 'Teams', 'LiveScores']}
+      />
+    </View>
+  );
+}
+
+/** How often a sport's games are picked, and what entries without a price of their own pay. */
+function GameTotalsLoader({ sport }: { sport: string }) {
+  const dispatch = useAppDispatch();
+  const season = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season);
+  const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
+  const week = useAppSelector(({ sportInfo }) => sportInfo[sport]?.week);
+  useEffect(() => {
+    dispatch(overUnderOdds());
+    if (!season || !seasonType) return;
+    const period = { sport, season, seasonType };
+    if (sport === 'nfl' && week) dispatch(gamePickTotalsByWeek({ ...period, week }));
+    else dispatch(gamePickTotalsByDate({ ...period, date: dayjs().format('YYYY-MM-DD') }));
+  }, [dispatch, sport, season, seasonType, week]);
+  return null;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  container: { flex: 1, backgroundColor: theme.backgroundBase },
+  row: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    pointerEvents: 'box-none',
+  },
+}));

@@ -1,0 +1,33 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { getGameData } from '@/rules/games';
+import { scoresForDFS } from '@/state/dfs';
+import { getLatestScoreSelector } from '@/state/score';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { AppText } from '@/ui/text';
+import { formatMoment } from '@/utils/dates';
+
+interface LineGameTextProps {
+  sport: string;
+  gameId: string;
+  team?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** When and against whom a line is decided: "Sun 4:25 PM @ OAK". */
+export function LineGameText({ sport, gameId, team, style }: LineGameTextProps) {
+  const game = useAppSelector((state) => getLatestScoreSelector(state, { sport, gameId }));
+  useLoadWhenMissing(
+    `picks games ${sport}`,
+    (dispatch) => dispatch(scoresForDFS({ sports: [sport] })),
+    !game,
+  );
+  if (!game) return null;
+  const { startTime, homeTeam, awayTeam } = getGameData(sport, game);
+  const pairing = team === homeTeam ? `vs ${awayTeam}` : `@ ${homeTeam}`;
+  return (
+    <AppText numberOfLines={1} style={style}>
+      {[startTime && formatMoment(startTime), pairing].filter(Boolean).join(' ')}
+    </AppText>
+  );
+}

@@ -1,0 +1,119 @@
+import { View } from 'react-native';
+import { AnalyticsSources } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
+import { SidewaysRow } from '@/features/player_card/card_section';
+import type { CardValues } from '@/features/player_card/card_values';
+import {
+  getFlattenedLineGroupInfo,
+  getShortLabelFromWagerType,
+  getUniqueIdForLineGroup,
+  isLineGroupCorrelated,
+  isLineGroupDisabledInArea,
+} from '@/rules/picks';
+import { getCachedUserLocation } from '@/state/location';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { SafeAreaBottomContainer } from '@/ui/layout';
+import { Chip } from '@/ui/options';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { PicksLineSelector } from '../board/picks_line_selector';
+import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
+import { useSelectedLineGroup } from '../slip/selection_hooks';
+import { useSlip } from '../slip/slip_context';
+import { useChosenLine } from './chosen_line';
+import { CommunityPickPercentage } from './community_pick_percentage';
+import { PicksRecentGamesChart } from './picks_recent_games_chart';
+import { PicksRecentOutcomes } from './picks_recent_outcomes';
+import { nameLine } from './player_lines';
+
+/** The player's line on the slip, and its chosen side. */
+function usePickedLine({ sport, playerId }: CardValues) {
+  const groups = useSlip(({ lineGroupsMap }) => lineGroupsMap);
+  const lineIds = useSlip(({ lineIdsMap }) => lineIdsMap);
+  const group = useSelectedLineGroup(playerId, sport, groups);
+  return { groups, group, lineId: group && lineIds[getUniqueIdForLineGroup(group)] };
+}
+
+/** The first tab of a player's card in the picks: what speaks for and against each of his lines. */
+export function PicksLinesTab(card: CardValues) {
+  const { sport, playerId } = card;
+  const { lines, group, choose, isLoading, hasFailed, retry } = useChosenLine(card);
+  const picked = usePickedLine(card);
+  if (isLoading) return <LoadingView />;
+  if (hasFailed) return <FailedView onRetry={retry} />;
+  if (!group) {
+    return (
+      <EmptyView
+        icon="pause-circle-outline"
+        message="They may come back at any moment."
+        title="No lines right now"
+      />
+    );
+  }
+  const { wagerType = '' } = getFlattenedLineGroupInfo(group);
+  const isPicked =
+    !!picked.group && getUniqueIdForLineGroup(picked.group) === getUniqueIdForLineGroup(group);
+  const outcome = picked.group?.options.find(({ line_id }) => line_id === picked.lineId)?.outcome;
+  const line = { sport, playerId, wagerType };
+  return (
+    <>
+      <SidewaysRow>
+        {lines.map((each) => {
+          const { wagerType: type = '' } = getFlattenedLineGroupInfo(each);
+          return (
+            <Chip
+              gameType="lounge"
+              key={type}
+              onPress={() => choose(type)}
+              selected={each === group}
+              text={getShortLabelFromWagerType(sport, type)}
+            />
+          );
+        })}
+      </SidewaysRow>
+      <PicksRecentGamesChart {...line} outcome={isPicked ? outcome : undefined} />
+      <CommunityPickPercentage {...nameLine(group)} />
+      <PicksRecentOutcomes {...line} />
+    </>
+  );
+}
+
+/** MORE and LESS, at the foot of the card whatever its tab shows. */
+export function PicksCardFoot(card: CardValues) {
+  const styles = themed.useThemedStyles();
+  const { backgroundCard } = useAppTheme();
+  const { group } = useChosenLine(card);
+  const picked = usePickedLine(card);
+  const place = useAppSelector(getCachedUserLocation);
+  const players = useAppSelector(({ player }) => player.playerInfoMap);
+  if (!group) return null;
+  return (
+    <SafeAreaBottomContainer style={styles.foot}>
+      <PreGameOverUnderDataHandler />
+      <View style={styles.selector}>
+        <PicksLineSelector
+          buttonColor={backgroundCard}
+          buttonSizes={BUTTONS}
+          disabled={isLineGroupCorrelated(group, card.player, picked.groups, players)}
+          isUnsupportedInArea={isLineGroupDisabledInArea(group, place)}
+          lineGroup={group}
+          selectedLineGroup={picked.group}
+          selectedLineId={picked.lineId}
+          source={AnalyticsSources.ContestEntryAddPlayerSource.PlayerCard}
+        />
+      </View>
+    </SafeAreaBottomContainer>
+  );
+}
+
+const BUTTONS = { width: 116, height: 62, triangle: 26 };
+
+const themed = createThemedStyleSheet((theme) => ({
+  foot: {
+    paddingTop: 12,
+    paddingBottom: 12,
+    borderTopWidth: 1,
+    borderTopColor: theme.gray600,
+    backgroundColor: theme.backgroundDark,
+  },
+  selector: { paddingHorizontal: 16 },
+}));

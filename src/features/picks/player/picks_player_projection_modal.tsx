@@ -1,0 +1,43 @@
+import { useAppNavigation } from '@/navigation';
+import { useCloseWithSheets } from '@/ui/hooks';
+import { OverlayModal, SwipeModal } from '@/ui/sheets';
+import { PlayerProjection, type PlayerProjectionParams } from './player_projection';
+
+const LABEL = 'Play a line';
+
+/** A player's lines over the screen from which they were opened. */
+export function PicksPlayerProjectionModal(params: PlayerProjectionParams) {
+  const navigation = useAppNavigation();
+  const close = () => navigation.isFocused() && navigation.goBack();
+  return (
+    <OverlayModal label={LABEL}>
+      <PlayerProjection {...params} onClose={close} />
+    </OverlayModal>
+  );
+}
+
+interface MultipleModalProps extends PlayerProjectionParams {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The same above a sheet, kept in the state of a view. */
+export function PicksPlayerProjectionMultipleModal({
+  visible,
+  onClose,
+  ...params
+}: MultipleModalProps) {
+  useCloseWithSheets(onClose);
+  return (
+    <SwipeModal
+      hasGrip={false}
+      isBottomAlign
+      isFluidHeight
+      label={LABEL}
+      onClose={onClose}
+      visible={visible}
+    >
+      <PlayerProjection {...params} onClose={onClose} />
+    </SwipeModal>
+  );
+}

@@ -1,0 +1,24 @@
+import { useAppSelector } from '@/core/store';
+import type { CardValues } from '@/features/player_card/card_values';
+import { useReadNews } from '@/features/player_card/summary/recent_news';
+import { SquadNbaPlayerResearch } from './squad_nba_player_research';
+import { SquadPlayerOverview } from './squad_player_overview';
+
+/** The sports whose summary in the picks is one of their own. */
+export const hasPicksSummary = ({ sport, team }: CardValues) =>
+  sport === 'mlb' || (sport === 'nba' && !!team);
+
+export function PicksSummaryTab(card: CardValues) {
+  const { sport, playerId, player, team = '', currentSeason: season } = card;
+  const week = useAppSelector(({ sportInfo }) => sportInfo[sport]?.week ?? 1);
+  useReadNews(sport, playerId);
+  return sport === 'nba' ? (
+    <SquadNbaPlayerResearch
+      {...{ sport, playerId, player, team, season, week }}
+      hidePicksContent
+      isPlayerCard
+    />
+  ) : (
+    <SquadPlayerOverview {...{ sport, playerId, season }} />
+  );
+}

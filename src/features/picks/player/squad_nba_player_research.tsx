@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { AnalyticsSources } from '@/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
+import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
+import type { Player } from '@/state/player';
+import { NbaHomeAwayAverageResearch } from '@/v2/fantasy_tab/basketball/research/nba_home_away_average_research';
+import { NbaOpponentDefenseResearch } from '@/v2/fantasy_tab/basketball/research/nba_opponent_defense_research';
+import { NbaWeeklyStatsChart } from '@/v2/fantasy_tab/basketball/research/nba_weekly_stats_chart';
+import { PicksProjectionBannerForPlayer } from './picks_projection_banners';
+import { useResearchSeason } from './research_season';
+import { SeasonAverages } from './season_averages';
+
+interface SquadNbaPlayerResearchProps {
+  leagueId?: string;
+  playerId: string;
+  sport: string;
+  player: Player;
+  team: string;
+  week: number;
+  season: string;
+  isPlayerCard?: boolean;
+  opponents?: readonly string[];
+  hidePicksContent?: boolean;
+}
+
+const NO_GAMES: readonly string[] = [];
+
+/** All that helps to pick a basketball player. A plain stack: its host scrolls. */
+export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
+  const { sport, playerId, leagueId, player, team, week, season, isPlayerCard } = props;
+  const dispatch = useAppDispatch();
+  const { loading, ...calendar } = useResearchSeason(sport, playerId, season);
+  const { displaySeason } = calendar;
+  const gameIds = useAppSelector(({ score }) => score.nbaScoreIdsForTeam[week]?.[team]) ?? NO_GAMES;
+  const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
+  const isFirstTime = useAppSelector(({ onboarding }) => onboarding.nbaScoreTutorialStep === 0);
+  useEffect(() => {
+    if (isFirstTime) dispatch(increaseNbaStepScoreTutorial());
+  }, [dispatch, isFirstTime]);
+
+  const who = { sport, playerId };
+  const news = sport !== 'cbb' && <PlayerNewsResearch {...who} />;
+  return (
+    <>
+      {isPlayerCard && <SeasonAverages {...who} {...calendar} season={season} />}
+      {isPlayerCard && !props.hidePicksContent && (
+        <PicksProjectionBannerForPlayer
+          {...{ ...who, leagueId, season, seasonType, week, gameIds }}
+          position={player.position}
+          source={AnalyticsSources.PicksUpsellSource.Summary}
+          team={team}
+          useMultipleModal
+        />
+      )}
+      {isPlayerCard && news}
+      <NbaOpponentDefenseResearch
+        {...{ sport, season, week, team }}
+        opponents={props.opponents}
+        positions={player.fantasy_positions ?? []}
+      />
+      <NbaHomeAwayAverageResearch {...{ ...who, leagueId, displaySeason }} />
+      {!isPlayerCard && news}
+      {!isPlayerCard && player.years_exp !== 0 && (
+        <NbaWeeklyStatsChart {...{ ...who, leagueId, displaySeason }} showPlaceholder={loading} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
+import { useResearchSeason } from './research_season';
+import { SeasonAverages } from './season_averages';
+import { SquadHomeAwayAverageResearch } from './squad_home_away_average_research';
+
+interface SquadPlayerOverviewProps {
+  sport: string;
+  playerId: string;
+  season: string;
+  leagueId?: string;
+}
+
+/** A player's averages and news, for a sport whose statistics need no reading of their own. */
+export function SquadPlayerOverview({ season, leagueId, ...who }: SquadPlayerOverviewProps) {
+  const { loading: _, ...calendar } = useResearchSeason(who.sport, who.playerId, season);
+  return (
+    <>
+      <SeasonAverages {...who} {...calendar} season={season} />
+      <PlayerNewsResearch {...who} />
+      <SquadHomeAwayAverageResearch
+        {...who}
+        displaySeason={calendar.displaySeason}
+        leagueId={leagueId}
+      />
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { messageStream } from '@/core/message_bus';
+import type { LineGroup, PickOutcome } from '@/rules/picks';
+import { useSyncedRef } from '@/ui/hooks';
+import { entrySlip, type PicksEvent } from './entry_slip';
+
+/** A tap on one side of a line, wherever it happened. */
+export interface SelectedLine {
+  selectedLineGroup: LineGroup;
+  outcome: PickOutcome;
+  /** The line of this player that the slip holds. */
+  existingLineId?: string;
+  /** One of `AnalyticsSources.ContestEntryAddPlayerSource`. */
+  source?: string;
+  isGameSelected?: boolean;
+}
+
+/** What the picks' container can be told, and what goes with it. */
+interface PicksActions {
+  /** Without `isVisible` it opens a closed slip, and closes an open one. */
+  toggle_slip: { isVisible?: boolean } | undefined;
+  toggle_slip_decision: undefined;
+  toggle_max_payout_modal: undefined;
+  select_line: SelectedLine;
+}
+
+type PicksAction = keyof PicksActions;
+
+const CONTAINER = 'solo_over_under_container';
+
+/**
+ * Tells the picks' container something. Until there is one, the word waits for it: every line that
+ * was chosen, and the last of everything else.
+ */
+export function tellPicks<Action extends PicksAction>(
+  action: Action,
+  ...[data]: undefined extends PicksActions[Action]
+    ? [data?: PicksActions[Action]]
+    : [data: PicksActions[Action]]
+): void {
+  const event: PicksEvent = { type: CONTAINER, action, data };
+  entrySlip.waiting &&= [
+    ...entrySlip.waiting.filter((other) => other.action !== action || action === 'select_line'),
+    event,
+  ];
+  messageStream.onNext(event);
+}
+
+/** Only tells that a line was chosen; `useLineHandler` puts it on the slip. */
+export const onSelectLine = (
+  selectedLineGroup: LineGroup,
+  outcome: PickOutcome,
+  existingLineId?: string,
+  source?: string,
+  isGameSelected?: boolean,
+): void =>
+  tellPicks('select_line', {
+    selectedLineGroup,
+    outcome,
+    existingLineId,
+    source,
+    isGameSelected,
+  });
+
+type Handlers = { [Action in PicksAction]?: (data: PicksActions[Action]) => void };
+
+/** For the container: hears what is told from now on, and what was told before it came. */
+export function usePicksEvents(handlers: Handlers): void {
+  const latest = useSyncedRef(handlers);
+  useEffect(() => {
+    const hear = ({ action, data }: { action?: string; data?: unknown }) =>
+      latest.current[action as PicksAction]?.(data as never);
+    const subscription = messageStream.filter(({ type }) => type === CONTAINER).subscribe(hear);
+    const missed = entrySlip.waiting ?? [];
+    entrySlip.waiting = undefined;
+    for (const event of missed) hear(event);
+    return () => {
+      subscription.dispose();
+      entrySlip.waiting = [];
+    };
+  }, [latest]);
+}

@@ -1,0 +1,220 @@
+import { AnalyticsTracker, logEvent } from '@/core/analytics';
+import { ApiClient, type Location, toReasons } from '@/core/api';
+import { logException } from '@/core/crash';
+import { messageStream, showToast } from '@/core/message_bus';
+import type { Operation } from '@/core/store';
+import { preparePayment } from '@/features/wallet/road/prepare_payment';
+import { openAppSettings } from '@/platform/permissions';
+import {
+  type ContestLocation,
+  getContestEventData,
+  getUniqueIdForLineGroup,
+  type LineOption,
+  type Parlay,
+} from '@/rules/picks';
+import { toCents } from '@/rules/wallet';
+import { getEligiblePromosForUser, lookUpParlay, placeParlay } from '@/state/dfs';
+import { getCachedUserLocation } from '@/state/location';
+import { myCurrencies } from '@/state/wallet';
+import { PicksService } from '../lines/picks_service';
+import { type Attempt, entrySlip, type Slip, withoutLines } from './entry_slip';
+import { priceSlip, type SlipLine } from './use_slip_lines';
+
+/** What stood on the slip when the button was pressed. */
+export interface SeenEntry {
+  lines: readonly SlipLine[];
+  amount: number;
+  promoLineIds?: Readonly<Record<string, boolean>>;
+  /** Nothing has to be done before it can be placed. */
+  isReady: boolean;
+}
+
+const { getActivePromoLinesKey, getLinesForSportKey, getMyPromoLinesMapKey } =
+  PicksService.Cache.Keys;
+
+const askAnew = (queryKey: readonly unknown[]) =>
+  ApiClient.Client.invalidateQueries({ queryKey, exact: true });
+
+const OUTDATED = ['parlay_line_expired', 'parlay_line_suspended', 'parlay_price_changed'];
+
+/** The platform knows the lines otherwise: with them, the slip shows what has changed. */
+function reloadLines(lines: readonly SlipLine[]): void {
+  messageStream.onNext({ type: 'solo_over_under', action: 'fetch_in_game_line_groups' });
+  for (const sport of new Set(lines.map(({ held }) => held.sport))) {
+    askAnew(getLinesForSportKey(sport));
+  }
+}
+
+function tellAnalytics(
+  parlay: Parlay,
+  slip: Slip,
+  place: ContestLocation,
+  promoLineIds: SeenEntry['promoLineIds'],
+): void {
+  const { copyParlayId, promoId } = slip;
+  const contest = getContestEventData(parlay, !!copyParlayId, promoLineIds, promoId, place);
+  AnalyticsTracker.trackDfsEnterContest(contest);
+  for (const sport of contest.sports) logEvent(`dfs_enter_contest_${sport}`, contest);
+}
+
+/** How long a sheet takes to close: it shouldn't be seen to lose its lines. */
+const CLOSING_TIME = 300;
+
+function empty(clientId: string, keys: readonly string[], contestAnalytics: ContestLocation): void {
+  const { resetStateContext, setSlipState } = entrySlip.read();
+  const isPresent = () => entrySlip.attempt.clientId === clientId;
+  if (!isPresent()) return;
+  entrySlip.changeAttempt(clientId, { phase: 'placed' });
+  setSlipState({ contestAnalytics });
+  setTimeout(() => {
+    if (!isPresent()) return;
+    // What was picked while the answer was on its way is for the next entry.
+    const others = withoutLines(entrySlip.read(), keys);
+    resetStateContext();
+    setSlipState({ ...others, contestAnalytics });
+  }, CLOSING_TIME);
+}
+
+const describePick = (line: LineOption) => `${getUniqueIdForLineGroup(line)} ${line.outcome}`;
+
+/** Whether an entry that was found after a lost answer is still the one on the slip. */
+function isOnSlip({ legs, currency_amount }: Parlay, { lines, amount }: SeenEntry): boolean {
+  const placed = new Set((legs ?? []).map(({ line }) => line && describePick(line)));
+  return (
+    toCents(currency_amount) === toCents(amount) &&
+    placed.size === lines.length &&
+    lines.every(({ option }) => placed.has(describePick(option)))
+  );
+}
+
+/** The user's permission, his place and his limits; nothing when one of them stops the entry. */
+const clearTheWay =
+  (
+    amount: number,
+    change: (changes: Partial<Attempt>) => void,
+  ): Operation<Promise<Location | undefined>> =>
+  async (dispatch, getState) => {
+    const { isWithoutPermission } = entrySlip.attempt;
+    change({ phase: 'placing', error: undefined, isWithoutPermission: false });
+    const { location, error, gate } = await dispatch(preparePayment('entry', amount));
+    if (location) return location;
+    const text = error ?? (gate && 'Unable to determine your location');
+    change({ phase: 'idle', error: text, isWithoutPermission: gate === 'permission' });
+    const isBlocked = getState().location.hasPermission === 'no';
+    // The system no longer asks, however often "Allow location" is pressed.
+    if (isWithoutPermission && isBlocked && !(await openAppSettings())) {
+      showToast({ text: 'Please enable in settings.' });
+    }
+    return undefined;
+  };
+
+type Place = Required<Pick<Location, 'country' | 'region'>>;
+
+/** From here on the entry is paid: nothing that goes wrong may look like a failure of it. */
+const finish =
+  (parlay: Parlay, seen: SeenEntry, slip: Slip, place: Place): Operation<void> =>
+  (dispatch, getState) => {
+    try {
+      askAnew(getMyPromoLinesMapKey());
+      askAnew(getActivePromoLinesKey());
+      const userId = getState().auth.user?.user_id;
+      if (slip.promoId && userId) dispatch(getEligiblePromosForUser(userId, place));
+      tellAnalytics(parlay, slip, place, seen.promoLineIds);
+    } catch (failure) {
+      logException(failure);
+    }
+  };
+
+const tryToPlace =
+  (seen: SeenEntry): Operation<Promise<Parlay | undefined>> =>
+  async (dispatch, getState) => {
+    const { lines, amount, isReady } = seen;
+    const slip = entrySlip.read();
+    const { clientId, isUnanswered } = entrySlip.attempt;
+    const change = entrySlip.changeAttempt.bind(entrySlip, clientId);
+
+    const settle = (parlay: Parlay, place: Place) => {
+      dispatch(finish(parlay, seen, slip, place));
+      if (isUnanswered && !isOnSlip(parlay, seen)) {
+        if (entrySlip.attempt.clientId === clientId) entrySlip.renewAttempt();
+        showToast({
+          icon: 'success',
+          text: 'Your earlier entry is in. This one is not placed yet.',
+        });
+        return undefined;
+      }
+      empty(
+        clientId,
+        lines.map(({ key }) => key),
+        place,
+      );
+      return parlay;
+    };
+
+    if (isUnanswered) {
+      change({ phase: 'checking', error: undefined });
+      const { parlay, errors } = await dispatch(lookUpParlay(clientId));
+      const { state, country } = getCachedUserLocation(getState());
+      if (parlay) return settle(parlay, { region: state ?? '', country: country ?? '' });
+      if (errors) {
+        change({ phase: 'idle', error: toReasons(errors)[0] ?? 'Unexpected error' });
+        return undefined;
+      }
+      change({ phase: 'idle', isUnanswered: false });
+      if (!isReady) return undefined;
+    }
+
+    const location = await dispatch(clearTheWay(amount, change));
+    if (!location) return undefined;
+    // Nothing has been asked for yet: what the user has changed meanwhile waits for a press of its own.
+    const { lineIdsMap, wagerAmount } = entrySlip.read();
+    if (lineIdsMap !== slip.lineIdsMap || wagerAmount !== slip.wagerAmount) {
+      change({ phase: 'idle' });
+      return undefined;
+    }
+
+    const entry = {
+      amount,
+      lineIds: lines.map(({ option }) => option.line_id),
+      location,
+      expectedPayout: priceSlip(lines, amount).payout,
+      promoId: slip.promoId,
+      copyParlayId: slip.copyParlayId,
+      entryName: slip.customEntryName,
+      clientId,
+    };
+    const { parlay, errors, errors_with_code, isLost } = await dispatch(
+      placeParlay(entry, () => change({ phase: 'checking' })),
+    );
+    slip.addRecentWagerAmount(amount);
+    const { country, region } = location;
+    if (parlay) return settle(parlay, { country, region });
+
+    if (OUTDATED.includes(errors_with_code?.[0]?.code ?? '')) reloadLines(lines);
+    // Perhaps there is less money than was shown.
+    else dispatch(myCurrencies());
+    const text = toReasons(errors ?? [])[0] ?? 'Unexpected error';
+    change({ phase: 'idle', error: text, isUnanswered: !!isLost });
+    return undefined;
+  };
+
+/**
+ * Places the entry that the user has seen, at the price that he has seen, once. Gives the entry, and
+ * empties the slip; whatever stops it stands in the slip's attempt, and the slip keeps its lines.
+ * After a lost answer it first looks whether the entry is in.
+ */
+export const placeSlip =
+  (seen: SeenEntry): Operation<Promise<Parlay | undefined>> =>
+  async (dispatch) => {
+    const { clientId, phase } = entrySlip.attempt;
+    if (phase !== 'idle') return undefined;
+    try {
+      return await dispatch(tryToPlace(seen));
+    } catch (failure) {
+      logException(failure);
+      // Nobody knows how far it has come.
+      const error = 'Unexpected error';
+      entrySlip.changeAttempt(clientId, { phase: 'idle', error, isUnanswered: true });
+      return undefined;
+    }
+  };

@@ -1,0 +1,204 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import config, { buildSettings } from '@/core/config';
+import { appStore } from '@/core/store';
+import { pretend } from '@/platform/pretend';
+import { getUniqueIdForLineGroup, isSamePlayer, type LineGroup } from '@/rules/picks';
+import { setProxiedLocation } from '@/state/location';
+import { getAppInfo } from '@/state/preference';
+import { myCurrenciesAndTransactions } from '@/state/wallet';
+import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { PicksService } from '../lines/picks_service';
+import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
+import { entrySlip } from './entry_slip';
+import { EntrySlipSheet } from './entry_slip_sheet';
+import { onSelectLine, usePicksEvents } from './picks_events';
+import { SoloOverUnderProvider } from './slip_context';
+import { useLineHandler } from './use_line_handler';
+
+const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
+
+let demo: DemoSandbox;
+let lines: readonly LineGroup[] = [];
+const onPlaced = jest.fn();
+
+const entriesOnServer = () => demo.sandbox.world.parlays.size;
+const nameOf = ({ options: [{ subject }] }: LineGroup) =>
+  `${subject?.first_name} ${subject?.last_name}`;
+
+/** Plays the part of the picks' tab. */
+function Picks() {
+  const { data } = PicksService.Hooks.useLineGroupsMapForSport('nfl');
+  const { onSelectLine: select } = useLineHandler();
+  usePicksEvents({
+    select_line: ({ selectedLineGroup, outcome, existingLineId, source }) =>
+      select(selectedLineGroup, outcome, existingLineId, source),
+  });
+  lines = Object.values(data ?? {});
+  return (
+    <>
+      <PreGameOverUnderDataHandler />
+      <EntrySlipSheet isVisible onClose={jest.fn()} onPlaced={onPlaced} />
+    </>
+  );
+}
+
+beforeAll(async () => {
+  demo = await startDemoSession();
+  const outside = `${config.app.base_api_url}/outside`;
+  buildSettings.locationVerification = { url: `${outside}/location/verify`, key: 'test' };
+  buildSettings.addressEchoes = [`${outside}/address/text`];
+  pretend({ permissions: { LOCATION: 'granted' }, position: SAN_DIEGO });
+  await appStore.dispatch(getAppInfo());
+  appStore.dispatch(setProxiedLocation('CA_US'));
+  await appStore.dispatch(myCurrenciesAndTransactions());
+});
+beforeEach(() => onPlaced.mockClear());
+afterAll(async () => {
+  pretend();
+  await demo.stop();
+});
+
+/** Two players of two teams, on their better side. */
+async function fillSlip() {
+  await renderScreen(
+    <SoloOverUnderProvider disablePersistence>
+      <LayerProvider>
+        <Picks />
+        <LayerOutlet />
+      </LayerProvider>
+    </SoloOverUnderProvider>,
+  );
+  await waitFor(() => expect(lines).not.toHaveLength(0));
+  const open = lines.filter(({ status }) => status === 'active');
+  const teamOf = ({ options }: LineGroup) => options[0].subject?.team;
+  const [first] = open;
+  const second = open.find(
+    (group) => !isSamePlayer(group, first) && teamOf(group) !== teamOf(first),
+  )!;
+  await act(async () => {
+    for (const group of [first, second]) onSelectLine(group, 'over');
+  });
+  return [first, second];
+}
+
+/** A press counts only once the button has been seen. */
+const seeButton = () => act(() => new Promise((resolve) => setTimeout(resolve, 520)));
+
+it('protects an entry by itself, once and up to the amount of the promotion', async () => {
+  await fillSlip();
+  await screen.findByText('Protected Pick up to $10');
+  await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10.01' }));
+  expect(entrySlip.read().promoId).toBeNull();
+  await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10', promoId: null }));
+  await seeButton();
+  press('Place $10 entry');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(screen.queryByText('Protected Pick up to $10')).toBeNull());
+
+  const readBalance = () => appStore.getState().wallet.currencies.USD;
+  await appStore.dispatch(myCurrenciesAndTransactions());
+  const paid = readBalance()!;
+  await demo.control('entries', { step: 'settle', as: 'lost' });
+  await appStore.dispatch(myCurrenciesAndTransactions());
+  expect(readBalance()).toBe(paid + 10);
+});
+
+it('pays once for a double press', async () => {
+  await fillSlip();
+  const before = entriesOnServer();
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  await seeButton();
+  press('Place $1 entry');
+  press('Place $1 entry');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect(entriesOnServer()).toBe(before + 1);
+  await waitFor(() => expect(entrySlip.read().numPlayers).toBe(0));
+  expect(entrySlip.read()).toMatchObject({
+    recentWagerAmounts: [1],
+    contestAnalytics: { region: 'CA', country: 'US' },
+  });
+});
+
+it('looks a lost entry up, and does not place it again', async () => {
+  await fillSlip();
+  const before = entriesOnServer();
+  await demo.control('lose', { operation: 'create_parlay' });
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  await seeButton();
+  press('Place $1 entry');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect(entriesOnServer()).toBe(before + 1);
+});
+
+it('finds an earlier entry whose answer was lost before it places a changed slip', async () => {
+  await fillSlip();
+  const before = entriesOnServer();
+  await demo.control('lose', { operation: 'create_parlay' });
+  await demo.control('refuse', { operation: 'my_parlays' });
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  await seeButton();
+  press('Place $1 entry');
+  await screen.findByRole('button', { name: 'Try again' });
+  // More than there is: the way to the wallet must not hide that the first entry is in.
+  await act(async () => entrySlip.read().setSlipState({ wagerAmount: '499' }));
+  await seeButton();
+  press('Try again');
+  await screen.findByRole('button', { name: 'Add funds' });
+  expect(entriesOnServer()).toBe(before + 1);
+  expect(onPlaced).not.toHaveBeenCalled();
+  expect(entrySlip.read().numPlayers).toBe(2);
+  await act(async () => entrySlip.read().setSlipState({ wagerAmount: '1' }));
+});
+
+it('places nothing once the slip has been changed on the way', async () => {
+  await fillSlip();
+  const before = entriesOnServer();
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  await seeButton();
+  press('Place $1 entry');
+  await act(async () => entrySlip.read().resetStateContext());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(entriesOnServer()).toBe(before);
+});
+
+it('places a moved line only at the value that the user has accepted', async () => {
+  const [first] = await fillSlip();
+  const value = first.options[0].outcome_value;
+  const before = entriesOnServer();
+  await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'move', by: 2 });
+  await screen.findByText(`Was ${value}`);
+  await seeButton();
+  press('Accept new line');
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  // The second half of a double press.
+  press('Place $1 entry');
+  expect(entrySlip.attempt.phase).toBe('idle');
+  await seeButton();
+  press('Place $1 entry');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect(entriesOnServer()).toBe(before + 1);
+  const legs = onPlaced.mock.calls[0][0].parlay.legs;
+  const key = getUniqueIdForLineGroup(first);
+  const leg = legs.find(({ line }: { line: LineGroup }) => getUniqueIdForLineGroup(line) === key);
+  expect(leg.line.outcome_value).not.toBe(value);
+});
+
+it('says what keeps an entry back, and loses no pick', async () => {
+  const [first] = await fillSlip();
+  await screen.findByRole('button', { name: 'Place $1 entry' });
+  pretend({ permissions: { LOCATION: 'blocked' }, position: SAN_DIEGO });
+  await seeButton();
+  press('Place $1 entry');
+  await screen.findByText('Please grant location permission to proceed');
+  expect(screen.getByRole('button', { name: 'Allow location' })).toBeOnTheScreen();
+  expect(entrySlip.read().numPlayers).toBe(2);
+
+  await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'close' });
+  await screen.findByRole('button', { name: 'Remove closed line' });
+  await seeButton();
+  press('Remove closed line');
+  await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
+});

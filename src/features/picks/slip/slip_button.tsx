@@ -1,0 +1,160 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { openDeposit } from '@/features/wallet/open_deposit';
+import type { Parlay } from '@/rules/picks';
+import { toCents } from '@/rules/wallet';
+import { getCachedUserLocation } from '@/state/location';
+import { useWalletBalance } from '@/state/wallet';
+import { GradientButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { useMinMultiplierForParlay } from '../lines/picks_hooks';
+import { PicksService } from '../lines/picks_service';
+import { toAmount } from './contest_entry_payment_footer';
+import { type Attempt, entrySlip, type Slip, withoutLines } from './entry_slip';
+import { findNextStep, type NextStep } from './next_step';
+import { tellPicks } from './picks_events';
+import { placeSlip } from './place_slip';
+import { useAttempt, useSlip } from './slip_context';
+import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
+
+/** Until what the button does, or what the entry pays, has been seen, a press isn't meant for it. */
+const TIME_TO_SEE = 500;
+const SHEET_DELAY = 100;
+
+function useTimeShown(face: string) {
+  const shown = useRef({ face, since: 0 });
+  useLayoutEffect(() => {
+    if (shown.current.face !== face) shown.current = { face, since: Date.now() };
+  }, [face]);
+  return () => Date.now() - shown.current.since;
+}
+
+const getLabel = (step: NextStep, { error, isUnanswered, isWithoutPermission }: Attempt) => {
+  if (isUnanswered) return 'Try again';
+  if (step.kind !== 'place' || !error) return step.label;
+  return isWithoutPermission ? 'Allow location' : 'Try again';
+};
+
+const readAmount = ({ wagerAmount }: Slip) => wagerAmount;
+
+interface SlipButtonProps {
+  /** The user wants to choose more players. */
+  onAddPlayers: () => void;
+  onPlaced?: (parlay: Parlay) => void;
+}
+
+/** The slip's one button, which always does what has to be done next. */
+export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
+  const dispatch = useAppDispatch();
+  const theme = useAppTheme();
+  const lines = useSlipLines();
+  const amount = toAmount(useSlip(readAmount));
+  const attempt = useAttempt();
+  const balance = useWalletBalance();
+  const { data: promotions } = PicksService.Hooks.useMyPromoLinesMap();
+  const { data: promoLineIds } = PicksService.Hooks.usePromoLineIdMap();
+  const minMultiplier = useMinMultiplierForParlay(lines.map(({ held }) => held));
+  const tier = useAppSelector(({ auth }) => auth.user?.metadata?.betting_tier);
+  const place = useAppSelector(getCachedUserLocation);
+
+  const step = findNextStep({
+    lines,
+    amount,
+    balance,
+    tier,
+    promotions,
+    minMultiplier,
+    place,
+  });
+  const { multiplier } = priceSlip(lines, amount);
+  const label = getLabel(step, attempt);
+  const getTimeShown = useTimeShown(`${label} ${multiplier}`);
+
+  const addFunds = () => {
+    const show = () => setTimeout(() => tellPicks('toggle_slip', { isVisible: true }), SHEET_DELAY);
+    const minimumDeposit = (toCents(amount) - toCents(balance)) / 100;
+    tellPicks('toggle_slip', { isVisible: false });
+    setTimeout(
+      () =>
+        dispatch(
+          openDeposit({
+            showCloseIcon: true,
+            minimumDeposit,
+            onClose: show,
+            onDepositComplete: show,
+          }),
+        ),
+      SHEET_DELAY,
+    );
+  };
+
+  const act = async () => {
+    if (getTimeShown() < TIME_TO_SEE) return;
+    const { setSlipState } = entrySlip.read();
+    const isReady = step.kind === 'place' && !step.isDisabled;
+    // What has become of the last try comes before all else: it may have cost the money that is missing.
+    if (isReady || attempt.isUnanswered) {
+      const parlay = await dispatch(placeSlip({ lines, amount, promoLineIds, isReady }));
+      if (parlay) onPlaced?.(parlay);
+      return;
+    }
+    if (step.kind === 'remove') setSlipState(withoutLines(entrySlip.read(), step.keys));
+    if (step.kind === 'accept') setSlipState(acceptMoved(lines));
+    if (step.kind === 'add_players') onAddPlayers();
+    if (step.kind === 'add_funds') addFunds();
+  };
+
+  return (
+    <View>
+      <Notice attempt={attempt} note={step.note} />
+      <GradientButton
+        disable={step.isDisabled && !attempt.isUnanswered}
+        gradient={theme.gradients.lilac}
+        loading={attempt.phase !== 'idle'}
+        onPress={act}
+        text={label}
+      />
+    </View>
+  );
+}
+
+/** What went wrong, or what is being waited for. */
+function Notice({ attempt, note }: { attempt: Attempt; note?: string }) {
+  const theme = useAppTheme();
+  const styles = themed.useThemedStyles();
+  if (attempt.phase === 'checking') {
+    return (
+      <View accessibilityRole="alert" style={styles.notice}>
+        <Icon color={theme.yellow} name="time-outline" size={18} />
+        <AppText style={[styles.text, { color: theme.yellow }]}>
+          No answer yet. Checking if your entry is in.
+        </AppText>
+      </View>
+    );
+  }
+  if (attempt.error) {
+    return (
+      <View accessibilityRole="alert" style={[styles.notice, styles.error]}>
+        <AppText style={[styles.text, { color: theme.salmon }]}>{attempt.error}</AppText>
+      </View>
+    );
+  }
+  return note ? <AppText style={[styles.text, styles.note]}>{note}</AppText> : null;
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 12 },
+  error: {
+    marginBottom: 12,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderLeftWidth: 3,
+    borderRadius: 3,
+    borderColor: theme.salmon,
+  },
+  text: { ...Fonts.Styles.Body2, flexShrink: 1 },
+  note: { ...Fonts.Styles.Body3, paddingBottom: 8, color: theme.secondaryText },
+}));

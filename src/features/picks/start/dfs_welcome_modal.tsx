@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { picksImages } from '@/assets/catalogues/picks';
+import { PICKS_VIDEO } from '@/core/config/outside_links';
+import { useAppDispatch } from '@/core/store';
+import { openOutside } from '@/platform/external_links';
+import { setHasSeenDfsWelcomePopup } from '@/state/native_popup';
+import { OutlineButton, Touchable } from '@/ui/buttons';
+import { useAppWindowDimensions } from '@/ui/hooks';
+import { Icon } from '@/ui/icons';
+import { Picture } from '@/ui/images';
+import { SafeAreaBottomContainer } from '@/ui/layout';
+import { AppText, AutoShrinkText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+const PANEL_HEIGHT = 470;
+const MASCOT_SHARE = 0.35;
+
+/** Greets whoever comes to play with friends. */
+export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const { lilac, white } = useAppTheme();
+  const styles = themed.useThemedStyles();
+  const { width } = useAppWindowDimensions();
+  const mascot = { width: MASCOT_SHARE * width, height: (MASCOT_SHARE * width * 248) / 288 };
+  useEffect(() => {
+    const timer = setTimeout(() => dispatch(setHasSeenDfsWelcomePopup()));
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  const video = { width: width - 48, height: ((width - 48) * 361) / 641 };
+  return (
+    <View style={{ height: PANEL_HEIGHT + 0.6 * mascot.height, justifyContent: 'flex-end' }}>
+      <SafeAreaBottomContainer style={styles.panel}>
+        <AutoShrinkText
+          role="heading"
+          style={[styles.title, { width: width - mascot.width - 48 }]}
+          text="Welcome to VUZER!"
+        />
+        <AppText style={styles.text}>
+          Form a squad with friends. Make picks together and win together
+        </AppText>
+        <Touchable
+          accessibilityLabel="Watch how it works"
+          onPress={() => openOutside(PICKS_VIDEO)}
+          style={[styles.video, video]}
+        >
+          <Picture contentFit="contain" source={picksImages.squad_video} style={video} />
+        </Touchable>
+        <OutlineButton
+          borderColor={lilac}
+          height={48}
+          iconComponent={<Icon color={white} name="close" size={18} />}
+          onPress={onClose}
+          text="CLOSE"
+        />
+      </SafeAreaBottomContainer>
+      <Picture
+        contentFit="contain"
+        source={picksImages.squad_welcome}
+        style={{ ...mascot, position: 'absolute', top: 0, right: 16 }}
+      />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  panel: {
+    minHeight: PANEL_HEIGHT,
+    gap: 16,
+    padding: 24,
+    paddingBottom: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: theme.backgroundDark,
+  },
+  title: { ...Fonts.Styles.H2, color: theme.primaryText },
+  text: { ...Fonts.Styles.Body1, color: theme.secondaryText },
+  video: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.backgroundCard },
+}));

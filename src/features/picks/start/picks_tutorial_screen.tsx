@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { AnalyticsTracker } from '@/core/analytics';
+import { useAppStore } from '@/core/store';
+import { navigateMain } from '@/navigation';
+import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
+import { useAppTheme } from '@/ui/theme';
+import { PicksTutorialCarouselContainer } from './picks_tutorial_carousel';
+
+/** How picks work. Whoever leaves it for the first time is asked where he is. */
+export function PicksTutorialScreen() {
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { backgroundCard } = useAppTheme();
+
+  useEffect(() => {
+    const checkLocation = () => {
+      const { dismissedMap, hasSeenLocationCheckScreen } = store.getState().nativePopup;
+      if (hasSeenLocationCheckScreen || dismissedMap.locationCheckVerified) return;
+      navigateMain('CheckLocationScreen', {
+        showCloseButton: true,
+        style: { backgroundColor: backgroundCard },
+        onLocationVerified: (close) => close(),
+      });
+    };
+    // At once, before anything that has waited below comes up.
+    return navigation.addListener('beforeRemove', () => void setTimeout(checkLocation));
+  }, [navigation, store, backgroundCard]);
+  useEffect(() => {
+    for (const screen of ['CHOOSE_GAME', 'GAME_TUTORIAL']) {
+      AnalyticsTracker.trackAmplitudeScreen(screen, { sport: 'lounge' });
+    }
+  }, []);
+
+  const paddingTop = getStatusBarHeightIfAndroid();
+  return (
+    <View style={{ flex: 1, paddingTop, backgroundColor: backgroundCard }}>
+      <PicksTutorialCarouselContainer />
+    </View>
+  );
+}

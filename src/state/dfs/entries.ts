@@ -1,0 +1,200 @@
+import { ApiClient, ApiClientError, type Failure, type Location, prepareQuery } from '@/core/api';
+import { describeQuery, inMinutes } from '@/core/services';
+import {
+  buildFailedAction,
+  type Operation,
+  type Outcome,
+  type RootState,
+  serverOperation,
+  storeAction,
+} from '@/core/store';
+import { type Parlay, preProcessParlayResults } from '@/rules/picks';
+import { keepingLiveChanges, noted } from '../live_changes';
+import type { ParlayChange } from './entries_state';
+import {
+  cancelParlayRequest,
+  createParlayRequest,
+  getParlayRequest,
+  leagueParlaysField,
+  myParlaysRequest,
+  mySquadParlaysRequest,
+  updateParlayRequest,
+} from './requests';
+
+const graded = <Entry extends Parlay>(parlay: Entry): Entry => {
+  preProcessParlayResults(parlay);
+  return parlay;
+};
+
+export const myParlays = () =>
+  keepingLiveChanges(
+    serverOperation({
+      request: () => myParlaysRequest(),
+      completed: (parlays = []) => ({
+        type: 'dfs/MY_PARLAYS_COMPLETED',
+        parlays: parlays.map(graded),
+      }),
+      failed: { type: 'dfs/MY_PARLAYS_ERROR' },
+    }),
+  );
+
+export const mySquadParlays = () =>
+  serverOperation({
+    request: () => mySquadParlaysRequest(),
+    completed: (parlays = []) => ({
+      type: 'dfs/MY_SQUAD_PARLAYS_COMPLETED',
+      parlays: parlays.map(graded),
+    }),
+    failed: { type: 'dfs/MY_SQUAD_PARLAYS_ERROR' },
+  });
+
+export const getParlay = (parlayId: string) =>
+  serverOperation({
+    request: () => getParlayRequest({ parlay_id: parlayId }),
+    completed: (parlay) => parlay && { type: 'dfs/GET_PARLAY_COMPLETED', parlay: graded(parlay) },
+    failed: { type: 'dfs/GET_PARLAY_ERROR' },
+  });
+
+/** An entry that is to be placed. */
+export interface NewParlay {
+  amount: number;
+  currency?: string;
+  lineIds: readonly string[];
+  location: Location;
+  /** What the user has seen. The platform refuses an entry that would pay less. */
+  expectedPayout: number;
+  promoId?: string | null;
+  copyParlayId?: string | null;
+  entryName?: string | null;
+  /** Made up once for a slip: under one id, one entry is placed at most. */
+  clientId: string;
+}
+
+const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
+  serverOperation({
+    request: () =>
+      createParlayRequest({
+        amount: entry.amount,
+        currency_type: entry.currency ?? 'USD',
+        line_ids: [...entry.lineIds],
+        location: entry.location,
+        expected_payout: entry.expectedPayout,
+        promo_id: entry.promoId,
+        copy_parlay_id: entry.copyParlayId,
+        entry_name: entry.entryName,
+        client_id: entry.clientId,
+      }),
+    completed: (parlay) => parlay && { type: 'dfs/CREATE_PARLAY_COMPLETED', parlay },
+    failed: { type: 'dfs/CREATE_PARLAY_ERROR' },
+    reload: lookUp,
+  });
+
+export interface PlacedParlay extends Partial<Failure> {
+  parlay?: Parlay;
+}
+
+const findPlaced = ({ dfs }: RootState, clientId: string) =>
+  Object.values(dfs.parlaysMap).find(({ client_id }) => client_id === clientId);
+
+/**
+ * Looks for an entry whose answer was lost. Neither an entry nor errors: the platform doesn't have
+ * it, and it can be placed again under its own id.
+ */
+export const lookUpParlay =
+  (clientId: string): Operation<Promise<PlacedParlay>> =>
+  async (dispatch, getState) => {
+    const { errors }: Partial<Failure> = await dispatch(myParlays());
+    const parlay = findPlaced(getState(), clientId);
+    return parlay ? { parlay } : { errors };
+  };
+
+/**
+ * Places an entry. When the answer is lost it is looked up at once; with `isLost` it may still have
+ * been placed, and `lookUpParlay` comes before the next try.
+ */
+export const placeParlay =
+  (entry: NewParlay, onLookUp?: () => void): Operation<Promise<PlacedParlay>> =>
+  async (dispatch, getState) => {
+    const lookUp: ReturnType<typeof myParlays> = (next) => {
+      onLookUp?.();
+      return next(myParlays());
+    };
+    const { errors, errors_with_code, isLost }: Partial<Failure> = await dispatch(
+      createParlay(entry, lookUp),
+    );
+    const parlay = findPlaced(getState(), entry.clientId);
+    return parlay ? { parlay } : { errors, errors_with_code, isLost };
+  };
+
+export const cancelParlay = (parlayId: string) =>
+  serverOperation({
+    request: () => cancelParlayRequest({ parlay_id: parlayId }),
+    completed: (parlay) =>
+      parlay && { type: 'dfs/CANCEL_PARLAY_COMPLETED', parlayId, status: parlay.status },
+    failed: { type: 'dfs/CANCEL_PARLAY_ERROR' },
+    reload: getParlay(parlayId),
+  });
+
+/** Shares an entry with a squad or a league. */
+export const updateParlay = (parlayId: string, { leagueId }: { leagueId: string }) =>
+  serverOperation({
+    request: () => updateParlayRequest({ parlay_id: parlayId, league_id: leagueId }),
+    completed: (parlay) => parlay && { type: 'dfs/UPDATE_PARLAY_COMPLETED', parlay },
+    failed: { type: 'dfs/UPDATE_PARLAY_ERROR' },
+    reload: getParlay(parlayId),
+  });
+
+const OPEN = ['pending'];
+
+/** The description of a league's entries for the query cache; its answer stands under `parlays`. */
+export const getLeagueParlaysQuery = (
+  leagueId: string,
+  statusFilters: readonly string[] = OPEN,
+  limit?: number,
+) =>
+  describeQuery(
+    ['dfs', 'league_parlays', leagueId, statusFilters, limit],
+    prepareQuery('league_parlays', { parlays: leagueParlaysField(leagueId, statusFilters, limit) }),
+    inMinutes(1, 2),
+  );
+
+interface LeagueParlays {
+  leagueId: string;
+  statusFilters?: readonly string[];
+  limit?: number;
+  forceRefresh?: boolean;
+}
+
+export const leagueParlays =
+  ({
+    leagueId,
+    statusFilters,
+    limit,
+    forceRefresh = false,
+  }: LeagueParlays): Operation<Promise<Outcome<'dfs/LEAGUE_PARLAYS_COMPLETED'>>> =>
+  async (dispatch) => {
+    const query = getLeagueParlaysQuery(leagueId, statusFilters, limit);
+    try {
+      const { data } = await ApiClient.query(query, {
+        networkMode: 'always',
+        ...(forceRefresh && { staleTime: 0 }),
+      });
+      const parlays = data.parlays ?? [];
+      return dispatch(storeAction({ type: 'dfs/LEAGUE_PARLAYS_COMPLETED', leagueId, parlays }));
+    } catch (failure) {
+      if (!(failure instanceof ApiClientError)) throw failure;
+      return dispatch(buildFailedAction({ type: 'dfs/LEAGUE_PARLAYS_ERROR' }, failure.error));
+    }
+  };
+
+export const onMyParlayCreated = noted((parlay: Parlay) =>
+  storeAction({ type: 'dfs/ON_MY_PARLAY_CREATED', parlay, leagueId: parlay.league_id }),
+);
+
+export const onLeagueParlayCreated = (leagueId: string, parlay: Parlay) =>
+  storeAction({ type: 'dfs/ON_LEAGUE_PARLAY_CREATED', leagueId, parlay });
+
+export const onMyParlayStatusUpdated = noted(
+  (leagueId: string | null | undefined, data: ParlayChange) =>
+    storeAction({ type: 'dfs/ON_MY_PARLAY_STATUS_UPDATED', leagueId, data }),
+);
