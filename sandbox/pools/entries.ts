@@ -1,3 +1,4 @@
+import { isWeeklyPool } from '@/rules/league';
 import type { World } from '../domain';
 import type { League, LeagueState, Roster } from '../leagues/types';
 import { seasonOf } from '../sport/sports';
@@ -22,24 +23,31 @@ declare module '../domain' {
 
 export const picksOf = (world: World, entry: Roster) => world.tournamentPicks.get(entry) ?? [];
 
-/** The week of a pool's tournament, and whether a round of it has begun. Play-in games don't count. */
+/**
+ * The week of a pool's tournament, and whether the picks of a round are locked: they are from the first
+ * game on, in a weekly pool from the first of that pair of rounds. Play-in games don't count.
+ */
 export function tournamentOf(world: World, pool: League) {
   const season = seasonOf(world, pool);
   return {
     week: season?.leg ?? 1,
-    hasBegun: (round = 1) =>
-      season?.games.some(({ week, status }) => week >= round && status !== 'pre_game') ?? false,
+    isLocked: (round: number) => {
+      const first = isWeeklyPool(pool) ? 2 * Math.ceil(round / 2) - 1 : 1;
+      return season?.games.some(({ week, status }) => week >= first && status !== 'pre_game');
+    },
   };
 }
 
-/** Other people's brackets are secret until the tournament has begun. */
-export const visiblePicksOf = (
+/** Other people's picks are secret as long as they can be changed. */
+export function visiblePicksOf(
   world: World,
   { league }: LeagueState,
   entry: Roster,
   userId: string,
-) =>
-  entry.owner_id === userId || tournamentOf(world, league).hasBegun() ? picksOf(world, entry) : [];
+): TournamentPick[] {
+  const { isLocked } = tournamentOf(world, league);
+  return picksOf(world, entry).filter(({ round }) => entry.owner_id === userId || isLocked(round));
+}
 
 /** The entries of all pools of one tournament. */
 export const entriesOf = (world: World, isWanted: (pool: League) => boolean) =>

@@ -1,20 +1,22 @@
-import { getLastOpenRound, isWeeklyPool } from '@/rules/league';
-import { Refusal, type Resolver, requireUser, type World } from '../domain';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { CHAMPIONSHIP_ID } from '@/rules/brackets';
+import { getLastOpenRound } from '@/rules/league';
+import { Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { announceRoster } from '../leagues/announcements';
 import { addRoster, isPool, removeRoster } from '../leagues/create';
 import { byOwner } from '../leagues/roster_mutations';
 import { findOwnLeague, findRoster, isOwnedBy, rosterRecord, rostersOf } from '../leagues/state';
 import type { LeagueState, Roster } from '../leagues/types';
+import { seasonOf } from '../sport/sports';
 import { picksOf, type TournamentPick, tournamentOf } from './entries';
+import { dropImpossible } from './lol_playoffs';
 
 /** Brackets lock with the first game; a weekly pool opens two rounds at a time, and locks those. */
 function checkOpen(world: World, { league }: LeagueState, round = 1): void {
   if (!isPool(league)) throw new Refusal('This league is not a bracket pool.');
-  const { week, hasBegun } = tournamentOf(world, league);
+  const { week, isLocked } = tournamentOf(world, league);
   if (round > getLastOpenRound(league, week)) throw new Refusal('This round is not open yet.');
-  if (hasBegun(isWeeklyPool(league) ? 2 * Math.ceil(round / 2) - 1 : 1)) {
-    throw new Refusal('The games have begun, and these picks are locked.');
-  }
+  if (isLocked(round)) throw new Refusal('The games have begun, and these picks are locked.');
 }
 
 /** A pick may name only a seed and a region, while a play-in game has still to fill that place. */
@@ -25,19 +27,29 @@ const isSameTeam = (first: TournamentPick, second: TournamentPick) =>
       first.team_seed === second.team_seed &&
       first.team_bracket === second.team_bracket;
 
+const isOfFinal = ({ game_id }: TournamentPick) =>
+  game_id === CHAMPIONSHIP_ID || game_id.endsWith('_playoffs_8');
+
 const CHAMPION_KEYS = ['round_6_winner', 'round_4_winner'];
 
-/** Gives an entry the bracket of another one, or an empty one: its picks, champion and tiebreaker. */
-function copyBracket(world: World, entry: Roster, source?: Roster): TournamentPick[] {
+/**
+ * Gives an entry the bracket of another one, or an empty one: its picks, champion and tiebreaker. Of
+ * the picks it gets those that its pool has opened.
+ */
+function copyBracket(
+  world: World,
+  { league }: LeagueState,
+  entry: Roster,
+  source?: Roster,
+): TournamentPick[] {
   const { league_id, roster_id } = entry;
-  const picks = (source ? picksOf(world, source) : []).map((pick) => ({
-    ...pick,
-    league_id,
-    roster_id,
-  }));
+  const lastRound = getLastOpenRound(league, tournamentOf(world, league).week);
+  const picks = (source ? picksOf(world, source) : [])
+    .filter(({ round }) => round <= lastRound)
+    .map((pick) => ({ ...pick, league_id, roster_id }));
   world.tournamentPicks.set(entry, picks);
   for (const key of CHAMPION_KEYS) {
-    if (source?.metadata[key]) entry.metadata[key] = source.metadata[key];
+    if (source?.metadata[key] && picks.some(isOfFinal)) entry.metadata[key] = source.metadata[key];
     else delete entry.metadata[key];
   }
   entry.settings.tiebreaker = source?.settings.tiebreaker ?? 0;
@@ -62,6 +74,9 @@ export const mutations: Record<string, Resolver> = {
   delete_roster: byOwner(
     ({ world, state, roster }) => {
       checkOpen(world, state);
+      refuseIf(
+        rostersOf(state, roster.owner_id ?? '').length < 2 && 'This is your only bracket here.',
+      );
       removeRoster(world, state, roster);
       return true;
     },
@@ -70,7 +85,7 @@ export const mutations: Record<string, Resolver> = {
 
   clear_tournament_picks: byOwner(({ world, state, roster }) => {
     checkOpen(world, state);
-    copyBracket(world, roster);
+    copyBracket(world, state, roster);
     return true;
   }),
 
@@ -89,8 +104,8 @@ export const mutations: Record<string, Resolver> = {
     if (from.league.sport !== to.league.sport || from.league.season !== to.league.season) {
       throw new Refusal('These pools follow different tournaments.');
     }
-    checkOpen(world, to, Math.max(1, ...picksOf(world, source).map(({ round }) => round)));
-    return copyBracket(world, entry, source);
+    checkOpen(world, to);
+    return copyBracket(world, to, entry, source);
   },
 
   save_tournament_pick: byOwner<PickArguments>(({ world, state, roster, args }) => {
@@ -111,8 +126,18 @@ export const mutations: Record<string, Resolver> = {
     // A team that no longer wins this game wins none of the later ones.
     const isBuiltOnOld = (later: TournamentPick) =>
       old && !isSameTeam(old, pick) && later.round > pick.round && isSameTeam(later, old);
-    const picks = [...held.filter((other) => other !== old && !isBuiltOnOld(other)), pick];
+    const others = held.filter((other) => other !== old);
+    const season = isLeagueOfLegends(state.league.sport) && seasonOf(world, state.league);
+    const picks = season
+      ? dropImpossible(season, [...others, pick])
+      : [...others.filter((other) => !isBuiltOnOld(other)), pick];
     world.tournamentPicks.set(roster, picks);
+    // The app writes the champion with its pick, so it goes with it too.
+    const hasLostChampion = held.length > picks.length && !picks.some(isOfFinal);
+    if (hasLostChampion && CHAMPION_KEYS.some((key) => roster.metadata[key])) {
+      for (const key of CHAMPION_KEYS) delete roster.metadata[key];
+      announceRoster(world, roster);
+    }
     return picks;
   }),
 };

@@ -1,12 +1,11 @@
 import { type Route, requireUser } from '../domain';
 import { findOwnLeague } from '../leagues/state';
 import type { League, Roster } from '../leagues/types';
-import { newsAbout } from '../sport/news';
-import { findSport, presentSeason } from '../sport/sports';
-import { entriesOf, picksOf, visiblePicksOf } from './entries';
+import { findSport, seasonOf } from '../sport/sports';
+import { entriesOf, picksOf, type TournamentPick, visiblePicksOf } from './entries';
+import { reportOn } from './research';
 
 const LONGEST_TABLE = 100;
-const NEWS_A_TEAM = 10;
 
 const pointsOf = ({ settings }: Roster) => settings.fpts_std ?? 0;
 
@@ -14,11 +13,17 @@ export const routes: Record<string, Route> = {
   '/views/tournament-picks/:leagueId': ({ params }, context) => {
     const viewer = requireUser(context);
     const state = findOwnLeague(context.world, params.leagueId, viewer);
+    const season = seasonOf(context.world, state.league);
+    // A place stands for whoever has won its play-in game.
+    const teamOf = ({ team, team_bracket, team_seed }: TournamentPick) => {
+      const playIn = season?.findGame(`RD0_${team_bracket}_${team_seed}`);
+      return team ?? (playIn?.status === 'complete' ? playIn.winner : null);
+    };
     const teamsByGame = (entry: Roster) =>
       Object.fromEntries(
-        visiblePicksOf(context.world, state, entry, viewer.user_id).map(({ game_id, team }) => [
-          game_id,
-          team,
+        visiblePicksOf(context.world, state, entry, viewer.user_id).map((pick) => [
+          pick.game_id,
+          teamOf(pick),
         ]),
       );
     return Object.fromEntries([...state.rosters].map(([id, entry]) => [id, teamsByGame(entry)]));
@@ -58,14 +63,6 @@ export const routes: Record<string, Route> = {
 
   '/teams/:sport/:seasonType/:season': ({ params }) => findSport(params.sport)?.teams ?? [],
 
-  '/teams/:sport/:seasonType/:season/:team/news': ({ params }, { world }) => {
-    const sport = findSport(params.sport);
-    if (!sport) return [];
-    const season = presentSeason(world, sport);
-    return [...season.players.values()]
-      .filter(({ team }) => team === params.team)
-      .flatMap((player) => newsAbout(world, season, player, 1))
-      .sort((first, second) => second.published - first.published)
-      .slice(0, NEWS_A_TEAM);
-  },
+  '/teams/:sport/:seasonType/:season/:team/news': ({ params }) =>
+    reportOn(params.sport, params.team),
 };

@@ -1,0 +1,28 @@
+import { useAppNavigation } from '@/navigation';
+import { useMessageBus } from '@/ui/hooks';
+import { PicksLoader } from '../picks_loader';
+import { BracketContainer } from './bracket_container';
+
+interface BracketDetailModalProps {
+  leagueId: string;
+  rosterId: number;
+}
+
+/** An entry's bracket as a screen: its owner fills it in, others look on once the games have begun. */
+export function BracketDetailModal({ leagueId, rosterId }: BracketDetailModalProps) {
+  const { goBack } = useAppNavigation();
+  // The entry has been deleted in its settings.
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type, action }) => type === 'bracket_panel' && action === 'close')
+        .subscribe(goBack),
+    [],
+  );
+  return (
+    <>
+      <PicksLoader areHeld leagueId={leagueId} rosterId={rosterId} />
+      <BracketContainer leagueId={leagueId} onClose={goBack} rosterId={rosterId} />
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showReasonIfFailed } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { cloneTournamentPicks, createBracket } from '@/state/league';
+import { OutlineButton, Touchable } from '@/ui/buttons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useEntryName } from '../entry_name';
+
+/** One of the user's entries, as the pool's standings list them. */
+export interface OwnEntry {
+  rosterId: number;
+}
+
+interface CloneBracketModalProps {
+  leagueId: string;
+  items: readonly OwnEntry[];
+  onClose: () => void;
+}
+
+/** Makes a new entry with the picks of one that the user has. */
+export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModalProps) {
+  const styles = themed.useThemedStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const [cloning, setCloning] = useState<number>();
+  // When the picks were refused, the next attempt goes into the entry that is there already.
+  const created = useRef<number>(undefined);
+
+  async function clone(sourceId: number) {
+    setCloning(sourceId);
+    if (created.current === undefined) {
+      const outcome = await dispatch(createBracket(leagueId));
+      if (!showReasonIfFailed(outcome) && 'roster' in outcome) {
+        created.current = outcome.roster?.roster_id;
+      }
+    }
+    if (created.current !== undefined) {
+      const outcome = await dispatch(cloneTournamentPicks(leagueId, sourceId, created.current));
+      if (!showReasonIfFailed(outcome)) return onClose();
+    }
+    setCloning(undefined);
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 12 }]}>
+      <AppText role="heading" style={styles.title}>
+        Clone Bracket
+      </AppText>
+      <AppText style={styles.subtitle}>Select bracket to clone</AppText>
+      <ScrollView contentContainerStyle={styles.list} style={styles.scroller}>
+        {items.map(({ rosterId }) => (
+          <CloneBraketListItem
+            disabled={cloning !== undefined}
+            isCloning={cloning === rosterId}
+            key={rosterId}
+            leagueId={leagueId}
+            onPress={() => clone(rosterId)}
+            rosterId={rosterId}
+          />
+        ))}
+      </ScrollView>
+      <OutlineButton height={48} onPress={onClose} style={styles.cancel} text="CANCEL" />
+    </View>
+  );
+}
+
+interface CloneBraketListItemProps {
+  leagueId: string;
+  rosterId: number;
+  isCloning: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function CloneBraketListItem(props: CloneBraketListItemProps) {
+  const { leagueId, rosterId, isCloning, disabled, onPress } = props;
+  const styles = themed.useThemedStyles();
+  const isHeld = useAppSelector(({ league }) => !!league.rostersInLeagueMap[leagueId]?.[rosterId]);
+  const name = useEntryName(leagueId, rosterId);
+  if (!isHeld) return null;
+  return (
+    <Touchable accessibilityLabel={name} disabled={disabled} onPress={onPress} style={styles.row}>
+      {isCloning ? (
+        <ActivityIndicator accessibilityLabel="Cloning" />
+      ) : (
+        <AppText numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+      )}
+    </Touchable>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  title: { ...Fonts.Styles.Title, textAlign: 'center', color: theme.primaryText },
+  subtitle: {
+    ...Fonts.Styles.Body2,
+    marginTop: 4,
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
+  scroller: { flex: 1, marginTop: 24 },
+  list: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  row: {
+    height: 60,
+    borderRadius: 16,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.backgroundCard,
+  },
+  name: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
+  cancel: { marginHorizontal: 16 },
+}));

@@ -1,0 +1,174 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { artwork } from '@/assets/catalogues/general/artwork';
+import { AnalyticsTracker } from '@/core/analytics';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
+import {
+  type GlobalBracketStanding,
+  getTournamentGlobalStandings,
+  getTournamentKey,
+  type League,
+} from '@/state/league';
+import { Avatar } from '@/ui/avatars';
+import { LoadingView } from '@/ui/feedback';
+import { useIsScreenAndTabFocused } from '@/ui/hooks';
+import { Picture } from '@/ui/images';
+import { Center, Row } from '@/ui/layout';
+import { SectionHeaderRow } from '@/ui/rows';
+import { AppText, FixedTextSize, TightText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { useLeagueValue } from '../../hooks';
+import { SchoolLogo } from '../drawing/school_logo';
+import { BracketScoringTable } from './bracket_scoring_table';
+import { getCorrectPerRound } from './rounds';
+
+/** Beyond the final. */
+const ALL_PLAYED = 7;
+
+/** The round that a season's tournament is in, or 0 before the first. */
+function getProgress({ sportInfo }: RootState, season: string): number {
+  const { cbb } = sportInfo;
+  if (!cbb || cbb.season < season) return 0;
+  if (cbb.season > season) return ALL_PLAYED;
+  return cbb.season_type === 'post' ? cbb.week : 0;
+}
+
+/** The best brackets of all pools of a kind. */
+export function BracketLeagueGlobalTab({ leagueId }: { leagueId: string }) {
+  const pool = useLeagueValue(leagueId, (league) => league);
+  return pool ? <GlobalStandings key={leagueId} pool={pool} /> : null;
+}
+
+function GlobalStandings({ pool }: { pool: League }) {
+  const styles = themed.useThemedStyles();
+  const { gray200, orange } = useAppTheme();
+  const { height, scrollViewProps } = useBottomTabBarControls();
+  const { sport, season, season_type: seasonType = 'post' } = pool;
+  const { isLoaded } = useGlobalStandingsLoad(pool);
+  const progress = useAppSelector((state) => getProgress(state, season));
+  const held = useAppSelector(
+    ({ league }) =>
+      league.tournamentGlobalStandings[getTournamentKey({ sport, season, seasonType })],
+  );
+  // What is held at first may be of the other kind of pools.
+  const rows = isLoaded ? (held ?? []) : [];
+
+  const nothing = isLoaded ? (
+    <Center style={styles.empty}>
+      <Picture size={160} source={artwork.create_league_trophy} />
+      <AppText color={orange} style={styles.soon}>
+        Coming soon...
+      </AppText>
+    </Center>
+  ) : (
+    <LoadingView />
+  );
+
+  return (
+    <FlashList
+      {...scrollViewProps}
+      contentContainerStyle={{ paddingBottom: height + LEAGUE_HEADER_HEIGHT + 16 }}
+      data={rows}
+      estimatedItemSize={74}
+      keyExtractor={(_row, index) => String(index)}
+      ListEmptyComponent={nothing}
+      ListHeaderComponent={
+        <SectionHeaderRow
+          containerStyle={styles.title}
+          title="Global Top 25"
+          titleTextStyle={{ color: gray200 }}
+        />
+      }
+      maintainVisibleContentPosition={{ disabled: true }}
+      renderItem={({ item, index }) => (
+        <GlobalRow isFirst={index === 0} progress={progress} row={item} />
+      )}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** Asks anew whenever the tab comes to the front; the rows stay meanwhile. */
+function useGlobalStandingsLoad({ sport, season, season_type: seasonType, settings }: League) {
+  const dispatch = useAppDispatch();
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  const [isLoaded, setLoaded] = useState(false);
+  const poolType = settings.type ?? 0;
+  useEffect(() => {
+    if (!isScreenAndTabFocused) return;
+    let isWanted = true;
+    AnalyticsTracker.trackViewRightPanel('global_brackets_cbb');
+    dispatch(getTournamentGlobalStandings(sport, season, seasonType, poolType)).then(
+      () => isWanted && setLoaded(true),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, isScreenAndTabFocused, poolType, season, seasonType, sport]);
+  return { isLoaded };
+}
+
+interface GlobalRowProps {
+  row: GlobalBracketStanding;
+  progress: number;
+  isFirst: boolean;
+}
+
+function GlobalRow({ row, progress, isFirst }: GlobalRowProps) {
+  const styles = themed.useThemedStyles();
+  const { rank, username, avatar, metadata, settings } = row;
+  const champion = metadata?.round_6_winner;
+  const counts = getCorrectPerRound(settings ?? undefined);
+  return (
+    <Row style={[styles.row, !isFirst && styles.divided]}>
+      <FixedTextSize>
+        <AppText style={styles.rank}>{rank}</AppText>
+      </FixedTextSize>
+      <Avatar avatar={avatar} displayName={username} noBorder width={20} />
+      <View style={styles.texts}>
+        <TightText style={styles.user}>{username}</TightText>
+        {!!metadata?.bracket_name && (
+          <AppText numberOfLines={2} style={styles.name}>
+            {metadata.bracket_name}
+          </AppText>
+        )}
+      </View>
+      <View>
+        <BracketScoringTable
+          numCorrectPerRound={counts.map((count, index) => (progress > index ? count : '-'))}
+          totalPoints={settings?.fpts_std ?? 0}
+        />
+        {!!champion && (
+          <FixedTextSize>
+            <Row style={styles.champion}>
+              <SchoolLogo size={14} team={champion} />
+              <AppText style={styles.championText}>{champion}</AppText>
+            </Row>
+          </FixedTextSize>
+        )}
+      </View>
+    </Row>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  title: { paddingTop: 16, paddingBottom: 8 },
+  empty: { gap: 16, paddingTop: 48 },
+  soon: Fonts.Styles.Title,
+  row: { minHeight: 74, gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
+  divided: { borderTopWidth: 1, borderTopColor: theme.backgroundCard },
+  rank: {
+    ...Fonts.Styles.Body2Bold,
+    minWidth: 24,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+    color: theme.secondaryText,
+  },
+  texts: { flex: 1, minWidth: 0 },
+  user: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  name: { ...Fonts.Styles.Body3, lineHeight: 15, color: theme.secondaryText },
+  champion: { justifyContent: 'flex-end', gap: 4, marginTop: 4 },
+  championText: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: 14, color: theme.primaryText },
+}));

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { buildSettings } from '@/core/config';
+import { KEYS, localize } from '@/core/localisation';
+import { navigateMain } from '@/navigation';
+import type { Draft } from '@/state/draft';
+import type { League } from '@/state/league';
+import { OutlineButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
+import { CountdownDigits, useSecondsUntil } from '@/ui/indicators';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { getTimeOfWallClock, US_PACIFIC } from '@/utils/time_zones';
+
+interface LeagueCountdownCardProps {
+  sport: string;
+  isBracket?: boolean;
+  /** With both, the draft can be practised meanwhile. */
+  league?: League;
+  draft?: Draft;
+}
+
+function readOpeningTime(): number {
+  const [year, month, day, hour, minute, second] = buildSettings.bracketsOpenAt
+    .split(/\D+/)
+    .map(Number);
+  return getTimeOfWallClock({ year, month, day, hour, minute, second }, US_PACIFIC);
+}
+
+function getTexts({ sport, isBracket }: LeagueCountdownCardProps) {
+  const { cbb, lol } = KEYS.leagueCountdownCard;
+  if (!isLeagueOfLegends(sport)) {
+    return { title: 'Brackets open on March 12th', description: localize(cbb.description) };
+  }
+  if (isBracket) {
+    return { title: 'Brackets open on March 15th', description: 'Waiting for Vodizeva Kickoff' };
+  }
+  const split = sport === 'cblol' ? lol.winterSplit : lol.summerSplit;
+  return { title: localize(lol.title), description: localize(split) };
+}
+
+/** Says when a tournament's brackets or a season open, and counts down to it. */
+export function LeagueCountdownCard(props: LeagueCountdownCardProps) {
+  const { sport, league, draft } = props;
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const seconds = useSecondsUntil(readOpeningTime());
+  const { title, description } = getTexts(props);
+  return (
+    <View style={styles.card}>
+      <Row style={styles.heading}>
+        <Icon color={theme.getColorForSport(sport)} name="calendar-outline" size={28} />
+        <View style={styles.texts}>
+          <AppText role="heading" style={styles.title}>
+            {title}
+          </AppText>
+          <AppText style={styles.description}>{description}</AppText>
+        </View>
+      </Row>
+      {seconds > 0 && (
+        <CountdownDigits counterColor={theme.primaryText} secondsRemaining={seconds} />
+      )}
+      {league && draft && (
+        <OutlineButton
+          borderColor={theme.getColorForSport(sport)}
+          height={48}
+          onPress={() => navigateMain('LeagueMockDraftScreen', { league, draft })}
+          text={localize(KEYS.leagueDraftCard.button.practice).toUpperCase()}
+        />
+      )}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  card: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: theme.backgroundCard },
+  heading: { gap: 12 },
+  texts: { flex: 1, minWidth: 0 },
+  title: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
+  description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
+}));
