@@ -44,7 +44,7 @@ function chooseChanges(world: World, season: Season, gameCount: number, playerCo
   const players = games
     .flatMap((game) => [...game.result.box.keys()].map((playerId) => ({ game, playerId })))
     .slice(0, playerCount);
-  const [scoringKey] = Object.keys(usualScoring(season.sport));
+  const [scoringKey = 'gp'] = Object.keys(usualScoring(season.sport));
   let nextGame = 0;
   let nextPlayer = 0;
 

@@ -1,3 +1,4 @@
+import { DAY } from '../clock';
 import { Refusal } from '../domain';
 import { dateOf } from './dates';
 import type { Season } from './season';
@@ -21,8 +22,23 @@ export function weekOfPhase(sport: Sport, phase: Phase = sport.usualWeek): numbe
   throw new Refusal(`"${phase}" is no phase of ${sport.key}.`, 'invalid_request');
 }
 
-export const shiftSeason = (season: string, years: number) =>
-  season.replace(/\d{4}/, (year) => String(Number(year) + years));
+/** Some competitions play two seasons a year. */
+const SPLITS = ['spring', 'summer'];
+
+export const seasonsAYear = (season: string) =>
+  SPLITS.some((one) => season.endsWith(one)) ? 2 : 1;
+
+/** The name of the season that lies so many after one, or before it. */
+export function shiftSeason(season: string, count: number): string {
+  const [year, split] = season.split('-');
+  if (!SPLITS.includes(split)) return shiftYear(season, count);
+  const place = SPLITS.length * Number(year) + SPLITS.indexOf(split) + count;
+  return `${Math.floor(place / SPLITS.length)}-${SPLITS[place % SPLITS.length]}`;
+}
+
+/** Of a season or a date. */
+const shiftYear = (text: string, years: number) =>
+  text.replace(/\d{4}/, (year) => String(Number(year) + years));
 
 /** Sports that the client knows and that rest all year, until they get a row in the table. */
 export const RESTING_SPORTS = ['vcs', 'cblol'];
@@ -32,8 +48,13 @@ export function sportInfo(season: Season) {
   const { sport, week, name } = season;
   const isOver = week > sport.weeks;
   const present = isOver ? shiftSeason(name, 1) : name;
-  const startDate = dateOf(season.games[0].fixture.startTime);
-  const presentStart = isOver ? shiftSeason(startDate, 1) : startDate;
+  const start = season.games[0].fixture.startTime;
+  const startDate = dateOf(start);
+  const nextStart =
+    seasonsAYear(name) > 1
+      ? dateOf(start + (365 / seasonsAYear(name)) * DAY)
+      : shiftYear(startDate, 1);
+  const presentStart = isOver ? nextStart : startDate;
   return {
     season: present,
     season_type: isOver ? 'off' : week === 0 && !sport.hasPlayInWeek ? 'pre' : sport.seasonType,

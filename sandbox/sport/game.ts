@@ -1,7 +1,7 @@
 import { hasStarted } from '@/rules/games/game_data';
 import { createRandom } from '../random';
 import { dateOf } from './dates';
-import type { Box, Fixture, Moment, Side, Sport } from './sport';
+import type { Box, Fixture, Moment, Scoring, Side, Sport } from './sport';
 import { credit } from './stats';
 import type { GameStatus } from './types';
 
@@ -14,6 +14,8 @@ export interface Script {
 
 interface Standing {
   box: Box;
+  scoring: Scoring;
+  first: Moment | undefined;
   latest: Moment | undefined;
 }
 
@@ -25,7 +27,9 @@ export class SeasonGame {
   status: GameStatus;
   lastUpdated: number;
   /** Seconds of playing time gone. */
-  private elapsed = 0;
+  elapsed = 0;
+  /** Somebody follows it play by play, however far the clock leaps. */
+  isFollowed = false;
   private allMoments?: Moment[];
   private running?: Standing;
   private day?: string;
@@ -70,20 +74,36 @@ export class SeasonGame {
     return result;
   }
 
-  /** Brings the game to a time, and says whether that has changed anything. */
-  catchUp(time: number): boolean {
+  get scoring(): Scoring {
+    return this.standing.scoring;
+  }
+
+  /** Who wins in the end; nobody when it is a tie. */
+  get winner(): string | undefined {
+    const { home, away, winner } = this.fixture;
+    if (winner) return winner;
+    const { homePoints = 0, awayPoints = 0 } = this.result.latest ?? {};
+    if (homePoints === awayPoints) return undefined;
+    return homePoints > awayPoints ? home : away;
+  }
+
+  /**
+   * Brings the game to a time, and says whether that has changed anything. While nobody is watching,
+   * only its beginning and its end do, and it needn't be played out yet.
+   */
+  catchUp(time: number, isWatched = true): boolean {
     const { gameDuration, gameSeconds } = this.sport;
     const { isPostponed, startTime } = this.fixture;
     if (this.status === 'complete' || isPostponed || time < startTime) return false;
     const status = time >= this.endTime ? 'complete' : 'in_game';
     const isGoingOn = status === this.status;
-    const before = isGoingOn && this.moments.length;
+    const before = isGoingOn && isWatched && this.moments.length;
     this.status = status;
     this.elapsed = Math.min(1, (time - startTime) / gameDuration) * gameSeconds;
-    if (isGoingOn && this.moments.length === before) return false;
+    if (isGoingOn && isWatched && this.moments.length === before) return false;
     this.running = undefined;
     this.lastUpdated = Math.min(time, this.endTime);
-    return true;
+    return isWatched || !isGoingOn;
   }
 
   private play(): Moment[] {
@@ -93,7 +113,9 @@ export class SeasonGame {
     for (;;) {
       const moments = this.sport.play(home, away, random);
       const { homePoints, awayPoints } = moments[moments.length - 1];
-      if (!winner || winner === (homePoints > awayPoints ? home : away).team) return moments;
+      if (!winner) return moments;
+      if (homePoints === awayPoints) continue;
+      if (winner === (homePoints > awayPoints ? home : away).team) return moments;
     }
   }
 
@@ -103,6 +125,23 @@ export class SeasonGame {
       for (const entry of credits) credit(box, entry[0], entry[1]);
     }
     if (moments.length > 0) this.sport.completeBox(box, this.script.sides(), moments);
-    return { box, latest: moments.at(-1) };
+    return { box, scoring: this.scoringOf(moments), first: moments[0], latest: moments.at(-1) };
+  }
+
+  private scoringOf(moments: Moment[]): Scoring {
+    const scoring: Scoring = { home: [], away: [] };
+    let [home, away] = [0, 0];
+    for (const moment of moments) {
+      const period = this.sport.periodOf?.(moment);
+      if (period === undefined) break;
+      while (scoring.home.length <= period) {
+        scoring.home.push(0);
+        scoring.away.push(0);
+      }
+      scoring.home[period] += moment.homePoints - home;
+      scoring.away[period] += moment.awayPoints - away;
+      [home, away] = [moment.homePoints, moment.awayPoints];
+    }
+    return scoring;
   }
 }

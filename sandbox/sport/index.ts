@@ -1,7 +1,8 @@
 import type { Domain } from '../domain';
 import { burst } from './burst';
 import { weekOfPhase } from './calendar';
-import { advance } from './live';
+import { goToGame } from './go_to_game';
+import { advance, scoreTopic } from './live';
 import { queries } from './resolvers';
 import { routes } from './routes';
 import { SPORTS } from './sports';
@@ -20,5 +21,6 @@ export const sportDomain: Domain = {
   resolvers: { Query: queries },
   routes,
   topics: { score: () => true },
-  commands: { burst },
+  inTopic: { score: scoreTopic },
+  commands: { burst, game: goToGame },
 };

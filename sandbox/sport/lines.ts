@@ -1,7 +1,7 @@
 import type { SeasonGame } from './game';
 import type { Season } from './season';
 import type { Worth } from './sport';
-import { addStats, scaleStats, withRates } from './stats';
+import { addStats, hasLeagues, scaleStats, withRates } from './stats';
 import type { Category, Player, StatLine, Stats } from './types';
 
 /** A player's line of a game, with his ranks among the lines of its week. */
@@ -85,6 +85,7 @@ const keyOf = (line: StatLine) => `${line.player_id}:${line.game_id}`;
 
 function withRanks(season: Season, line: StatLine): StatLine {
   const { category, week } = line;
+  if (!hasLeagues(season.sport)) return { ...line, stats: withRates(season.sport, line.stats) };
   const rankings = RANKINGS.get(season) ?? new Map<string, Ranking>();
   RANKINGS.set(season, rankings);
   const version = category === 'stat' ? season.version : 0;

@@ -1,10 +1,11 @@
 import { SECOND } from '../clock';
-import type { World } from '../domain';
+import type { TopicCalls, World } from '../domain';
 import type { SeasonGame } from './game';
 import { gameLine } from './lines';
 import { toPlayRecords, toScoreRecords } from './records';
 import type { Season } from './season';
 import type { Box } from './sport';
+import { hasLeagues } from './stats';
 
 const TICK = 2 * SECOND;
 /** Running games are reported in steps of the world's time, which leaves tests a still picture. */
@@ -29,6 +30,26 @@ declare module '../domain' {
   }
 }
 
+/** Sport → how many devices follow its games. They stay connected when the world starts afresh. */
+const FOLLOWERS = new WeakMap<World, Map<string, number>>();
+
+function countFollowers(world: World, sport: string, change = 0): number {
+  const counts = FOLLOWERS.get(world) ?? new Map<string, number>();
+  FOLLOWERS.set(world, counts);
+  const count = (counts.get(sport) ?? 0) + change;
+  counts.set(sport, count);
+  return count;
+}
+
+export const scoreTopic: TopicCalls = {
+  joined: (sport, _member, world) => void countFollowers(world, sport, 1),
+  left: (sport, _member, world) => void countFollowers(world, sport, -1),
+};
+
+/** Leagues follow their sports' games; of the others nothing is worked out that nobody hears. */
+const isWatched = (world: World, { sport }: Season) =>
+  hasLeagues(sport) || countFollowers(world, sport.key) > 0;
+
 /** Keeps a season at the world's time: exactly where a game or a week begins or ends, else in steps. */
 export function followClock(world: World, season: Season): void {
   if (season.nextEvent === undefined) return;
@@ -48,6 +69,12 @@ export function followClock(world: World, season: Season): void {
 
 export function advance(world: World, season: Season, time: number): void {
   const { week } = season;
+  if (!isWatched(world, season)) {
+    const games = season.catchUp(time, false);
+    if (games.length > 0) world.tell('games_changed', { season, games, players: [] });
+    if (season.week !== week) world.tell('week_turned', { season });
+    return;
+  }
   const running = new Map(
     season.games
       .filter(({ status }) => status === 'in_game')
@@ -58,7 +85,8 @@ export function advance(world: World, season: Season, time: number): void {
     changedIn(game.standing.box, running.get(game)?.box).map((playerId) => ({ game, playerId })),
   );
   for (const game of games) {
-    const count = Math.min(MOST_PLAYS_TOLD, game.moments.length - (running.get(game)?.plays ?? 0));
+    const most = game.isFollowed ? Number.POSITIVE_INFINITY : MOST_PLAYS_TOLD;
+    const count = Math.min(most, game.moments.length - (running.get(game)?.plays ?? 0));
     for (const play of toPlayRecords(season, game, count).reverse()) {
       world.publish(topicOf(season), 'new_play', play);
     }

@@ -2,7 +2,7 @@ import { HOUR } from '../clock';
 import type { World } from '../domain';
 import { fullName } from './players';
 import type { Season } from './season';
-import { fantasyPoints, usualScoring } from './stats';
+import { fantasyPoints, hasLeagues, usualScoring } from './stats';
 import type { Player, Stats } from './types';
 
 export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
@@ -58,7 +58,9 @@ export function newsAbout(world: World, season: Season, player: Player, limit: n
         ),
       ]
     : [];
-  for (let week = season.leg; week > 0 && news.length < limit; week -= 1) {
+  // Where nobody scores points, there is no verdict on a game.
+  const lastWeek = hasLeagues(season.sport) ? season.leg : 0;
+  for (let week = lastWeek; week > 0 && news.length < limit; week -= 1) {
     for (const game of season.gamesOf(playerId, week).toReversed()) {
       const stats = game.status === 'complete' && season.statsIn(game, playerId, 'stat');
       if (!stats) continue;

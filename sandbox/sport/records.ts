@@ -1,4 +1,5 @@
 import { hasStarted } from '@/rules/games/game_data';
+import { factsOf } from './facts';
 import type { SeasonGame } from './game';
 import type { Season } from './season';
 import type { Game, GameStatus } from './types';
@@ -18,7 +19,11 @@ const describeStatus = (status: GameStatus) => ({
 });
 
 const hideOpenSides = (season: Season, game: SeasonGame) =>
-  Object.fromEntries(season.openSidesOf(game).map((side) => [`${side}_team`, {}]));
+  Object.fromEntries(
+    season
+      .openSidesOf(game)
+      .map((side) => [`${side}_team`, season.sport.describeOpenSide?.(game, side) ?? {}]),
+  );
 
 function toGameRecord(season: Season, game: SeasonGame): Game {
   const { status } = game;
@@ -32,7 +37,8 @@ function toGameRecord(season: Season, game: SeasonGame): Game {
     metadata: {
       scheduled: new Date(game.fixture.startTime).toISOString().replace(/\.\d+Z$/, '+00:00'),
       ...describeStatus(status),
-      ...season.sport.describeGame(game, game.standing.latest),
+      ...factsOf(season, game),
+      ...season.sport.describeGame(game, game.standing.latest, game.standing.first),
       ...metadata,
       ...(series && { type: 'game', match_id: series.matchId }),
       ...hideOpenSides(season, game),

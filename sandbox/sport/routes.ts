@@ -15,7 +15,7 @@ import { researchRoutes } from './research/routes';
 import { limitOf, listIn, listOf, seasonNameOf } from './route_frame';
 import { seasonOf } from './sports';
 import { standings } from './standings';
-import { TEAM_PREFIX, teamLine } from './team_lines';
+import { findClub, teamLine, unplayedTeamLine } from './team_lines';
 import type { Category, Player } from './types';
 
 function withoutInjury(player: Player): Partial<Player> {
@@ -39,14 +39,15 @@ function statisticRoutes(root: string, category: Category): Record<string, Route
     [`/${root}/:sport/player/:playerId`]: (request, { world }) => {
       const season = seasonOf(world, seasonNameOf(request));
       const { playerId } = request.params;
-      if (season && playerId.startsWith(TEAM_PREFIX)) {
-        const team = playerId.slice(TEAM_PREFIX.length);
-        return teamLine(season, team, category, request.query.get('game_id')) ?? null;
-      }
+      const { season_type: type, ...name } = seasonNameOf(request);
+      const other = season ? undefined : seasonOf(world, name);
+      const unplayed = type === 'regular' && other && findClub(other, playerId);
+      if (unplayed) return unplayedTeamLine(other, unplayed) ?? null;
+      const club = season && findClub(season, playerId);
+      if (club) return teamLine(season, club, category, request.query.get('game_id')) ?? null;
       if (request.query.get('grouping') !== 'week')
         return (season && seasonLine(season, playerId, category)) ?? null;
       if (season) return linesByWeek(season, playerId, category);
-      const { season_type: type, ...name } = seasonNameOf(request);
       const regular = type === 'post' && category === 'stat' && seasonOf(world, name);
       return regular ? postseasonLines(regular, playerId) : {};
     },
@@ -69,6 +70,17 @@ const games: Route = (request, { world }) => {
   });
 };
 
+/** The games of several sports between two days, or those of one sport. */
+const gamesOfSports: Route = (request, context) => {
+  const { query } = request;
+  const sports = listOf(query, 'sports');
+  if (sports.length === 0) return games(request, context);
+  const [from, to] = [query.get('date_from') ?? '', query.get('date_to') ?? '9'];
+  return sports
+    .flatMap((sport) => findGames(context.world, { sport }))
+    .filter(({ date }) => date >= from && date <= to);
+};
+
 const trending = (direction: 1 | -1) =>
   listIn((season, { query }) => trendingPlayers(season, direction, limitOf(query, 50)));
 
@@ -89,7 +101,7 @@ export const routes: Record<string, Route> = {
   '/teams/:sport/regular/:season/standings': listIn(standings),
   ...statisticRoutes('stats', 'stat'),
   ...statisticRoutes('projections', 'proj'),
-  '/scores': games,
+  '/scores': gamesOfSports,
   '/scores/:sport/date/:date': games,
   '/scores/:sport/:seasonType/:season': games,
   '/scores/:sport/:seasonType/:season/:week': games,

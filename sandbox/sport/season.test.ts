@@ -1,5 +1,6 @@
 import { HOUR } from '../clock';
 import { createTestWorld } from '../fixtures/world';
+import { shiftSeason } from './calendar';
 import { football } from './football';
 import { findGames, findStatLines, linesByWeek } from './lookups';
 import { toPlayRecords } from './records';
@@ -107,7 +108,7 @@ test('a basketball player has several games a week, each named after its day and
     );
     const [day, host] = game.game_id.split('_');
     expect(day).toBe(game.date.replaceAll('-', ''));
-    expect(game.metadata.home_team).toEqual({ team: host, points: expect.any(Number) });
+    expect(game.metadata.home_team).toMatchObject({ team: host, points: expect.any(Number) });
     expect(line?.stats.sp).toBeGreaterThan(0);
   }
 });
@@ -133,4 +134,13 @@ test('no two players of any sports share an id', () => {
   const ids = SPORTS.flatMap((sport) => [...presentSeason(world, sport).players.keys()]);
   stop();
   expect(new Set(ids).size).toBe(ids.length);
+});
+
+test.each([
+  ['2026', -1, '2025'],
+  ['2026-spring', -1, '2025-summer'],
+  ['2026-spring', -2, '2025-spring'],
+  ['2025-summer', 1, '2026-spring'],
+])('from %s, %d seasons on, it is %s', (season, count, expected) => {
+  expect(shiftSeason(season, count)).toBe(expected);
 });

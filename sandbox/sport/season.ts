@@ -1,10 +1,10 @@
 import { clamp } from '@/utils/numbers';
 import { createRandom } from '../random';
-import { type Phase, shiftSeason, weekOfPhase } from './calendar';
+import { type Phase, seasonsAYear, shiftSeason, weekOfPhase } from './calendar';
 import { type ClubTrade, planTrade, teamAt } from './club_trade';
 import { type Script, SeasonGame } from './game';
 import { isAvailable, playersOf } from './players';
-import type { Box, Fixture, Side, Sport } from './sport';
+import type { Box, Fixture, Side, Sport, Team } from './sport';
 import { credit, scaleStats, withFantasyPoints } from './stats';
 import type { Category, Player, Stats } from './types';
 
@@ -14,7 +14,7 @@ interface SeasonStart {
   /** When the world begins, and where the sport's present season stands then. */
   now: number;
   phase?: Phase;
-  yearsBack: number;
+  seasonsBack: number;
 }
 
 /** One season of one sport. What has happened of it depends only on the time it has caught up with. */
@@ -32,6 +32,7 @@ export class Season {
   private time = Number.NEGATIVE_INFINITY;
   /** By week, from week 0 on. */
   readonly weekEnds: number[] = [];
+  private readonly teamsByCode: Map<string, Team>;
   private readonly gamesById = new Map<string, SeasonGame>();
   private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
   /** Projections, and statistics of games that are over: by game and player. */
@@ -46,10 +47,12 @@ export class Season {
 
   constructor(
     readonly sport: Sport,
-    { now, phase, yearsBack }: SeasonStart,
+    { now, phase, seasonsBack }: SeasonStart,
   ) {
-    this.name = shiftSeason(sport.season, -yearsBack);
-    this.isEarlier = yearsBack > 0;
+    this.name = shiftSeason(sport.season, -seasonsBack);
+    this.isEarlier = seasonsBack > 0;
+    this.teamsByCode = new Map(sport.teams.map((team) => [team.team, team]));
+    const yearsBack = seasonsBack / seasonsAYear(this.name);
     // Newcomers fill their clubs' sides in earlier seasons too, but nothing is told of them there.
     const known = playersOf(sport).filter((one) => one.age === null || one.years_exp >= yearsBack);
     this.players = new Map(known.map((player) => [player.player_id, { ...player }]));
@@ -71,14 +74,14 @@ export class Season {
   /** When a game next starts or ends, or the week turns; nothing once the season is over. */
   get nextEvent(): number | undefined {
     const times = this.games
-      .filter(({ week }) => week === this.week)
+      .filter(({ week }) => week <= this.week)
       .flatMap(({ fixture, endTime }) => [fixture.startTime, endTime]);
     const weekEnd = this.weekEnds.at(this.week);
     return weekEnd && Math.min(weekEnd, ...times.filter((time) => time > this.time));
   }
 
   /** Brings the season to a time, never back, and returns the games that have changed. */
-  catchUp(time: number): SeasonGame[] {
+  catchUp(time: number, isWatched = true): SeasonGame[] {
     if (time <= this.time) return [];
     this.time = time;
     this.week = this.weekEnds.filter((end) => end <= time).length;
@@ -86,10 +89,12 @@ export class Season {
       const player = this.players.get(playerId)!;
       player.team = teamAt(this.trade, player, time);
     }
-    const changed = this.games.filter((game) => game.catchUp(time));
+    const changed = this.games.filter((game) => game.catchUp(time, isWatched));
     if (changed.length > 0) this.version += 1;
     return changed;
   }
+
+  findTeam = (code: string) => this.teamsByCode.get(code);
 
   findGame(gameId: string | null | undefined): SeasonGame | undefined {
     return this.gamesById.get(gameId ?? '');
@@ -102,14 +107,18 @@ export class Season {
     );
   }
 
+  /** A club's games of a week, in their order. */
+  gamesOfClub(team: string | null | undefined, week: number): SeasonGame[] {
+    return this.gamesByTeamAndWeek.get(`${team}:${week}`) ?? [];
+  }
+
   /** A player's games of a week, in their order: his club's, and before a trade his former club's. */
   gamesOf(playerId: string, week: number): SeasonGame[] {
-    const ofClub = (team?: string | null) => this.gamesByTeamAndWeek.get(`${team}:${week}`) ?? [];
     const player = this.players.get(playerId);
     const move = this.trade?.moves.get(playerId);
-    if (!player || !move) return ofClub(player?.team);
+    if (!player || !move) return this.gamesOfClub(player?.team, week);
     return [move.from, move.to].flatMap((team) =>
-      ofClub(team).filter((game) => this.teamIn(game, player) === team),
+      this.gamesOfClub(team, week).filter((game) => this.teamIn(game, player) === team),
     );
   }
 
@@ -118,10 +127,11 @@ export class Season {
     return teamAt(this.trade, player, Math.min(fixture.startTime, this.time));
   }
 
-  /** Whether the last of a player's games of the week has begun. */
+  /** Whether a player's week is settled: by the last game, or the first where they all count. */
   hasPlayed(playerId: string, week: number): boolean {
-    const last = this.gamesOf(playerId, week).at(-1);
-    return last !== undefined && last.status !== 'pre_game';
+    const games = this.gamesOf(playerId, week);
+    const game = this.sport.countsEveryGame ? games.at(0) : games.at(-1);
+    return game !== undefined && game.status !== 'pre_game';
   }
 
   /** What a player did in a game or is expected to do; nothing when he doesn't take part. */
@@ -151,7 +161,8 @@ export class Season {
   get averages(): Box {
     if (this.averageBox) return this.averageBox;
     const totals: Box = new Map();
-    const lastWeek = Math.max(1, this.sport.usualWeek - 1);
+    const { usualWeek, weeksOfAverages } = this.sport;
+    const lastWeek = weeksOfAverages ?? Math.max(1, usualWeek - 1);
     for (const game of this.games.filter(({ week }) => week <= lastWeek)) {
       game.result.box.forEach((stats, playerId) => {
         credit(totals, playerId, stats);
@@ -173,6 +184,7 @@ export class Season {
     const average = this.averages.get(playerId);
     const player = this.players.get(playerId);
     if (!average || !player || !this.isFit(player, week)) return undefined;
+    if (this.sport.playsIn?.(player, fixture) === false) return undefined;
     const luck = createRandom(`${playerId}:${week}:${fixture.home}:${fixture.away}`)();
     const stats = scaleStats(average, 0.85 + 0.3 * luck);
     return withFantasyPoints(this.sport, this.sport.correctProjection?.(stats) ?? stats);
@@ -200,11 +212,15 @@ export class Season {
     }
   }
 
-  private scriptOf(week: number, index: number, { home, away, startTime }: Fixture): Script {
+  private scriptOf(week: number, index: number, fixture: Fixture): Script {
+    const { home, away, startTime } = fixture;
     const side = (team: string): Side => ({
       team,
       players: playersOf(this.sport).filter(
-        (one) => teamAt(this.trade, one, startTime) === team && this.isFit(one, week),
+        (one) =>
+          teamAt(this.trade, one, startTime) === team &&
+          this.isFit(one, week) &&
+          this.sport.playsIn?.(one, fixture) !== false,
       ),
     });
     const luck = `${this.sport.key}:${this.name}:${week}:${index}`;

@@ -20,6 +20,8 @@ export interface Sport<Kind extends Moment = Moment> {
   playoffWeek: number;
   /** Whether a club plays several games a week, so that a week's lines come as a list. */
   hasSeveralGamesAWeek: boolean;
+  /** In leagues they all count, and not one that is chosen. */
+  countsEveryGame?: boolean;
   /** Whether week 0 has games too, which decide the last places of a tournament. */
   hasPlayInWeek?: boolean;
   /** How many clubs go on after the regular season, of 16 at most, and how often they meet. */
@@ -37,17 +39,30 @@ export interface Sport<Kind extends Moment = Moment> {
   /** Corrects a projection where an average of statistics makes no sense. */
   correctProjection?(stats: Stats): Stats;
   /** Key → a line's quotient of two of its statistics, times a factor. Rates are never summed. */
-  rates?: Record<string, [dividend: string, divisor: string, factor?: number]>;
+  rates?: Record<string, [dividend: string, divisor: string, factor?: number, decimals?: number]>;
+  /** Whether a game is a player's, where some of them take turns. */
+  playsIn?(player: Player, fixture: Fixture): boolean;
+  /** From how many first weeks averages are taken; otherwise from all before the usual week. */
+  weeksOfAverages?: number;
+  /** In which quarter, inning or other period a moment falls, counted from 0. */
+  periodOf?(moment: Kind): number;
   /** Turns a club's players by position into its depth chart, where the two differ. */
   arrangeDepthChart?(byPosition: Record<string, string[]>): Record<string, string[]>;
-  /** The `metadata` of a game; `latest` is missing until something has happened. */
-  describeGame(game: GameView, latest: Kind | undefined): Record<string, unknown>;
+  /** The `metadata` of a game; its moments are missing until something has happened. */
+  describeGame(game: GameView, latest: Kind | undefined, first?: Kind): Record<string, unknown>;
+  /** What is known of a side that an earlier game has still to decide. */
+  describeOpenSide?(game: GameView, side: 'home' | 'away'): Record<string, unknown>;
   /** The `metadata` of a play. */
   describePlay(moment: Kind): Record<string, unknown>;
+  /** Where clubs have grounds of their own, and channels show their games. */
+  stage?: Stage;
   /** Ends the sentence "He …" of a news item. */
   summarise(player: Player, stats: Stats): string;
 
-  /** Way of scoring → points per unit, the usual way first. Lines carry `pts_`, `rank_` and `pos_rank_` of each. */
+  /**
+   * Way of scoring → points per unit, the usual way first. Lines carry `pts_`, `rank_` and `pos_rank_`
+   * of each. A sport without any has no leagues, and its games are told only to those who listen.
+   */
   scorings: Record<string, Stats>;
   /** Name → what drafters think a player is worth. Projections carry `adp_` and `pos_adp_` of each. */
   draftOrders: Record<'season' | 'week', Record<string, Worth>>;
@@ -94,7 +109,7 @@ export interface WeekRequest {
 }
 
 export interface WeekPlan {
-  /** When the next week begins; no game lasts beyond it. */
+  /** When the next week begins; no game lasts beyond it, except one that decides a last place. */
   end: number;
   fixtures: Fixture[];
   /** At that time two clubs exchange the first of their fit players. A season has one at most. */
@@ -106,6 +121,8 @@ export interface Fixture {
   home: string;
   away: string;
   startTime: number;
+  /** The how many-th game it is for its sides, where players take turns. */
+  turn?: number;
   /** It stays in the schedule, and is never played. */
   isPostponed?: boolean;
   /** Where later games are drawn from this one: the game is played so that this team wins. */
@@ -121,4 +138,17 @@ export interface Fixture {
 export interface GameView {
   fixture: Fixture;
   status: GameStatus;
+  /** Seconds of playing time gone. */
+  elapsed: number;
+  scoring: Scoring;
+}
+
+/** Points by period, of those that have begun. */
+export type Scoring = Record<'home' | 'away', number[]>;
+
+export interface Stage {
+  /** What grounds are called after a club's name. */
+  venues: string[];
+  /** Those that are seen everywhere. Other games are on a channel of the host's city. */
+  channels: string[];
 }

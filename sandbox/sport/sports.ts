@@ -1,17 +1,32 @@
 import type { World } from '../domain';
+import { baseball } from './baseball';
 import { basketball } from './basketball';
 import { shiftSeason } from './calendar';
 import { collegeBasketball } from './college';
+import { collegeFootball } from './college_football';
 import { football } from './football';
+import { hockey } from './hockey';
 import { followClock } from './live';
 import { LOL_COMPETITIONS } from './lol';
 import { hasPlayer } from './players';
 import { Season } from './season';
 import type { Sport } from './sport';
+import { hasLeagues } from './stats';
 import type { Player } from './types';
 
 /** The sports that are played here. */
-export const SPORTS: Sport[] = [football, basketball, collegeBasketball, ...LOL_COMPETITIONS];
+export const SPORTS: Sport[] = [
+  football,
+  basketball,
+  collegeBasketball,
+  ...LOL_COMPETITIONS,
+  collegeFootball,
+  baseball,
+  hockey,
+];
+
+/** Those in which leagues are played. */
+export const LEAGUE_SPORTS = SPORTS.filter(hasLeagues);
 
 const EARLIER_SEASONS = 5;
 
@@ -35,9 +50,9 @@ export const findSport = (key: SeasonName['sport']) => SPORTS.find((sport) => sp
 export function seasonOf(world: World, name: SeasonName): Season | undefined {
   const sport = findSport(name.sport);
   if (!sport || (name.season_type ?? sport.seasonType) !== sport.seasonType) return undefined;
-  for (let yearsBack = 0; yearsBack <= EARLIER_SEASONS; yearsBack += 1) {
-    if (shiftSeason(sport.season, -yearsBack) === (name.season ?? sport.season)) {
-      return openSeason(world, sport, yearsBack);
+  for (let seasonsBack = 0; seasonsBack <= EARLIER_SEASONS; seasonsBack += 1) {
+    if (shiftSeason(sport.season, -seasonsBack) === (name.season ?? sport.season)) {
+      return openSeason(world, sport, seasonsBack);
     }
   }
   return undefined;
@@ -49,12 +64,12 @@ export const yearsBackOf = ({ sport, season }: SeasonName) =>
 
 export const presentSeason = (world: World, sport: Sport) => openSeason(world, sport, 0);
 
-function openSeason(world: World, sport: Sport, yearsBack: number): Season {
-  const key = `${sport.key}:${yearsBack}`;
+function openSeason(world: World, sport: Sport, seasonsBack: number): Season {
+  const key = `${sport.key}:${seasonsBack}`;
   const known = world.seasons.get(key);
   if (known) return known;
   const { now, phases } = world.setup;
-  const season = new Season(sport, { now, phase: phases?.[sport.key], yearsBack });
+  const season = new Season(sport, { now, phase: phases?.[sport.key], seasonsBack });
   season.catchUp(world.now());
   world.seasons.set(key, season);
   followClock(world, season);

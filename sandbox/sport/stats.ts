@@ -1,3 +1,4 @@
+import { getCombinedStats } from '@/rules/picks/wager_types';
 import type { Box, Sport } from './sport';
 import type { Stats } from './types';
 
@@ -34,14 +35,35 @@ export function withFantasyPoints({ scorings }: Sport, stats: Stats): Stats {
   return result;
 }
 
-export function withRates({ rates = {} }: Sport, stats: Stats): Stats {
+/** By sport: reading them anew for each of many thousand lines would take its time. */
+const SUMS = new Map<string, [name: string, parts: Stats][]>();
+
+/** With what only picks are about, such as points and rebounds together. */
+export function withSums({ key }: Sport, stats: Stats): Stats {
+  const sums = SUMS.get(key) ?? Object.entries(getCombinedStats(key) as Record<string, Stats>);
+  SUMS.set(key, sums);
   const result = { ...stats };
-  for (const key in rates) {
-    const [dividend, divisor, factor = 1] = rates[key];
-    if (!stats[divisor]) continue;
-    result[key] = roundToHundredths((factor * (stats[dividend] ?? 0)) / stats[divisor]);
+  for (const [name, parts] of sums) {
+    let sum = 0;
+    for (const part in parts) sum += parts[part] * (stats[part] ?? 0);
+    if (sum) result[name] = roundToHundredths(sum);
   }
   return result;
 }
 
-export const usualScoring = ({ scorings }: Sport) => Object.values(scorings)[0];
+/** A line as it is sent: with its sums and its rates. */
+export function withRates(sport: Sport, stats: Stats): Stats {
+  const { rates = {} } = sport;
+  const result = withSums(sport, stats);
+  for (const key in rates) {
+    const [dividend, divisor, factor = 1, decimals = 2] = rates[key];
+    if (!stats[divisor]) continue;
+    const scale = 10 ** decimals;
+    result[key] = Math.round((scale * factor * (stats[dividend] ?? 0)) / stats[divisor]) / scale;
+  }
+  return result;
+}
+
+export const usualScoring = ({ scorings }: Sport): Stats => Object.values(scorings)[0] ?? {};
+
+export const hasLeagues = ({ scorings }: Sport) => Object.keys(scorings).length > 0;

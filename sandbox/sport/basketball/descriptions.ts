@@ -1,30 +1,46 @@
 import { hasStarted } from '@/rules/games/game_data';
-import { readGameClock } from '../game_clock';
+import { isHalftime, readGameClock } from '../game_clock';
 import { counted } from '../news';
 import { fullName } from '../players';
 import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';
 import { type CourtEvent, GAME_SECONDS } from './simulate_game';
 
-const STATUS_WORDS = {
-  pre_game: 'scheduled',
-  in_game: 'inprogress',
-  complete: 'closed',
-  postponed: 'postponed',
-};
-
-export function describeGame({ fixture, status }: GameView, latest: CourtEvent | undefined) {
+export function describeGame(
+  { fixture, status, scoring, ...game }: GameView,
+  latest: CourtEvent | undefined,
+  first: CourtEvent | undefined,
+) {
   const { homePoints = 0, awayPoints = 0, elapsed = 0, possession } = latest ?? {};
-  const { quarter, text } = readGameClock(elapsed, GAME_SECONDS);
+  const { period: quarter, text } = readGameClock(elapsed, GAME_SECONDS);
   const [homeFive, awayFive] = (status === 'in_game' && latest?.onCourt) || [];
+  const [homeStarters, awayStarters] = first?.onCourt ?? [];
+  const listPeriods = (points: number[]) => points.map((ofPeriod) => ({ points: ofPeriod }));
   return {
-    status: STATUS_WORDS[status],
-    home_team: { team: fixture.home, points: homePoints, on_court: homeFive },
-    away_team: { team: fixture.away, points: awayPoints, on_court: awayFive },
+    home_team: {
+      team: fixture.home,
+      points: homePoints,
+      scoring: listPeriods(scoring.home),
+      starters: homeStarters,
+      on_court: homeFive,
+    },
+    away_team: {
+      team: fixture.away,
+      points: awayPoints,
+      scoring: listPeriods(scoring.away),
+      starters: awayStarters,
+      on_court: awayFive,
+    },
     home_points: homePoints,
     away_points: awayPoints,
     ...(hasStarted({ status }) && { quarter: String(quarter), quarter_num: quarter, clock: text }),
     ...(status === 'in_game' && { possession }),
+    ...(status === 'in_game' &&
+      isHalftime(game.elapsed, elapsed, GAME_SECONDS) && {
+        status: 'halftime',
+        quarter: 'HALF',
+        clock: '0:00',
+      }),
   };
 }
 

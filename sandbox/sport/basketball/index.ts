@@ -1,3 +1,4 @@
+import { readGameClock } from '../game_clock';
 import { makeUpPlayers, type Position } from '../players';
 import type { Box, Sport, Team } from '../sport';
 import { describeGame, describePlay, summarise } from './descriptions';
@@ -50,8 +51,10 @@ export const basketball: Sport<CourtEvent> = {
   play: simulateGame,
   completeBox: countDoubles,
   rates: { fgm_pct: ['fgm', 'fga', 100] },
+  periodOf: ({ elapsed }) => readGameClock(elapsed, GAME_SECONDS).period - 1,
   describeGame,
   describePlay,
+  stage: { venues: ['Arena', 'Center', 'Fieldhouse'], channels: ['ESPN', 'TNT', 'NBA TV', 'ABC'] },
   summarise,
 
   scorings: { std: SCORING },

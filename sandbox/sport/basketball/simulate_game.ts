@@ -1,5 +1,4 @@
-import { sumBy } from '@/utils/numbers';
-import { hashText } from '../../random';
+import { chooseByWeight, hashText } from '../../random';
 import type { Moment, Side } from '../sport';
 import type { Player, Stats } from '../types';
 
@@ -98,12 +97,7 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
 
   function choose({ court }: Club, skill: Skill, except?: Athlete): Athlete {
     const athletes = except ? court.filter((athlete) => athlete !== except) : court;
-    let left = random() * sumBy(athletes, ({ skills }) => skills[skill]);
-    for (const athlete of athletes) {
-      left -= athlete.skills[skill];
-      if (left < 0) return athlete;
-    }
-    return athletes[0];
+    return chooseByWeight(random, athletes, ({ skills }) => skills[skill]);
   }
 
   function note(

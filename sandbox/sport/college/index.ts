@@ -1,12 +1,20 @@
 import { basketball, createSquads } from '../basketball';
-import type { CourtEvent } from '../basketball/simulate_game';
+import { type CourtEvent, GAME_SECONDS } from '../basketball/simulate_game';
+import { readGameClock } from '../game_clock';
 import type { Sport } from '../sport';
 import { planWeek } from './schedule';
 import { SCHOOLS } from './teams';
 
-function describeSide(team: string, points = 0) {
-  const { seed, bracket } = SCHOOLS.find((school) => school.team === team)!;
-  return { team, points, seed, bracket };
+const HALVES = 2;
+/** Colleges play shorter games, so their clock runs a little slower. */
+const COLLEGE_SECONDS = 2400;
+
+const readClock = ({ elapsed }: CourtEvent) =>
+  readGameClock((elapsed / GAME_SECONDS) * COLLEGE_SECONDS, COLLEGE_SECONDS, HALVES);
+
+function placeOf(code: string) {
+  const { seed, bracket } = SCHOOLS.find(({ team }) => team === code)!;
+  return { seed, bracket };
 }
 
 /** College basketball is its tournament alone, whose games are played like the professionals'. */
@@ -24,9 +32,29 @@ export const collegeBasketball: Sport<CourtEvent> = {
   hasSeveralGamesAWeek: false,
   planWeek,
 
-  describeGame: (game, latest) => ({
-    ...basketball.describeGame(game, latest),
-    home_team: describeSide(game.fixture.home, latest?.homePoints),
-    away_team: describeSide(game.fixture.away, latest?.awayPoints),
-  }),
+  periodOf: (event) => readClock(event).period - 1,
+  describeGame(game, latest, first) {
+    const {
+      quarter,
+      quarter_num: _ofQuarters,
+      clock,
+      ...board
+    } = basketball.describeGame(game, latest, first);
+    const { period, text } = latest ? readClock(latest) : {};
+    return {
+      ...board,
+      home_team: { ...(board.home_team as object), ...placeOf(game.fixture.home) },
+      away_team: { ...(board.away_team as object), ...placeOf(game.fixture.away) },
+      ...(quarter !== undefined && { half: period ?? 1, clock: text }),
+      ...(board.status === 'halftime' && { quarter, clock }),
+    };
+  },
+  // A play-in game decides who takes a place, and the place itself is known.
+  describeOpenSide: ({ fixture }, side) =>
+    fixture.after?.[side]?.startsWith('RD0') ? placeOf(fixture[side]) : {},
+  describePlay(event) {
+    const { text, fields } = readClock(event);
+    return { ...basketball.describePlay(event), clock: text, ...fields };
+  },
+  stage: { venues: ['Arena', 'Gymnasium', 'Hall'], channels: ['CBS', 'TBS', 'TNT', 'truTV'] },
 };

@@ -1,7 +1,7 @@
 import { HOUR } from '../../clock';
 import type { Sport } from '../sport';
 import { completeBox, correctProjection } from './box';
-import { describeGame, describePlay, summarise } from './descriptions';
+import { describeGame, describePlay, readSnapClock, summarise } from './descriptions';
 import { arrangeDepthChart, createPlayers } from './players';
 import { planWeek } from './schedule';
 import { DRAFT_ORDERS, SCORINGS } from './scoring';
@@ -35,9 +35,14 @@ export const football: Sport<Snap> = {
     rec_ypt: ['rec_yd', 'rec_tgt'],
     fgm_pct: ['fgm', 'fga', 100],
   },
+  periodOf: (snap) => readSnapClock(snap).period - 1,
   arrangeDepthChart,
   describeGame,
   describePlay,
+  stage: {
+    venues: ['Field', 'Stadium', 'Bowl'],
+    channels: ['CBS', 'FOX', 'CBS', 'FOX', 'NBC', 'ESPN', 'NFL Network'],
+  },
   summarise,
 
   scorings: SCORINGS,

@@ -4,17 +4,27 @@ import type { Player, Stats } from '../types';
 
 export const GAME_SECONDS = 3600;
 
-export interface Snap extends Moment {
-  type: string;
+/** Who has the ball, where, and how far it must go. */
+export interface Spot {
   offense: string;
   defense: string;
-  description: string;
-  down: number;
+  /** None for the try after a touchdown. */
+  down: number | null;
   distance: number;
-  /** Yards from the offence to the goal line before the snap. */
+  /** Yards from the offence to the goal line. */
   yardsToGoal: number;
+}
+
+export interface Snap extends Moment, Spot {
+  type: string;
+  description: string;
+  /** From where it goes on. */
+  next?: Spot;
   yardsGained: number;
   isScoring: boolean;
+  isOvertime?: boolean;
+  /** What the game's clock has counted; missing where that is all that has elapsed. */
+  clock?: number;
 }
 
 /** Who plays for a club in one game: the available players, the first choice first. */
@@ -223,8 +233,18 @@ function squadOf({ team, players }: Side): Squad {
   return { team, QB: at('QB'), RB: at('RB'), WR: at('WR'), TE: at('TE'), K: at('K') };
 }
 
-/** Plays a whole game out, snap by snap. */
-export function simulateGame(homeSide: Side, awaySide: Side, random: () => number): Snap[] {
+const TRY_FROM = 15;
+
+/** What a snap of an overtime takes, which has no clock. */
+const OVERTIME_SNAP_SECONDS = 25;
+
+/** Plays a whole game out, snap by snap. In an overtime, the next to score wins. */
+export function simulateGame(
+  homeSide: Side,
+  awaySide: Side,
+  random: () => number,
+  hasOvertime = false,
+): Snap[] {
   const [home, away] = [squadOf(homeSide), squadOf(awaySide)];
   const snaps: Snap[] = [];
   const points = { [home.team]: 0, [away.team]: 0 };
@@ -234,21 +254,30 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
   let down = 1;
   let distance = 10;
   let isAfterTouchdown = false;
+  let overtime = 0;
+  const isLevel = () => points[home.team] === points[away.team];
 
-  while (elapsed < GAME_SECONDS || isAfterTouchdown) {
+  while (elapsed < GAME_SECONDS || isAfterTouchdown || (hasOvertime && isLevel())) {
+    if (overtime > 0 || (elapsed >= GAME_SECONDS && !isAfterTouchdown)) {
+      overtime += OVERTIME_SNAP_SECONDS;
+    }
+    const spot = { offense: offense.team, defense: defense.team, down, distance, yardsToGoal };
+    const last = snaps.at(-1);
+    if (last) {
+      last.next = isAfterTouchdown
+        ? { ...spot, down: null, distance: 0, yardsToGoal: TRY_FROM }
+        : spot;
+    }
     const situation = { offense, defense, yardsToGoal, random };
     const play: Play = isAfterTouchdown ? extraPoint(situation) : choosePlay(situation, down);
     elapsed = Math.min(GAME_SECONDS, elapsed + (isAfterTouchdown ? 1 : 16 + random() * 22));
     points[offense.team] += play.points ?? 0;
     snaps.push({
-      elapsed,
+      elapsed: elapsed + overtime,
+      isOvertime: overtime > 0,
+      ...spot,
       type: play.type,
-      offense: offense.team,
-      defense: defense.team,
       description: play.description,
-      down,
-      distance,
-      yardsToGoal,
       yardsGained: play.yardsGained,
       isScoring: Boolean(play.points),
       homePoints: points[home.team],
@@ -269,5 +298,11 @@ export function simulateGame(homeSide: Side, awaySide: Side, random: () => numbe
     distance = isFirstDown ? Math.min(10, yardsToGoal) : distance - play.yardsGained;
     down = isFirstDown ? 1 : down + 1;
   }
-  return snaps;
+  if (overtime === 0) return snaps;
+  // A longer game takes no more of the day: it only goes faster.
+  return snaps.map((snap) => ({
+    ...snap,
+    clock: Math.min(snap.elapsed, GAME_SECONDS),
+    elapsed: (snap.elapsed * GAME_SECONDS) / (GAME_SECONDS + overtime),
+  }));
 }

@@ -25,7 +25,7 @@ export function describeWeather({ gameId, home }: Fixture) {
   const sky = SKIES[luck % SKIES.length];
   const low = (sky === 'Snow' ? 15 : 38) + (luck % 13);
   return {
-    stadium_details: { name: `${home} Field`, type: STADIUMS[hashText(home) % STADIUMS.length] },
+    stadium_details: { type: STADIUMS[hashText(home) % STADIUMS.length] },
     forecast_description: sky,
     forecast_temp_low: low,
     forecast_temp_high: low + 9,

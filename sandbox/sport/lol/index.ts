@@ -7,10 +7,13 @@ import { GAME_DURATION, planPlayoffWeek, planRegularWeek } from './schedule';
 import { GAME_SECONDS, type RiftEvent, simulateGame } from './simulate_game';
 
 const SCORING = {
+  pick_bonus: 1.5,
+  ban_penalty: 0.5,
   kill: 3,
   death: -1,
   assist: 2,
   cs: 0.01,
+  cs15: 2,
   lsk: 1,
   fb: 1,
   sdb: 3,
@@ -19,6 +22,8 @@ const SCORING = {
   ft: 2,
   fed: 4,
 };
+
+const FAST_FIVE = { ff_top: 5, ff_jun: 5, ff_mid: 5, ff_adc: 5, ff_sup: 5 };
 
 const COLORS = '#C2452D #1F8A70 #2B6CB0 #A1309B #C98A1B #33475B #6F4FA3 #9C2542'.split(' ');
 
@@ -74,6 +79,7 @@ const competition = (
     }),
 
   hasSeveralGamesAWeek: true,
+  countsEveryGame: true,
   gameDuration: GAME_DURATION,
   gameSeconds: GAME_SECONDS,
   play: simulateGame,
@@ -88,7 +94,7 @@ const competition = (
   summarise: (_player, { kill = 0, death = 0, assist = 0 }) =>
     `had ${counted(kill, 'kill')}, ${counted(death, 'death')} and ${counted(assist, 'assist')}`,
 
-  scorings: { std: SCORING },
+  scorings: { std: key === 'lcs' ? { ...SCORING, ...FAST_FIVE } : SCORING },
   draftOrders: { season: { std: (stats) => stats.pts_std }, week: {} },
 });
 

@@ -34,14 +34,26 @@ function drawSeries(
   return games;
 }
 
-/** Two rounds a week: the first was yesterday, and the first match of the second has just begun. */
+/**
+ * Two rounds a week, so that at its moment the first match of the second has just begun. Only the
+ * two clubs in it and their opponents of the first round have played by then: the others' champions
+ * can still be chosen.
+ */
 export const planRegularWeek =
   (key: string, teams: readonly Team[], bestOf: number): Sport['planWeek'] =>
   (request) => {
     const { season, week } = request;
     const { moment, end } = weekAround(request);
-    const fixtures = [-24 * HOUR, -15 * MINUTE].flatMap((start, day) =>
-      pairingsOfRound(teams, 2 * week + day).flatMap(([{ team: home }, { team: away }], index) => {
+    const [first, second] = [2 * week, 2 * week + 1].map((round) => pairingsOfRound(teams, round));
+    const [running, ...later] = second;
+    const hasBegun = (pair: Team[]) => pair.some((team) => running.includes(team));
+    const plan: [start: number, pairs: Team[][]][] = [
+      [-24 * HOUR, first.filter(hasBegun)],
+      [-15 * MINUTE, [running, ...first.filter((pair) => !hasBegun(pair))]],
+      [24 * HOUR, later],
+    ];
+    const fixtures = plan.flatMap(([start, pairs]) =>
+      pairs.flatMap(([{ team: home }, { team: away }], index) => {
         const matchId = [key, season, week, home, away].join('_');
         const startTime = moment + start + index * bestOf * HOUR;
         return drawSeries({ matchId, home, away, startTime }, bestOf);

@@ -30,7 +30,7 @@ const OBJECTIVES: Record<number, [stat: string, name: string, chance: number]> =
   31: ['fed', 'the elder drake', 0.2],
 };
 
-const SUBSTITUTE_SHARE = 0.08;
+const SUBSTITUTE_SHARE = 0.04;
 
 interface Squad {
   team: string;

@@ -1,5 +1,8 @@
+import { useMemo } from 'react';
 import { weatherImages } from '@/assets/catalogues/weather';
+import { SCORE_SPORTS } from '@/constants/sports';
 import { TeamService } from '@/core/services';
+import { useAppSelectorShallowEqual } from '@/core/store';
 import {
   getForecastFromScore,
   getGenericScoreDetails,
@@ -17,16 +20,24 @@ const { useFavoriteTeams, useTeamsBySport } = TeamService.Hooks;
 const NONE: readonly never[] = [];
 const NIGHT_FROM_HOUR = 19;
 
+/** The sports that are being played. */
+export const useSportsInSeason = () =>
+  useAppSelectorShallowEqual(({ sportInfo }) =>
+    SCORE_SPORTS.filter((sport) => (sportInfo[sport]?.season_type ?? 'off') !== 'off'),
+  );
+
 /** The user's favourite teams first, then what is running. */
 export function useSortedScores(games: Games): readonly Game[] {
   const { data: favorites = NONE } = useFavoriteTeams();
-  return sortScores(games ?? NONE, favorites);
+  // A list that is new each time would have `useCalmOrder` draw for ever.
+  return useMemo(() => sortScores(games ?? NONE, favorites), [games, favorites]);
 }
 
 /** The same day by day, from a date on: from today, unless one is given. */
 export function useSortedScoresFromDate(games: Games, date?: dayjs.ConfigType): readonly Game[] {
   const { data: favorites = NONE } = useFavoriteTeams();
-  return sortScores(games ?? NONE, favorites, dayjs(date).format('YYYY-MM-DD'));
+  const from = dayjs(date).format('YYYY-MM-DD');
+  return useMemo(() => sortScores(games ?? NONE, favorites, from), [games, favorites, from]);
 }
 
 /** The games of a college conference, or of the best of the poll; without a group, all. */
@@ -43,8 +54,10 @@ export function useFilteredScores(
 
 export const useGenericScoreDetails = getGenericScoreDetails;
 
+export const isNightGame = ({ start_time }: Game) => dayjs(start_time).hour() >= NIGHT_FROM_HOUR;
+
 export function useWeatherIconForScore(game: Game) {
   const forecast = getForecastFromScore(game);
   if (forecast && forecast !== 'sunny') return weatherImages[forecast];
-  return weatherImages[dayjs(game.start_time).hour() >= NIGHT_FROM_HOUR ? 'night' : 'sunny'];
+  return weatherImages[isNightGame(game) ? 'night' : 'sunny'];
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
-import { ScoreService } from '@/core/services';
+import { mainSocket } from '@/core/realtime';
+import { type PlayerStatLine, ScoreService, StatService } from '@/core/services';
 import { appStore } from '@/core/store';
 import { getTeamsOfGame } from '@/rules/games';
 import { getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
@@ -203,6 +204,33 @@ it('follows running games in the cached lists, and in the store only when asked'
   render(<ScoreChannelListener onStatUpdated={onStatUpdated} sport={sport} />, { wrapper });
   await playUntil(() => expect(readStore()).toBeGreaterThan(game.last_updated));
   expect(onStatUpdated).toHaveBeenCalledWith(expect.anything(), sport, season, week, 'regular');
+});
+
+it('learns after a break what players have done in it', async () => {
+  const { sport, season } = now;
+  const { game_id: gameId } = findGame('in_game');
+  const { result } = renderHook(
+    () => {
+      useScoreListener(sport);
+      return StatService.Hooks.useStatsByGameId(sport, 'stats', 'regular', season, gameId).data;
+    },
+    { wrapper },
+  );
+  const joined = jest.fn();
+  const channel = mainSocket.openChannel(`score:${sport}`);
+  channel.on('topic_joined', joined);
+  channel.join();
+  await waitFor(() => expect(joined).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(result.current).toBeDefined());
+
+  await demo.control('cut', { name: 'ada', seconds: 1 });
+  await demo.control('clock', { minutes: 20 });
+  const path = `/stats/${sport}/game/${gameId}?season_type=regular&season=${season}`;
+  const lines: PlayerStatLine[] = await (await fetch(demo.sandbox.urls.api + path)).json();
+  await waitFor(() => expect(result.current?.data).toEqual(expect.arrayContaining(lines)), {
+    timeout: 4000,
+  });
+  channel.leave();
 });
 
 it('names the opponent of a game that a player played for his former team', async () => {

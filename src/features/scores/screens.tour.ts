@@ -1,6 +1,7 @@
 import type { Demo, TourSamples } from '@/navigation';
 import { getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
 import { getAllScores } from '@/state/score';
+import { type GameParams, toGameParams } from './open_game';
 import type { scoreScreens } from './screens';
 
 /** Last week's best line at a position. */
@@ -20,7 +21,40 @@ const bestOf =
     return { sport, leagueId, week, gameId, playerId: line.player_id, stat: line.stats };
   };
 
+/** A game of the present week, by how far it is. */
+export const gameOf =
+  (sport: string, status: string) =>
+  async ({ dispatch, getState }: Demo): Promise<GameParams> => {
+    const { season_type: seasonType, season, week } = getState().sportInfo[sport]!;
+    await dispatch(getAllScores(sport, seasonType, season, week));
+    const games = Object.values(getState().score.scoresMap).filter((game) => game.sport === sport);
+    return toGameParams(games.find((game) => game.status === status) ?? games[0]);
+  };
+
+const games = {
+  football: gameOf('nfl', 'in_game'),
+  basketball: gameOf('nba', 'in_game'),
+  baseball: gameOf('mlb', 'in_game'),
+  over: gameOf('nfl', 'complete'),
+  ahead: gameOf('nfl', 'pre_game'),
+};
+
 export const scoreSamples = {
+  ManageFavoriteSportsScreen: () => ({ isFirstTimeUserExperience: true }),
+  SportLeagueGroupFilterModal: () => ({ sport: 'cbb', manualGoBack: true }),
+  ScoreDetailScreen: {
+    ...games,
+    fantasy: async (demo) => ({ ...(await games.basketball(demo)), initialTabKey: 'fantasy' }),
+  },
+  ScoreDetailModal: async (demo) => ({
+    ...(await games.football(demo)),
+    initialTabKey: 'stats',
+    headerButtonType: 'close',
+  }),
+  ScoreStandingsModal: {
+    present: ({ getState }) => ({ sport: 'nfl', season: getState().sportInfo.nfl.season }),
+    over: () => ({ sport: 'nfl', season: '2025' }),
+  },
   score_breakdown: {
     football: bestOf('RB'),
     defense: bestOf('DEF'),

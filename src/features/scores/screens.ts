@@ -1,6 +1,29 @@
-import { declareScreens, modal } from '@/navigation';
+import { declareScreens, modal, screen, stack } from '@/navigation';
+
+const loadGame = () => import('./game/score_detail_screen');
 
 export const scoreScreens = declareScreens({
+  SharedStackScreens: {
+    ScoreIndexScreen: screen(() => import('./tab/score_index_screen'), { headerShown: false }),
+    ScoreDetailScreen: screen(loadGame, { headerShown: false }),
+  },
+  GlobalFullscreenModals: {
+    ScoreDetailModal: screen(loadGame, 'ScoreDetailScreen'),
+    ScoreStandingsModal: screen(
+      () => import('./standings/score_standings_modal_screen'),
+      'ScoreStandingsModalScreen',
+    ),
+    ManageFavoritesModalStack: stack('ManageFavoriteSportsScreen', {
+      ManageFavoriteSportsScreen: screen(() => import('./favorites/manage_favorite_sports_screen')),
+      ManageFavoriteTeamsScreen: screen(() => import('./favorites/manage_favorite_teams_screen')),
+    }),
+  },
+  GlobalBottomOverlayModals: {
+    SportLeagueGroupFilterModal: screen(
+      () => import('./lists/sport_league_group_filter'),
+      'SportLeagueGroupFilter',
+    ),
+  },
   sheets: {
     score_breakdown: modal(
       () => import('./breakdown/score_breakdown_modal'),

@@ -3,7 +3,7 @@ import { getOrdinalFromNumber } from '@/utils/numbers';
 import { getFieldProgress } from './field_position';
 import { getForecastFromScore } from './forecast';
 import { getGameTimeFromDateString } from './game_time';
-import { formatInningText, getNhlPeriodLabel } from './period_labels';
+import { formatInningText, getHalfLabel, getNhlPeriodLabel } from './period_labels';
 import { getSideRecord, getSideTeam } from './sides';
 
 const RED_ZONE_FROM = 80;
@@ -14,15 +14,16 @@ export const hasStarted = (game: Partial<Pick<Score, 'status'>> | undefined): bo
 
 /** "1st" to "4th", "HALF", "OT", "FINAL" or "F/OT"; other sports have periods and innings. */
 function readPeriod(sport: string, { status, season_type, metadata }: Score): string {
-  const { quarter, quarter_num, period, current_inning, is_overtime } = metadata ?? {};
+  const { quarter, quarter_num, half, period, current_inning, is_overtime } = metadata ?? {};
   const word = String(quarter ?? quarter_num ?? '');
-  const isOvertime = is_overtime || word.includes('OT') || Number(word) > 4;
+  const isOvertime = is_overtime || word.includes('OT') || Number(word) > 4 || half > 2;
   if (status === 'complete') return isOvertime ? 'F/OT' : 'FINAL';
   if (status !== 'in_game') return '';
   if (sport === 'nhl') return getNhlPeriodLabel(period, season_type) ?? '';
   if (sport === 'mlb') return formatInningText(current_inning);
   if (/^half/i.test(word)) return 'HALF';
   if (isOvertime) return 'OT';
+  if (half) return getHalfLabel(half);
   return Number(word) > 0 ? getOrdinalFromNumber(Number(word)) : '';
 }
 

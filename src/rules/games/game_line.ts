@@ -50,6 +50,10 @@ const basketball = ({ clock, quarter, quarter_num, half }: Scoreboard) =>
 const football = ({ time_remaining, quarter }: Scoreboard) =>
   withClock(time_remaining, getQuarterLabel(quarter));
 
+/** A football game's clock, or in a break only the quarter that has ended. */
+export const formatGameTime = (board: Scoreboard = {}): string =>
+  football(board) ?? getQuarterLabel(board.quarter);
+
 /** Where a running game stands. */
 const PROGRESS: BySport<(board: Scoreboard, game: Score) => string | undefined> = {
   nfl: football,

@@ -39,6 +39,10 @@ export const byStartTime = (first: ListedGame, second: ListedGame) =>
 export const getIsUnnecessaryPlayoffGame = ({ status, metadata }: Score): boolean =>
   status === 'canceled' && ['if-necessary', 'unnecessary'].includes(metadata?.status);
 
+/** Whether a team plays in a game. */
+export const isGameOf = (game: Score, { sport, team }: Pick<Team, 'sport' | 'team'>): boolean =>
+  sport === game.sport && getTeamsOfGame(game).includes(team);
+
 const UNRANKED = 250;
 
 const placeOf = ({ status }: Score) => PLACE_OF_STATUS[status] ?? PLACE_OF_STATUS.canceled;
@@ -52,10 +56,7 @@ export function sortScores(
   favorites: readonly Pick<Team, 'sport' | 'team'>[],
   fromDate?: string,
 ): Score[] {
-  const isFavorite = (game: Score) =>
-    favorites.some(
-      ({ sport, team }) => sport === game.sport && getTeamsOfGame(game).includes(team),
-    );
+  const isFavorite = (game: Score) => favorites.some((favorite) => isGameOf(game, favorite));
   const ordered = games
     .filter((game) => !getIsUnnecessaryPlayoffGame(game) && !(fromDate && game.date < fromDate))
     .sort(

@@ -62,6 +62,9 @@ type PointsByQuarter = Partial<
 
 interface Football extends FieldPosition, PointsByQuarter {
   red_zone?: boolean;
+  /** Of the three that a team has in each half. */
+  home_timeouts_remaining?: number;
+  away_timeouts_remaining?: number;
 }
 
 interface Baseball {

@@ -1,3 +1,4 @@
+import { formatInnings } from './formats';
 import { anyone, count, forEachName, fraction, negated, readStat } from './tables';
 import type { Piece, RatingRules } from './types';
 
@@ -15,8 +16,13 @@ export const BASEBALL_GAME_RULES: RatingRules = forEachName({
 const hits: Piece = (stats, scoring) =>
   readStat(stats, 'at_bats') ? fraction('HITS', 'hits', ['at_bats'])(stats, scoring) : undefined;
 
+const innings: Piece = (stats) =>
+  readStat(stats, 'innings_pitched')
+    ? { keys: ['innings_pitched'], type: 'IP', stat: formatInnings(stats) }
+    : undefined;
+
 export const BASEBALL_CHIPS = [
-  count('IP', 'innings_pitched'),
+  innings,
   count('ER', 'earned_runs'),
   count('SO', 'p_strike_outs'),
   count('OUTS', 'p_outs'),

@@ -8,6 +8,15 @@ export {
 } from './fields';
 export { type FoldedLine, formatPlayers } from './fold';
 export { TeamStatFields } from './football/fields';
+export { formatStat } from './formats';
+export { buildPlayerStatsTable, getPlayersOf, type PlayerStatsTableCell } from './game_tables';
+export {
+  findLeader,
+  GAME_LEADERS,
+  getToldStats,
+  SEASON_LEADERS,
+  type TopPerformerStat,
+} from './leaders';
 export {
   getStatRatingColor,
   getStatRatingColorForSeason,
@@ -21,4 +30,5 @@ export {
   type StatSummary,
   type SummaryChip,
 } from './summary';
+export { type ComparedStat, sumUpFootballTeam } from './team_comparison';
 export type { FieldsByPosition, StatChip, StatField, Stats, StatValue } from './types';

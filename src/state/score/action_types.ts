@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api';
 import type { Play, PlayerStatLine, StatCategory } from '@/core/services';
+import type { CollegeTournament } from '@/rules/brackets';
 import type { ById } from '@/utils/records';
-import type { ScoreState } from './state';
 import type { Game, GameWeek, TeamStanding } from './types';
 
 type OfSeason = Omit<GameWeek, 'week'>;
@@ -64,7 +64,8 @@ declare module '@/core/store/types' {
 
     'score/SIMULATE_LOL_BRACKET_MATCH_SCORE_MAP': { sport: string; data: ById<ById<number>> };
     'score/SIMULATE_CBB_FIRST_FOUR_GAME_TEAM_DATA': {
-      data: ScoreState['cbbFirstFourGameTeamData'];
+      season: string;
+      data: CollegeTournament['firstFour'];
     };
   }
 }

@@ -65,7 +65,7 @@ describe('basketball weeks', () => {
   });
 });
 
-it('keeps the play-in games of all regions, and follows the tournament that came last', () => {
+it('keeps the play-in games of all regions, and each season’s tournament by itself', () => {
   const playIn = (bracket: string, status: string, season = '2026') =>
     game(`RD0_${bracket}`, {
       sport: 'cbb',
@@ -80,13 +80,19 @@ it('keeps the play-in games of all regions, and follows the tournament that came
         away_team: { team: `${bracket}2`, seed: 16, points: 60 },
       },
     });
-  const present = [[playIn('EAST', 'pre_game')], [playIn('WEST', 'complete')]];
-  expect(stateAfter(...present).cbbFirstFourGameTeamData).toEqual({
-    EAST: { 16: { homeTeam: 'EAST1', awayTeam: 'EAST2' } },
-    WEST: { 16: { homeTeam: 'WEST1', awayTeam: 'WEST2', winner: 'WEST2' } },
+  const { collegeTournaments } = stateAfter(
+    [playIn('WEST', 'complete')],
+    // Their games have the same ids.
+    [playIn('EAST', 'pre_game'), playIn('EAST', 'complete', '2025')],
+  );
+  expect(collegeTournaments[2026]).toMatchObject({
+    firstFour: {
+      EAST: { 16: { homeTeam: 'EAST1', awayTeam: 'EAST2' } },
+      WEST: { 16: { homeTeam: 'WEST1', awayTeam: 'WEST2', winner: 'WEST2' } },
+    },
+    eliminated: { WEST1: 1 },
   });
-  const earlier = stateAfter(...present, [playIn('EAST', 'complete', '2025')]);
-  expect(earlier.cbbTeamEliminatedMap).toEqual({ EAST1: 1 });
+  expect(collegeTournaments[2025].eliminated).toEqual({ EAST1: 1 });
 });
 
 it('swaps the two teams of a match whose winner an entry has missed', () => {

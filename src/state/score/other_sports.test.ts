@@ -4,6 +4,7 @@ import { getBaseApiUrl } from '@/core/api';
 import { getQaApiUrl } from '@/core/config';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
+import { findSides, listCollegeGames } from '@/rules/brackets';
 import { getTeamsOfGame } from '@/rules/games';
 import * as hero from '@/state/hero';
 import * as league from '@/state/league';
@@ -45,7 +46,7 @@ const passDays = (days: number) => session.control('clock', { days });
 
 it('fills a college bracket from picks and results; a weekly pool opens again for round 3', async () => {
   const classic = await create('cbb', '2026', 'post', { type: 1, num_teams: 100 });
-  const weekly = await create('cbb', '2026', 'post', { type: 0, num_teams: 100 });
+  const weekly = await create('cbb', '2026', 'post', { type: 2, num_teams: 100 });
   const load = () =>
     Promise.all([dispatch(score.scoresByWeek('cbb', 'post', '2026')), dispatch(sportInfo('cbb'))]);
   const locks = () =>
@@ -58,28 +59,31 @@ it('fills a college bracket from picks and results; a weekly pool opens again fo
   await dispatch(score.getCbbTeamStandings('2026'));
   expect(Object.keys(getState().score.cbbTeamStandings[2026])).toHaveLength(68);
   expect(locks()).toEqual([false, false]);
-  const { winner } = getState().score.cbbFirstFourGameTeamData.EAST[16];
-  expect(bracket().east?.map((round) => round.length)).toEqual([8, 4, 2, 1]);
-  expect(bracket().east?.[0][0].metadata?.away_team).toMatchObject({ team: winner, seed: 16 });
-  expect(bracket().east?.[1][0].metadata?.home_team).toEqual({});
+  expect(score.getHasCollegeRoundBegun(getState(), '2026', 1)).toBe(false);
+  const sidesOf = (gameId: string, { tournament, picks } = bracket()) => {
+    const game = listCollegeGames().find((one) => one.gameId === gameId)!;
+    return findSides(game, tournament, picks, 'real');
+  };
+  const { winner } = bracket().tournament.firstFour.EAST[16];
+  expect(sidesOf('RD1_EAST_1')).toMatchObject([{ seed: 1 }, { team: winner, seed: 16 }]);
+  expect(sidesOf('RD2_EAST_1')).toEqual([{}, {}]);
 
   await dispatch(league.saveTournamentPick(classic, 1, 1, 'RD1_EAST_2', 'X', 8, 'EAST'));
   await dispatch(league.saveTournamentPick(classic, 1, 4, 'RD4_WEST_1', 'Y', 2, 'WEST'));
-  expect(bracket().userPickForPendingGamesMap).toEqual({
-    RD2_EAST_1: { awayTeam: 'X', awayTeamSeed: 8, awayTeamBracket: 'EAST' },
-    RD5_FINALFOUR_1: { awayTeam: 'Y', awayTeamSeed: 2, awayTeamBracket: 'WEST' },
-  });
-
+  expect(sidesOf('RD2_EAST_1')).toMatchObject([{}, { team: 'X', seed: 8, bracket: 'EAST' }]);
+  expect(sidesOf('RD5_FINALFOUR_1')).toMatchObject([{}, { team: 'Y', seed: 2, bracket: 'WEST' }]);
   expect(score.getOthersBracketData(getState(), classic, 1, '2026')).toEqual(bracket());
 
   await passDays(13);
   await load();
   expect(locks()).toEqual([true, false]);
+  // Everybody's brackets stay open all the same.
+  expect(score.getHasCollegeRoundBegun(getState(), '2026', 1)).toBe(true);
   await passDays(28);
   await load();
-  const { cbbTeamEliminatedMap, cbbBracketRegionMap } = getState().score;
-  expect(Object.keys(cbbTeamEliminatedMap)).toHaveLength(67);
-  expect(cbbBracketRegionMap[2026]).toMatchObject({ 4: 'west', WEST: 4 });
+  const { eliminated, regionMap } = bracket().tournament;
+  expect(Object.keys(eliminated)).toHaveLength(67);
+  expect(regionMap).toMatchObject({ 4: 'west', WEST: 4 });
 });
 
 it('sends picks through the playoffs of League of Legends, and counts the games won live', async () => {
@@ -107,7 +111,7 @@ it('sends picks through the playoffs of League of Legends, and counts the games 
   expect(score.getHasTournamentStarted(getState(), id, 'lec', `${SPLIT}_post`)).toBe(true);
 });
 
-it('scores a player’s series alike for his card, his roster and his breakdown', async () => {
+it('scores a player’s series by the lines of whoever stood in for him', async () => {
   const week = 3;
   const leagueId = await create('lck', SPLIT, 'regular', {
     num_teams: 2,
@@ -127,13 +131,12 @@ it('scores a player’s series alike for his card, his roster and his breakdown'
   ]);
   const subPlayerIds = getState().player.depthCharts.lck.JAD.MID;
   const matches = score.getMatchesForTeam(getState(), 'JAD', SPLIT, week, 'lck');
-  const games = score.getWeeklyGamesForRoster(getState(), {
-    league_id: leagueId,
-    player_map: { any: { player_id: 'any', team: 'JAD' } },
-  });
+  const game = score
+    .getScoresForRound(getState(), { sport: 'lck', season: SPLIT, week })
+    .find(({ metadata }) => metadata?.match_id === matches[0].game_id)!;
   const playing = {
-    game_id: games[0].game_id,
-    player_id: score.findPlayingId(games[0], subPlayerIds)!,
+    game_id: game.game_id,
+    player_id: score.findPlayingId(game, subPlayerIds)!,
   };
   const { hero_id: pick, name } = score.getHeroAndPositionPlayedInGame(getState(), playing)!;
   expect(name).toBeTruthy();
@@ -167,31 +170,6 @@ it('scores a player’s series alike for his card, his roster and his breakdown'
     matchHasStarted: true,
   });
   expect(card.totalAdjustedScore).toBeGreaterThan(card.totalBaseScore);
-
-  const leagueItem = getState().league.leaguesMap[leagueId];
-  const side = {
-    starters: [player.player_id],
-    games,
-    leagueItem,
-    week,
-    season: SPLIT,
-    matchupRosterId: 1,
-  };
-  expect(score.getDataForLolScores(getState(), side).adjustedPoints).toBe(card.totalAdjustedScore);
-  expect(score.getDataForLolScores(getState(), { ...side, flipped: true }).adjustedPoints).toBe(
-    card.totalBaseScore,
-  );
-  const own = { userId: session.idOf('ada'), forUser: true };
-  const lines = league.getWeeklyAdjustedScores(getState(), {
-    leagueId,
-    week,
-    matches,
-    player,
-    ...own,
-  });
-  expect(lines.reduce((sum, { stats }) => sum + stats.adjustedPts, 0)).toBe(
-    card.totalAdjustedScore,
-  );
 });
 
 it('keeps the champions at sign-out, and forgets the account’s teams and summoners', async () => {

@@ -1,4 +1,5 @@
 import { type Change, createReducer } from '@/core/store';
+import { NO_TOURNAMENT } from '@/rules/brackets';
 import { indexBy, keepEqual, withEntry, withEntryAt } from '@/utils/records';
 import { getHeldWeekKey, getWeekOfGame } from './keys';
 import { indexGames } from './merge/games';
@@ -73,7 +74,10 @@ export const reducer = createReducer(initialState, {
   'score/SIMULATE_LOL_BRACKET_MATCH_SCORE_MAP': ({ lolBracketMatchScoreMap }, { sport, data }) => ({
     lolBracketMatchScoreMap: withEntry(lolBracketMatchScoreMap, sport, data),
   }),
-  'score/SIMULATE_CBB_FIRST_FOUR_GAME_TEAM_DATA': (_state, { data }) => ({
-    cbbFirstFourGameTeamData: data,
+  'score/SIMULATE_CBB_FIRST_FOUR_GAME_TEAM_DATA': ({ collegeTournaments }, { season, data }) => ({
+    collegeTournaments: withEntry(collegeTournaments, season, {
+      ...(collegeTournaments[season] ?? NO_TOURNAMENT),
+      firstFour: data,
+    }),
   }),
 });

@@ -1,8 +1,8 @@
 import type { LEAGUE_OF_LEGENDS_SPORTS } from '@/constants/sports';
-import type { BracketRegionMap } from '@/rules/brackets';
+import type { CollegeTournament } from '@/rules/brackets';
 import type { WeekDayGame } from '@/rules/games';
 import type { ById } from '@/utils/records';
-import type { FirstFourGame, Game, Pairing, TeamStanding } from './types';
+import type { Game, Pairing, TeamStanding } from './types';
 
 type Sport =
   'nfl' | 'cfb' | 'nba' | 'cbb' | 'mlb' | 'nhl' | (typeof LEAGUE_OF_LEGENDS_SPORTS)[number];
@@ -30,12 +30,8 @@ export interface ScoreState extends Partial<Record<Sport, WeekLists>> {
   nbaScoreIdsForTeam: ById<ById<readonly string[]>>;
   nbaScoreIdsByWeekForTeam: ById<ById<readonly WeekDayGame[]>>;
 
-  /** Region → seed → the play-in game for that place. */
-  cbbFirstFourGameTeamData: ById<ById<FirstFourGame>>;
-  /** By season, once the semifinals tell it. */
-  cbbBracketRegionMap: ById<BracketRegionMap>;
-  /** Team → the round in which it lost. */
-  cbbTeamEliminatedMap: ById<number>;
+  /** By season: all years' games bear the same ids. */
+  collegeTournaments: ById<CollegeTournament>;
   /** Season → team → its row. */
   cbbTeamStandings: ById<ById<TeamStanding>>;
   /** Sport → season → the table. */
@@ -60,9 +56,7 @@ export const initialState: ScoreState = {
   nextGameMap: {},
   nbaScoreIdsForTeam: {},
   nbaScoreIdsByWeekForTeam: {},
-  cbbFirstFourGameTeamData: {},
-  cbbBracketRegionMap: {},
-  cbbTeamEliminatedMap: {},
+  collegeTournaments: {},
   cbbTeamStandings: {},
   teamStandings: {},
   lolBracketGameMap: {},

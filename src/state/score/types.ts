@@ -38,14 +38,15 @@ export interface Pairing {
   awayTeam?: string;
 }
 
-export interface FirstFourGame extends Required<Pairing> {
-  winner?: string;
-}
-
 /** The team's code stands under `team` or under `name`, as the sport has it. */
 export interface TeamStanding {
   team?: string;
   name?: string;
   w: number;
   l: number;
+  t?: number;
+  points_for?: number;
+  points_against?: number;
+  /** What the team has made sure of: "conference", "division", "wildcard" or "eliminated". */
+  playoff_status?: string | null;
 }

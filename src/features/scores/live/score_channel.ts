@@ -18,8 +18,13 @@ const EVENTS = {
 } as const;
 
 /** Hands what happens in a sport's games to each of the handlers. Returns the way to stop. */
-export function followScores(sport: string, ...handlers: ScoreHandlers[]): () => void {
+export function followScores(
+  sport: string,
+  handlers: readonly ScoreHandlers[],
+  onJoined?: () => void,
+): () => void {
   const channel = mainSocket.openChannel(`score:${sport}`);
+  if (onJoined) channel.on('topic_joined', onJoined);
   for (const [event, name] of Object.entries(EVENTS)) {
     channel.on(event, (record) => {
       if (record) for (const handler of handlers) handler[name](record);

@@ -35,7 +35,7 @@ export function ScoreChannelListener({ sport, onStatUpdated }: ScoreChannelListe
       toStore.onStat(line);
       tellOwner(line);
     };
-    return followScores(sport, { ...toStore, onStat });
+    return followScores(sport, [{ ...toStore, onStat }]);
   }, [dispatch, isInFront, sport]);
   return null;
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { ApiClient } from '@/core/api';
 import { PlayService, ScoreService, StatService } from '@/core/services';
 import { useAppDispatch } from '@/core/store';
 import { useAppState } from '@/ui/hooks';
@@ -24,6 +25,16 @@ function createCacheBuffers() {
   };
 }
 
+/** What views in sight show of a sport's games. Plays are loaded every few seconds anyway. */
+function loadAnew(sport: string) {
+  for (const queryKey of [
+    ['scores', sport],
+    ['stats', 'game', sport, 'stats'],
+  ]) {
+    ApiClient.Client.invalidateQueries({ queryKey });
+  }
+}
+
 /** Keeps a sport's cached scores, plays and statistics live while the app is active. */
 export function useScoreListener(
   sport: string | undefined,
@@ -33,6 +44,7 @@ export function useScoreListener(
   // An app that has only just started may not know its state yet.
   const isActive = !['background', 'inactive'].includes(useAppState());
   const [buffers] = useState(createCacheBuffers);
+  const heardSport = useRef<string>(undefined);
 
   useEffect(
     () => () => {
@@ -44,6 +56,10 @@ export function useScoreListener(
   useEffect(() => {
     if (!sport || !enabled || !isActive) return;
     const toStore = dispatchToStore ? [createStoreHandlers(dispatch, sport)] : [];
-    return followScores(sport, buffers, ...toStore);
+    return followScores(sport, [buffers, ...toStore], () => {
+      // After a break: what happened in it was never heard.
+      if (heardSport.current === sport) loadAnew(sport);
+      heardSport.current = sport;
+    });
   }, [buffers, dispatch, dispatchToStore, enabled, isActive, sport]);
 }

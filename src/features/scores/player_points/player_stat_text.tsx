@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import type { StatMap } from '@/rules/scoring';
-import { getRawStatsList, getStatsList, type StatChip } from '@/rules/stats';
+import { formatStat, getRawStatsList, getStatsList, type StatChip } from '@/rules/stats';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { findLine } from './player_lines';
@@ -37,7 +37,7 @@ interface PlayerStatTextProps {
 
 function putFirst(chips: readonly StatChip[], stats: StatMap, key: string): StatChip[] {
   const holding = chips.filter(({ keys }) => keys.includes(key));
-  const own = { keys: [key], type: key.toUpperCase(), stat: String(stats[key] ?? 0) };
+  const own = { keys: [key], type: key.toUpperCase(), stat: formatStat(stats, key) };
   return [
     ...(holding.length > 0 ? holding : [own]),
     ...chips.filter((chip) => !holding.includes(chip)),

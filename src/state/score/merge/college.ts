@@ -1,7 +1,12 @@
-import { buildRegionMap, LEFT_SEMIFINAL_ID, RIGHT_SEMIFINAL_ID } from '@/rules/brackets';
+import {
+  buildRegionMap,
+  type CollegeTournament,
+  LEFT_SEMIFINAL_ID,
+  NO_TOURNAMENT,
+  RIGHT_SEMIFINAL_ID,
+} from '@/rules/brackets';
 import { getSidePoints, getSideTeam, readSide } from '@/rules/games';
-import { keepEqual, withEntriesAt, withEntry } from '@/utils/records';
-import { findGamesOfSeason } from '../held_games';
+import { indexBy, keepEqual, withEntriesAt } from '@/utils/records';
 import type { ScoreState } from '../state';
 import type { Game } from '../types';
 
@@ -20,7 +25,7 @@ function listFirstFour(games: readonly Game[]) {
     const [winner] = getOutcome(game);
     return [[[region, seed], { homeTeam, awayTeam, ...(winner && { winner }) }] as const];
   });
-  return withEntriesAt({} as ScoreState['cbbFirstFourGameTeamData'], entries);
+  return withEntriesAt({} as CollegeTournament['firstFour'], entries);
 }
 
 /** Who loses a play-in game is out as of the first round. */
@@ -47,18 +52,25 @@ function findRegionMap(games: readonly Game[]) {
   return new Set(regions).size === 4 ? buildRegionMap(regions) : undefined;
 }
 
-/** Works the tournament's tables out anew, from all that is held of the one that has changed. */
-export function indexCollegeTournament(state: ScoreState, sport: string, changed: readonly Game[]) {
-  const season = changed.findLast(({ season_type }) => season_type === 'post')?.season;
-  if (!season) return {};
-  const games = findGamesOfSeason(state, sport, season, 'post');
-  const regionMaps = state.cbbBracketRegionMap;
-  const regionMap = findRegionMap(games);
-  return {
-    cbbFirstFourGameTeamData: keepEqual(state.cbbFirstFourGameTeamData, listFirstFour(games)),
-    cbbTeamEliminatedMap: keepEqual(state.cbbTeamEliminatedMap, listEliminated(games)),
-    cbbBracketRegionMap: regionMap
-      ? withEntry(regionMaps, season, keepEqual(regionMaps[season], regionMap))
-      : regionMaps,
-  };
+/** Adds games to their tournaments, and works the tables of each out anew. */
+export function indexCollegeTournament(
+  { collegeTournaments }: ScoreState,
+  _sport: string,
+  changed: readonly Game[],
+): Partial<ScoreState> {
+  const next = { ...collegeTournaments };
+  for (const season of new Set(changed.map((game) => game.season))) {
+    const held = next[season] ?? NO_TOURNAMENT;
+    const added = changed.filter((game) => game.season === season && game.season_type === 'post');
+    if (added.length === 0) continue;
+    const games = { ...held.games, ...indexBy(added, ({ game_id }) => game_id) };
+    const all = Object.values(games) as Game[];
+    next[season] = keepEqual(held, {
+      games,
+      firstFour: listFirstFour(all),
+      eliminated: listEliminated(all),
+      regionMap: findRegionMap(all) ?? held.regionMap,
+    });
+  }
+  return { collegeTournaments: next };
 }

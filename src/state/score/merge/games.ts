@@ -75,8 +75,23 @@ const OWN_INDEXES: Partial<Record<string, Index>> = {
   cbb: indexCollegeTournament,
 };
 
-/** Files games, and every way that leads to them. Answers and live updates both come here. */
+/**
+ * Files games, and every way that leads to them. Answers and live updates both come here. A tournament's
+ * games bear the same ids every year, so seasons are filed one after the other, the newest last.
+ */
 export function indexGames(state: ScoreState, answer: readonly Game[]): ScoreState {
+  const seasons = [...new Set(answer.map(({ season }) => season))].sort();
+  return seasons.reduce(
+    (held, season) =>
+      indexSeason(
+        held,
+        answer.filter((game) => game.season === season),
+      ),
+    state,
+  );
+}
+
+function indexSeason(state: ScoreState, answer: readonly Game[]): ScoreState {
   const changed = findChanges(state, answer);
   const next = { ...state };
   if (Object.keys(changed).length > 0) next.scoresMap = { ...state.scoresMap, ...changed };

@@ -1,6 +1,7 @@
 import { type Answered, pathOf, read, readAnonymously } from '@/core/api';
 import { getQaApiUrl } from '@/core/config';
 import { serverOperation, storeAction } from '@/core/store';
+import type { CollegeTournament } from '@/rules/brackets';
 import type { ScoreState } from '../state';
 import type { Game, TeamStanding } from '../types';
 
@@ -47,5 +48,7 @@ export const simulateLolBracketMatchScoreMap = (
   data: ScoreState['lolBracketMatchScoreMap'][string],
 ) => storeAction({ type: 'score/SIMULATE_LOL_BRACKET_MATCH_SCORE_MAP', sport, data });
 
-export const simulateCbbFirstFourGameTeamData = (data: ScoreState['cbbFirstFourGameTeamData']) =>
-  storeAction({ type: 'score/SIMULATE_CBB_FIRST_FOUR_GAME_TEAM_DATA', data });
+export const simulateCbbFirstFourGameTeamData = (
+  season: string,
+  data: CollegeTournament['firstFour'],
+) => storeAction({ type: 'score/SIMULATE_CBB_FIRST_FOUR_GAME_TEAM_DATA', season, data });

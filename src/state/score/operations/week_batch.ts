@@ -87,6 +87,8 @@ async function fetchWeeks(
         ? { staleTime: Duration.seconds(15), cacheTime: Duration.minutes(5) }
         : { staleTime: Duration.minutes(30), cacheTime: Duration.minutes(35) },
     );
+    // Whoever waits for the week must hear of it.
+    if (data && !Array.isArray(data)) throw new Error('The answer holds no list of games.');
     return { scores: data ?? [] };
   } catch (failure) {
     return { errors: [describeFailure(failure)] };

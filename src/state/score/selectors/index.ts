@@ -4,7 +4,7 @@ export * from './game_players';
 export * from './latest_score';
 export * from './lol_bracket';
 export * from './lol_player_points';
-export * from './lol_roster_points';
+export * from './lol_sides';
 export * from './pairing';
 export * from './standings';
 export * from './weeks';

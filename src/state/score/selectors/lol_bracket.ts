@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { getPickSubstitutions, LOL_BRACKET, type LolFeed } from '@/rules/brackets';
 import { getSideTeam, getTeamsOfGame } from '@/rules/games';
+import type { ById } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
 import type { Game, Pairing } from '../types';
 
@@ -14,17 +15,32 @@ const getMatches = (...entry: Entry) =>
     LOL_BRACKET.flatMap(({ slot }) => entry[0].score.scoresMap[getSlots(...entry)?.[slot]] ?? []),
   );
 
-const getPicks = (...[{ league }, leagueId, rosterId]: Entry) =>
+const getOwnPicks = (...[{ league }, leagueId, rosterId]: Entry) =>
   league.tournamentPicksInLeague[leagueId]?.[rosterId ?? ''];
 
+const getOpenedPicks = (...[{ league }, leagueId, rosterId]: Entry) =>
+  league.allTournamentPicksInLeague[leagueId]?.[rosterId ?? ''];
+
+/** Match → the team that an entry has picked to win it. Others' picks are known once play begins. */
+export const getLolBracketPicks = createSelector(
+  [getOwnPicks, getOpenedPicks],
+  (own, opened = {}): ById<string | null | undefined> =>
+    own
+      ? Object.fromEntries(Object.entries(own).map(([matchId, pick]) => [matchId, pick?.team]))
+      : opened,
+);
+
 /** Slot → its match, and whom the entry has picked to win it. */
-const getBracket = createSelector([getSlots, getMatches, getPicks], (slots, matches, picks) => {
-  const bySlot: Partial<Record<string, { match: Game; pick?: string }>> = {};
-  for (const match of matches) {
-    bySlot[slots[match.game_id]] = { match, pick: picks?.[match.game_id]?.team ?? undefined };
-  }
-  return bySlot;
-});
+const getBracket = createSelector(
+  [getSlots, getMatches, getLolBracketPicks],
+  (slots, matches, picks) => {
+    const bySlot: Partial<Record<string, { match: Game; pick?: string }>> = {};
+    for (const match of matches) {
+      bySlot[slots[match.game_id]] = { match, pick: picks[match.game_id] ?? undefined };
+    }
+    return bySlot;
+  },
+);
 
 /** Slot → the teams that the results have put there → those that stand there by the entry's picks. */
 export const getLolBracketPickSubstitutions = createSelector([getBracket], (bracket) =>

@@ -1,15 +1,16 @@
 import { weakMapMemoize } from 'reselect';
+import { getServerTime } from '@/core/api/server_time';
 import type { Player, PlayerStatLine } from '@/core/services';
 import type { RootState } from '@/core/store';
 import { byStartTime, getTeamsOfGame } from '@/rules/games';
 import {
-  applyBonusToScore,
   type GamePoints,
-  gamesForMatchId,
-  getLolPlayerScoresFromStats,
   getPointsForBestTwoGames,
   getStatsForGame,
+  hasFastFive,
+  listGamesOfMatch,
   type MatchGamesMap,
+  scoreGame,
 } from '@/rules/lol';
 import { dayjs } from '@/utils/dates';
 import { sumBy } from '@/utils/numbers';
@@ -23,7 +24,7 @@ const REMEMBERED_CARDS = 40;
 
 /** The League of Legends matches of a team in a week, in the order of play. */
 export const getMatchesForTeam = (
-  { score }: RootState,
+  { score }: Pick<RootState, 'score'>,
   team: string | null | undefined,
   season: string,
   week: number,
@@ -77,23 +78,39 @@ const addUp = (parts: readonly Scored[]): Scored => ({
   adjustedScore: sumBy(parts, (part) => part.adjustedScore),
 });
 
-function scoreGame(state: RootState, game: Game, wanted: PlayerInMatches): ScoredGame {
-  const { player, leagueId, week, pick, ban, subPlayerIds } = wanted;
-  const { leaguesMap } = state.league;
-  const { scoreAndProjectionMap: lines, playerInfoMap } = state.player;
-  const scoring = leaguesMap[leagueId]?.scoring_settings;
+type Slices = Pick<RootState, 'score' | 'player' | 'league'>;
+
+function readGame(
+  { league, player: held }: Slices,
+  game: Game,
+  wanted: PlayerInMatches,
+): ScoredGame {
+  const { player, leagueId, pick, ban, subPlayerIds } = wanted;
+  const rules = league.leaguesMap[leagueId];
   const playingId = findPlayingId(game, subPlayerIds) ?? player.player_id;
-  const stats = getStatsForGame(lines, leaguesMap, game.game_id, leagueId, playingId);
-  const baseScore = getLolPlayerScoresFromStats(stats, game.sport, scoring, week).score;
+  const stats = getStatsForGame(
+    held.scoreAndProjectionMap,
+    league.leaguesMap,
+    game.game_id,
+    leagueId,
+    playingId,
+  );
   const heroId = game.metadata?.hero_map?.[playingId]?.hero_id;
+  const { basePoints, adjustedPoints } = scoreGame(stats, heroId, {
+    pick,
+    ban,
+    scoring: rules?.scoring_settings,
+    hasFastFive: !!rules && hasFastFive(rules),
+  });
   return {
     ...game,
     playingId,
-    substitute: playingId === player.player_id ? undefined : playerInfoMap[game.sport]?.[playingId],
+    substitute:
+      playingId === player.player_id ? undefined : held.playerInfoMap[game.sport]?.[playingId],
     stats,
     heroId,
-    baseScore,
-    adjustedScore: applyBonusToScore(baseScore, heroId, pick, ban, scoring),
+    baseScore: basePoints,
+    adjustedScore: adjustedPoints,
   };
 }
 
@@ -110,50 +127,50 @@ const listFinished = ({ games }: ScoredMatch): Record<string, GamePoints> =>
 const isLive = ({ status }: Game) => status === 'in_game';
 
 /** A roster player's points over a week's matches. From the first start on, the defaults count. */
-export const lolGetGamesDataFromMatches = createTimedSelector(
-  (state: RootState, wanted: PlayerInMatches) => {
-    const { matches, leagueId, defaultPick, defaultBan } = wanted;
-    const hasAutoPicks = state.league.leaguesMap[leagueId]?.settings.disable_auto_picks !== 1;
-    let { pick, ban } = wanted;
-    let matchHasStarted = false;
+export function scoreMatches(state: Slices, wanted: PlayerInMatches) {
+  const { matches, leagueId, defaultPick, defaultBan } = wanted;
+  const hasAutoPicks = state.league.leaguesMap[leagueId]?.settings.disable_auto_picks !== 1;
+  let { pick, ban } = wanted;
+  let matchHasStarted = false;
 
-    const newMatches = matches.map((match): ScoredMatch => {
-      matchHasStarted ||=
-        (match.status ?? 'pre_game') !== 'pre_game' || Date.now() > match.start_time;
-      if (matchHasStarted && hasAutoPicks) [pick, ban] = [pick || defaultPick, ban || defaultBan];
-      const ofWeek = findGamesOfWeek(state.score, getWeekOfGame(match));
-      const games = gamesForMatchId(ofWeek, match.game_id).map((game) =>
-        scoreGame(state, game, { ...wanted, pick, ban }),
-      );
-      return { ...match, games, ...addUp(games) };
-    });
-
-    const games = newMatches.flatMap((match) => match.games);
-    const liveGame = games.findLast(isLive);
-    const shownFirst = matches.findLast(
-      ({ status, start_time }) => status === 'complete' || dayjs().isSame(start_time, 'day'),
+  const newMatches = matches.map((match): ScoredMatch => {
+    matchHasStarted ||=
+      (match.status ?? 'pre_game') !== 'pre_game' || getServerTime() > match.start_time;
+    if (matchHasStarted && hasAutoPicks) [pick, ban] = [pick || defaultPick, ban || defaultBan];
+    const ofWeek = findGamesOfWeek(state.score, getWeekOfGame(match));
+    const games = listGamesOfMatch(ofWeek, match.game_id).map((game) =>
+      readGame(state, game, { ...wanted, pick, ban }),
     );
-    const { baseScore, adjustedScore } = addUp(newMatches);
-    return {
-      totalBaseScore: baseScore,
-      totalAdjustedScore: adjustedScore,
-      currentLiveMatchId: liveGame?.metadata?.match_id ?? '',
-      currentLiveMatchStats: liveGame?.stats ?? {},
-      /** The champion of the running game. */
-      currentLiveHeroId: liveGame?.heroId,
-      playerGamesMap: Object.fromEntries(
-        newMatches.map((match) => [match.game_id, listFinished(match)]),
-      ),
-      defaultMatchId: (shownFirst ?? matches[0])?.game_id ?? '',
-      substitute: games.findLast((game) => game.substitute)?.substitute,
-      matchHasStarted,
-      newMatches,
-      resolvedPick: pick,
-      resolvedBan: ban,
-    };
-  },
-  REMEMBERED_CARDS,
-);
+    return { ...match, games, ...addUp(games) };
+  });
+
+  const games = newMatches.flatMap((match) => match.games);
+  const liveGame = games.findLast(isLive);
+  const shownFirst = matches.findLast(
+    ({ status, start_time }) => status === 'complete' || dayjs().isSame(start_time, 'day'),
+  );
+  const { baseScore, adjustedScore } = addUp(newMatches);
+  return {
+    totalBaseScore: baseScore,
+    totalAdjustedScore: adjustedScore,
+    currentLiveMatchId: liveGame?.metadata?.match_id ?? '',
+    currentLiveMatchStats: liveGame?.stats ?? {},
+    /** The champion of the running game. */
+    currentLiveHeroId: liveGame?.heroId,
+    playerGamesMap: Object.fromEntries(
+      newMatches.map((match) => [match.game_id, listFinished(match)]),
+    ),
+    defaultMatchId: (shownFirst ?? matches[0])?.game_id ?? '',
+    substitute: games.findLast((game) => game.substitute)?.substitute,
+    matchHasStarted,
+    newMatches,
+    resolvedPick: pick,
+    resolvedBan: ban,
+  };
+}
+
+/** The same, for views that read a single player: an answer equal to a held one is that one. */
+export const lolGetGamesDataFromMatches = createTimedSelector(scoreMatches, REMEMBERED_CARDS);
 
 const rememberBestTwo = weakMapMemoize(getPointsForBestTwoGames);
 

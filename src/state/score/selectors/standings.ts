@@ -3,8 +3,9 @@ import type { RootState } from '@/core/store';
 import type { TeamStanding } from '../types';
 
 const combine = weakMapMemoize((...tables: (readonly TeamStanding[] | undefined)[]) => {
-  const rows = new Map<string, Required<TeamStanding>>();
-  for (const { name = '', team = name, w, l } of tables.flatMap((table) => table ?? [])) {
+  const rows = new Map<string, TeamStanding>();
+  for (const { name, team = name, w, l } of tables.flatMap((table) => table ?? [])) {
+    if (!team) continue;
     const held = rows.get(team);
     rows.set(team, { team, name: team, w: w + (held?.w ?? 0), l: l + (held?.l ?? 0) });
   }

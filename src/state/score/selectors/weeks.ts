@@ -1,7 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
 import { getTeamsOfGame, hasStarted } from '@/rules/games';
-import { getLastOpenRound, isWeeklyPool } from '@/rules/league';
+import { getFirstOpenRound } from '@/rules/league';
 import { sameList } from '@/utils/selectors';
 import { findGamesOfWeek } from '../held_games';
 import { getHeldWeekKey, getTeamScoreKey, getWeekKey } from '../keys';
@@ -55,26 +55,30 @@ export function getIsMatchupGamesInProgress(
   return (teams ?? Object.keys(statuses)).some((team) => statuses[team] === 'in_game');
 }
 
+const isRoundUnderWay = ({ score }: RootState, sport: string, key: string): boolean =>
+  Object.values(score.scoreStatusMap[sport]?.[key] ?? {}).some((status) => hasStarted({ status }));
+
+/** Whether a round of a season's college tournament has begun, or a later one. */
+export function getHasCollegeRoundBegun(state: RootState, season: string, round: number): boolean {
+  const calendar = state.sportInfo.cbb;
+  // The calendar tells most of it before any score has been loaded.
+  if (calendar && season !== calendar.season) return season < calendar.season;
+  if (calendar?.season_type === 'post' && calendar.week > round) return true;
+  return isRoundUnderWay(state, 'cbb', getWeekKey({ season, seasonType: 'post', week: round }));
+}
+
 /** Whether a pool's picks are locked. A weekly pool's are open again before every second round. */
 export function getHasTournamentStarted(
-  { score, league, sportInfo }: RootState,
+  state: RootState,
   leagueId: string,
   sport: string,
   statusKey: string,
 ): boolean {
-  const isBegun = (key: string) =>
-    Object.values(score.scoreStatusMap[sport]?.[key] ?? {}).some((status) =>
-      hasStarted({ status }),
-    );
-  const [pool, calendar] = [league.leaguesMap[leagueId], sportInfo[sport]];
-  if (sport !== 'cbb' || !calendar) return isBegun(statusKey);
-
-  // The calendar tells most of it before any score has been loaded.
+  if (sport !== 'cbb') return isRoundUnderWay(state, sport, statusKey);
+  const [pool, calendar] = [state.league.leaguesMap[leagueId], state.sportInfo.cbb];
+  const week = calendar?.season_type === 'post' ? calendar.week : 0;
   const [season] = statusKey.split('_');
-  if (season !== calendar.season) return season < calendar.season;
-  const week = calendar.season_type === 'post' ? calendar.week : 0;
-  const round = pool && isWeeklyPool(pool) ? Math.max(1, getLastOpenRound(pool, week) - 1) : 1;
-  return week > round || isBegun(getWeekKey({ season, seasonType: 'post', week: round }));
+  return getHasCollegeRoundBegun(state, season, pool ? getFirstOpenRound(pool, week) : 1);
 }
 
 const listOpponents = weakMapMemoize((team: string, ...games: Game[]) =>

@@ -1,0 +1,82 @@
+import { HOUR } from '../../clock';
+import { planDailyWeek } from '../daily_schedule';
+import type { Box, Sport } from '../sport';
+import { fantasyPoints, roundToHundredths } from '../stats';
+import type { Stats } from '../types';
+import { describeGame, describePlay, summarise } from './descriptions';
+import { createPlayers, playsIn } from './players';
+import { GAME_SECONDS, type Pitch, simulateGame } from './simulate_game';
+import { TEAMS } from './teams';
+
+const KEY = 'mlb';
+const GAME_DURATION = 3 * HOUR;
+
+/** No league is played in baseball, but a player's days are compared by these points. */
+const DAILY_SCORING: Stats = {
+  singles: 3,
+  doubles: 5,
+  triples: 8,
+  home_runs: 10,
+  runs: 2,
+  rbis: 2,
+  b_walks: 2,
+  stolen_bases: 4,
+  p_outs: 1,
+  p_strike_outs: 2,
+  earned_runs: -3,
+};
+
+function completeBox(box: Box): void {
+  box.forEach((stats) => {
+    if (stats.p_outs !== undefined) stats.innings_pitched = roundToHundredths(stats.p_outs / 3);
+    stats.pts_std_dfs = fantasyPoints(stats, DAILY_SCORING);
+  });
+}
+
+export const baseball: Sport<Pitch> = {
+  key: KEY,
+  season: '2026',
+  seasonType: 'regular',
+  teams: TEAMS,
+  createPlayers: () => createPlayers(KEY),
+
+  weeks: 26,
+  usualWeek: 11,
+  playoffWeek: 26,
+  hasSeveralGamesAWeek: true,
+  planWeek: (request) =>
+    planDailyWeek(
+      {
+        key: KEY,
+        teams: TEAMS,
+        gameDuration: GAME_DURATION,
+        starts: [13, 14, 16, 18.5, 19, 19, 19.5, 20, 20.5, 21],
+        runningSince: [145, 80, 25],
+        seriesLength: 3,
+        gap: 0.16,
+      },
+      request,
+    ),
+  gameDuration: GAME_DURATION,
+  gameSeconds: GAME_SECONDS,
+
+  play: simulateGame,
+  playsIn,
+  completeBox,
+  weeksOfAverages: 2,
+  rates: {
+    batting_average: ['hits', 'at_bats', 1, 3],
+    era: ['earned_runs', 'p_outs', 27],
+  },
+  periodOf: ({ inning }) => inning - 1,
+  describeGame,
+  describePlay,
+  stage: {
+    venues: ['Park', 'Ballpark', 'Grounds'],
+    channels: ['ESPN', 'FOX', 'TBS', 'MLB Network'],
+  },
+  summarise,
+
+  scorings: {},
+  draftOrders: { season: {}, week: {} },
+};

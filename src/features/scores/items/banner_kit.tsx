@@ -1,0 +1,177 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScoreItemSide } from '@/rules/games';
+import { Touchable, type TouchableProps } from '@/ui/buttons';
+import { SidewaysGradient } from '@/ui/decoration';
+import { Icon } from '@/ui/icons';
+import { ChangeGlow, ShimmerPlaceholder } from '@/ui/loading';
+import { PlayerImage } from '@/ui/player_image';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { useGameTeam } from './game_teams';
+import { TeamMark } from './team_mark';
+import { fitTextSize, TeamNameText } from './team_name_text';
+
+export const BANNER_HEIGHT = 88;
+/** How much of its width the teams have. */
+export const TEAMS_SHARE = 0.64;
+
+const LONGEST_WHOLE_NAME = 9;
+const NAME_SIZES = { least: 11, most: 14, letterWidth: 0.54 };
+
+const getNameSize = (name: string, room: number): number =>
+  name.length > LONGEST_WHOLE_NAME ? fitTextSize(name, room, NAME_SIZES) : NAME_SIZES.most;
+
+interface TeamRowProps {
+  /** Changes with the game, so that another game's score isn't taken for news. */
+  gameId: string;
+  sport: string;
+  side: ScoreItemSide;
+  isOff: boolean;
+  isOver: boolean;
+  /** How wide the row is. */
+  width: number;
+}
+
+/** One of the two rows at a banner's left, in its team's colour. */
+export function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowProps) {
+  const styles = themed.useThemedStyles();
+  const { backgroundDark, mint } = useAppTheme();
+  const { name, color = backgroundDark } = useGameTeam(side.team);
+  const isMuted = isOff || side.isLoser;
+  const shade = `${color}${isMuted ? '33' : '8c'}`;
+  const { points } = side;
+  const end = points === undefined ? 6 * (side.record?.length ?? 0) : 13 * `${points}`.length;
+  const taken = 66 + end + (side.rank ? 16 : 0) + (side.mark ? 20 : 0);
+  return (
+    <View style={styles.team}>
+      <SidewaysGradient
+        colors={[shade, `${color}00`]}
+        stops={FADE}
+        style={StyleSheet.absoluteFill}
+      />
+      <PlayerImage sport={sport} team={side.team} width={28} />
+      {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}
+      <TeamNameText
+        isMuted={isMuted}
+        side={side}
+        style={[styles.name, { fontSize: getNameSize(name, width - taken) }]}
+      >
+        {name || 'TBD'}
+      </TeamNameText>
+      {points === undefined ? (
+        <AppText style={styles.record}>{side.record}</AppText>
+      ) : (
+        <>
+          <TeamMark side={side} />
+          <View>
+            <AppText style={[styles.points, isMuted && styles.muted, side.isHot && styles.hot]}>
+              {points}
+            </AppText>
+            <ChangeGlow key={gameId} of={String(points)} />
+          </View>
+        </>
+      )}
+      {isOver && !side.isLoser && (
+        <View aria-label="Winner" role="img" style={styles.winner}>
+          <Icon color={mint} name="caret-back" size={10} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const FADE = [0, 0.72] as const;
+
+/** The right part: how it stands, in the middle, or above what a `LivePart` tells. */
+export function StatusPart({ line, children }: { line: ReactNode; children?: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.right}>
+      <View style={styles.status}>{line}</View>
+      {children}
+    </View>
+  );
+}
+
+export function LivePart({ children }: { children: ReactNode }) {
+  return <View style={themed.useThemedStyles().live}>{children}</View>;
+}
+
+/** The whole card. */
+export const BannerFrame = ({ style, ...props }: TouchableProps) => (
+  <Touchable activeOpacity={0.9} {...props} style={[themed.useThemedStyles().banner, style]} />
+);
+
+/** The two rows at the left. */
+export function TeamsPart({ children }: { children: ReactNode }) {
+  return <View style={themed.useThemedStyles().left}>{children}</View>;
+}
+
+/** Stands in for a banner while its game or its teams are on their way. */
+export function LoadingPlaceholder() {
+  const styles = themed.useThemedStyles();
+  const { gray600 } = useAppTheme();
+  const bar = (width: number, height = 12) => (
+    <ShimmerPlaceholder borderRadius={4} color={gray600} height={height} width={width} />
+  );
+  return (
+    <View aria-hidden style={styles.banner}>
+      <View style={styles.left}>
+        {[112, 88].map((width) => (
+          <View key={width} style={styles.team}>
+            <ShimmerPlaceholder borderRadius={14} color={gray600} height={28} width={28} />
+            <View style={styles.name}>{bar(width)}</View>
+            {bar(28, 20)}
+          </View>
+        ))}
+      </View>
+      <StatusPart line={bar(64)}>
+        <LivePart>{bar(96)}</LivePart>
+      </StatusPart>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  banner: {
+    height: BANNER_HEIGHT,
+    flexDirection: 'row',
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: theme.backgroundCard,
+  },
+  left: {
+    width: `${100 * TEAMS_SHARE}%`,
+    gap: 1,
+    borderRightWidth: 1,
+    borderRightColor: theme.gray600,
+    backgroundColor: theme.gray600,
+  },
+  team: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 8,
+    paddingRight: 12,
+    backgroundColor: theme.backgroundCard,
+  },
+  rank: { ...Fonts.Styles.Caption1, marginRight: -4, color: theme.gray300 },
+  name: { ...Fonts.Styles.Body2Bold, flex: 1 },
+  record: { fontFamily: Fonts.OSWALD_MEDIUM, fontSize: 12, color: theme.secondaryText },
+  points: { fontFamily: Fonts.OSWALD_BOLD, fontSize: 24, lineHeight: 32, color: theme.primaryText },
+  muted: { color: theme.secondaryText },
+  hot: { color: theme.salmon },
+  winner: { position: 'absolute', right: 1 },
+  right: { flex: 1, paddingHorizontal: 12 },
+  // Alone it takes the whole height; beside a live part it is left with these 34.
+  status: { flexGrow: 1, flexBasis: 34, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  live: {
+    flexGrow: 10_000,
+    flexBasis: 0,
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: theme.gray600,
+  },
+}));

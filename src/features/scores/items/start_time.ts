@@ -1,0 +1,12 @@
+import type { ScoreItem } from '@/rules/games';
+import { dayjs } from '@/utils/dates';
+
+/** The hour at which a game begins, as far as that is settled. */
+export const formatStart = ({ startsAt, isStartsAtTbd }: ScoreItem, format: string): string =>
+  isStartsAtTbd ? 'TBD' : dayjs(startsAt).format(format);
+
+/** The day of a game that begins on another one than today: in a week's list the hour alone misleads. */
+export const findOtherDay = ({ phase, startsAt }: ScoreItem): string | undefined =>
+  phase === 'ahead' && !dayjs(startsAt).isSame(dayjs(), 'day')
+    ? dayjs(startsAt).format('ddd, MMM D')
+    : undefined;

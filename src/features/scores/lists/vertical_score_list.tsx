@@ -1,0 +1,55 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScoreService } from '@/core/services';
+import type { Game } from '@/state/score';
+import { LateRow } from '@/ui/layout';
+import { BANNER_HEIGHT } from '../items/banner_kit';
+import { GameTeams } from '../items/game_teams';
+import { ScoreItemBanner } from '../items/score_item_banner';
+import { useCalmOrder } from './use_calm_order';
+
+const { getFullyQualifiedIdFromScore } = ScoreService.Identify;
+
+interface VerticalScoreListProps
+  extends Omit<FlashListProps<Game>, 'data' | 'renderItem' | 'keyExtractor'> {
+  scores?: readonly Game[];
+}
+
+const GAP = 8;
+const NONE: readonly Game[] = [];
+
+/** A sport's games of a day or week as banners. Without games there is nothing. */
+export function VerticalScoreList({ scores = NONE, ...props }: VerticalScoreListProps) {
+  const list = useRef<FlashListRef<Game>>(null);
+  useScrollToTop(list);
+  const [games, touches] = useCalmOrder(scores);
+  if (games.length === 0) return null;
+  return (
+    <GameTeams sport={games[0].sport}>
+      <FlashList
+        showsVerticalScrollIndicator={false}
+        {...touches}
+        {...props}
+        contentContainerStyle={[styles.list, props.contentContainerStyle]}
+        data={games}
+        estimatedItemSize={BANNER_HEIGHT + GAP}
+        keyExtractor={getFullyQualifiedIdFromScore}
+        ref={list}
+        renderItem={({ item }) => <GameRow game={item} />}
+      />
+    </GameTeams>
+  );
+}
+
+const GameRow = ({ game }: { game: Game }) => (
+  <LateRow style={styles.row} subject={getFullyQualifiedIdFromScore(game)}>
+    <ScoreItemBanner score={game} />
+  </LateRow>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 8 },
+  row: { height: BANNER_HEIGHT + GAP },
+});

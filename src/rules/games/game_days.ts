@@ -1,0 +1,32 @@
+import { dayjs } from '@/utils/dates';
+import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
+
+const DAYS_BACK = 15;
+const DAYS_AHEAD = 13;
+/** The longest games of an evening on the west coast are over by then. */
+const LATEST_HOUR = 4;
+
+const toText = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
+
+/** Today where the device is, as YYYY-MM-DD. */
+export const getToday = () => toText(dayjs());
+
+/** Of the days with games, those around today. */
+export function listDaysAround(gameDays: ReadonlySet<string>): string[] {
+  const first = dayjs().subtract(DAYS_BACK, 'day');
+  const days = Array.from({ length: DAYS_BACK + DAYS_AHEAD + 1 }, (_, at) =>
+    toText(first.add(at, 'day')),
+  );
+  return days.filter((day) => gameDays.has(day));
+}
+
+/**
+ * Games bear the date of the American east coast, and go on past its midnight. While this is a
+ * day that is over where the device is, its games may still be running.
+ */
+export function findNightBefore(now = Date.now(), today = getToday()): string | undefined {
+  const { year, month, day, hour } = getTimeInTimezone(now, US_EASTERN);
+  const eastern = dayjs(new Date(year, month - 1, day));
+  const night = toText(hour < LATEST_HOUR ? eastern.subtract(1, 'day') : eastern);
+  return night < today ? night : undefined;
+}
