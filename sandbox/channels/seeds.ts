@@ -11,6 +11,8 @@ export const SEEDED = {
   sundays: '250000000000000002',
   backRoom: '250000000000000003',
   basketball: '251000000000000000',
+  baseball: '252000000000000000',
+  hockey: '253000000000000000',
 };
 
 const TAGS = {
@@ -83,6 +85,23 @@ const CHANNELS: Record<keyof typeof SEEDED, ChannelSeed> = {
     people: [1, 24],
     tags: ['injury', 'analysis'],
   },
+  baseball: {
+    name: 'Baseball',
+    description: 'Long games, longer arguments',
+    sport: 'mlb',
+    admin: 11,
+    moderator: 12,
+    people: [2, 19],
+    tags: ['analysis'],
+  },
+  hockey: {
+    name: 'Hockey',
+    description: 'Cold ice, warm takes',
+    sport: 'nhl',
+    admin: 13,
+    moderator: 14,
+    people: [2, 15],
+  },
   backRoom: {
     name: 'The back room',
     description: 'Commissioners among themselves',
@@ -98,7 +117,9 @@ export function seedChannels(world: World) {
   for (const [key, seed] of Object.entries(CHANNELS)) {
     const { admin, moderator, people: [from, to] = [0, 29], tags = [], ...channel } = seed;
     const channelId = SEEDED[key as keyof typeof SEEDED];
-    const state = addChannel(world, { channel_id: channelId, ...channel }, true);
+    const avatar = `channel-${key}`;
+    world.pictures.set(avatar, { kind: 'channel', name: key });
+    const state = addChannel(world, { channel_id: channelId, avatar, ...channel }, true);
     const [adminRole, moderatorRole, memberRole] = state.roles;
     for (const userId of everybody.slice(from, to + 1)) state.members.set(userId, { roleIds: [] });
     state.members.set(everybody[admin], { roleIds: [adminRole.role_id] });
@@ -119,9 +140,15 @@ export function recommendChannels(world: World) {
   return [
     { main: true, channels: channels(SEEDED.football, SEEDED.basketball, SEEDED.news) },
     {
-      title: 'Talk',
+      title: 'Football',
       prereq: [SEEDED.football],
-      channels: channels(SEEDED.trades, SEEDED.sundays, SEEDED.advice),
+      channels: channels(SEEDED.football, SEEDED.trades, SEEDED.sundays, SEEDED.advice),
     },
+    {
+      title: 'More games',
+      prereq: [SEEDED.basketball],
+      channels: channels(SEEDED.basketball, SEEDED.baseball, SEEDED.hockey),
+    },
+    { title: 'News', prereq: [SEEDED.news], channels: channels(SEEDED.news) },
   ];
 }

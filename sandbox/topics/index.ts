@@ -1,5 +1,6 @@
 import type { Domain } from '../domain';
 import { followChats, topicChat } from './chat';
+import { company } from './company';
 import { topicMutations } from './mutations';
 import { topicQueries } from './queries';
 import { seedTopics } from './seeds';
@@ -9,7 +10,9 @@ export const topicsDomain: Domain = {
   directory: __dirname,
   records: { topics: () => new Map() },
   seed: seedTopics,
-  hears: followChats,
+  hears: { ...followChats, world_began: company.began },
   resolvers: { Query: topicQueries, Mutation: topicMutations },
   topics: { topic: (id, person, world) => topicChat(world, id)?.may(person, 'read') ?? false },
+  inTopic: company.inTopic,
+  commands: { feed: company.feed },
 };

@@ -90,6 +90,7 @@ export const topicMutations: Record<string, Resolver> = {
         : null,
     });
     announceTopic(world, topic, 'topic_created');
+    world.tell('topic_created', { topic });
     return topicRecord(world, topic, person);
   }, 'topic_create'),
 

@@ -35,6 +35,7 @@ declare module '../domain' {
     topics: Map<string, Topic>;
   }
   interface Happenings {
+    topic_created: { topic: Topic };
     topic_deleted: { topic: Topic };
     /** The channel's members are to get a notification of that tag. */
     topic_pushed: { topic: Topic; tag?: string };

@@ -1,8 +1,8 @@
 import type { SEEDED, SeededTag } from '../../channels/seeds';
 
 /** People by their places among all. */
-const [ADA, BEN, CARLA, DMITRI, ELENA, FELIX, GRETA, HASSAN, IMOGEN, JONAS, KEIKO] =
-  Array(11).keys();
+const [ADA, BEN, CARLA, DMITRI, ELENA, FELIX, GRETA, HASSAN, IMOGEN, JONAS, KEIKO, LENA, MARCO] =
+  Array(13).keys();
 
 export interface Post {
   hoursAgo: number;
@@ -167,6 +167,22 @@ export const POSTS: Record<keyof typeof SEEDED, Post[]> = {
         [BEN, 'I always wait, and I always regret it'],
         [JONAS, 'Above his average: lock it'],
       ],
+    },
+  ],
+  baseball: [
+    {
+      hoursAgo: 14,
+      author: LENA,
+      title: 'Which stadium food is worth the trip on its own?',
+      talk: [[MARCO, 'Anything eaten in the seventh inning']],
+    },
+  ],
+  hockey: [
+    {
+      hoursAgo: 26,
+      author: CARLA,
+      title: 'Explain offside to a friend in one sentence',
+      talk: [[DMITRI, 'The puck goes first, like a guest']],
     },
   ],
   backRoom: [

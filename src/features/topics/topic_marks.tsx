@@ -1,10 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ChatText } from '@/features/chat/row/chat_text';
 import { type ChannelTag, getChannelTag } from '@/state/channel';
 import type { Topic } from '@/state/topic';
 import { Icon } from '@/ui/icons';
-import { Fonts, toLegible } from '@/ui/theme';
+import { Fonts, toLegible, useAppTheme } from '@/ui/theme';
 
 /** The platform's own posts go by the name of whoever sent them out. */
 export const getTopicAuthor = (topic: Topic) =>
@@ -18,18 +18,17 @@ export const useTopicTag = ({ channel_id: channelId, channel_tags: tags }: Topic
   useAppSelector((state) => getChannelTag(state, channelId, tags?.[0]));
 
 interface TopicMarksProps {
-  topic: Topic;
+  topic: Pick<Topic, 'pushed_by'>;
   tag?: Partial<ChannelTag> | null;
-  /** The colour that they must be readable on. */
-  ground: string;
 }
 
 /** The topic's tag in its colour, after a bell if the topic went out as a notification. */
-export function TopicMarks({ topic, tag, ground }: TopicMarksProps) {
+export function TopicMarks({ topic, tag }: TopicMarksProps) {
+  const { backgroundCard: backgroundColor } = useAppTheme();
   if (!tag?.tag) return null;
   const color = toLegible(
     /^[\da-f]{6}$/i.test(tag.color ?? '') ? `#${tag.color}` : '#a3bbd3',
-    ground,
+    backgroundColor,
   );
   return (
     <>
@@ -38,11 +37,16 @@ export function TopicMarks({ topic, tag, ground }: TopicMarksProps) {
           <Icon color={color} name="notifications" size={13} />
         </View>
       )}
-      <ChatText color={color} look="note" numberOfLines={1} style={label}>
-        {tag.tag.toUpperCase()}
-      </ChatText>
+      <View style={[styles.pill, { backgroundColor }]}>
+        <ChatText color={color} look="label" numberOfLines={1} style={styles.label}>
+          {tag.tag.toUpperCase()}
+        </ChatText>
+      </View>
     </>
   );
 }
 
-const label = { fontFamily: Fonts.INTER_BOLD, fontSize: 11 };
+const styles = StyleSheet.create({
+  pill: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 12 },
+  label: { fontFamily: Fonts.INTER_BOLD },
+});

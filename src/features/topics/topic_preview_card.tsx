@@ -11,6 +11,7 @@ import { getTopicImageUrl, Picture } from '@/ui/images';
 import { FlexFill, Row } from '@/ui/layout';
 import { Fonts, useGetTheme } from '@/ui/theme';
 import { formatRelativeTime } from '@/utils/dates';
+import { TopicAttachment } from './topic_attachment';
 import { getTopicAuthor, TopicMarks } from './topic_marks';
 import { TopicMedia } from './topic_media';
 
@@ -22,8 +23,9 @@ export interface TopicShareParams {
   comment?: Pick<Comment, 'text' | 'text_map'> | null;
 }
 
-interface Props extends TopicShareParams, Pick<TouchableProps, 'onPress' | 'onLongPress'> {
+interface Props extends TopicShareParams, Pick<TouchableProps, 'onLongPress'> {
   topic?: Topic | null;
+  onPress?: () => void;
 }
 
 /** A topic in small, wherever it or one of its messages is shared. */
@@ -58,7 +60,7 @@ export function TopicPreviewCard({ topic, channel, tag, comment, ...press }: Pro
               <ChatText look="note" numberOfLines={1} style={styles.bold}>
                 {channel.name}
               </ChatText>
-              <TopicMarks ground={backgroundColor} tag={tag} topic={topic} />
+              <TopicMarks tag={tag} topic={topic} />
             </Row>
           )}
           <Row style={styles.line}>
@@ -80,8 +82,9 @@ export function TopicPreviewCard({ topic, channel, tag, comment, ...press }: Pro
           <ChatText style={styles.title}>{parsedText}</ChatText>
         </View>
       ) : (
-        <TopicMedia onLongPress={press.onLongPress} topic={topic} />
+        <TopicMedia onLongPress={press.onLongPress} onPressChat={press.onPress} topic={topic} />
       )}
+      <TopicAttachment onLongPress={press.onLongPress} onPressChat={press.onPress} topic={topic} />
       {isText && comment && (
         <View style={styles.lines}>
           <ChatText look="note" style={styles.bold}>

@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
+import { ChannelPostPromoBanner } from '@/features/contests/promotions/channel_post_promo_banner';
 import type { Topic } from '@/state/topic';
 import { IconButton } from '@/ui/buttons';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { TopicFooterLine } from './topic_footer_line';
 import { TopicTitle } from './topic_title';
@@ -18,6 +20,7 @@ interface TopicSummaryProps {
 
 /** The top of both faces of a topic's header. */
 export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: TopicSummaryProps) {
+  const { width } = useAppWindowDimensions();
   return (
     <>
       <Row style={styles.top}>
@@ -41,11 +44,21 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
           <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
         </Pressable>
       )}
+      {topic && (
+        <ChannelPostPromoBanner
+          analyticsSource={isCollapsed ? 'topic_header_closed' : 'topic_header'}
+          containerStyle={styles.strip}
+          width={Math.min(width - (isCollapsed ? 60 : 56), WIDEST_STRIP)}
+        />
+      )}
     </>
   );
 }
 
+const WIDEST_STRIP = 350;
+
 const styles = StyleSheet.create({
   top: { height: 56, paddingLeft: 2, paddingRight: 4 },
   title: { gap: 4, paddingHorizontal: 16 },
+  strip: { alignItems: 'center', paddingTop: 8 },
 });

@@ -7,6 +7,7 @@ import type { Topic } from '@/state/topic';
 import { Touchable } from '@/ui/buttons';
 import { getTopicImageUrl, getTopicPlayerData, Picture, Silhouette } from '@/ui/images';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { TopicAttachment } from '../topic_attachment';
 import { TopicMedia } from '../topic_media';
 
 const IMAGE_SIZE = 40;
@@ -15,8 +16,14 @@ const IMAGE_SIZE = 40;
 export function TopicTitle({ topic, isCollapsed }: { topic: Topic; isCollapsed: boolean }) {
   const backgroundColor = useAppTheme().gray500;
   const { topicType, parsedText, embedData } = getTopicData(topic);
+  const attachment = !isCollapsed && <TopicAttachment topic={topic} />;
   if (topicType !== 'text')
-    return <TopicMedia isChatHeader isCollapsed={isCollapsed} topic={topic} />;
+    return (
+      <>
+        <TopicMedia isChatHeader isCollapsed={isCollapsed} topic={topic} />
+        {attachment}
+      </>
+    );
   const hasEmbed = isInvitation(embedData);
   const player = getTopicPlayerData(topic);
   const imageUrl = getTopicImageUrl(topic);
@@ -49,6 +56,7 @@ export function TopicTitle({ topic, isCollapsed }: { topic: Topic; isCollapsed: 
         </View>
       )}
       {hasEmbed && <InvitationCard embed={embedData} isCollapsed={isCollapsed} />}
+      {attachment}
     </View>
   );
 }

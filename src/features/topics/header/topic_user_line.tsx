@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ChatText } from '@/features/chat/row/chat_text';
 import { ShareButton } from '@/features/share/share_button';
-import { isDeclared, navigateFromOutside, useAppNavigation } from '@/navigation';
+import { useAppNavigation } from '@/navigation';
 import { getChannel } from '@/state/channel';
 import type { Topic } from '@/state/topic';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
@@ -22,10 +22,7 @@ export function TopicUserLine({ topic }: { topic: Topic }) {
   const tag = useTopicTag(topic);
   const { secondaryTextColor } = useGetTheme();
   const author = getTopicAuthor(topic);
-  const toChannel = {
-    disabled: !isDeclared('ChannelScreen'),
-    onPress: () => navigateFromOutside('ChannelScreen', { channelId }),
-  };
+  const toChannel = { onPress: () => navigation.navigate('ChannelScreen', { channelId }) };
   return (
     <Row style={styles.line}>
       <Touchable {...toChannel} accessibilityLabel={`${name} channel`}>

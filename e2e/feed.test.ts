@@ -1,0 +1,81 @@
+import type { Locator, Page } from '@playwright/test';
+import { SEEDED } from '../sandbox/channels/seeds';
+import { announceTopic } from '../sandbox/topics/events';
+import { addTopic } from '../sandbox/topics/state';
+import { ADA, BEN, button, expect, findPlace, openFeed, press, signIn, test } from './fixtures';
+
+const onScreen = (page: Page, name: string) => page.getByTestId(`route:${name}`);
+
+async function openFootball(page: Page): Promise<Locator> {
+  await openFeed(page);
+  await button(page, 'Football').first().click();
+  const channel = onScreen(page, 'ChannelScreen');
+  await channel.getByRole('button', { name: 'Sort by latest' }).click();
+  return channel;
+}
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, distance);
+}
+
+test('a look into a topic leaves the feed where it was', async ({ page }) => {
+  await signIn(page, ADA);
+  await openFeed(page);
+  await press(page, 'Sort by latest');
+  const topic = onScreen(page, 'FeedIndexScreen').getByText('What is your one superstition');
+  await topic.scrollIntoViewIfNeeded();
+  await scroll(page, 150);
+  const place = await findPlace(topic);
+  await topic.click();
+  await expect(page.getByText('Same mug, every week, unwashed during a streak')).toBeVisible();
+  await press(page, 'Back');
+  expect(await findPlace(topic)).toEqual(place);
+});
+
+test('new topics come in above the reader of a channel, and move nothing', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  const list = await openFootball(page);
+  await scroll(page, 1500);
+  const topic = list.getByText('Brag or vent: how did it go?').first();
+  const place = await findPlace(topic);
+
+  const { world } = await platform.start();
+  const channel = world.channels.get(SEEDED.football)!;
+  const [, ben] = world.people.values();
+  for (const title of ['Snow', 'Wind', 'Fog'])
+    announceTopic(world, addTopic(world, channel, ben, { title }), 'topic_created');
+  await page.waitForTimeout(1000);
+  expect(await findPlace(topic)).toEqual(place);
+  await scroll(page, -10_000);
+  await expect(list.getByText('Fog', { exact: true })).toBeVisible();
+});
+
+test('what a moderator does to a topic shows on other devices, and nobody else can do it', async ({
+  page: ada,
+  openAs,
+}) => {
+  const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+  const [adasList, bensList] = await Promise.all([openFootball(ada), openFootball(ben)]);
+  const [title, edited] = ['Best seat I have ever had', 'Best seat in the house'];
+  const openMenu = (list: Locator, text: string) => list.getByText(text).click({ delay: 800 });
+  await openMenu(bensList, title);
+  await expect(button(ben, 'Delete from channel')).toHaveCount(0);
+
+  await openMenu(adasList, title);
+  await press(ada, 'Edit topic');
+  await ada.getByRole('textbox', { name: 'Topic title' }).fill(edited);
+  await press(ada, 'Save');
+  await expect(bensList.getByText(edited)).toBeVisible();
+  await openMenu(adasList, edited);
+  await press(ada, 'Delete from channel');
+  for (const list of [adasList, bensList]) await expect(list.getByText(edited)).toHaveCount(0);
+
+  await openMenu(adasList, 'on a tear');
+  await press(ada, 'Shadow topic');
+  await expect(adasList.getByText('SHADOWED')).toBeVisible();
+  await expect(bensList.getByText('on a tear')).toHaveCount(0);
+});

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { showReasons } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { DefaultHeader } from '@/navigation';
+import { removeEmbedTokenBrackets } from '@/rules/messages';
+import type { ChannelTag } from '@/state/channel';
+import { changeTopicTitle, type Topic } from '@/state/topic';
+import { useSending } from '@/ui/hooks';
+import { AppTextInput } from '@/ui/inputs';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
+
+interface EditTopicScreenProps {
+  topic: Topic;
+  tag?: Partial<ChannelTag> | null;
+}
+
+const KEYBOARD_OFFSET = 80;
+
+/** A topic's title is its whole text: words, a link, or both. */
+export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
+  const styles = themed.useThemedStyles();
+  const { backgroundDark, secondaryText } = useAppTheme();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [title, setTitle] = useState(() => removeEmbedTokenBrackets(topic.title));
+  const { loading, send } = useSending();
+
+  const save = () =>
+    send({
+      request: () => dispatch(changeTopicTitle(topic.topic_id, topic.channel_id, title)),
+      onSuccess: () => navigation.goBack(),
+      // What was typed stays.
+      onErrors: showReasons,
+    });
+
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundDark}
+        leftContent={
+          <DefaultHeader.TextButton
+            color={secondaryText}
+            onPress={() => navigation.goBack()}
+            text="Cancel"
+          />
+        }
+        rightContent={
+          <DefaultHeader.TextButton
+            disabled={!title.trim()}
+            loading={loading}
+            onPress={save}
+            text="Save"
+          />
+        }
+        title="Edit Topic"
+      />
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        keyboardVerticalOffset={KEYBOARD_OFFSET}
+        style={styles.body}
+      >
+        {!!tag?.tag && (
+          <View style={[styles.chip, { backgroundColor: `#${tag.color}` }]}>
+            <AppText color={getLabelColor(`#${tag.color}`)} style={styles.tag}>
+              {tag.tag.toUpperCase()}
+            </AppText>
+          </View>
+        )}
+        <AppTextInput
+          accessibilityLabel="Topic title"
+          autoFocus
+          keyboardAppearance="dark"
+          multiline
+          onChangeText={setTitle}
+          placeholder="Enter topic title or paste a link"
+          placeholderTextColor={secondaryText}
+          style={styles.input}
+          value={title}
+        />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  body: { flex: 1, paddingHorizontal: 25, paddingVertical: 15 },
+  chip: {
+    alignSelf: 'flex-start',
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 4,
+  },
+  tag: { fontFamily: Fonts.INTER_BOLD, fontSize: 12 },
+  input: {
+    flex: 1,
+    fontFamily: Fonts.INTER_REGULAR,
+    fontSize: 16,
+    textAlignVertical: 'top',
+    color: theme.primaryText,
+  },
+}));

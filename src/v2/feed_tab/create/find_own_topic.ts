@@ -1,0 +1,16 @@
+import type { RootState } from '@/core/store';
+import { removeEmbedTokenBrackets } from '@/rules/messages';
+import { getTopicsData, type Topic } from '@/state/topic';
+import { decodeMessage } from '@/utils/text';
+
+/** After a lost answer: a topic that was sent with this title may stand in its channel already. */
+export const findOwnTopic = (
+  state: RootState,
+  channelId: string,
+  title: string,
+): Topic | undefined =>
+  getTopicsData(state, channelId).latestTopics.find(
+    (topic) =>
+      topic.author_id === state.auth.user?.user_id &&
+      decodeMessage(removeEmbedTokenBrackets(topic.title)) === title,
+  );

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { DefaultHeader } from '@/navigation';
+import { addPlayerTag, removePlayerTag } from '@/state/topic';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { getPlayerTag, PlayerTagger, type TaggedPlayer } from './player_tagger';
+
+interface TagPlayerScreenProps {
+  topicId: string;
+  channelId: string;
+  sport?: string | null;
+}
+
+const NO_TAGS: readonly string[] = [];
+
+/** For moderators: the players whom a topic is about. */
+export function TagPlayerScreen({ topicId, channelId, sport }: TagPlayerScreenProps) {
+  const styles = themed.useThemedStyles();
+  const { aqua, backgroundDark } = useAppTheme();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const tags = useAppSelector(({ topic }) => topic.topicsMap[topicId]?.player_tags) ?? NO_TAGS;
+  const [underWay, setUnderWay] = useState(0);
+
+  async function toggle(player: TaggedPlayer) {
+    const change = tags.includes(getPlayerTag(player)) ? removePlayerTag : addPlayerTag;
+    setUnderWay((count) => count + 1);
+    const { errors } = await dispatch(change(player.player_id, player.sport, topicId, channelId));
+    if (errors) showToast({ icon: 'error', text: 'Failed to tag player' });
+    setUnderWay((count) => count - 1);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <DefaultHeader.Component
+        backgroundColor={backgroundDark}
+        leftContent={<DefaultHeader.BackButton navigation={navigation} />}
+        rightContent={underWay > 0 && <DefaultHeader.LoadingIcon color={aqua} />}
+        title="Tag Player"
+      />
+      <PlayerTagger onPress={toggle} sport={sport} tags={tags} />
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+}));

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { sendMedia } from '@/features/chat/media/upload_media';
+import type { PickedMedia } from '@/platform/media_picker';
+import type { ChannelTag } from '@/state/channel';
+import type { OutgoingAttachment } from '@/state/comment';
+import { addPlayerTag, createTopic, type Topic } from '@/state/topic';
+import { useSending } from '@/ui/hooks';
+import { findOwnTopic } from './find_own_topic';
+import { getPlayerTag, type TaggedPlayer } from './player_tagger';
+import { takeLink } from './typed_link';
+
+/** All that a new topic will hold, and the way out. Whatever is refused, nothing of it is lost. */
+export function useTopicDraft(
+  channelId: string,
+  firstTag: ChannelTag | undefined,
+  onPosted: () => void,
+) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { loading, errors, send } = useSending();
+  const [text, setText] = useState('');
+  const [link, setLink] = useState<string>();
+  const [tag, setTag] = useState(firstTag);
+  const [media, setMedia] = useState<PickedMedia>();
+  const [players, setPlayers] = useState<readonly TaggedPlayer[]>([]);
+  const [progress, setProgress] = useState(0);
+  // What has arrived needn't be sent again when the topic itself was refused.
+  const uploaded = useRef<{ media: PickedMedia; attachment?: OutgoingAttachment }>(undefined);
+
+  const title = [text.trim(), link].filter(Boolean).join(' ');
+
+  function write(next: string) {
+    const taken = link ? { text: next } : takeLink(next, text);
+    setText(taken.text);
+    if (taken.link) setLink(taken.link);
+  }
+
+  function togglePlayer(player: TaggedPlayer) {
+    const tagOf = getPlayerTag(player);
+    const others = players.filter((one) => getPlayerTag(one) !== tagOf);
+    setPlayers(others.length < players.length ? others : [...players, player]);
+  }
+
+  async function upload() {
+    if (!media) return {};
+    if (uploaded.current?.media === media) return uploaded.current;
+    setProgress(0);
+    const sent = await dispatch(sendMedia(media, { onProgress: setProgress }));
+    if (sent.attachment) uploaded.current = { media, attachment: sent.attachment };
+    return sent;
+  }
+
+  async function tagPlayers({ topic_id: topicId }: Topic) {
+    const failed: string[] = [];
+    for (const { player_id: id, sport, last_name: name } of players) {
+      const { errors: refusal } = await dispatch(addPlayerTag(id, sport, topicId, channelId));
+      if (refusal) failed.push(name ?? '');
+    }
+    if (failed.length === 0) return;
+    const text = `Your topic is posted, but without a tag for ${failed.join(', ')}`;
+    showToast({ icon: 'error', text, stays: true });
+  }
+
+  async function request(isAfterLoss: boolean) {
+    const { attachment, ...uploading } = await upload();
+    if ('error' in uploading && uploading.error) return { errors: [uploading.error] };
+    const posted = isAfterLoss ? findOwnTopic(store.getState(), channelId, title) : undefined;
+    if (posted) return tagPlayers(posted).then(() => undefined);
+    const channelTags = tag ? [tag.tag] : [];
+    const outcome = await dispatch(createTopic(channelId, title, { channelTags, attachment }));
+    if (outcome.errors) return outcome;
+    await tagPlayers(outcome.topic);
+  }
+
+  return {
+    text,
+    write,
+    link,
+    dropLink: () => setLink(undefined),
+    tag,
+    setTag,
+    media,
+    setMedia,
+    players,
+    togglePlayer,
+    progress,
+    loading,
+    errors,
+    canPost: title !== '',
+    isEmpty: title === '' && !media && players.length === 0,
+    post: () => send({ request, onSuccess: onPosted }),
+  };
+}
+
+export type TopicDraft = ReturnType<typeof useTopicDraft>;

@@ -1,0 +1,124 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { FloatieButton, FloatieCounter } from '@/features/floaties';
+import { ShareButton } from '@/features/share/share_button';
+import { hasCheered } from '@/state/floaties';
+import type { Topic } from '@/state/topic';
+import { Touchable } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icons';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+interface TopicFooterProps {
+  topic: Topic;
+  isUnread: boolean;
+  tag?: object | null;
+  onPressMessages: () => void;
+  onLongPress: () => void;
+  onPressCheer: () => void;
+}
+
+/** How a topic fares, and what can be done about it. */
+export function TopicFooter({ topic, isUnread, tag, ...press }: TopicFooterProps) {
+  const styles = themed.useThemedStyles();
+  const { mint, gray300 } = useAppTheme();
+  const count = topic.num_messages ?? 0;
+  const isNew = isUnread && count === 0;
+  const color = isNew ? mint : gray300;
+  return (
+    <View style={styles.footer}>
+      <Touchable
+        accessibilityLabel={isNew ? 'NEW topic, no messages' : `${count} messages`}
+        hitSlop={6}
+        onLongPress={press.onLongPress}
+        onPress={press.onPressMessages}
+      >
+        <Face color={color} icon="chatbubble-outline">
+          <AppText style={[styles.label, { color }]}>{isNew ? 'NEW' : count}</AppText>
+        </Face>
+      </Touchable>
+      <ShareButton
+        channelId={topic.channel_id}
+        renderButton={() => (
+          <Face icon="share-social-outline" isWide>
+            <AppText style={styles.label}>SHARE</AppText>
+          </Face>
+        )}
+        shareData={topic}
+        tag={tag}
+      />
+      <CheerButton onPressIn={press.onPressCheer} topic={topic} />
+    </View>
+  );
+}
+
+function CheerButton({ topic, onPressIn }: { topic: Topic; onPressIn: () => void }) {
+  const { topic_id: topicId, channel_id: channelId, upvotes } = topic;
+  const styles = themed.useThemedStyles();
+  const { yellow, gray300 } = useAppTheme();
+  // Rows are used again for other topics: to begin this one anew each time would cost frames.
+  const [thrownAt, setThrownAt] = useState<string>();
+  const isOwn = thrownAt === topicId || hasCheered(topicId);
+  const color = isOwn ? yellow : gray300;
+  return (
+    <FloatieButton
+      channelId={channelId}
+      component={
+        <Face color={color} icon={isOwn ? 'beer' : 'beer-outline'}>
+          <FloatieCounter style={[styles.label, { color }]} topicId={topicId} upvotes={upvotes} />
+        </Face>
+      }
+      onPressIn={onPressIn}
+      onThrown={() => setThrownAt(topicId)}
+      parentId={topicId}
+      parentType="topic"
+    />
+  );
+}
+
+interface FaceProps {
+  icon: IconName;
+  color?: string;
+  isWide?: boolean;
+  children: ReactNode;
+}
+
+function Face({ icon, color, isWide, children }: FaceProps) {
+  const styles = themed.useThemedStyles();
+  const { gray300 } = useAppTheme();
+  return (
+    <View style={[styles.face, isWide && styles.wide]}>
+      <Icon color={color ?? gray300} name={icon} size={16} />
+      {children}
+    </View>
+  );
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+  },
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minWidth: 88,
+    height: 32,
+    paddingHorizontal: 12,
+    borderWidth: 0.5,
+    borderRadius: 20,
+    borderColor: theme.dark,
+    backgroundColor: `${theme.lavender}1A`,
+  },
+  wide: { minWidth: 94 },
+  label: {
+    fontFamily: Fonts.INTER_SEMIBOLD,
+    fontSize: 12,
+    letterSpacing: 1,
+    color: theme.gray300,
+  },
+}));
