@@ -1,3 +1,5 @@
+export * from './champion_points';
+export * from './champion_record';
 export * from './default_heroes';
 export * from './fast_five';
 export * from './points';

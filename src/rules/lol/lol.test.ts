@@ -18,6 +18,20 @@ it.each([
   expect(lol.applyBonusToScore(score, played, pick, ban, scoring)).toBe(expected);
 });
 
+it.each([
+  ['its pick', { pick: 'a', ban: 'b' }, 12, 18],
+  ['its ban', { pick: 'b', ban: 'a' }, 12, 6],
+  ['its pick, without Fast Five', { pick: 'a', hasFastFive: false }, 7, 10.5],
+])(
+  'a line that is %s is worth its statistics, raised or lowered whole',
+  (_, rules, base, adjusted) => {
+    const scoring = { ...SCORING, kill: 3, death: -1, ff_top: 5 };
+    const line = { kill: 3, death: 2, ff_top: 1, ff_top_time: 700, win: 1 };
+    const points = lol.scoreGame(line, 'a', { hasFastFive: true, scoring, ...rules });
+    expect(points).toEqual({ basePoints: base, adjustedPoints: adjusted });
+  },
+);
+
 it('adds the bonus of the own position once, where the league plays Fast Five', () => {
   const add = (position: string, settings = {}, scoring: Record<string, number> = { ff_adc: 5 }) =>
     lol.applyFastFiveBonusToScore(10, position, settings, scoring, { ff_adc: 2 });
@@ -80,4 +94,12 @@ it('names seasons and positions', () => {
     heroId: 'kaisa',
     heroName: "Kai'Sa",
   });
+});
+
+it.each([
+  [{ kill: 3, assist: 2, gp: 4, win: 0.5 }, '5.0', 2, 2],
+  [{ kill: 1, death: 4, assist: 1, gp: 3, win: 2 / 3 }, '0.50', 2, 1],
+  [{ kill: 90, assist: 30, gp: 1, win: 1 }, '120', 1, 0],
+])('sums up how a champion was played: %j', (stats, ratio, wins, losses) => {
+  expect(lol.describeChampion(stats)).toMatchObject({ ratio, wins, losses });
 });

@@ -2,31 +2,10 @@ import type { PlayerStatLine } from '@/core/services';
 import { calcScore, getPlayerStatLookUpKey, type StatMap } from '@/rules/scoring';
 import type { ById } from '@/utils/records';
 
-/** These hold only where a league's scoring says nothing. */
-export const LOL_PICK_MULTIPLIER = 2;
-export const LOL_BAN_MULTIPLIER = 0;
-
 /** First blood, turret, drake and baron; elder drake and soul drake. */
 const BONUS_STATS = ['fb', 'ft', 'fdk', 'fbk', 'fed', 'sdb'];
 
 const NO_STATS: PlayerStatLine['stats'] = {};
-
-type HeroId = string | null | undefined;
-
-/** The pick always helps and the ban always hurts: for points below zero the factors swap. */
-export function applyBonusToScore(
-  score: number,
-  playedHeroId: HeroId,
-  pickHeroId: HeroId,
-  banHeroId: HeroId,
-  scoringSettings?: StatMap | null,
-): number {
-  const [isPicked, isBanned] = [playedHeroId === pickHeroId, playedHeroId === banHeroId];
-  if (!playedHeroId || isPicked === isBanned) return score;
-  const { pick_bonus: bonus, ban_penalty: penalty = LOL_BAN_MULTIPLIER } = scoringSettings ?? {};
-  const raising = Number.isFinite(bonus) ? bonus : LOL_PICK_MULTIPLIER;
-  return score * Number(isPicked === score >= 0 ? raising : penalty);
-}
 
 /** A line's points, and how many of them come from being first and from the great monsters. */
 export function getLolPlayerScoresFromStats(

@@ -1,18 +1,12 @@
 import type { Score } from '@/core/services';
 import { byStartTime } from '@/rules/games';
 import { mergeInto } from '@/utils/merge_into';
-import { sumBy } from '@/utils/numbers';
 import { type ById, indexBy } from '@/utils/records';
+import { type GamePoints, keepBestTwo, sumPoints } from './champion_points';
 
 /* A score record of these competitions is a "match" between two teams, or one "game" of a match. */
 
 type ScoreItems<Item> = ById<Item> | readonly Item[];
-
-/** A game's points before and after pick and ban. */
-export interface GamePoints {
-  basePoints: number;
-  adjustedPoints: number;
-}
 
 /** Match → game → a player's points. */
 export type MatchGamesMap = ById<ById<GamePoints>>;
@@ -22,12 +16,15 @@ export const isGameOfMatch = ({ metadata }: Score) => metadata?.type === 'game';
 export const sportIsBestOf3 = (sport: string | undefined, seasonType?: string) =>
   seasonType === 'post' || sport === 'lck' || sport === 'vcs';
 
-/** Copies of a match's games, in the order of play. */
-export const gamesForMatchId = <Item extends Score>(items: ScoreItems<Item>, matchId: string) =>
+/** A match's games, in the order of play. */
+export const listGamesOfMatch = <Item extends Score>(items: ScoreItems<Item>, matchId: string) =>
   Object.values<Item>(items)
     .filter((item) => isGameOfMatch(item) && item.metadata.match_id === matchId)
-    .sort(byStartTime)
-    .map((game) => structuredClone(game));
+    .sort(byStartTime);
+
+/** Copies of them, for whoever writes into them. */
+export const gamesForMatchId = <Item extends Score>(items: ScoreItems<Item>, matchId: string) =>
+  listGamesOfMatch(items, matchId).map((game) => structuredClone(game));
 
 /** Match → its games in the order of play, each with what only the match's record tells. */
 export function mergeBestOf3GamesAndMatches<Item extends Score>(scoreItems: ScoreItems<Item>) {
@@ -44,22 +41,6 @@ export function mergeBestOf3GamesAndMatches<Item extends Score>(scoreItems: Scor
     merged[matchId] = [...(merged[matchId] ?? []), record];
   }
   return merged;
-}
-
-export const sumPoints = (games: readonly GamePoints[]): GamePoints => ({
-  basePoints: sumBy(games, (game) => game.basePoints),
-  adjustedPoints: sumBy(games, (game) => game.adjustedPoints),
-});
-
-/** Each later game takes the place of the lower of the two, if it is strictly better. */
-function keepBestTwo(games: ById<GamePoints>): ById<GamePoints> {
-  const entries = Object.entries(games);
-  const kept = entries.slice(0, 2);
-  for (const later of entries.slice(2)) {
-    const lower = kept[1][1].adjustedPoints < kept[0][1].adjustedPoints ? 1 : 0;
-    if (later[1].adjustedPoints > kept[lower][1].adjustedPoints) kept[lower] = later;
-  }
-  return Object.fromEntries(kept);
 }
 
 const mapValues = <From, To>(map: ById<From>, change: (value: From) => To): ById<To> =>

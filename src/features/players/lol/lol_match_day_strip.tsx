@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { getTeamsOfGame } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
@@ -26,33 +26,35 @@ export function getMatchDays(games: readonly Game[], team: string | null | undef
 export function LolMatchDayStrip({ schedule, sport }: { schedule: MatchDays; sport: string }) {
   const styles = themed.useThemedStyles();
   return (
-    <Row style={styles.strip}>
-      {(sport === 'lck' ? ['wednesday', ...MATCH_DAYS] : MATCH_DAYS).map((day) => {
-        const { opponent, time } = schedule[day] ?? {};
-        return (
-          <View key={day} style={styles.day}>
-            <AppText numberOfLines={1} style={styles.quiet}>
-              <AppText style={[styles.strong, !time && styles.free]}>
-                {day.slice(0, 3).toUpperCase()}
-              </AppText>
-              {time && ` ${time}`}
-            </AppText>
-            {!!opponent && (
+    <FixedTextSize>
+      <Row style={styles.strip}>
+        {(sport === 'lck' ? ['wednesday', ...MATCH_DAYS] : MATCH_DAYS).map((day) => {
+          const { opponent, time } = schedule[day] ?? {};
+          return (
+            <View key={day} style={styles.day}>
               <AppText numberOfLines={1} style={styles.quiet}>
-                {'vs '}
-                <AppText style={styles.strong}>{opponent}</AppText>
+                <AppText style={[styles.strong, !time && styles.free]}>
+                  {day.slice(0, 3).toUpperCase()}
+                </AppText>
+                {time && ` ${time}`}
               </AppText>
-            )}
-          </View>
-        );
-      })}
-    </Row>
+              {!!opponent && (
+                <AppText numberOfLines={1} style={styles.quiet}>
+                  {'vs '}
+                  <AppText style={styles.strong}>{opponent}</AppText>
+                </AppText>
+              )}
+            </View>
+          );
+        })}
+      </Row>
+    </FixedTextSize>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   strip: { gap: 4 },
-  day: { minWidth: 40, height: 28 },
+  day: { flexBasis: 40, flexShrink: 1, minWidth: 33, height: 28 },
   quiet: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
   strong: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
   free: { color: theme.secondaryText },

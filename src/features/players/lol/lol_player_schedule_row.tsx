@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useLolScoring } from '@/features/player_card/lol/lol_scoring';
+import { MostPlayedChampions } from '@/features/player_card/lol/most_played_champions';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/league_player_action_button';
 import type { RosterActionOptions } from '@/features/waivers/roster_action/use_roster_action';
@@ -9,14 +11,13 @@ import { calcScore } from '@/rules/scoring';
 import type { PlayerOwner } from '@/state/league';
 import type { PlayerStatLine } from '@/state/player';
 import { getScoresForRound } from '@/state/score';
-import { AvatarChampion } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Center, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { getTextForPosition } from '@/utils/position_names';
 import type { ById } from '@/utils/records';
-import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { getMatchDays, LolMatchDayStrip } from './lol_match_day_strip';
 
 interface LolPlayerScheduleRowProps extends Pick<RosterActionOptions, 'onPressAddPlayer'> {
@@ -28,12 +29,10 @@ interface LolPlayerScheduleRowProps extends Pick<RosterActionOptions, 'onPressAd
   showSchedule?: boolean;
   /** By the game, in place of the line's totals. */
   isAverage?: boolean;
-  /** Player → the champions that he plays most. */
-  playerChampionMap?: ById<readonly string[]>;
+  /** Player → champion → how often he had it, the most frequent first. */
+  playerChampionMap?: ById<ById<number>>;
   ownedPlayers?: ById<PlayerOwner>;
 }
-
-const MOST_CHAMPIONS = 3;
 
 /** A League of Legends player in a list: who has him, whom he meets this week, and how he does. */
 export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerScheduleRowProps) {
@@ -43,12 +42,15 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
   const team = player.team ?? line.team ?? undefined;
   const styles = themed.useThemedStyles();
   const games = useAppSelector((state) => getScoresForRound(state, { sport, season, week }));
-  const scoring = useLeagueValue(leagueId, (league) => league?.scoring_settings);
+  const scoring = useLolScoring(leagueId);
+  const userId = useAppSelector(({ auth }) => auth.user?.user_id);
+  const hasPlayed = Object.keys(stats).length > 0;
   const count = (props.isAverage && stats.gp) || 1;
-  const owner = props.ownedPlayers?.[playerId]?.display_name;
+  const owner = props.ownedPlayers?.[playerId];
+  const record = hasPlayed ? `KDA ${getKDAFromStats(stats, count)}` : 'no games yet';
 
   return (
-    <Row style={styles.row}>
+    <Row style={[styles.row, !!owner && owner.user_id === userId && styles.own]}>
       {!!leagueId && (
         <LeaguePlayerActionButton
           {...{ leagueId, player, playerId, sport, team, onPressAddPlayer }}
@@ -65,15 +67,18 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
             <AppText numberOfLines={1} style={styles.name}>
               {getPlayerName(player)}
             </AppText>
-            {props.playerChampionMap?.[playerId]?.slice(0, MOST_CHAMPIONS).map((id) => (
-              <AvatarChampion championId={id} key={id} sport={sport} width={16} />
-            ))}
+            <MostPlayedChampions
+              champions={props.playerChampionMap?.[playerId]}
+              sport={sport}
+              style={styles.champions}
+              width={16}
+            />
           </Row>
-          <AppText numberOfLines={1} style={styles.detail}>
-            {[player.position, team, `KDA ${getKDAFromStats(stats, count)}`, owner]
+          <TightText style={styles.detail}>
+            {[getTextForPosition(player.position ?? ''), team ?? 'FA', record, owner?.display_name]
               .filter(Boolean)
               .join(' · ')}
-          </AppText>
+          </TightText>
           {props.showSchedule && (
             <LolMatchDayStrip schedule={getMatchDays(games, team)} sport={sport} />
           )}
@@ -81,7 +86,7 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
       </Touchable>
       <Center style={styles.points}>
         <AppText style={styles.name}>
-          {(calcScore(sport, stats, scoring) / count).toFixed(1)}
+          {hasPlayed ? (calcScore(sport, stats, scoring) / count).toFixed(1) : '-'}
         </AppText>
       </Center>
     </Row>
@@ -90,6 +95,7 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { gap: 8, paddingHorizontal: 16 },
+  own: { backgroundColor: `${theme.aqua}1F` },
   player: {
     flex: 1,
     minHeight: 64,
@@ -100,7 +106,8 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   lines: { flex: 1, gap: 2, overflow: 'hidden' },
   nameLine: { gap: 4 },
+  champions: { gap: 4 },
   name: { ...Fonts.Styles.Body2Bold, flexShrink: 1, color: theme.primaryText },
-  detail: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
+  detail: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
   points: { minWidth: 52, height: 32, borderRadius: 8, backgroundColor: theme.backgroundCard },
 }));

@@ -1,0 +1,93 @@
+import { seedLolLeagues } from '@sandbox/leagues/seeds';
+import { seasonOf } from '@sandbox/sport/sports';
+import { screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_player_modal';
+import { getOwnClaimsFor } from '@/features/waivers/own_team';
+import { getLeague, getMyRosterId, getUsersAndRostersInLeague } from '@/state/league';
+import { getAllPlayers } from '@/state/player';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { press, pressWhenShown, typeInto } from '@/test/user';
+import { LolPlayerList } from './lol_player_list';
+import { completeLines } from './use_lol_lines';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+async function openLeague() {
+  seedLolLeagues(session.world);
+  const state = [...session.world.leagues.values()].find(
+    ({ league }) => league.name === 'Back Porch Rift',
+  )!;
+  const { league_id: leagueId, sport } = state.league;
+  await dispatch(getLeague(leagueId, true));
+  await dispatch(getUsersAndRostersInLeague(leagueId));
+  await dispatch(getAllPlayers(sport));
+  return { state, leagueId, sport };
+}
+
+it('lists whoever is active, with or without games', () => {
+  const of = { sport: 'lcs', season: '2026-spring' };
+  const line = { ...of, player_id: 'gone', season_type: 'regular', stats: { gp: 1 } };
+  const players = {
+    gone: { player_id: 'gone', active: false },
+    new: { player_id: 'new', active: true },
+    retired: { player_id: 'retired', active: false },
+  };
+  const lines = completeLines([line, { ...line, player_id: 'unknown' }], players, of);
+  expect(lines.map(({ player_id, stats }) => [player_id, stats])).toEqual([
+    ['gone', { gp: 1 }],
+    ['new', {}],
+  ]);
+});
+
+it('ranks a role by a week’s points', async () => {
+  const { leagueId } = await openLeague();
+  await renderScreen(<LolPlayerList leagueId={leagueId} />);
+  await pressWhenShown(/^GAME AVERAGE/);
+  press(/^Weekly/, 'radio');
+  press('Week 2', 'radio');
+  press('DONE');
+  await screen.findByText(/^WEEK 2, /);
+  press('MID', 'radio');
+  await waitFor(() => expect(screen.getAllByText(/^MID · .*KDA/).length).toBeGreaterThan(3));
+  expect(screen.queryByText(/^TOP · /)).toBeNull();
+});
+
+async function openSwap(playerStatus: string) {
+  const { state, leagueId, sport } = await openLeague();
+  const season = seasonOf(session.world, state.league)!;
+  const team = state.rosters.get(getMyRosterId(getState(), leagueId)!)!;
+  const taken = new Set([...state.rosters.values()].flatMap(({ players }) => players));
+  const leavingId = team.players.find((id) => !season.hasPlayed(id, state.league.settings.leg))!;
+  const { position } = season.players.get(leavingId)!;
+  const playerData = Object.values(getState().player.playerInfoMap[sport]).find(
+    (one) => one.position === position && one.team && !taken.has(one.player_id),
+  )!;
+  const onClose = jest.fn();
+  await renderScreen(
+    <LeagueAddPlayerModal {...{ leagueId, sport, playerData, playerStatus, onClose }} />,
+  );
+  return { leagueId, team, leavingId, newId: playerData.player_id, onClose };
+}
+
+it('swaps a player for the one who has his role', async () => {
+  const { team, leavingId, newId, onClose } = await openSwap('free_agent');
+  await pressWhenShown('ADD AND DROP');
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(team.players).toContain(newId);
+  expect(team.players).not.toContain(leavingId);
+});
+
+it('claims one on waivers for a bid, and lets the other go with it', async () => {
+  const { leagueId, team, leavingId, newId, onClose } = await openSwap('waiver');
+  typeInto('BID AMOUNT', '12');
+  await pressWhenShown('CLAIM FOR $12');
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  const [claim] = getOwnClaimsFor(getState(), leagueId, newId);
+  expect(claim).toMatchObject({
+    drops: { [leavingId]: team.roster_id },
+    settings: { waiver_bid: 12 },
+  });
+});

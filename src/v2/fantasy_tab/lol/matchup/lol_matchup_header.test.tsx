@@ -1,0 +1,30 @@
+import { seedLolLeagues } from '@sandbox/leagues/seeds';
+import { screen } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { formatPoints } from '@/rules/scoring';
+import { getLeague, getLeagueDetail, getMyRosterId, getRosterMatchup } from '@/state/league';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { LolMatchupHeader } from './lol_matchup_header';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+it('shows both teams with the server’s points, as long as there are no statistics', async () => {
+  seedLolLeagues(session.world);
+  const { league } = [...session.world.leagues.values()].find(
+    (state) => state.league.name === 'Back Porch Rift',
+  )!;
+  const { league_id: leagueId, sport } = league;
+  await dispatch(getLeague(leagueId, true));
+  await dispatch(getLeagueDetail(leagueId, [4], false, sport));
+  const rosterId1 = getMyRosterId(getState(), leagueId)!;
+  const { leg, opponentLeg } = getRosterMatchup(getState(), leagueId, 4, rosterId1);
+
+  await renderScreen(<LolMatchupHeader {...{ leagueId, rosterId1 }} week={4} />);
+  screen.getByText('Ward Games');
+  screen.getByText('Minion Wave');
+  for (const { points } of [leg!, opponentLeg!]) screen.getByText(formatPoints(points!));
+  // Those before picks and bans aren't known yet.
+  expect(screen.getAllByText('-')).toHaveLength(2);
+});

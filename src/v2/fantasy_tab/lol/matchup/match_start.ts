@@ -1,0 +1,17 @@
+import { KEYS, localize } from '@/core/localisation';
+import { dayjs } from '@/utils/dates';
+
+const DAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'] as const;
+const DAYS_BY_NAME = 8;
+
+/** When a match begins, as short as its distance allows: "Today 5pm", "Sun 5pm", "JAN 8 5:00 PM". */
+export function describeMatchStart(time: number | null | undefined) {
+  if (!time) return { text: '', isToday: false };
+  const start = dayjs(time);
+  const isToday = start.isSame(dayjs(), 'day');
+  if (start.diff(dayjs(), 'day') >= DAYS_BY_NAME) {
+    return { text: start.format('MMM D h:mm a').toUpperCase(), isToday };
+  }
+  const day = localize(KEYS.common[isToday ? 'Today' : DAYS[start.day()]]);
+  return { text: `${day} ${start.format('ha')}`, isToday };
+}

@@ -1,0 +1,69 @@
+import type { RootState } from '@/core/store';
+import { useAppSelector, useAppSelectorDeepEqual } from '@/core/store';
+import { LOL_BRACKET, type LolBracketSlot } from '@/rules/brackets';
+import { getSideTeam } from '@/rules/games';
+import { getLolBracketPicks, getLolBracketUserPickForPendingGames } from '@/state/score';
+import { useLeagueSeason, useLeagueSport } from '../../hooks';
+
+export interface LolBracketMatch extends Omit<LolBracketSlot, 'feeds' | 'gameNumber'> {
+  /** Empty while the match is not in the schedule. */
+  gameId: string;
+  /** "Upper bracket", as the competition calls it. */
+  name?: string;
+  startTime?: number | null;
+  /** As the results have it, or else as the entry's own picks do. */
+  teams: readonly [first: string | undefined, second: string | undefined];
+  /** Of each side, once the match has begun. */
+  wins?: readonly [first: number, second: number];
+  /** Whom the entry has picked. */
+  pick?: string;
+  winner?: string;
+}
+
+interface Entry {
+  leagueId: string;
+  rosterId: number | undefined;
+  sport: string;
+  season: string;
+}
+
+function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): LolBracketMatch {
+  const { leagueId, rosterId, sport, season } = entry;
+  const { score } = state;
+  const { round, bracket } = slot;
+  const found = score.lolBracketGameMap[sport]?.[slot.slot] ?? '';
+  const match = score.scoresMap[found];
+  const place = { slot: slot.slot, round, bracket };
+  // Of each competition, the latest playoffs that were loaded are indexed.
+  if (match?.season !== season) return { ...place, gameId: '', teams: [undefined, undefined] };
+
+  const pending = getLolBracketUserPickForPendingGames(state, leagueId, rosterId, sport)[found];
+  const first = getSideTeam(match, 'home') || pending?.homeTeam;
+  const second = getSideTeam(match, 'away') || pending?.awayTeam;
+  const wins = score.lolBracketMatchScoreMap[sport]?.[found];
+  return {
+    ...place,
+    gameId: found,
+    name: match.metadata?.name,
+    startTime: match.start_time,
+    teams: [first, second],
+    wins: wins && [wins[first ?? ''] ?? 0, wins[second ?? ''] ?? 0],
+    pick: getLolBracketPicks(state, leagueId, rosterId, sport)[found] ?? undefined,
+    winner: match.status === 'complete' ? match.metadata?.winner_team : undefined,
+  };
+}
+
+/** The eight matches of a competition's playoffs as an entry sees them; without one, as they stand. */
+export function useLolBracket(leagueId: string, rosterId?: number): readonly LolBracketMatch[] {
+  const sport = useLeagueSport(leagueId) ?? '';
+  const season = useLeagueSeason(leagueId) ?? '';
+  return useAppSelectorDeepEqual((state) =>
+    LOL_BRACKET.map((slot) => readMatch(state, slot, { leagueId, rosterId, sport, season })),
+  );
+}
+
+/** The clubs of a pool's competition by their letters. */
+export function useClubs(leagueId: string) {
+  const sport = useLeagueSport(leagueId) ?? '';
+  return useAppSelector(({ team }) => team.teamsMap[sport]) ?? {};
+}
