@@ -1,0 +1,68 @@
+import { accountOf } from '@sandbox/accounts/people';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { getItemTypes, getMyItems } from '@/state/iap';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press, pressWhenShown } from '@/test/user';
+import { setLeagueMascot } from '../league/set_league_mascot';
+import { SelectFriendMascotGiftModal } from './select_friend_mascot_gift_modal';
+import type { Gift } from './use_gift';
+
+const session = liveSession();
+const bus = recordBus();
+const { dispatch, getState } = appStore;
+
+const copiesOf = (typeId: string) =>
+  Object.values(getState().iap.itemsMap).filter(({ item_type_id }) => item_type_id === typeId);
+const lastTitle = () => bus.lastPosted('alert')?.title;
+const closeAlert = () => act(async () => bus.lastPosted('alert')?.resolve(0));
+
+async function openGift(typeId: string, gift?: Partial<Gift>) {
+  await Promise.all([dispatch(getMyItems()), dispatch(getItemTypes())]);
+  const mascot = getState().iap.itemTypesMap[typeId];
+  renderScreen(<SelectFriendMascotGiftModal {...gift} mascot={mascot} />);
+  await screen.findByText('My Leagues'.toUpperCase());
+}
+
+it('hands over the last copy once, though the answer is lost, and it cheers for nobody then', async () => {
+  const { league_id: leagueId, settings } = findLeague('Sunday Supper Club');
+  await dispatch(getMyItems());
+  await dispatch(setLeagueMascot(leagueId, settings.leg!, 'otter', 'idle'));
+  await openGift('otter', { leagueId, isOwnedMascot: true, isLastMascot: true });
+  expect(screen.getByRole('button', { name: 'SEND' })).toBeDisabled();
+  press('Sunday Supper Club', 'radio');
+  await session.control('lose', { operation: 'gift_item_to_league' });
+  press('SEND');
+  await bus.sayYes();
+  await waitFor(() => expect(lastTitle()).toBe('🎁 Sent!'));
+  expect(copiesOf('otter')).toEqual([]);
+  const member = () => getState().league.usersInLeagueMap[leagueId]?.[session.idOf('ada')];
+  await waitFor(() =>
+    expect(member()?.metadata?.[`mascot_item_type_id_leg_${settings.leg}`]).toBeFalsy(),
+  );
+  await closeAlert();
+});
+
+it('buys a gift once it is confirmed, for as many cookies as it costs, and none beyond the balance', async () => {
+  const account = accountOf(session.world, session.person('ada'));
+  await openGift('badger');
+  await pressWhenShown('Sunday Supper Club', 'radio');
+  press('SEND');
+  await closeAlert();
+  expect(account.cookies).toBe(100);
+  press('SEND');
+  await bus.sayYes();
+  await waitFor(() => expect(lastTitle()).toBe('🎁 Sent!'));
+  expect(account.cookies).toBe(60);
+  await closeAlert();
+  screen.unmount();
+
+  await openGift('phoenix');
+  await pressWhenShown('Sunday Supper Club', 'radio');
+  press('SEND');
+  expect(bus.toasts()).toEqual(['Nom nom, need more cookies!']);
+  expect(account.cookies).toBe(60);
+});

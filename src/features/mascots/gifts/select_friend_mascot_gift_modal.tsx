@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { useAppNavigation } from '@/navigation';
+import { getFriends, listMyFriends } from '@/state/friend';
+import { GradientButton } from '@/ui/buttons';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
+import { PageFoot } from '@/ui/layout';
+import { OnboardingHeader, OnboardingNavButton } from '@/ui/onboarding';
+import { AppText } from '@/ui/text';
+import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { GiftRecipientList, type RecipientSection } from './gift_recipient_list';
+import { type Gift, type Recipient, useGift } from './use_gift';
+
+/** Chooses who gets a mascot: a league, a friend, or anybody in one of the user's leagues. */
+export function SelectFriendMascotGiftModal(props: Gift) {
+  const styles = themed.useThemedStyles();
+  const { goBack } = useAppNavigation();
+  const sections = useSections();
+  const friends = useLoadWhenMissing('friends for a gift', (send) => send(listMyFriends()));
+  const [recipient, setRecipient] = useState<Partial<Recipient>>({});
+  const { loading, give } = useGift(props, goBack);
+
+  const isEmpty = sections.every(({ data }) => !data.length);
+  const isChosen = !!recipient.id;
+
+  const renderContent = () => {
+    if (friends.loading) return <LoadingView />;
+    if (friends.hasFailed) return <FailedView onRetry={friends.retry} />;
+    if (isEmpty) return <EmptyView icon="people" title="No friends or leagues to gift!" />;
+    return (
+      <GiftRecipientList
+        data={sections}
+        selectedItem={recipient}
+        setSelectedItem={setRecipient}
+        value=""
+      />
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <OnboardingHeader
+        addSafeAreaPadding
+        gradientHeight={70}
+        renderLeft={() => (
+          <OnboardingNavButton
+            containerStyles={styles.back}
+            onPress={goBack}
+            showBackIcon
+            type="dark"
+          />
+        )}
+        type="dark"
+      />
+      <AppText role="heading" style={styles.title}>
+        Select Gift Destination
+      </AppText>
+      <View style={styles.content}>{renderContent()}</View>
+      <PageFoot>
+        <GradientButton
+          disable={!isChosen}
+          loading={loading}
+          onPress={() => give(recipient as Recipient)}
+          text="SEND"
+        />
+      </PageFoot>
+    </View>
+  );
+}
+
+function useSections(): RecipientSection[] {
+  const friends = useAppSelector(getFriends);
+  const { leagues, leaguesMap, sortedActiveLeagues, usersInLeague } = useAppSelector(
+    ({ league }) => league,
+  );
+  return [
+    { title: 'My Leagues', data: sortedActiveLeagues.flatMap((id) => leaguesMap[id] ?? []) },
+    {
+      title: 'Friends',
+      data: friends.map(({ friend_id, friend_display_name, friend_avatar }) => ({
+        user_id: friend_id,
+        display_name: friend_display_name,
+        avatar: friend_avatar,
+      })),
+    },
+    ...leagues.flatMap((id) => {
+      const members = usersInLeague[id] ?? [];
+      return members.length > 1 ? [{ title: leaguesMap[id]?.name ?? '', data: members }] : [];
+    }),
+  ];
+}
+
+const themed = createThemedStyleSheet((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
+  back: { alignSelf: 'flex-start', marginLeft: -16 },
+  title: { ...Fonts.Styles.H2, paddingHorizontal: 16, color: theme.primaryText },
+  content: { flex: 1 },
+}));

@@ -1,0 +1,110 @@
+import { AnalyticsTracker } from '@/core/analytics';
+import { showAlert, showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
+import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
+import { useSending } from '@/ui/hooks';
+import { usePurchase } from '../purchase/use_purchase';
+import type { ShownMascot } from '../tile/tile';
+
+export interface Gift {
+  mascot: ShownMascot;
+  /** From where it is given: the mascot may cheer there. */
+  leagueId?: string;
+  /** Hands over a copy of the user's own; otherwise a new one is bought. */
+  isOwnedMascot?: boolean;
+  isLastMascot?: boolean;
+}
+
+export interface Recipient {
+  id: string;
+  name: string;
+  /** A "friend" is anybody who is a person. */
+  type: 'friend' | 'league';
+}
+
+/** Gives a mascot away once, however often it is asked to, and says how that ended before `onEnd`. */
+export function useGift(
+  { mascot, leagueId, isOwnedMascot, isLastMascot }: Gift,
+  onEnd: () => void,
+) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const giving = useSending();
+  const buying = usePurchase();
+  const typeId = mascot.id;
+
+  const tellEnd = async (to?: Recipient, doubt?: string) => {
+    await showAlert(
+      to
+        ? { title: '🎁 Sent!', message: `Your gift has been sent to ${to.name}` }
+        : { title: 'Something went wrong', message: doubt },
+    );
+    onEnd();
+  };
+
+  /** Nobody is represented by a mascot that is somebody else's now. */
+  const releaseFromLeague = () => {
+    if (!leagueId || !isLastMascot) return;
+    const leg = getState().league.leaguesMap[leagueId]?.settings?.leg;
+    if (leg && getOwnMascotId(getState(), leagueId, leg) === typeId)
+      dispatch(updateLeagueMascot(leagueId, leg));
+  };
+
+  const giveOwn = (to: Recipient) => {
+    const isLeague = to.type === 'league';
+    const { items, itemsMap } = getState().iap;
+    const itemId = items.find((id) => itemsMap[id]?.item_type_id === typeId) ?? '';
+    let doubt: string | undefined;
+    return giving.send({
+      ask: {
+        title: `Send a mascot to your ${to.type}`,
+        message: `Please confirm that you want to send the mascot you own to ${to.name}`,
+        confirm: 'Yes',
+      },
+      async request() {
+        const give = isLeague ? giftItemToLeague : giftItemToUser;
+        const result = await dispatch(give(itemId, to.id));
+        // When the answer is lost, what the user still has tells how it went.
+        const isGiven = result.isLost && !getState().iap.itemsMap[itemId];
+        if (isGiven) return undefined;
+        // It may have been given all the same.
+        if (result.isLost) [doubt] = result.errors;
+        return result;
+      },
+      onSuccess() {
+        if (isLeague) AnalyticsTracker.trackGiftingToLeagueExisting(typeId);
+        else AnalyticsTracker.trackGiftingToUserExisting(typeId);
+        dispatch(getMyItems());
+        releaseFromLeague();
+        tellEnd(to);
+      },
+      onErrors: () => tellEnd(undefined, doubt),
+    });
+  };
+
+  const buy = (to: Recipient) => {
+    const isLeague = to.type === 'league';
+    if ((mascot.config.cookie_cost ?? 0) > (getState().auth.user?.cookies ?? 0)) {
+      showToast({ icon: 'error', text: 'Nom nom, need more cookies!' });
+      return;
+    }
+    return buying.buy({
+      itemTypeId: typeId,
+      ...(isLeague ? { leagueId: to.id } : { userId: to.id }),
+      question: {
+        title: isLeague ? 'Gift mascot to league' : 'Send mascot to a friend',
+        message: `Please confirm that you want to send a mascot to ${to.name}`,
+        buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Yes' }],
+      },
+      onComplete() {
+        if (isLeague) AnalyticsTracker.trackGiftingToLeagueNew(typeId);
+        else AnalyticsTracker.trackGiftingToUserNew(typeId);
+        tellEnd(to);
+      },
+      onErrors: () => tellEnd(),
+    });
+  };
+
+  return { loading: giving.loading || buying.loading, give: isOwnedMascot ? giveOwn : buy };
+}

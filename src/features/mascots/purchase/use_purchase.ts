@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { type AlertRecord, hideToast, showAlert, showToast } from '@/core/message_bus';
+import { useAppDispatch } from '@/core/store';
+import { type BoughtItem, buyOnce, type Purchase } from '@/state/iap';
+import { useSending } from '@/ui/hooks';
+
+interface Buying extends Purchase {
+  /** Asked first; its second button buys. */
+  question?: AlertRecord;
+  /** Looked at after that answer: false ends it there. */
+  mayBuy?: () => boolean;
+  /** Another answer was given, or none (-1). */
+  onDecline?: (answer: number) => void;
+  onProcessing?: () => void;
+  onComplete?: (item: BoughtItem) => void;
+  onErrors?: (errors: string[]) => void;
+}
+
+/** Buys with cookies: once, however often the button is pressed. */
+export function usePurchase() {
+  const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
+  const isBusy = useRef(false);
+
+  const run = async (buying: Buying) => {
+    const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...purchase } = buying;
+    const answer = question ? await showAlert(question) : 1;
+    if (answer !== 1) return onDecline?.(answer);
+    if (mayBuy && !mayBuy()) return;
+    // Why the last one failed is not to be read as the answer to this one.
+    hideToast();
+    onProcessing?.();
+    let bought: BoughtItem | undefined;
+    let isLost: boolean | undefined;
+    await send({
+      request: async () => {
+        const result = await dispatch(buyOnce(purchase));
+        bought = result.item;
+        isLost = result.isLost;
+        return bought ? undefined : { errors: result.errors ?? [] };
+      },
+      onSuccess: () => bought && onComplete?.(bought),
+      onErrors(errors) {
+        onErrors?.(errors);
+        // Whatever else is said or not: nobody is left in doubt about his cookies.
+        if (errors[0] === 'insufficient_cookies')
+          showToast({ icon: 'error', text: 'Nom nom, need more cookies!' });
+        else if (isLost) showToast({ icon: 'error', text: errors[0] });
+      },
+    });
+  };
+
+  const buy = async (buying: Buying) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await run(buying).finally(() => {
+      isBusy.current = false;
+    });
+  };
+
+  return { loading, buy };
+}

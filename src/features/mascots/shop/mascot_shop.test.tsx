@@ -1,0 +1,96 @@
+import { accountOf } from '@sandbox/accounts/people';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getServerTime } from '@/core/api';
+import { appStore, storeAction } from '@/core/store';
+import { getItemTypes, getMyItems } from '@/state/iap';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreenWithLayers } from '@/test/render_screen';
+import { press, pressWhenShown } from '@/test/user';
+import { Duration } from '@/utils/duration';
+import { MascotShopScreen } from './mascot_shop_screen';
+
+const session = liveSession();
+const bus = recordBus();
+const { dispatch, getState } = appStore;
+
+const account = () => accountOf(session.world, session.person('ada'));
+const RANDOM = /^RANDOM MASCOT/;
+const REFRESH = /^Refresh Mascots/;
+
+async function openShop(props: Parameters<typeof MascotShopScreen>[0] = {}) {
+  await session.followOwnTopic();
+  await Promise.all([dispatch(getMyItems()), dispatch(getItemTypes())]);
+  renderScreenWithLayers(<MascotShopScreen defaultTo="mascot_rotation" {...props} />);
+}
+
+it('sells a random mascot once, however often the button is pressed, and unveils it', async () => {
+  await openShop();
+  await pressWhenShown(/^Random mascot/);
+  const button = screen.getByRole('button', { name: RANDOM });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  expect(bus.postedAs('alert')).toHaveLength(1);
+  await bus.sayYes();
+  fireEvent.press(button);
+  expect(await screen.findByText('NEW MASCOT')).toBeVisible();
+  expect(account().cookies).toBe(70);
+  await waitFor(() => expect(getState().auth.user?.cookies).toBe(70));
+  // Without a league there is no team to cheer for.
+  expect(screen.queryByRole('button', { name: /cheer/i })).toBeNull();
+});
+
+it('says why the platform refuses a purchase, and shows the balance that it knows', async () => {
+  await openShop();
+  account().cookies = 0;
+  await pressWhenShown(/^Random mascot/);
+  press(RANDOM);
+  await bus.sayYes();
+  await waitFor(() => expect(bus.toasts()).toContain('Nom nom, need more cookies!'));
+  expect(screen.queryByText('NEW MASCOT')).toBeNull();
+  await waitFor(() => expect(getState().auth.user?.cookies).toBe(0));
+});
+
+it('lets a mascot cheer in a league, and the built-in one when it is chosen again', async () => {
+  const [leagueId] = getState().league.leagues;
+  await openShop({ leagueId, defaultTo: 'my_mascots' });
+  const leg = getState().league.leaguesMap[leagueId].settings?.leg;
+  const chosen = () => {
+    const members = getState().league.usersInLeagueMap[leagueId];
+    return members?.[session.idOf('ada')]?.metadata?.[`mascot_item_type_id_leg_${leg}`];
+  };
+  press('CHEER Ollie the Otter');
+  await waitFor(() => expect(chosen()).toBe('otter'));
+  await pressWhenShown('CHEER Tavolen Bot');
+  await waitFor(() => expect(chosen()).toBeFalsy());
+});
+
+it('sells other lineups five times, but none shortly before the next one', async () => {
+  await openShop();
+  await pressWhenShown(REFRESH);
+  await bus.sayYes();
+  await waitFor(() => expect(account().cookies).toBe(99));
+  await waitFor(() => expect(getState().iap.mascotRotationRefreshCounter).toBe(1));
+  press(REFRESH);
+  expect(bus.lastPosted('alert')?.message).toBe('You have 4 refresh left until next rotation!');
+  await act(async () => bus.lastPosted('alert')?.resolve(0));
+
+  const changeTime = (left: number) =>
+    act(async () => {
+      dispatch(
+        storeAction({
+          type: 'iap/GET_MASCOT_ROTATION_TIMER_COMPLETED',
+          mascotRotationTimer: getServerTime() + left,
+        }),
+      );
+      // The store tells its views once a frame.
+      await new Promise(requestAnimationFrame);
+    });
+  await changeTime(Duration.minutes(10));
+  press(REFRESH);
+  expect(bus.postedAs('alert')).toHaveLength(2);
+  expect(bus.toasts()).toEqual(['New mascot lineup about to refresh. Please wait...']);
+  await changeTime(Duration.minutes(70));
+  press(REFRESH);
+  expect(bus.postedAs('alert')).toHaveLength(3);
+});
