@@ -1,6 +1,8 @@
 import { storeAction } from '@/core/store';
-import type { Entitlements, MiniClientData } from './reducer';
+import type { MiniClientData } from './reducer';
 
+export { getApprovedEntitlements, setEntitlements } from './approvals';
+export { isBundleEnabled } from './bundle_gate';
 export * from './environment';
 export * from './reads';
 export type { Entitlements, Mini, MiniClientData, MiniState, MiniUser } from './reducer';
@@ -16,6 +18,6 @@ export const toggleOverlayVisible = () => storeAction({ type: 'mini/TOGGLE_OVERL
 export const setDropdownLeagueId = (leagueId: string | null) =>
   storeAction({ type: 'mini/SET_DROPDOWN_LEAGUE_ID', leagueId });
 
-/** Replaces all that the user has granted that mini. */
-export const setEntitlements = (miniId: string, entitlements: Entitlements) =>
-  storeAction({ type: 'mini/SET_ENTITLEMENTS', miniId, entitlements });
+/** Keeps it at hand, or lets it go. */
+export const saveMini = (miniId: string, isSaved: boolean) =>
+  storeAction({ type: 'mini/SAVE_MINI', miniId, isSaved });

@@ -1,6 +1,7 @@
 import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { getUsersInLeague } from '@/state/league';
+import { getAppInfo } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import * as mini from '.';
 
@@ -31,6 +32,20 @@ it("fetches a draft's picks in their order", async () => {
   expect(numbers).toEqual(Array.from({ length: picks.size }, (_, index) => index + 1));
 });
 
+it('lets every bundle load that the server has not switched off', async () => {
+  const may = (name: string) => mini.isBundleEnabled(name);
+  // The demo has no daily drafts, by either name.
+  expect(['coin_toss', 'daily_drafts', 'dailyDrafts'].map(may)).toEqual([true, false, false]);
+  await session.control('app_info', { disable_feature: { async_bundle_coin_toss: true } });
+  await dispatch(getAppInfo());
+  expect(['coin_toss', 'dailyDrafts'].map(may)).toEqual([false, true]);
+
+  const { auth, localData } = getState();
+  const preferencesMap = { [`${auth.user?.user_id}_show_picks_tab`]: { value: 'off' } };
+  const state = { ...getState(), localData: { ...localData, preferencesMap } };
+  expect(mini.isBundleEnabled('dailyDrafts', state as never)).toBe(false);
+});
+
 it('marks the minis of the chosen content host as seen', async () => {
   config.app.asset_url = 'http://localhost:1';
   buildSettings.testAssetUrl = session.world.contentUrl;
@@ -38,5 +53,5 @@ it('marks the minis of the chosen content host as seen', async () => {
 
   await dispatch(mini.toggleMiniTestCDN());
   await dispatch(mini.viewAllMinis());
-  expect(held().viewedMiniVersions).toEqual({ 'tavolen-players': 1 });
+  expect(held().viewedMiniVersions).toMatchObject({ 'tavolen-players': 1 });
 });

@@ -32,6 +32,8 @@ export interface MiniState {
   dropdownLeagueId: string | null;
   /** Mini id → the `notificationVersion` that the user has seen. */
   viewedMiniVersions: ById<number>;
+  /** Mini id → true, for those that the user keeps at hand. */
+  savedMinis: ById<boolean>;
   useTestCDN: boolean | null;
   approvedEntitlements: ById<Entitlements>;
 }
@@ -48,6 +50,7 @@ declare module '@/core/store/types' {
     'mini/TOGGLE_OVERLAY_VISIBLE': object;
     'mini/SET_DROPDOWN_LEAGUE_ID': { leagueId: string | null };
     'mini/VIEW_MINIS': { minis: readonly Mini[] };
+    'mini/SAVE_MINI': { miniId: string; isSaved: boolean };
     'mini/TOGGLE_MINI_TEST_CDN': object;
     'mini/SET_ENTITLEMENTS': { miniId: string; entitlements: Entitlements };
   }
@@ -61,6 +64,7 @@ const initialState: MiniState = {
   clientData: null,
   dropdownLeagueId: null,
   viewedMiniVersions: {},
+  savedMinis: {},
   useTestCDN: null,
   approvedEntitlements: {},
 };
@@ -104,6 +108,9 @@ export const reducer = createReducer(initialState, {
       state.viewedMiniVersions,
       Object.fromEntries(minis.map((mini) => [mini.id, mini.notificationVersion])),
     ),
+  }),
+  'mini/SAVE_MINI': (state, { miniId, isSaved }) => ({
+    savedMinis: withEntry(state.savedMinis, miniId, isSaved),
   }),
   'mini/SET_ENTITLEMENTS': (state, { miniId, entitlements }) => ({
     approvedEntitlements: withEntry(state.approvedEntitlements, miniId, entitlements),

@@ -1,0 +1,61 @@
+import { openGlobalModal } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { navigateFromOutside, openLeftPanel, type TabName } from '@/navigation';
+import { getMiniLeagueId } from '../context/fields';
+import type { MiniActions } from '../sdk/types';
+
+type Params = Record<string, unknown>;
+
+/** The league that is named, or else the list of leagues. */
+function openLeague(params: Params): void {
+  if (params.leagueId) navigateFromOutside('LeaguesDetailScreen:Screen', params, 'FantasyTab');
+  else navigateFromOutside('LeaguesIndexScreen', {}, 'FantasyTab');
+}
+
+/** Above the league's trades, to which its cross then leads back. */
+const openTradeCenter = (screen: string) => (params: Params) => {
+  openLeague({ ...params, deepLinkTabKey: 'players', deepLinkSubTabKey: 'trade' });
+  // Without its teams there is nothing to put together.
+  if (
+    screen === 'TradeCenterPlayersScreen' &&
+    !(params.leagueId && Array.isArray(params.rosterIds))
+  )
+    return;
+  setTimeout(() => navigateFromOutside(screen, params), 1);
+};
+
+/** The screen opens as it is, whatever the mini gives it. */
+const openIn = (tab: TabName, screen: string) => () => navigateFromOutside(screen, {}, tab);
+
+const DESTINATIONS = new Map<string, (params: Params) => unknown>([
+  ['LeftDrawer', () => openLeftPanel()],
+  ['LeaguesIndexScreen', openLeague],
+  ['LeaguesDetailScreen', () => openLeague({ leagueId: getMiniLeagueId(appStore.getState()) })],
+  ['ScoreIndexScreen', openIn('ScoresTab', 'ScoreIndexScreen')],
+  ['ScoreDetailScreen', openIn('ScoresTab', 'ScoreDetailScreen')],
+  ['PicksIndexScreen', openIn('PicksTab', 'PicksIndexScreen')],
+  ['FeedIndexScreen', openIn('FeedTab', 'FeedIndexScreen')],
+  [
+    'WebviewScreen',
+    () => {
+      navigateFromOutside('FeedTab');
+      navigateFromOutside('WebviewScreen', {});
+    },
+  ],
+  ['ManageChannelsScreen', openIn('FeedTab', 'ManageChannelsScreen')],
+  ['MinisIndexScreen', openIn('MinisTab', 'MinisIndexScreen')],
+  ['TradeCenterTransactionScreen', openTradeCenter('TradeCenterTransactionScreen')],
+  ['TradeCenterPlayersScreen', openTradeCenter('TradeCenterPlayersScreen')],
+  [
+    'PlayerPopupScreen',
+    (params) =>
+      params.playerId &&
+      openGlobalModal({ modal: 'player', modalPosition: 'bottom', modalParams: params as never }),
+  ],
+]);
+
+const openForMini: MiniActions['navigate'] = (screen, params) =>
+  DESTINATIONS.get(screen)?.({ ...params });
+
+/** Opens the screens that minis may lead to. Any other name does nothing. */
+export const useMiniNavigation = () => openForMini;
