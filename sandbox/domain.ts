@@ -81,11 +81,17 @@ export interface World extends WorldRecords {
     payload: object,
     reaches?: (person: Person) => boolean,
   ): void;
+  /**
+   * Lets a made-up person look on at a topic, beside those who have joined it on their devices, until
+   * the returned function is called, or the world is reset.
+   */
+  visit(topic: string, person: Person): () => void;
   /** Tells every domain that `hears` of it, at once and in the order of their list. */
   tell<Name extends keyof Happenings>(name: Name, details: Happenings[Name]): void;
   /** The same for a seed that is too costly for the start: what the hearers do, nobody learns of. */
   seedLate: World['tell'];
-  /** Where the content host answers, for records that hold whole addresses. */
+  /** Where the API and the content host answer, for records that hold whole addresses. */
+  apiUrl: string;
   contentUrl: string;
   /** What the content host needs to draw a picture: by avatar id. */
   pictures: Map<string, PictureSubject>;
@@ -102,7 +108,7 @@ export interface Person {
 }
 
 export interface PictureSubject {
-  kind: 'person' | 'league' | 'crest';
+  kind: 'person' | 'league' | 'crest' | 'channel';
   name: string;
 }
 
@@ -147,8 +153,16 @@ export interface TopicCalls {
 
 export type TopicRule = (id: string, person: Person, world: World) => boolean;
 
+/** What a command may do with the world's clock. */
+export interface ClockHands {
+  /** Moves it ahead and plays all that lies between. */
+  moveClock(time: number): void;
+  /** Lets it run so many times as fast as the real one; 0 holds it. */
+  setSpeed(speed: number): void;
+}
+
 // biome-ignore lint/suspicious/noExplicitAny: each command names the fields of its own body
-export type Command = (world: World, body: any) => unknown;
+export type Command = (world: World, body: any, clock: ClockHands) => unknown;
 
 /** Thrown by resolvers and routes; the client gets `message` and `code`. */
 export class Refusal extends Error {

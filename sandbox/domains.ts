@@ -14,6 +14,7 @@ import { leaguesDomain } from './leagues';
 import { matchmakingDomain } from './matchmaking';
 import { minisDomain } from './minis';
 import { outsideServicesDomain } from './outside_services';
+import { picksDomain } from './picks';
 import { poolsDomain } from './pools';
 import { pushDomain } from './push';
 import { requestsDomain } from './requests';
@@ -52,6 +53,7 @@ export const DOMAINS: Domain[] = [
   eventsDomain,
   voiceDomain,
   walletDomain,
+  picksDomain,
   watchlistsDomain,
   pushDomain,
 ];

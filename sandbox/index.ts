@@ -40,7 +40,13 @@ export async function startSandbox(
   const ports = { ...DEFAULT_PORTS, ...options.ports };
   const faults = new Faults();
   const files: FileStore = new Map();
-  const handle = createWorld(DOMAINS, (...event) => sockets.publish(...event), options.usual);
+  const presence = createPresence(() => world.now());
+  const handle = createWorld(
+    DOMAINS,
+    (...event) => sockets.publish(...event),
+    options.usual,
+    (topic, person) => presence.visit(PRESENCE_PREFIX + topic, person),
+  );
   const { world } = handle;
   const identify = (token: string | undefined) => findTokenOwner(world, token);
   const topics = mergeTables(
@@ -82,7 +88,7 @@ export async function startSandbox(
     identify,
     mayJoin: (topic, person) =>
       topic.startsWith(PRESENCE_PREFIX) && mayJoin(topic.slice(PRESENCE_PREFIX.length), person),
-    ...createPresence(world.now),
+    ...presence,
   });
 
   const started: Server[] = [];
@@ -113,6 +119,7 @@ export async function startSandbox(
       presence: `${await start(presenceSockets.server, ports.presence)}/socket`,
       content,
     };
+    world.apiUrl = urls.api;
     if (!options.quiet) console.log(greeting(urls.api));
     const isFaultWaiting = () => faults.isWaiting;
     return { urls, world, isFaultWaiting, reset: handle.reset, moveClock: handle.moveClock, stop };

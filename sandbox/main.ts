@@ -1,7 +1,9 @@
 import { startSandbox } from '.';
 
 async function main() {
-  const sandbox = await startSandbox({ usual: { draftPace: 2 } });
+  const sandbox = await startSandbox({
+    usual: { draftPace: 2, feedPace: 5, marketPace: 5, hasLolLeagues: true, hasLolPool: true },
+  });
   const stop = () => sandbox.stop().then(() => process.exit(0));
   process.once('SIGINT', stop);
   process.once('SIGTERM', stop);

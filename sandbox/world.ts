@@ -1,19 +1,15 @@
 import { basename } from 'node:path';
 import { createClock } from './clock';
-import type { Domain, Setup, World, WorldRecords } from './domain';
+import type { ClockHands, Domain, Setup, World, WorldRecords } from './domain';
 import { createSeededIds, createTimedIds } from './ids';
 import { mergeTables } from './merge_tables';
 
-export interface WorldHandle {
+export interface WorldHandle extends ClockHands {
   world: World;
   /** Starts the same world afresh. Nothing is seeded until it is used. */
   reset(setup?: Setup): void;
   /** Seeds the domains that nobody has used yet. */
   seedAll(): void;
-  /** Moves the clock ahead and plays all that lies between. */
-  moveClock(time: number): void;
-  /** Lets the clock run so many times as fast as the real one; 0 holds it. */
-  setSpeed(speed: number): void;
   stop(): void;
 }
 
@@ -22,6 +18,7 @@ export function createWorld(
   domains: Domain[],
   publish: World['publish'],
   usual: Omit<Setup, 'now'> = {},
+  visit: World['visit'] = () => () => undefined,
 ): WorldHandle {
   mergeTables<unknown>(
     'record',
@@ -30,6 +27,7 @@ export function createWorld(
   let clock = createClock(Date.now());
   let idAt = createTimedIds();
   const seeded = new Set<Domain>();
+  const visits = new Set<() => void>();
   /** The ids of the domain that is being seeded; missing at all other times. */
   let nextSeededId: (() => string) | undefined;
 
@@ -43,6 +41,11 @@ export function createWorld(
     publish(...event) {
       if (!nextSeededId) publish(...event);
     },
+    visit(topic, person) {
+      const leave = visit(topic, person);
+      visits.add(leave);
+      return () => visits.delete(leave) && leave();
+    },
     tell(name, details) {
       if (!nextSeededId) tellAll(name, details);
     },
@@ -51,6 +54,7 @@ export function createWorld(
         () => idAt(clock.now()),
         () => tellAll(name, details),
       ),
+    apiUrl: 'http://localhost',
     contentUrl: 'http://localhost',
     pictures: new Map(),
   };
@@ -108,6 +112,8 @@ export function createWorld(
     idAt = createTimedIds();
     world.setup = { ...usual, ...setup, now };
     world.pictures.clear();
+    for (const leave of visits) leave();
+    visits.clear();
     seeded.clear();
     domains.forEach(seedOnFirstUse);
     world.tell('world_began', world.setup);

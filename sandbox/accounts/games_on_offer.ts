@@ -10,7 +10,9 @@ const POOLS_OPEN_BEFORE = Duration.days(30);
 const calendarOf = (world: World, key: string) => {
   const sport = findSport(key)!;
   const season = presentSeason(world, sport);
-  return { ...sportInfo(season), firstGame: season.games[0].fixture.startTime };
+  // The games for the last places of a tournament come before it.
+  const { fixture } = season.games.find(({ week }) => week > 0)!;
+  return { ...sportInfo(season), firstGame: fixture.startTime };
 };
 
 const inSeconds = (time: number) => Math.round(time / Duration.seconds(1));

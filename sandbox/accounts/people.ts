@@ -93,7 +93,7 @@ const OTHER_PEOPLE = [
 ];
 
 /** Works for the platform, and so is offered the developer screen. */
-const STAFF = { displayName: 'felixtamblyn', password: 'touchdown3' };
+export const STAFF = { displayName: 'felixtamblyn', password: 'touchdown3' };
 
 /** Those who meet a gate when they sign in: one has yet to be onboarded, one accepted old terms. */
 const NEWCOMER = { displayName: 'cyrusnetherby', password: 'touchdown4' };

@@ -1,6 +1,7 @@
-import { type Context, Refusal, type Resolver, refuseIf } from '../domain';
+import { type Context, Refusal, type Resolver, refuseIf, requireUser } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { enterChat } from './kinds';
+import { embedOfLink } from './links';
 import { postMessage } from './post';
 import { chatOf, countBefore, findMessage, messageRecord, topicOf } from './state';
 import { writeText } from './tokens';
@@ -80,6 +81,11 @@ const listing =
   };
 
 export const messageQueries: Record<string, Resolver> = {
+  link_preview(_root, { url }, context) {
+    requireUser(context);
+    return URL.canParse(url) ? embedOfLink(context.world, new URL(url)) : undefined;
+  },
+
   messages: listing<{ before?: string; order_by?: string }>((messages, { before, order_by }) => {
     const place = before ? countBefore(messages, before) : undefined;
     if (order_by === 'asc') return messages.slice(place ?? 0, (place ?? 0) + PAGE_SIZE);

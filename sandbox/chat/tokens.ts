@@ -2,7 +2,7 @@ import type { World } from '../domain';
 import { snapshotsOf } from '../leagues/state';
 import { createRandom } from '../random';
 import { fullName } from '../sport/players';
-import { findSport, presentSeason, SPORTS } from '../sport/sports';
+import { findSport, LEAGUE_SPORTS, presentSeason } from '../sport/sports';
 import { embedOfLink } from './links';
 import type { ChatParent, Embed, Message } from './types';
 
@@ -67,7 +67,7 @@ function drawOldSeason(playerId: string, position: string) {
 
 const readHashtag: Reader = (world, parent, rest) => {
   const own = findSport(parent.sport);
-  const players = (own ? [own] : SPORTS).flatMap((sport) => [
+  const players = (own ? [own] : LEAGUE_SPORTS).flatMap((sport) => [
     ...presentSeason(world, sport).players.values(),
   ]);
   const found = findNamed(

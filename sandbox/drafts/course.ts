@@ -114,7 +114,11 @@ function followSale(world: World, state: DraftState, pick: MadePick): void {
   if (nominated_player_id === pick.player_id) callNominator(world, state, nominator + 1);
   else if (!hasRoom(state, Number(offering_slot || nominator)))
     callNominator(world, state, nominator);
-  // The number that the running offers were made for has just been used.
+  renumberOffers(state);
+}
+
+/** The running offers are for the first open pick, whichever a sale or its undoing has made that. */
+function renumberOffers(state: DraftState): void {
   for (const offer of state.offers) {
     if (offer.player_id !== state.draft.metadata.nominated_player_id) continue;
     offer.pick_no = currentPickOf(state) ?? offer.pick_no;
@@ -131,6 +135,7 @@ export function setAutopick(world: World, state: DraftState, userId: string, isO
 export function removePick(world: World, state: DraftState, pick: MadePick): void {
   state.picks.delete(pick.pick_no);
   state.offers = state.offers.filter(({ player_id }) => player_id !== pick.player_id);
+  renumberOffers(state);
   announce(world, state, 'pick_removed', pick);
 }
 

@@ -84,6 +84,21 @@ it.each(['snake', 'auction'])('plays a %s draft to whole lineups', async (type) 
   expect(Math.min(...spent)).toBeGreaterThan(150);
 });
 
+it('still has the running offers of an auction when an earlier sale is undone', async () => {
+  const { league } = test.league('Back Porch Bowl');
+  const id = league.draft_id;
+  await refusalOf(test.ada, inDraft(id, 'update_draft_type', 'type: "auction"'));
+  await setStatus(id, 'drafting');
+  const endPhase = (phase: string) =>
+    refusalOf(test.ada, inDraft(id, 'draft_end_phase', `phase: "${phase}"`));
+  for (const phase of ['nominating', 'offering', 'nominating']) {
+    expect(await endPhase(phase)).toBeUndefined();
+  }
+  await refusalOf(test.ada, inDraft(id, 'draft_remove_pick', 'pick_no: 1'));
+  const offers = `{ draft_offers(sport: "nfl", draft_id: "${id}", pick_no: 1) { amount } }`;
+  expect((await test.ask(test.ada, offers)).data.draft_offers).toEqual([{ amount: 1 }]);
+});
+
 it('drafts for whoever lets the clock run out, until he takes over again', async () => {
   restart({ draftPace: 2 });
   const { league } = test.league('Back Porch Bowl');

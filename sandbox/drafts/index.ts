@@ -26,6 +26,7 @@ export const draftsDomain: Domain = {
     league_created: followNewLeague,
     draft_wanted: followRedraft,
     earlier_season_wanted: (world, { state }) => seedLeagueDraft(world, state),
+    league_seeded_late: (world, { state }) => seedLeagueDraft(world, state),
     member_changed: followMember,
     transaction_changed: followPickTrades,
     draft_changed: (world, { state }) => planNext(world, state),

@@ -106,7 +106,7 @@ function seedMock(world: World, host: Person, age: number, details: Partial<Draf
 
 /** A demo league's draft is to come, or has given each team its players, the best first. */
 export function seedLeagueDraft(world: World, { league, rosters, seededDraft }: LeagueState): void {
-  if (!seededDraft) return;
+  if (!seededDraft || world.drafts.has(seededDraft.draftId)) return;
   const { draftId, playersByRoster } = seededDraft;
   const now = world.setup.now - yearsBackOf(league) * 365 * DAY;
   const state = addDraft(world, { ...planFor(league), draft_id: draftId, created: now - 80 * DAY });

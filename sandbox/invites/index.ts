@@ -61,8 +61,8 @@ function requireValid(world: World, invite: Invite): Invite {
 }
 
 /** In place of the web site, which would open the installed app: the browser's app takes the link. */
-function openApp(code: string): Page {
-  const link = encodeURIComponent(`http://localhost:${ports.api}/i/${code}`);
+function openApp(path: string): Page {
+  const link = encodeURIComponent(`http://localhost:${ports.api}/${path}`);
   const address = `http://localhost:${ports.app}/?link=${link}`;
   return new Page(`<!doctype html><meta http-equiv="refresh" content="0;url=${address}">`);
 }
@@ -89,7 +89,8 @@ export const invitesDomain: Domain = {
   seed: seedInvites,
   publicFields: ['get_code'],
   routes: {
-    '/i/:code': ({ params }, { world }) => openApp(findInvite(world, params.code).code),
+    '/i/:code': ({ params }, { world }) => openApp(`i/${findInvite(world, params.code).code}`),
+    '/promo/:code': ({ params }) => openApp(`promo/${encodeURIComponent(params.code)}`),
   },
   resolvers: {
     Query: {

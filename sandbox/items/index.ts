@@ -41,12 +41,14 @@ const ownItemResolvers: Domain['resolvers'] = {
 export const itemsDomain: Domain = {
   directory: __dirname,
   records: { items: () => new Map(), paidRotations: () => new Map() },
-  /** Everybody has an otter, and ada a box that she has not opened. */
+  /** Everybody has an otter, ben a walrus too, and ada two foxes and a box that she has not opened. */
   seed(world) {
     const people = [...world.people.values()];
     for (const person of people) addItem(world, 'otter', person, person.created);
     addItem(world, BOX, people[0], world.setup.now);
     seedGift(world);
+    for (const typeId of ['fox', 'fox']) addItem(world, typeId, people[0], world.setup.now);
+    addItem(world, 'walrus', people[1], world.setup.now);
   },
   resolvers: mergeResolvers(ownItemResolvers, rotationResolvers, giftResolvers),
 };

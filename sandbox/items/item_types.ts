@@ -1,4 +1,5 @@
 import { DEFAULT_MASCOT } from '@/rules/league';
+import { getMoods } from '@/rules/mascots/moods';
 import { Refusal, type World } from '../domain';
 
 export const BOX = 'lootbox-standard';
@@ -13,32 +14,37 @@ const CLASSES = [
   { cost: 300, lots: 1 },
 ];
 
-const DEFAULT_NAMES = ['Pip', 'Dot', 'Moss', 'Biscuit', 'Juno', 'Tango', 'Wicket'];
+interface MascotKind {
+  id: string;
+  name: string;
+  /** From 1 to 5, the rarest. */
+  rarity: number;
+  settings?: { legacy?: true; jersey?: true; defeat_effect?: string };
+}
 
-type Row = [id: string, name: string, rarityClass: number];
-
-const ROWS: Row[] = [
-  ['otter', 'Ollie the Otter', 1],
-  ['badger', 'Bristle the Badger', 2],
-  ['puffin', 'Pepper the Puffin', 2],
-  ['marmot', 'Milo the Marmot', 2],
-  ['heron', 'Harriet the Heron', 3],
-  ['lynx', 'Lottie the Lynx', 3],
-  ['walrus', 'Wallace the Walrus', 3],
-  ['narwhal', 'Nell the Narwhal', 4],
-  ['yeti', 'Yuri the Yeti', 4],
-  ['phoenix', 'Fen the Phoenix', 5],
-  ['kraken', 'Koral the Kraken', 5],
-  ...Object.values(DEFAULT_MASCOT).map((id, index): Row => [id, DEFAULT_NAMES[index], 1]),
+const MASCOTS: MascotKind[] = [
+  { id: 'otter', name: 'Ollie the Otter', rarity: 1, settings: { legacy: true } },
+  { id: 'marmot', name: 'Milo the Marmot', rarity: 1 },
+  { id: 'badger', name: 'Bristle the Badger', rarity: 2 },
+  { id: 'puffin', name: 'Pepper the Puffin', rarity: 2 },
+  { id: 'heron', name: 'Harriet the Heron', rarity: 3 },
+  { id: 'lynx', name: 'Lottie the Lynx', rarity: 3, settings: { jersey: true } },
+  { id: 'walrus', name: 'Wallace the Walrus', rarity: 3 },
+  { id: 'narwhal', name: 'Nell the Narwhal', rarity: 4 },
+  { id: 'yeti', name: 'Yuri the Yeti', rarity: 4 },
+  { id: 'fox', name: 'Fennel the Fox', rarity: 4 },
+  { id: 'phoenix', name: 'Fen the Phoenix', rarity: 5 },
+  { id: 'kraken', name: 'Koral the Kraken', rarity: 5, settings: { defeat_effect: 'stars' } },
 ];
 
 /** Every mascot's id, as often as it has lots. */
-export const LOTS = ROWS.flatMap(([id, , rarity]) =>
+export const LOTS = MASCOTS.flatMap(({ id, rarity }) =>
   Array<string>(CLASSES[rarity - 1].lots).fill(id),
 );
 
+/** The mascots that can be bought. */
 export const mascotTypes = ({ contentUrl }: World) =>
-  ROWS.map(([id, name, rarity]) => ({
+  MASCOTS.map(({ id, name, rarity, settings }) => ({
     id,
     name,
     type: 'mascot',
@@ -48,12 +54,28 @@ export const mascotTypes = ({ contentUrl }: World) =>
       cookie_cost: CLASSES[rarity - 1].cost,
       rarity: CLASSES[rarity - 1].lots / LOTS.length,
       assets_url: `${contentUrl}/mascots/${id}`,
-      feature_emotion: 'idle_happy',
+      feature_emotion: getMoods(settings ?? {}).IDLE_HAPPY,
+      ...settings,
+    },
+  }));
+
+/** The mascots that everybody has, and nobody can buy. */
+const builtInTypes = ({ contentUrl }: World) =>
+  Object.values(DEFAULT_MASCOT).map((id) => ({
+    id,
+    name: 'Tavolen Bot',
+    type: 'mascot',
+    archetype: 'built_in_mascot',
+    config: {
+      cookie_cost: undefined,
+      assets_url: `${contentUrl}/images/mascots/${id}`,
+      legacy: true,
     },
   }));
 
 export const itemTypes = (world: World) => [
   ...mascotTypes(world),
+  ...builtInTypes(world),
   {
     id: BOX,
     name: 'Random Mascot',

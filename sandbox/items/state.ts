@@ -61,6 +61,8 @@ export const drawMascotType = (world: World) =>
 
 /** A box that is bought is opened at once. */
 export function buyItem(world: World, typeId: string, buyer: Person, owner = buyer): Item {
-  spendCookies(world, buyer, findItemType(world, typeId).config.cookie_cost);
+  const { cookie_cost: cost } = findItemType(world, typeId).config;
+  if (cost === undefined) throw new Refusal('This is not for sale.');
+  spendCookies(world, buyer, cost);
   return addItem(world, typeId === BOX ? drawMascotType(world) : typeId, owner);
 }

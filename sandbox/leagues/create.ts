@@ -1,6 +1,6 @@
 import { isBracketLeague } from '@/constants/sports';
 import type { Person, World } from '../domain';
-import { findSport, SPORTS } from '../sport/sports';
+import { LEAGUE_SPORTS } from '../sport/sports';
 import { announceMember, announceRoster, announceToUser } from './announcements';
 import { emptyLineup } from './slots';
 import type { League, LeagueState, LeagueUser, Roster } from './types';
@@ -18,14 +18,20 @@ declare module '../domain' {
 export const isPool = ({ sport, season_type }: Partial<League>) =>
   isBracketLeague(sport, season_type);
 
+/** Nor do the friends of a squad have any. */
+export const hasTeams = (league: Partial<League>) => !isPool(league) && league.sport !== 'lounge';
+
+/** A squad has no draft to wait for, and never ends. */
+const SQUAD = { season: 'lounge', season_type: 'lounge', status: 'in_season' } as const;
+
 /** A league before its draft, with its empty teams and without members. */
 export function createLeague(
   world: World,
   details: Partial<League> & Pick<League, 'name' | 'settings' | 'roster_positions'>,
 ): LeagueState {
   const leagueId = world.nextId();
-  const sport = findSport(details.sport) ?? SPORTS[0];
-  const teamCount = isPool(details) ? 0 : details.settings.num_teams;
+  const sport = LEAGUE_SPORTS.find(({ key }) => key === details.sport) ?? LEAGUE_SPORTS[0];
+  const teamCount = hasTeams(details) ? details.settings.num_teams : 0;
   const league: League = {
     league_id: leagueId,
     avatar: null,
@@ -38,6 +44,7 @@ export function createLeague(
     company_id: null,
     scoring_settings: {},
     metadata: {},
+    ...(details.sport === 'lounge' && SQUAD),
     ...details,
     total_rosters: teamCount,
   };

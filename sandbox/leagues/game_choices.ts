@@ -52,6 +52,10 @@ function objectToLock({ games, game, held, startsSince }: Choice) {
   return game.gameId === canLockInGameId ? undefined : 'This game cannot be locked in.';
 }
 
+/** Whether one game of a player's week counts, which his manager chooses. */
+export const hasGameChoice = ({ sport }: Season) =>
+  sport.hasSeveralGamesAWeek && !sport.countsEveryGame;
+
 /** Refuses what a manager may not choose for his starters. A commissioner may choose any game of the week. */
 export function checkChoices(
   world: World,
@@ -61,7 +65,7 @@ export function checkChoices(
   isForced: boolean,
 ): void {
   const season = seasonOf(world, state.league);
-  if (!season?.sport.hasSeveralGamesAWeek) return;
+  if (!season || !hasGameChoice(season)) return;
   const objectTo = (playerId: string, gameId: string) => {
     const games = season
       .gamesOf(playerId, leg.round)

@@ -8,7 +8,7 @@ import { chatOf } from '../chat/state';
 import type { World } from '../domain';
 import { roundToHundredths } from '../sport/stats';
 import { playoffBrackets } from './playoffs';
-import { pointsIn } from './scoring';
+import { pointsInLeg } from './scoring';
 import { shownPoints, standingsAfter } from './standings';
 import { findLeague, isOwnedBy, snapshotsOf } from './state';
 import type { LeagueState } from './types';
@@ -78,7 +78,7 @@ function findHighScores(world: World, states: LeagueState[]) {
       })),
   );
   const starters = legs.flatMap(({ state, leg, place }) => {
-    const pointsOf = pointsIn(world, state, leg.round, 'stat', leg.starters_games);
+    const pointsOf = pointsInLeg(world, state, leg);
     return leg.starters.map((id) => ({ ...place, id, score: roundToHundredths(pointsOf(id)) }));
   });
   return {

@@ -8,7 +8,7 @@ import { queries } from './queries';
 import { redraftMutations } from './redraft_mutations';
 import { rosterMutations } from './roster_mutations';
 import { scheduleMutations } from './schedule_mutations';
-import { seedLeagues } from './seeds';
+import { addLolLeagues, seedLeagues } from './seeds';
 import { playEarlierSeason } from './seeds/earlier_seasons';
 import { findOwnLeague, rosterRecord } from './state';
 import { followGames, followWeeks } from './weeks';
@@ -45,7 +45,7 @@ export const leaguesDomain: Domain = {
       };
     },
   },
-  commands: { fill: fillLeague },
+  commands: { fill: fillLeague, lol: addLolLeagues },
   topics: {
     league: (leagueId, { user_id: userId }, world) =>
       world.leagues.get(leagueId)?.members.has(userId) ?? false,

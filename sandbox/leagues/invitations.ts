@@ -4,7 +4,7 @@ import type { InviteKind } from '../invites/kinds';
 import type { RequestKind } from '../requests/kinds';
 import { closeRequests } from '../requests/state';
 import { announceMember, announceRoster, announceToUser } from './announcements';
-import { addMember, isPool, joinLeague } from './create';
+import { addMember, hasTeams, joinLeague } from './create';
 import { findLeague, findOwnLeague, rostersOf } from './state';
 import type { LeagueState } from './types';
 
@@ -15,8 +15,7 @@ export const describeLeague = ({ league }: LeagueState) => ({
 });
 
 export function hasRoom({ league, rosters }: LeagueState): boolean {
-  const hasTeams = !isPool(league) && league.sport !== 'lounge';
-  return !hasTeams || [...rosters.values()].some((roster) => !roster.owner_id);
+  return !hasTeams(league) || [...rosters.values()].some((roster) => !roster.owner_id);
 }
 
 function requireRoom(state: LeagueState) {

@@ -2,7 +2,15 @@ import { carryRules, checkIsKeeperOrDynastyLeague, findSettingsFault } from '@/r
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { shiftSeason } from '../sport/calendar';
 import { announceLeague, announceToUser } from './announcements';
-import { addMember, addRoster, createLeague, isPool, removeRoster, seatMember } from './create';
+import {
+  addMember,
+  addRoster,
+  createLeague,
+  hasTeams,
+  isPool,
+  removeRoster,
+  seatMember,
+} from './create';
 import { mapOf } from './key_value_lists';
 import { followSlots } from './lineup';
 import { findManagedLeague, leagueRecord } from './state';
@@ -92,7 +100,7 @@ export const leagueMutations: Record<string, Resolver> = {
       last_scored_leg,
     };
     refuseIf(findSettingsFault({ ...league, settings }));
-    if (!isPool(league)) resize(world, state, settings.num_teams ?? state.rosters.size);
+    if (hasTeams(league)) resize(world, state, settings.num_teams ?? state.rosters.size);
     return { settings };
   }),
   league_update_scoring_settings: change<Lists>('update_scoring_settings', (args) => ({

@@ -8,7 +8,7 @@ import { followCorrection } from './corrections';
 import { checkChoices, hasFixedChoice } from './game_choices';
 import { checkLineup } from './lineup_objections';
 import { scoreLeg } from './scoring';
-import { bestLineup, EMPTY } from './slots';
+import { admits, BENCH, bestLineup, EMPTY, startingSlots } from './slots';
 import { playerName } from './state';
 import type { LeagueState, MatchupLeg, Roster } from './types';
 
@@ -61,10 +61,24 @@ export function changeLineup(
 const stillOnTeam = ({ players }: Roster, starters: string[]) =>
   starters.map((id) => (players.includes(id) ? id : EMPTY));
 
+/** Where a team has no bench, whoever comes takes the place that was left for him. */
+function seatNewcomers(world: World, { league }: LeagueState, roster: Roster, starters: string[]) {
+  if (league.roster_positions.includes(BENCH)) return starters;
+  const slots = startingSlots(league);
+  const seated = [...starters];
+  for (const id of roster.players.filter((one) => !starters.includes(one))) {
+    const index = seated.findIndex(
+      (held, place) => held === EMPTY && admits(slots[place], findPlayer(world, id)!),
+    );
+    if (index >= 0) seated[index] = id;
+  }
+  return seated;
+}
+
 /** After a team's players have changed: its lists and its present leg follow, and the league hears. */
 export function followPlayers(world: World, state: LeagueState, roster: Roster): void {
   const isOnTeam = (id: string) => roster.players.includes(id);
-  roster.starters = stillOnTeam(roster, roster.starters);
+  roster.starters = seatNewcomers(world, state, roster, stillOnTeam(roster, roster.starters));
   for (const list of ['reserve', 'taxi', 'keepers'] as const)
     roster[list] = roster[list].filter(isOnTeam);
   announceRoster(world, roster);
@@ -79,7 +93,7 @@ export function followPlayers(world: World, state: LeagueState, roster: Roster):
       : EMPTY,
   );
   leg.players = [...new Set([...roster.players, ...starters])].filter((id) => id !== EMPTY);
-  saveLeg(world, state, leg, starters);
+  saveLeg(world, state, leg, seatNewcomers(world, state, roster, starters));
 }
 
 /** After the league's slots have changed: starters keep a place where there is one for them. */

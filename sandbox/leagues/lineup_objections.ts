@@ -10,7 +10,7 @@ import { countOpenSlots } from '@/rules/waivers';
 import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
-import { hasFixedChoice } from './game_choices';
+import { hasFixedChoice, hasGameChoice } from './game_choices';
 import { admits, EMPTY, startingSlots } from './slots';
 import { playerName, rosterRecord } from './state';
 import type { LeagueState, Roster } from './types';
@@ -121,7 +121,7 @@ function objectToPlayed({ world, state, roster, week, before, after }: LineupCha
   const leg = state.legs.get(week)?.get(roster.roster_id);
   const entering = after.filter((id) => !before.includes(id));
   const leaving = before.filter((id, index) => after[index] !== id);
-  const isHeldByGames = (id: string) => entering.includes(id) || !season.sport.hasSeveralGamesAWeek;
+  const isHeldByGames = (id: string) => entering.includes(id) || !hasGameChoice(season);
   const moved = [...entering, ...leaving].find(
     (id) => hasFixedChoice(season, leg, id) || (isHeldByGames(id) && season.hasPlayed(id, week)),
   );

@@ -2,7 +2,7 @@ import { DEFAULT_MASCOT } from '@/rules/league';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { findOwnItem } from '../items/state';
 import { announceMember, announceRoster, announceToUser } from './announcements';
-import { joinLeague } from './create';
+import { isPool, joinLeague, removeRoster } from './create';
 import { admit } from './invitations';
 import { mapOf } from './key_value_lists';
 import {
@@ -92,9 +92,14 @@ export function removeMember(world: World, state: LeagueState, userId: string): 
   const member = findMember(state, userId);
   const remaining = [...state.members.values()].filter((other) => other !== member);
   if (!remaining.some((other) => other.is_owner)) {
-    throw new Refusal('Name another commissioner first.', 'refused');
+    const head = state.league.sport === 'lounge' ? 'captain' : 'commissioner';
+    throw new Refusal(`Name another ${head} first.`, 'refused');
   }
-  for (const roster of rostersOf(state, userId)) removeFromTeam(world, roster, userId);
+  for (const roster of rostersOf(state, userId)) {
+    // A team waits for its next owner, a bracket is nobody else's.
+    if (isPool(state.league)) removeRoster(world, state, roster);
+    else removeFromTeam(world, roster, userId);
+  }
   state.members.delete(userId);
   state.displayOrder.delete(userId);
   announceMember(world, member, 'user_left');

@@ -90,7 +90,6 @@ export const queries: Record<string, Resolver> = {
   },
 
   get_league_manual_history: inLeague(({ history }) => history),
-  is_eligible_for_promo: () => false,
 
   get_league: (_parent, { league_id: leagueId }, context) => {
     const { world, person } = context;

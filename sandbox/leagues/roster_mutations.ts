@@ -9,6 +9,7 @@ import {
   type World,
 } from '../domain';
 import { announceLeg, announceRoster } from './announcements';
+import { objectToChampion } from './champions';
 import { mapOf } from './key_value_lists';
 import { changeLineup, changeSideList } from './lineup';
 import { findLock } from './lineup_objections';
@@ -124,6 +125,7 @@ const chooseChampion = (list: 'picks' | 'bans'): Resolver =>
       }
       const leg = findLeg(state, args.round, roster);
       if (args.round < settings.leg) throw new Refusal(`Week ${args.round} is over.`);
+      refuseIf(objectToChampion(world, state, leg, list, args.position));
       leg[list] = { ...leg[list], [args.position]: args.hero_id };
       announceLeg(world, leg);
       return legRecord(world, leg);

@@ -1,6 +1,7 @@
 import { findCountedGame } from '@/rules/basketball/counted_game';
 import { gameTimeRemaining } from '@/rules/games/time_remaining';
 import { dynamicProjection } from '@/rules/scoring/dynamic_projection';
+import { sumBy } from '@/utils/numbers';
 import type { World } from '../domain';
 import type { SeasonGame } from '../sport/game';
 import { toScoreRecords } from '../sport/records';
@@ -8,6 +9,7 @@ import type { Season } from '../sport/season';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { fantasyPoints, roundToHundredths } from '../sport/stats';
 import type { Category } from '../sport/types';
+import { championPointsOf } from './champions';
 import { asPlayerGame, findChoice } from './game_choices';
 import { bestLineup } from './slots';
 import type { LeagueState, MatchupLeg } from './types';
@@ -41,6 +43,15 @@ export function pointsIn(
   picks?: Picks,
 ) {
   const season = seasonOf(world, state.league);
+  if (season?.sport.countsEveryGame) {
+    return (playerId: string): number =>
+      sumBy(season.gamesOf(playerId, week), (game) =>
+        fantasyPoints(
+          season.statsIn(game, playerId, category) ?? {},
+          state.league.scoring_settings,
+        ),
+      );
+  }
   return (playerId: string): number => {
     const game = season && countedGame(season, state, week, playerId, picks);
     // A commissioner may have chosen a game that the player is not in.
@@ -48,6 +59,15 @@ export function pointsIn(
     const stats = game && season.statsIn(game, playerId, category);
     return fantasyPoints(stats ?? {}, state.league.scoring_settings);
   };
+}
+
+/** The same for a leg's players, as they count in it. */
+export function pointsInLeg(world: World, state: LeagueState, leg: MatchupLeg) {
+  if (!seasonOf(world, state.league)?.sport.countsEveryGame) {
+    return pointsIn(world, state, leg.round, 'stat', leg.starters_games);
+  }
+  const pointsOf = championPointsOf(world, state, leg);
+  return (playerId: string): number => pointsOf(playerId).adjustedPoints;
 }
 
 const secondsLeftIn = (season: Season, game: SeasonGame) =>
@@ -62,7 +82,7 @@ function outlookIn(
   const season = seasonOf(world, state.league);
   const scored = pointsIn(world, state, week, 'stat', picks);
   const expected = pointsIn(world, state, week, 'proj', picks);
-  if (season?.week !== week) return expected;
+  if (season?.week !== week || season.sport.countsEveryGame) return expected;
   return (id: string): number => {
     const game = countedGame(season, state, week, id, picks);
     if (!game || game.status === 'pre_game') return expected(id);
@@ -90,7 +110,7 @@ function onceEach(pointsOf: (playerId: string) => number) {
 
 /** Works out a leg's points again, from what its starters have done so far. Best ball picks them too. */
 export function scoreLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
-  const scored = onceEach(pointsIn(world, state, leg.round, 'stat', leg.starters_games));
+  const scored = onceEach(pointsInLeg(world, state, leg));
   const sum = (playerIds: string[], pointsOf: typeof scored) =>
     roundToHundredths(playerIds.reduce((total, id) => total + pointsOf(id), 0));
   const players = leg.players.flatMap((id) => findPlayer(world, id) ?? []);

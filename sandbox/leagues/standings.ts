@@ -1,9 +1,10 @@
 import { getMedian } from '@/rules/league';
 import type { World } from '../domain';
-import { roundToHundredths } from '../sport/stats';
+import { addStats, roundToHundredths } from '../sport/stats';
+import type { Stats } from '../sport/types';
 import { announceRoster } from './announcements';
 import { matchupOf } from './state';
-import type { LeagueState, MatchupLeg, Roster } from './types';
+import type { ChampionCounts, LeagueState, MatchupLeg, Roster } from './types';
 
 export const shownPoints = (leg: MatchupLeg) => leg.custom_points ?? leg.points;
 
@@ -21,6 +22,7 @@ export function standingsAfter(state: LeagueState, round: number) {
     let points = 0;
     let pointsAgainst = 0;
     let maximum = 0;
+    const champions: Stats = {};
     for (let week = 1; week <= lastWeek; week += 1) {
       const [own, other] = matchupOf(state, week, rosterId);
       if (!other) continue;
@@ -31,6 +33,7 @@ export function standingsAfter(state: LeagueState, round: number) {
       points += shownPoints(own);
       pointsAgainst += shownPoints(other);
       maximum += own.max_points;
+      addStats(champions, { ...own.champion_counts });
     }
     const count = (letter: string) => record.split(letter).length - 1;
     return {
@@ -44,6 +47,7 @@ export function standingsAfter(state: LeagueState, round: number) {
       losses: count('L'),
       ties: count('T'),
       record,
+      ...(champions as Partial<ChampionCounts>),
     };
   });
   return rows
@@ -65,6 +69,16 @@ const splitPoints = (name: string, points: number) => ({
   [`${name}_decimal`]: Math.round((points % 1) * 100),
 });
 
+/** League of Legends only. */
+function pickCounts({
+  correct_picks,
+  total_picks,
+  correct_bans,
+  total_bans,
+}: Partial<ChampionCounts>) {
+  return total_picks === undefined ? {} : { correct_picks, total_picks, correct_bans, total_bans };
+}
+
 /** Writes the table after the last finished week into the teams' records. */
 function updateRecords(state: LeagueState): void {
   for (const row of standingsAfter(state, state.league.settings.last_scored_leg)) {
@@ -77,6 +91,7 @@ function updateRecords(state: LeagueState): void {
       ...splitPoints('fpts', row.points),
       ...splitPoints('fpts_against', row.points_against),
       ...splitPoints('ppts', row.max_points),
+      ...pickCounts(row),
     });
     roster.metadata.record = row.record;
     roster.metadata.streak = streakOf(row.record);

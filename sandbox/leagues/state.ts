@@ -11,6 +11,8 @@ declare module '../domain' {
   interface Happenings {
     /** A demo league's earlier season is first asked for: the moment to seed what belongs to it. */
     earlier_season_wanted: { state: LeagueState };
+    /** A demo league has come after the start, when the others had got all that belongs to them. */
+    league_seeded_late: { state: LeagueState };
   }
 }
 
@@ -101,7 +103,7 @@ export function snapshotsOf(world: World, playerIds: string[]) {
 
 function snapshotOf(player: Player) {
   const { player_id, sport, first_name, last_name, position, fantasy_positions, team } = player;
-  const { number, status, injury_status, years_exp } = player;
+  const { number, status, injury_status, years_exp, metadata } = player;
   return {
     player_id,
     sport,
@@ -114,10 +116,13 @@ function snapshotOf(player: Player) {
     status,
     injury_status,
     years_exp,
+    // Players of some games go by another name.
+    ...(metadata?.username && { metadata: { username: metadata.username } }),
   };
 }
 
+/** The name by which the app shows him. */
 export const playerName = (world: World, playerId: string) => {
   const player = findPlayer(world, playerId);
-  return player ? fullName(player) : 'This player';
+  return player ? player.metadata.username || fullName(player) : 'This player';
 };

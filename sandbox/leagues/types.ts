@@ -1,7 +1,7 @@
 import type { ManualLeagueHistory } from '@/rules/history';
 import type { RosterDraftPick } from '@/rules/league';
-import type { WeeklyReport } from '@/rules/reports';
 import type { Stats } from '../sport/types';
+import type { LeagueReport } from './weekly_report';
 
 export interface League {
   league_id: string;
@@ -64,6 +64,15 @@ export interface MatchupLeg {
   /** League of Legends: position → champion. */
   picks?: Record<string, string>;
   bans?: Record<string, string>;
+  champion_counts?: ChampionCounts;
+}
+
+/** Of the champions that a team has picked and banned, how many were played. */
+export interface ChampionCounts {
+  correct_picks: number;
+  total_picks: number;
+  correct_bans: number;
+  total_bans: number;
 }
 
 export interface Transaction {
@@ -114,7 +123,7 @@ export interface LeagueState {
   players: LeaguePlayerStatus[];
   history: ManualLeagueHistory[];
   /** Week → its report, once somebody has needed it. */
-  reports?: Map<number, WeeklyReport>;
+  reports?: Map<number, LeagueReport>;
   /** User id → the place of the league in that person's list; below 0 it is archived. */
   displayOrder: Map<string, number>;
   /** Who has accepted the official rules, where the league is a contest. */

@@ -1,10 +1,10 @@
-import type { PlayerEntry, WeeklyReport } from '@/rules/reports';
+import type { LolWeeklyReport, PlayerEntry, WeeklyReport } from '@/rules/reports';
 import { sumOf } from '@/utils/numbers';
 import type { World } from '../domain';
-import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import { fantasyPoints, roundToHundredths } from '../sport/stats';
 import type { Player } from '../sport/types';
+import { championAwards, type PlayedWeek } from './champion_awards';
 import { countedGame, pointsIn } from './scoring';
 import { shownPoints, standingsAfter, streakOf } from './standings';
 import { matchupOf } from './state';
@@ -13,22 +13,17 @@ import type { LeagueState, MatchupLeg } from './types';
 declare module '../domain' {
   interface Happenings {
     /** A week's report has been written anew, after a correction of its scores or of earlier ones. */
-    report_revised: { state: LeagueState; report: WeeklyReport };
+    report_revised: { state: LeagueState; report: LeagueReport };
   }
 }
 
-interface Week {
-  world: World;
-  state: LeagueState;
-  season: Season;
-  week: number;
-  legs: MatchupLeg[];
-}
+export type LeagueReport = WeeklyReport | LolWeeklyReport;
+type SharedAwards = Omit<WeeklyReport, 'stars'>;
 
 const ranked = <Item>(items: Item[], measure: (item: Item) => number) =>
   items.toSorted((one, other) => measure(other) - measure(one));
 
-function teamAwards({ world, state, week, legs }: Week): WeeklyReport {
+function teamAwards({ world, state, week, legs }: PlayedWeek): SharedAwards {
   const scoreOf = (leg: MatchupLeg) => ({ roster_id: leg.roster_id, points: shownPoints(leg) });
   const byScore = ranked(legs, shownPoints);
   const scorers = byScore.map(scoreOf);
@@ -55,7 +50,7 @@ function teamAwards({ world, state, week, legs }: Week): WeeklyReport {
   };
 }
 
-function matchupAwards({ state, week, legs }: Week): WeeklyReport {
+function matchupAwards({ state, week, legs }: PlayedWeek): SharedAwards {
   const pairs = legs.flatMap((leg) =>
     matchupOf(state, week, leg.roster_id)
       .slice(1)
@@ -91,7 +86,7 @@ const namesOf = ({ player_id, first_name, last_name, team }: Player) => ({
 });
 
 function bestPlayers(
-  { world, state, season, week, legs }: Week,
+  { world, state, season, week, legs }: PlayedWeek,
   listIds: (leg: MatchupLeg) => string[],
 ) {
   const entriesOf = (leg: MatchupLeg) => {
@@ -116,7 +111,7 @@ function bestPlayers(
 }
 
 /** Judged by their games of the week. */
-function bestFreeAgents({ state, season, week, legs }: Week) {
+function bestFreeAgents({ state, season, week, legs }: PlayedWeek) {
   const teams = [...legs, ...state.rosters.values()];
   const owned = new Set(teams.flatMap(({ players }) => players));
   const free = [...season.players.values()].filter(({ player_id }) => !owned.has(player_id));
@@ -134,14 +129,14 @@ function bestFreeAgents({ state, season, week, legs }: Week) {
   );
 }
 
-const EXTRAS: Partial<Record<string, (week: Week) => WeeklyReport>> = {
+const EXTRAS: Partial<Record<string, (week: PlayedWeek) => WeeklyReport>> = {
   nfl: (week) => ({
     bench: bestPlayers(week, (leg) => leg.players.filter((id) => !leg.starters.includes(id))),
   }),
   nba: (week) => ({ top_free_agents: bestFreeAgents(week) }),
 };
 
-function writeReport(week: Week): WeeklyReport {
+function writeReport(week: PlayedWeek): LeagueReport {
   const { state } = week;
   const owners = [...state.rosters.values()].flatMap(({ roster_id, owner_id }) => {
     const member = state.members.get(owner_id ?? '');
@@ -150,13 +145,11 @@ function writeReport(week: Week): WeeklyReport {
     const team = { team_name: metadata.team_name, avatar: metadata.avatar };
     return [[roster_id, { user_id, display_name, avatar, metadata: team }]];
   });
-  return {
+  const report = {
     week: week.week,
     roster_user_map: Object.fromEntries(owners),
     ...teamAwards(week),
     ...matchupAwards(week),
-    stars: bestPlayers(week, ({ starters }) => starters),
-    ...EXTRAS[state.league.sport]?.(week),
     standings: standingsAfter(state, week.week).map((row) => {
       const { roster_id, wins, losses, ties, points, points_against } = row;
       return {
@@ -170,10 +163,13 @@ function writeReport(week: Week): WeeklyReport {
       };
     }),
   };
+  if (week.season.sport.countsEveryGame) return { ...report, ...championAwards(week) };
+  const stars = bestPlayers(week, ({ starters }) => starters);
+  return { ...report, stars, ...EXTRAS[state.league.sport]?.(week) };
 }
 
 /** The report of a week that has been scored. It is written when first needed. */
-export function reportOf(world: World, state: LeagueState, week: number): WeeklyReport | undefined {
+export function reportOf(world: World, state: LeagueState, week: number): LeagueReport | undefined {
   const season = seasonOf(world, state.league);
   const legs = [...(state.legs.get(week)?.values() ?? [])];
   const isScored = week <= state.league.settings.last_scored_leg;

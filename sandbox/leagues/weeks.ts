@@ -4,6 +4,8 @@ import { pairingsOfRound } from '../sport/round_robin';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import { announceLeague, announceLeg, announceRoster } from './announcements';
+import { countRightChoices } from './champions';
+import { isPool } from './create';
 import { crownChampion, lastWeekOf, playoffPairs, seedTeams } from './playoffs';
 import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
@@ -17,7 +19,9 @@ declare module '../domain' {
   }
 }
 
-const isPlaying = ({ league }: LeagueState) => ['in_season', 'post_season'].includes(league.status);
+/** Pools go by their tournament, and have no matchups. */
+const isPlaying = ({ league }: LeagueState) =>
+  ['in_season', 'post_season'].includes(league.status) && !isPool(league);
 
 const leaguesPlaying = (world: World, season: Season) =>
   [...world.leagues.values()].filter(
@@ -109,7 +113,10 @@ export const isBehind = (state: LeagueState, season: Season) =>
 export function endWeek(world: World, state: LeagueState, { sport }: Season): void {
   const { league } = state;
   const { leg: week } = league.settings;
-  for (const leg of legsOf(world, state, week)) scoreLeg(world, state, leg);
+  for (const leg of legsOf(world, state, week)) {
+    scoreLeg(world, state, leg);
+    if (sport.countsEveryGame) leg.champion_counts = countRightChoices(world, state, leg);
+  }
   league.settings.last_scored_leg = week;
   updateTable(world, state);
 

@@ -2,7 +2,7 @@ import { MATCHMAKING_JOIN_TYPE, type MatchmakingTags } from '@/rules/matchmaking
 import { DAY } from '../clock';
 import type { World } from '../domain';
 import { OPEN_LEAGUES } from '../leagues/seeds/neighbours';
-import { SPORTS } from '../sport/sports';
+import { LEAGUE_SPORTS } from '../sport/sports';
 import { saveLobby, savePreferences } from './state';
 
 const SEEKERS = 12;
@@ -41,7 +41,7 @@ export function seedMatchmaking(world: World) {
   }
 
   const [, ben] = world.people.values();
-  const { key: sport, season, seasonType: season_type } = SPORTS[0];
+  const { key: sport, season, seasonType: season_type } = LEAGUE_SPORTS[0];
   savePreferences(world, ben.user_id, {
     sport,
     season,
@@ -54,7 +54,7 @@ export function seedMatchmaking(world: World) {
 
   for (const [index, { user_id }] of [...world.people.values()].slice(-SEEKERS).entries()) {
     const [message, tags, commitment_high] = WISHES[index % WISHES.length];
-    for (const { key: sport, season, seasonType: season_type } of SPORTS) {
+    for (const { key: sport, season, seasonType: season_type } of LEAGUE_SPORTS) {
       savePreferences(world, user_id, {
         sport,
         season,

@@ -1,9 +1,11 @@
+import { getLastMessageTextForAttachment } from '@/rules/messages';
 import { hasBlocked } from '../accounts/blocks';
 import { requirePerson } from '../accounts/people';
 import { chatOf, countBefore } from '../chat/state';
 import type { ParentType } from '../chat/types';
-import type { Happenings, World } from '../domain';
-import { isSwitchedOff, plainText, sendPush } from './send';
+import type { Happenings, Person, World } from '../domain';
+import { maySee, type Topic } from '../topics/state';
+import { isSwitchedOff, isSwitchedOn, plainText, sendPush } from './send';
 
 type Switch = 'allow_pn' | 'mention_pn';
 
@@ -13,6 +15,17 @@ interface Audience {
   /** Those who have that switch of the chat on. */
   listIds(name: Switch): string[];
 }
+
+/** The members who may see a topic, haven't silenced its channel and want to hear this. */
+const listListeners = (world: World, topic: Topic, wants: (person: Person) => boolean) =>
+  [...(world.channels.get(topic.channel_id)?.members.keys() ?? [])]
+    .map((userId) => requirePerson(world, userId))
+    .filter(
+      (person) =>
+        !isSwitchedOff(world, person, topic.channel_id) &&
+        maySee(world, topic, person) &&
+        wants(person),
+    );
 
 const AUDIENCES: Partial<Record<ParentType, (world: World, id: string) => Audience | undefined>> = {
   league(world, id) {
@@ -37,15 +50,19 @@ const AUDIENCES: Partial<Record<ParentType, (world: World, id: string) => Audien
       }
     );
   },
-  // Anybody may write here, so only those who are named hear of it.
+  // Anybody may write here, so only those who are named hear of it, and who wants to hear all.
   topic(world, id) {
-    const channelId = world.topics.get(id)?.channel_id ?? '';
-    const memberIds = [...(world.channels.get(channelId)?.members.keys() ?? [])];
-    const listens = (userId: string) =>
-      !isSwitchedOff(world, requirePerson(world, userId), channelId, 'mention_pn');
+    const topic = world.topics.get(id);
+    if (!topic) return undefined;
+    const { channel_id: channelId } = topic;
     return {
       about: { topic_id: id, channel_id: channelId },
-      listIds: (name) => (name === 'mention_pn' ? memberIds.filter(listens) : []),
+      listIds: (name) =>
+        listListeners(world, topic, (person) =>
+          name === 'mention_pn'
+            ? !isSwitchedOff(world, person, channelId, name)
+            : isSwitchedOn(world, person, channelId, 'new_message_pn'),
+        ).map((person) => person.user_id),
     };
   },
 };
@@ -79,7 +96,7 @@ export function pushChatMessage(world: World, posted: Happenings['message_posted
     const type = named.includes(userId) ? 'mention' : chatType;
     sendPush(world, person, {
       title: message.author_display_name,
-      body: plainText(message.text) || 'Sent an attachment',
+      body: plainText(message.text) || getLastMessageTextForAttachment(message.attachment),
       type,
       data,
     });
@@ -87,14 +104,31 @@ export function pushChatMessage(world: World, posted: Happenings['message_posted
 }
 
 /** A topic that a moderator has pushed is breaking news for the channel's members. */
-export function pushTopic(world: World, { topic }: Happenings['topic_pushed']): void {
+export const pushTopic = (world: World, { topic }: Happenings['topic_pushed']) =>
+  announce(world, topic, () => true);
+
+/** For those who want to hear of every topic, or of every hidden one. */
+export const pushNewTopic = (world: World, { topic }: Happenings['topic_created']) =>
+  announce(
+    world,
+    topic,
+    (person) =>
+      person.user_id !== topic.author_id &&
+      !hasBlocked(world, person, topic.author_id) &&
+      isSwitchedOn(
+        world,
+        person,
+        topic.channel_id,
+        topic.hidden ? 'new_hidden_topic_pn' : 'new_topic_pn',
+      ),
+  );
+
+function announce(world: World, topic: Topic, wants: (person: Person) => boolean): void {
   const { topic_id, channel_id } = topic;
-  const state = world.channels.get(channel_id);
-  for (const userId of state?.members.keys() ?? []) {
-    const person = requirePerson(world, userId);
-    if ([userId, channel_id].some((id) => isSwitchedOff(world, person, id))) continue;
+  for (const person of listListeners(world, topic, wants)) {
+    if (isSwitchedOff(world, person, person.user_id)) continue;
     sendPush(world, person, {
-      title: state?.channel.name,
+      title: world.channels.get(channel_id)?.channel.name,
       body: plainText(topic.title),
       type: 'topic_push',
       android_sound: 'push',

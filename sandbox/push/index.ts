@@ -1,6 +1,6 @@
 import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
-import { pushChatMessage, pushTopic } from './chat_pushes';
+import { pushChatMessage, pushNewTopic, pushTopic } from './chat_pushes';
 import { pushRequest } from './request_pushes';
 import { type Push, sendPush } from './send';
 import { pushMarks, pushTrade } from './trade_pushes';
@@ -12,6 +12,7 @@ export const pushDomain: Domain = {
   resolvers: {},
   hears: {
     message_posted: pushChatMessage,
+    topic_created: pushNewTopic,
     topic_pushed: pushTopic,
     request_opened: pushRequest,
     transaction_changed: pushMove,

@@ -34,6 +34,10 @@ export function sendPush(world: World, person: Person, push: Push) {
 export const isSwitchedOff = (world: World, person: Person, typeId: string, name = 'allow_pn') =>
   accountOf(world, person).preferences.get(`${typeId}_${name}`)?.value === 'off';
 
+/** Whether the person has turned on a switch that is off at first. */
+export const isSwitchedOn = (world: World, person: Person, typeId: string, name: string) =>
+  accountOf(world, person).preferences.get(`${typeId}_${name}`)?.value === 'on';
+
 const REFERENCES: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' };
 
 /** A message's text as it was typed. */

@@ -2,6 +2,7 @@ import { DAY, HOUR } from '../clock';
 import { addConversation } from '../conversations/state';
 import type { Person, World } from '../domain';
 import { NEIGHBOURS_LEAGUE } from '../leagues/seeds/neighbours';
+import { findSquad, SQUADS } from '../leagues/seeds/squads';
 import { OWN_LEAGUE } from '../matchmaking/seeds';
 import { ask } from './kinds';
 
@@ -36,6 +37,8 @@ export function seedRequests(world: World) {
     ['matchmaking_request', zoe, ada, leagueId(OWN_LEAGUE), 3 * DAY],
     ['matchmaking_invite', world.people.get(keeper.user_id)!, ben, leagueId(keepers), 8 * DAY],
   ];
+  const squad = findSquad(world, SQUADS.inviting);
+  if (squad) rows.push(['league', ben, ada, squad.league.league_id, HOUR]);
   for (const [type, requester, requestee, typeId, age] of rows) {
     ask(world, type, { requester, requestee, typeId }, world.setup.now - age);
   }

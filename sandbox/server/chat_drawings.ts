@@ -1,14 +1,27 @@
 import { GIFS } from '../outside_services/gifs/catalogue';
 import { coloursOf, FONT, gradient, picture } from './drawings';
 
-const move = (type: string, values: string) =>
-  `<animateTransform attributeName="transform" type="${type}" values="${values}" dur="1s" repeatCount="indefinite"/>`;
-
-const MOTIONS = {
-  bounce: move('translate', '0 14;0 -22;0 14'),
-  spin: move('rotate', '0;360'),
-  pulse: move('scale', '.8;1.2;.8'),
+const POSES = {
+  bounce: [14, 2, -14, -22, -14, 2].map((y) => `translate(0 ${y})`),
+  spin: [0, 60, 120, 180, 240, 300].map((angle) => `rotate(${angle})`),
+  pulse: [0.8, 0.95, 1.1, 1.2, 1.1, 0.95].map((size) => `scale(${size})`),
 };
+
+/**
+ * Shows a drawing's poses one after the other, without end, as a GIF shows its pictures. A smooth
+ * movement would have the browser paint the chat 60 times a second, which no GIF does.
+ */
+const flip = (poses: string[], drawing: string) =>
+  poses
+    .map((pose, place) => {
+      const before = `p${(place + poses.length - 1) % poses.length}.end`;
+      const begin = place === 0 ? `0s;${before}` : before;
+      return `<g transform="${pose}" visibility="hidden">${drawing}<set id="p${place}" attributeName="visibility" to="visible" begin="${begin}" dur=".17s"/></g>`;
+    })
+    .join('');
+
+const BALL = `<path d="M-46 0c20-36 72-36 92 0-20 36-72 36-92 0z" fill="#92400e" stroke="#fff" stroke-width="4"/>
+  <path d="M-20 0h40M-11-8v16M0-8v16M11-8v16" stroke="#fff" stroke-width="4" stroke-linecap="round"/>`;
 
 /** A ball that never rests, over a caption. */
 export function drawGif(id: string): string | undefined {
@@ -17,10 +30,7 @@ export function drawGif(id: string): string | undefined {
   const [dark, light] = coloursOf(id);
   return picture(`${gradient(light, dark)}
     <rect width="200" height="200" fill="url(#shade)"/>
-    <g transform="translate(100 78)"><g>${MOTIONS[gif.motion]}
-      <path d="M-46 0c20-36 72-36 92 0-20 36-72 36-92 0z" fill="#92400e" stroke="#fff" stroke-width="4"/>
-      <path d="M-20 0h40M-11-8v16M0-8v16M11-8v16" stroke="#fff" stroke-width="4" stroke-linecap="round"/>
-    </g></g>
+    <g transform="translate(100 78)">${flip(POSES[gif.motion], BALL)}</g>
     <text x="100" y="152" font-size="25" fill="#fff" ${FONT}>${gif.caption.toUpperCase()}</text>`);
 }
 

@@ -26,6 +26,7 @@ test.each([
   '/content/lcs/heroes/thumb/NAME.png',
   '/images/team_logos/nba/NAME.png',
   '/images/team_logos/nfl_abbr/NAME.png',
+  '/images/team_logos/cbb/NAME-l.webp',
 ])('%s is drawn for any name but a missing one', async (path) => {
   expect(await statusOf(path.replace('NAME', 'abc'))).toBe(200);
   expect(await statusOf(path.replace('NAME', 'missing-1'))).toBe(404);

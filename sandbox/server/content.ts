@@ -1,17 +1,18 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type Server, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { isLeagueOfLegends } from '@/constants/sports';
 import type { World } from '../domain';
-import { findVersionMap } from '../minis/version_map';
+import { drawMini, findMiniFile } from '../minis/files';
 import { hashText } from '../random';
 import { findSport, seasonOf } from '../sport/sports';
 import type { WorldHandle } from '../world';
+import { drawChannel } from './channel_drawings';
 import { drawGif, drawPhoto } from './chat_drawings';
 import {
   drawChampion,
   drawCrest,
   drawLeague,
-  drawMascot,
   drawPerson,
   drawPlayer,
   drawTeam,
@@ -19,23 +20,19 @@ import {
 } from './drawings';
 import { findHelpPage } from './help_pages';
 import { addressOf } from './http';
+import { createMascotFiles } from './mascots/files';
+import { type Picture, paint } from './painting';
 import type { FileStore } from './uploads';
 
 type Drawing = (world: World, name: string, sport: string) => string | undefined;
 
-const AVATARS = { person: drawPerson, league: drawLeague, crest: drawCrest };
-
-/** The ids that the app knows as mascots. */
-const MASCOT = /^a5c07[0-9a-f]{27}$/;
-/** The app looks for their heads left of the middle. */
-const MASCOT_SHIFT = -18;
+const AVATARS = { person: drawPerson, league: drawLeague, crest: drawCrest, channel: drawChannel };
 
 /** So that the app's fallbacks are seen: such names have no picture, nor has one player in so many. */
 const MISSING = /^missing/i;
 const PLAYERS_PER_MISSING_PHOTO = 60;
 
 function drawAvatar(world: World, id: string): string {
-  if (MASCOT.test(id)) return drawMascot(id, MASCOT_SHIFT);
   const { kind, name } = world.pictures.get(id) ?? { kind: 'person', name: id };
   return AVATARS[kind](name);
 }
@@ -50,7 +47,8 @@ function drawBust(world: World, id: string, sport: string): string | undefined {
   const color = colorOf(sport, team);
   const number = player?.number ?? undefined;
   if (id === team) return drawTeam(team, color);
-  return hashText(id) % PLAYERS_PER_MISSING_PHOTO ? drawPlayer(id, team, color, number) : undefined;
+  if (hashText(id) % PLAYERS_PER_MISSING_PHOTO === 0) return undefined;
+  return drawPlayer(id, team, { color, number, isCutOut: isLeagueOfLegends(sport) });
 }
 
 const withTeamColor =
@@ -63,14 +61,14 @@ const withTeamColor =
 /** Every address ends in the name of what it shows. */
 const DRAWINGS: [address: RegExp, draw: Drawing][] = [
   [/^\/avatars\/(?:thumbs\/)?([^/]+)$/, drawAvatar],
+  [/^\/minis\/(?:data\/\d+\/[^/]+|\d+)\/([^/]+)\/icon\.png$/, (_world, id) => drawMini(id)],
   [/^\/gifs\/([^/]+)\.gif$/, (_world, name) => drawGif(name)],
   [/^\/photos\/([^/]+)\.jpg$/, (_world, name) => drawPhoto(name)],
-  [/^\/images\/mascots\/([^/]+)\/\w+\.webp$/, (_world, name) => drawMascot(name)],
-  [/^\/mascots\/([^/]+)\/.+$/, (_world, name) => drawMascot(name)],
   [/^\/content\/(?<sport>[^/]+)\/players\/(?:thumb\/)?([^/]+)\.jpg$/, drawBust],
   [/^\/content\/[^/]+\/heroes\/(?:thumb\/)?([^/]+)\.png$/, (_world, name) => drawChampion(name)],
   [/^\/images\/team_logos\/(?<sport>[^/]+)_abbr\/([^/]+)\.png$/, withTeamColor(drawTeamLetters)],
   [/^\/images\/team_logos\/(?<sport>[^/]+)\/([^/]+)\.png$/, withTeamColor(drawTeam)],
+  [/^\/images\/team_logos\/(?<sport>cbb)\/([^/]+?)(?:-l)?\.webp$/, withTeamColor(drawTeam)],
 ];
 
 const UPLOAD = /^\/uploads\/([^/]+)$/;
@@ -116,11 +114,7 @@ const HEADERS = {
 };
 
 /** A player seeks in a clip by asking for a range of its bytes. */
-function sendFile(
-  response: ServerResponse,
-  file: { type: string; content: Buffer | string },
-  range = '',
-) {
+function sendFile(response: ServerResponse, file: Picture, range = '') {
   const content = Buffer.from(file.content);
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
   const start = Number(from);
@@ -141,6 +135,7 @@ function sendFile(
 
 /** The host of drawn pictures, of sounds, clips and help pages, and of the files that people have uploaded. */
 export function createContentServer({ world, seedAll }: WorldHandle, files: FileStore): Server {
+  const findMascot = createMascotFiles();
   return createServer((request, response) => {
     const path = addressOf(request).pathname;
     const file =
@@ -148,8 +143,18 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
       findSound(path) ??
       findClip(path) ??
       findHelpPage(path) ??
-      findVersionMap(path);
+      findMiniFile(path);
     if (file) return sendFile(response, file, request.headers.range);
+    const send = (picture: Promise<Picture>) =>
+      picture.then(
+        (painted) => sendFile(response, painted),
+        (error) => response.writeHead(500).end(String(error)),
+      );
+    const mascot = findMascot(path);
+    if (mascot) {
+      send(mascot.then((content) => ({ type: 'image/gif', content })));
+      return;
+    }
     // Any domain's seed may bring the picture that is asked for.
     seedAll();
     const drawing = draw(world, path);
@@ -157,7 +162,7 @@ export function createContentServer({ world, seedAll }: WorldHandle, files: File
       response.writeHead(404, { 'Access-Control-Allow-Origin': '*' }).end();
       return;
     }
-    response.writeHead(200, { ...HEADERS, 'Content-Type': 'image/svg+xml' }).end(drawing);
+    send(paint(drawing));
   });
 }
 

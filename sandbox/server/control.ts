@@ -71,7 +71,7 @@ export function createControl(
       const known = [...all.keys()].sort().join(', ');
       throw new Refusal(`There is no command "${name}". Known: ${known}.`, 'not_found', 404);
     }
-    return command(handle.world, body);
+    return command(handle.world, body, handle);
   };
 }
 

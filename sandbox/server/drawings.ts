@@ -79,12 +79,20 @@ const HAIRCUTS = [
   'M66 62a35 34 0 0 1 68 0c-20-12-48-12-68 0zM66 88c8 14 14 6 34 6s26 8 34-6c-2 42-66 42-68 0z',
 ];
 
-export function drawPlayer(id: string, team: string, color?: string, number?: number): string {
+interface PlayerLook {
+  color?: string;
+  number?: number;
+  /** Cut out, so that whatever lies behind him shows. */
+  isCutOut?: boolean;
+}
+
+export function drawPlayer(id: string, team: string, look: PlayerLook = {}): string {
+  const { color, number, isCutOut } = look;
   const [dark, light] = teamColours(team, color);
   const pick = (choices: string[], trait: string) =>
     choices[(hashText(trait + id) >>> 4) % choices.length];
   const skin = pick(SKINS, 'skin');
-  return picture(`<rect width="200" height="200" fill="#e5e7eb"/>
+  return picture(`${isCutOut ? '' : '<rect width="200" height="200" fill="#e5e7eb"/>'}
     <path d="M84 104h32v40H84z" fill="${skin}"/><path d="M84 104h32v20H84z" opacity=".15"/>
     <ellipse cx="100" cy="76" rx="35" ry="40" fill="${skin}"/>
     <path d="${pick(HAIRCUTS, 'cut')}" fill="${pick(HAIR_COLOURS, 'hair')}"/>
@@ -107,14 +115,6 @@ export function drawChampion(name: string): string {
     <path d="M16 200c6-40 40-58 84-58s78 18 84 58z" fill="#111827"/>
     <path d="${HEADGEAR[hashText(name) % HEADGEAR.length]}" fill="#1f2937"/>
     <path d="M66 96l28 10-22 10zM134 96l-28 10 22 10zM100 156l12 14-12 14-12-14z" fill="${light}"/>`);
-}
-
-export function drawMascot(id: string, shift = 0): string {
-  const [dark, light] = coloursOf(id);
-  return picture(`<g transform="translate(${shift})"><ellipse cx="100" cy="176" rx="50" ry="52" fill="${dark}"/>
-    <g fill="${light}"><circle cx="68" cy="60" r="16"/><circle cx="132" cy="60" r="16"/><circle cx="100" cy="96" r="44"/></g>
-    <ellipse cx="100" cy="112" rx="20" ry="15" fill="#fff"/>
-    <g fill="#111827"><circle cx="84" cy="88" r="6"/><circle cx="116" cy="88" r="6"/><ellipse cx="100" cy="107" rx="7" ry="5"/></g></g>`);
 }
 
 export function picture(content: string): string {

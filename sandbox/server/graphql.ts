@@ -6,6 +6,7 @@ import {
   type ExecutionResult,
   execute,
   GraphQLError,
+  GraphQLInt,
   GraphQLScalarType,
   type GraphQLSchema,
   isObjectType,
@@ -21,6 +22,8 @@ const BASE_SCHEMA = `
   scalar JSON
   "A record; as an argument, the JSON text of one."
   scalar Map
+  "An id, as a text."
+  scalar Snowflake
   type Query
   type Mutation
 `;
@@ -83,6 +86,7 @@ export function buildDomainSchema(domains: Domain[]): GraphQLSchema {
   const schema = buildSchema([BASE_SCHEMA, ...texts].join('\n'));
   const map = schema.getType('Map');
   if (map instanceof GraphQLScalarType) map.parseValue = parseMap;
+  GraphQLInt.parseValue = parseInteger;
 
   const publicFields = new Set(domains.flatMap((domain) => domain.publicFields ?? []));
   for (const { resolvers } of domains) {
@@ -126,6 +130,12 @@ function parseMap(value: unknown): object {
     // Refused below, like a text that holds something other than a record.
   }
   throw new GraphQLError('A Map is the JSON text of a record.');
+}
+
+/** The platform takes times in milliseconds, for which the standard's 32 bits are too few. */
+function parseInteger(value: unknown): number {
+  if (Number.isSafeInteger(value)) return value as number;
+  throw new GraphQLError(`This is no whole number: ${JSON.stringify(value)}.`);
 }
 
 /** The names by which a fault can be ordered: of the operation and of its root fields. */

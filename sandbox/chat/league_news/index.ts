@@ -33,7 +33,7 @@ export const leagueNews: Domain['hears'] = {
   member_metadata_changed(world, { state, member, before }) {
     for (const [key] of newEntries(before, member.metadata)) {
       const leg = TAUNT.exec(key)?.[1];
-      if (leg) postNews(world, state, tauntNews(state, member, Number(leg)));
+      if (leg) postNews(world, state, tauntNews(world, state, member, Number(leg)));
       if (key === 'team_name') postNews(world, state, teamNameNews(member));
     }
   },

@@ -1,6 +1,7 @@
 import { parsePickKey } from '@/rules/league';
 import { dayjs } from '@/utils/dates';
 import type { World } from '../../domain';
+import { itemTypes } from '../../items/item_types';
 import { championOf, playoffBrackets } from '../../leagues/playoffs';
 import { matchupOf, playerName, rostersOf, snapshotsOf } from '../../leagues/state';
 import type { LeagueState, LeagueUser, MatchupLeg } from '../../leagues/types';
@@ -38,13 +39,15 @@ export const teamNameNews = (member: LeagueUser) =>
     team_name: member.metadata.team_name,
   });
 
-export function tauntNews(state: LeagueState, member: LeagueUser, leg: number) {
+export function tauntNews(world: World, state: LeagueState, member: LeagueUser, leg: number) {
+  const typeId = member.metadata[`mascot_item_type_id_leg_${leg}`];
   const [roster] = rostersOf(state, member.user_id);
   const [, opponent] = matchupOf(state, leg, roster?.roster_id);
   return news('mascot_message', `${nameOf(member)} sent a taunt.`, {
     leg,
     league_user: member,
     opponent_league_user: managerOf(state, opponent?.roster_id),
+    mascot_item_type: itemTypes(world).find(({ id }) => id === typeId),
   });
 }
 

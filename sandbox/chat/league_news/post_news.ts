@@ -1,6 +1,6 @@
-import type { WeeklyReport } from '@/rules/reports';
 import type { World } from '../../domain';
 import type { LeagueState } from '../../leagues/types';
+import type { LeagueReport } from '../../leagues/weekly_report';
 import { postMessage } from '../post';
 import { chatOf, messageRecord, topicOf } from '../state';
 import type { News } from './news';
@@ -23,13 +23,13 @@ export const postNews = (
 export function reviseReportNews(
   world: World,
   { league }: LeagueState,
-  report: WeeklyReport,
+  report: LeagueReport,
 ): void {
   const topic = topicOf({ type: 'league', id: league.league_id });
   for (const message of chatOf(world, league.league_id).messages) {
     const { attachment } = message;
     if (attachment?.type !== 'league_report') continue;
-    if ((attachment.data as WeeklyReport).week !== report.week) continue;
+    if ((attachment.data as LeagueReport).week !== report.week) continue;
     attachment.data = structuredClone(report);
     world.publish(topic, 'message_updated', messageRecord(world, message));
   }

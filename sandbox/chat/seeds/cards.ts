@@ -1,6 +1,7 @@
 import { getPickKey } from '@/rules/league';
 import { DAY, MINUTE } from '../../clock';
 import type { Person, World } from '../../domain';
+import { SQUADS } from '../../leagues/seeds/squads';
 import { playerName, rostersOf } from '../../leagues/state';
 import type { LeagueState } from '../../leagues/types';
 import { gifAttachment } from '../../outside_services/gifs/catalogue';
@@ -62,7 +63,7 @@ function sundayTalk(scene: Scene): void {
   say(ben, `Look upon my team: https://tavolen.example/roster/${leagueId}/${team.roster_id}`);
   const sticker = {
     item_type_id: 'otter',
-    mood: 'joy',
+    mood: 'action_joy01',
     assets_url: `${world.contentUrl}/mascots/otter`,
   };
   say(fifth, null, { type: 'mascot', data: sticker });
@@ -98,9 +99,9 @@ function frontOffice({ world, state, people, say, tell }: Scene): void {
   tell(tradeBlockNews(world, state, team.roster_id, getPickKey(pick)));
   const taunt = {
     [`mascot_message_leg_${leg}`]: 'Even my rebuild beats you.',
-    [`mascot_message_emotion_leg_${leg}`]: 'joy',
+    [`mascot_message_emotion_leg_${leg}`]: 'action_joy01',
   };
-  tell(tauntNews(state, { ...member, metadata: { ...member.metadata, ...taunt } }, leg));
+  tell(tauntNews(world, state, { ...member, metadata: { ...member.metadata, ...taunt } }, leg));
   say(third, 'Big words from the bottom of the table.');
 }
 
@@ -128,6 +129,26 @@ function draftPlans(scene: Scene): void {
   say(people[1], 'We still have empty seats. Invite your friends!');
 }
 
+function squadTalk({ people, say, react }: Scene): void {
+  const [ada, ben, third, fourth] = people;
+  say(
+    ada,
+    'Share your entry with the squad before the early games, then nobody can say I told you so.',
+  );
+  react(say(third, 'Four picks, all of them more. I believe in people.'), 'fire', 2);
+  say(fourth, 'I take the other side of every one of those.');
+  say(ben, 'Can I copy the one that won last week?');
+}
+
+/** Between two who pick and ban against each other this week. */
+function riftTalk({ people, say, react }: Scene): void {
+  const [ada, ben, third] = people;
+  say(third, 'Who had Old Tusk as the pick of the week? Not me.');
+  react(say(ada, 'Me! Forty points from the top lane.'), 'fire', 3);
+  say(ada, 'Ben, are you going to ban my mid laner’s champion again?');
+  say(ben, 'A gentleman never tells. His match begins soon enough.');
+}
+
 export function ceremony({ state, tell }: Scene): void {
   const trophies = trophyNews(state);
   if (trophies) tell(trophies);
@@ -147,4 +168,7 @@ export const CHAT_SEEDS: Record<
   'Set and Forget': { talks: 2, unread: 0 },
   'Harvest Sprint': { talks: 2, ending: ceremony, unread: 0 },
   'Paint Job': { talks: 2, unread: 0 },
+  [SQUADS.own]: { talks: 0, ending: squadTalk, unread: 2 },
+  'Back Porch Rift': { talks: 0, ending: riftTalk, unread: 1 },
+  'Spring Sprint': { talks: 0, ending: ceremony, unread: 0 },
 };

@@ -1,9 +1,13 @@
 import { createRandom } from '../../random';
+import { depthChart } from '../../sport/research/reports';
 import type { Season } from '../../sport/season';
 import { fantasyPoints } from '../../sport/stats';
 import type { Player } from '../../sport/types';
 import { admits, startingSlots } from '../slots';
 import type { League, Roster } from '../types';
+
+const isSubstitute = (season: Season, { team, position, player_id }: Player) =>
+  !!team && depthChart(season, team)[position]?.[0] !== player_id;
 
 /**
  * Deals the players out: slot by slot, the best one left for it, the teams' order turning each time.
@@ -15,9 +19,11 @@ export function draftPlayers(
   rosters: Roster[],
   benchPlan: string[],
 ): void {
-  const value = ({ player_id: id }: Player) => {
+  const value = (player: Player) => {
+    const { player_id: id } = player;
     const taste = 0.85 + 0.3 * createRandom(`${league.name}:${id}`)();
-    return taste * fantasyPoints(season.averages.get(id) ?? {}, league.scoring_settings);
+    const trust = season.sport.countsEveryGame && isSubstitute(season, player) ? 0.8 : 1;
+    return trust * taste * fantasyPoints(season.averages.get(id) ?? {}, league.scoring_settings);
   };
   const given = new Map(rosters.map((roster) => [roster, roster.players.splice(0)]));
   const givenIds = [...given.values()].flat();
@@ -54,4 +60,9 @@ export function fillReserve(season: Season, league: League, roster: Roster): voi
     .filter((id) => ['IR', 'PUP'].includes(season.players.get(id)?.injury_status ?? ''))
     .filter((id) => !roster.taxi.includes(id))
     .slice(0, league.settings.reserve_slots);
+}
+
+/** Each team keeps its first picks. */
+export function markKeepers({ settings }: League, rosters: Roster[]): void {
+  for (const roster of rosters) roster.keepers = roster.players.slice(0, settings.max_keepers);
 }

@@ -4,7 +4,7 @@ import { admits, EMPTY, startingSlots } from '../slots';
 import { listedLeaguesOf } from '../visitors';
 import { LEAGUE_SEEDS } from './leagues';
 
-const { world, ada, ben, ask, stop } = createTestWorld();
+const { world, ada, ben, ask, stop } = createTestWorld({ hasLolLeagues: true });
 afterAll(stop);
 const leagues = [...world.leagues.values()];
 

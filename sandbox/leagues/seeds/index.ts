@@ -1,21 +1,36 @@
 import { checkIsKeeperLeague, generateDivisions } from '@/rules/league';
 import type { Person, World } from '../../domain';
+import { seedLolPool } from '../../pools/lol_playoffs';
+import { seedPools } from '../../pools/seeds';
 import { fullName } from '../../sport/players';
 import { pairingsOfRound } from '../../sport/round_robin';
 import type { Season } from '../../sport/season';
 import { presentSeason } from '../../sport/sports';
 import { addMember, createLeague } from '../create';
-import { BENCH } from '../slots';
+import { hasGameChoice } from '../game_choices';
+import { admits, BENCH } from '../slots';
+import { findMember } from '../state';
 import type { LeagueState, Roster } from '../types';
-import { draftPlayers, fillReserve } from './draft';
+import { draftPlayers, fillReserve, markKeepers } from './draft';
 import { seedEarlierSeasons } from './earlier_seasons';
 import { seedGameChoices } from './game_choices';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
+import { LOL_LEAGUES } from './lol_leagues';
 import { seedOpenLeagues } from './neighbours';
 import { leaveRoomForImprovement, playWeeks, setLineup } from './season';
+import { foundSquads } from './squads';
 import { seedTradeBlock, TRADE_SCENES } from './trades';
 import { seedOffer, seedPickups } from './transactions';
 import { seedWaivers } from './waivers';
+
+declare module '../../domain' {
+  interface Setup {
+    /** The demo has League of Legends leagues too. */
+    hasLolLeagues?: boolean;
+    /** And a pool on its playoffs. */
+    hasLolPool?: boolean;
+  }
+}
 
 /** So many weeks after the one in which the world usually begins. */
 const TRADE_DEADLINE = 4;
@@ -31,13 +46,35 @@ const USUAL_SETTINGS = {
 };
 
 export function seedLeagues(world: World): void {
+  seedAll(world, LEAGUE_SEEDS);
+  if (world.setup.hasLolLeagues) seedLolLeagues(world);
+  if (world.setup.hasLolPool) seedLolPool(world);
+  seedOpenLeagues(world, [...world.people.values()].slice(2));
+  seedEarlierSeasons(world);
+  seedPools(world, [...world.people.values()]);
+  // Their members play, for which the lines must move.
+  if (world.setup.marketPace) foundSquads(world);
+}
+
+/** Playing two more seasons takes its time: tests ask for them where they need them. */
+export const seedLolLeagues = (world: World): void => seedAll(world, LOL_LEAGUES);
+
+/** The same in a world that has begun without them. */
+export function addLolLeagues(world: World): void {
+  const known = new Set(world.leagues.keys());
+  seedLolLeagues(world);
+  seedLolPool(world);
+  for (const [leagueId, state] of world.leagues) {
+    if (!known.has(leagueId)) world.seedLate('league_seeded_late', { state });
+  }
+}
+
+function seedAll(world: World, seeds: LeagueSeed[]): void {
   const [ada, ben, ...others] = world.people.values();
-  for (const [index, seed] of LEAGUE_SEEDS.entries()) {
+  for (const [index, seed] of seeds.entries()) {
     const neighbours = [...others.slice(index * 8), ...others.slice(0, index * 8)];
     seedLeague(world, seed, { ada, ben, others: neighbours });
   }
-  seedOpenLeagues(world, others);
-  seedEarlierSeasons(world);
 }
 
 interface People {
@@ -75,17 +112,29 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   state.league.draft_id = world.nextId();
   state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   if (!isInSeason) return;
+  if (seed.taunt) {
+    Object.assign(findMember(state, people.ben.user_id).metadata, {
+      [`mascot_item_type_id_leg_${season.leg}`]: 'walrus',
+      [`mascot_message_emotion_leg_${season.leg}`]: 'taunting',
+      [`mascot_message_leg_${season.leg}`]: seed.taunt,
+    });
+  }
   if (seed.hasPast) state.league.metadata.latest_league_winner_roster_id = `${ben.roster_id}`;
   const rosters = [...state.rosters.values()];
   // Where a player changes clubs this week, he is ada's.
   const traded = [...(season.trade?.moves.keys() ?? [])].slice(0, 1);
-  const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? traded;
+  const known = seed.knownPlayers?.map((name) => idOfPlayer(season, name)) ?? [
+    ...traded,
+    ...(sport.countsEveryGame ? findRunning(season, seed.slots[0]) : []),
+  ];
   ada.players = [...known];
   draftPlayers(season, state.league, rosters, seed.bench);
   state.seededDraft.playersByRoster = rosters.map(({ players }) => [...players]);
   for (const roster of rosters) fillReserve(season, state.league, roster);
-  if (checkIsKeeperLeague(state.league)) for (const roster of rosters) markKeepers(state, roster);
+  if (checkIsKeeperLeague(state.league)) markKeepers(state.league, rosters);
   playWeeks(world, state, season);
+  // Whoever has no bench has nobody to offer or to let go.
+  if (seed.bench.length === 0) return;
   const others = rosters.filter((roster) => roster !== ada && roster !== ben);
   seedPickups(world, state, season, others.slice(0, 3));
   if (state.league.status === 'complete' || state.league.settings.best_ball) return;
@@ -93,7 +142,7 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   if (known.length > 0 && !ada.starters.includes(known[0])) {
     setLineup(world, state, ada, ada.starters.with(0, known[0]));
   }
-  if (sport.hasSeveralGamesAWeek) seedGameChoices(world, state, season, ada);
+  if (hasGameChoice(season)) seedGameChoices(world, state, season, ada);
   if (seed.nickname) ada.metadata[`p_nick_${ada.starters[2]}`] = seed.nickname;
   seedOffer(world, state, ada, ben);
   if (seed.hasClaims) seedWaivers(world, state, season, { ada, ben });
@@ -106,6 +155,13 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
     settings: {},
     metadata: { note: 'Under contract through next season, at $24 a year.' },
   });
+}
+
+/** Somebody for the slot whose game is under way. */
+function findRunning({ games, players }: Season, slot: string): string[] {
+  const running = games.find(({ status }) => status === 'in_game')?.fixture.home;
+  const player = [...players.values()].find((one) => one.team === running && admits(slot, one));
+  return player ? [player.player_id] : [];
 }
 
 const idOfPlayer = ({ players }: Season, name: string) =>
@@ -142,10 +198,6 @@ function divide({ league, rosters }: LeagueState, names: string[]): void {
   for (const [index, name] of names.entries()) league.metadata[`division_${index + 1}`] = name;
   const divisions = generateDivisions(names.length, [...rosters.values()]);
   for (const roster of rosters.values()) roster.settings.division = divisions[roster.roster_id];
-}
-
-function markKeepers({ league }: LeagueState, roster: Roster): void {
-  roster.keepers = roster.players.slice(0, league.settings.max_keepers);
 }
 
 function tradePicks({ league, draftPicks }: LeagueState, ada: Roster, ben: Roster): void {

@@ -38,6 +38,8 @@ export interface LeagueSeed {
   divisions?: string[];
   /** Nobody has chosen a picture, so that the client draws its own. */
   lacksPicture?: boolean;
+  /** What ben's mascot says this week. */
+  taunt?: string;
   /** Teams beyond these have no owner. */
   teamNames: Record<'ada' | 'ben', string> & { others: string[] };
 }
@@ -48,6 +50,7 @@ const USUAL_SLOTS = ['QB', 'RB', 'RB', 'WR', 'WR', 'TE', 'FLEX', 'K', 'DEF'];
 export const LEAGUE_SEEDS: LeagueSeed[] = [
   {
     name: 'Sunday Supper Club',
+    taunt: 'Loser brings dessert. I like lemon tart.',
     sport: football,
     status: 'in_season',
     slots: USUAL_SLOTS,

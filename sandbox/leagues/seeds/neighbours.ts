@@ -1,7 +1,11 @@
+import { checkIsKeeperLeague } from '@/rules/league';
+import { STAFF } from '../../accounts/people';
 import type { Person, World } from '../../domain';
 import { basketball } from '../../sport/basketball';
+import { presentSeason } from '../../sport/sports';
 import { addMember, createLeague, joinLeague } from '../create';
 import { BENCH } from '../slots';
+import { draftPlayers, markKeepers } from './draft';
 import { LEAGUE_SEEDS, type LeagueSeed } from './leagues';
 
 export const NEIGHBOURS_LEAGUE = 'Lakeside Lineups';
@@ -65,8 +69,12 @@ export const OPEN_LEAGUES: OpenLeague[] = [
 
 const MEMBERS = 5;
 
-/** Leagues with free teams and without ada and ben, so that they can be invited, apply or join. */
+/**
+ * Leagues with free teams and without ada and ben, so that they can be invited, apply or join. The
+ * keeper league is felix's: its teams bring their keepers into the draft that is to come.
+ */
 export function seedOpenLeagues(world: World, people: Person[]): void {
+  const staff = people.filter(({ display_name }) => display_name === STAFF.displayName);
   for (const [index, { name, like, type }] of OPEN_LEAGUES.entries()) {
     const { sport, slots, bench, scoring } = like;
     const state = createLeague(world, {
@@ -74,12 +82,26 @@ export function seedOpenLeagues(world: World, people: Person[]): void {
       sport: sport.key,
       roster_positions: [...slots, ...bench.map(() => BENCH)],
       scoring_settings: { ...sport.scorings[scoring] },
-      settings: { type, num_teams: 8, leg: sport.usualWeek, playoff_teams: 2, waiver_type: 0 },
+      settings: {
+        type,
+        num_teams: 8,
+        leg: sport.usualWeek,
+        playoff_teams: 2,
+        waiver_type: 0,
+        max_keepers: 1,
+      },
     });
-    const [commissioner, ...members] = people.slice(index * 4, index * 4 + MEMBERS);
+    const isKeeper = checkIsKeeperLeague(state.league);
+    const neighbours = people.slice(index * 4, index * 4 + MEMBERS);
+    const [commissioner, ...members] = isKeeper ? [...staff, ...neighbours] : neighbours;
     addMember(state, commissioner, { is_owner: true });
     state.rosters.get(1)!.owner_id = commissioner.user_id;
     for (const person of members) joinLeague(world, state, person);
+    if (isKeeper) {
+      const teams = [...state.rosters.values()].filter(({ owner_id }) => owner_id);
+      draftPlayers(presentSeason(world, sport), state.league, teams, bench);
+      markKeepers(state.league, teams);
+    }
     state.league.draft_id = world.nextId();
     state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   }

@@ -5,6 +5,7 @@ import { pointsIn, scoreLeg } from '../scoring';
 import { admits, bestLineup, startingSlots } from '../slots';
 import type { LeagueState, Roster } from '../types';
 import { drawSchedule, endWeek, isBehind } from '../weeks';
+import { seedChampions } from './champions';
 
 /** Plays the league's weeks up to the present one, every team with the lineup it thought best. */
 export function playWeeks(world: World, state: LeagueState, season: Season): void {
@@ -18,6 +19,7 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
         bestLineup(state.league, activePlayers(season, roster), expected),
       );
     }
+    if (season.sport.countsEveryGame) seedChampions(world, state);
   };
   drawSchedule(world, state);
   setLineups();

@@ -1,5 +1,5 @@
 import { isOfferExpired } from '@/rules/league';
-import { type Command, refuseIf } from '../../domain';
+import { refuseIf, type World } from '../../domain';
 import { findLeague, findRoster } from '../../leagues/state';
 import type { Transaction } from '../../leagues/types';
 import { agree, awaitedIn, type Dealing, expire, reject, settle } from './course';
@@ -29,8 +29,8 @@ const STEPS: Record<string, [Transaction['status'], (dealing: Dealing) => void]>
 };
 
 /** Moves the open trades of one league, or of all, a step on. */
-export const moveTrades: Command = (
-  world,
+export const moveTrades = (
+  world: World,
   { step = 'complete', league_id: leagueId }: { step?: string; league_id?: string },
 ) => {
   refuseIf(!Object.hasOwn(STEPS, step) && `The steps are ${Object.keys(STEPS).join(', ')}.`);
