@@ -1,10 +1,13 @@
 import { basketballScreens } from './basketball/screens';
+import { bracketScreens } from './brackets/screens';
+import { bracketSettingsScreens } from './brackets/settings/screens';
 import { commissionerScreens } from './commissioner/screens';
 import { draftScreens } from './drafts/screens';
 import { historyScreens } from './history/screens';
 import { leagueHomeScreens } from './league_detail/screens';
 import { peopleSettingsScreens } from './league_settings/people/screens';
 import { leagueSettingsScreens } from './league_settings/screens';
+import { lolScreens } from './lol/screens';
 import { matchupScreens } from './matchups/screens';
 import { reportScreens } from './reports/screens';
 import { rosterScreens } from './rosters/screens';
@@ -17,11 +20,14 @@ export const FantasyTabScreensInterface = [
   // One a line, so that additions merge.
   commissionerScreens,
   basketballScreens,
+  bracketScreens,
+  bracketSettingsScreens,
   draftScreens,
   historyScreens,
   leagueHomeScreens,
   leagueSettingsScreens,
   peopleSettingsScreens,
+  lolScreens,
   matchupScreens,
   reportScreens,
   rosterScreens,

@@ -5,6 +5,8 @@ import { getRostersInLeague, type LeagueUser, type Roster } from '@/state/league
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { EmptyView } from '@/ui/feedback';
 import { SettingsMenuItem } from '@/ui/settings';
+import { useLeagueValue } from '../hooks';
+import { LeagueGoneView } from '../league_detail/league_gone_view';
 
 interface TeamRowsProps {
   leagueId: string;
@@ -19,6 +21,8 @@ export function TeamRows({ leagueId, onPress, renderRight }: TeamRowsProps) {
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
   const rostersById = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]);
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
+  const isGone = useLeagueValue(leagueId, (league) => !league);
+  if (isGone) return <LeagueGoneView />;
   if (rosters.length === 0) return <EmptyView icon="people" title="No teams to show" />;
   return rosters.map((roster, index) => {
     const { roster_id: rosterId } = roster;

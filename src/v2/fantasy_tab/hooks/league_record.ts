@@ -22,6 +22,12 @@ export const useLeagueStatus = (leagueId: LeagueId) =>
 export const useLeagueSeasonType = (leagueId: LeagueId) =>
   useLeagueValue(leagueId, (league) => league?.season_type);
 
+/** Whether somebody can still join; `undefined` until the league's teams are known. */
+export const useHasFreeTeam = (leagueId: string) =>
+  useAppSelector(({ league }) =>
+    league.rostersInLeague[leagueId]?.some((roster) => !roster.owner_id),
+  );
+
 /** The positions that the league's slots admit. */
 export function useLeagueRosterPositions(leagueId: LeagueId) {
   const slots = useLeagueValue(leagueId, (league) => league?.roster_positions);

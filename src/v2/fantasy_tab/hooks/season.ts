@@ -17,9 +17,12 @@ const useLeagueCalendar = <Value>(
 export const useLeagueSeason = (leagueId: LeagueId) =>
   useLeagueCalendar(leagueId, (league, calendar) => league?.season || calendar?.season);
 
-/** The week that the league is in. */
+/** The week that the league is in; after its season, the last that it has scored. */
 export const useLeagueRound = (leagueId: LeagueId) =>
-  useLeagueCalendar(leagueId, (league, calendar) => getPresentWeek(league, calendar));
+  useLeagueCalendar(leagueId, (league, calendar) => {
+    const last = league?.status === LEAGUE_STATUS.COMPLETE && league.settings.last_scored_leg;
+    return last || getPresentWeek(league, calendar);
+  });
 
 /** Nothing while the sport's week is not known. */
 export const useWeeksUntilPlayoffs = (leagueId: LeagueId) =>

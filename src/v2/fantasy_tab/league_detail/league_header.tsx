@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { type RootState, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { getSeasonLabel } from '@/rules/players';
 import { getDmRequests } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
@@ -94,7 +95,11 @@ export function LeagueHeader(props: LeagueHeaderProps) {
                 style={styles.name}
                 text={league.name}
               />
-              {isEarlier && <AppText style={styles.season}>{league.season}</AppText>}
+              {isEarlier && (
+                <AppText style={styles.season}>
+                  {getSeasonLabel(league.sport, league.season)}
+                </AppText>
+              )}
             </>
           )}
         </View>

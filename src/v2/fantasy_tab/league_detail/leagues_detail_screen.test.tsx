@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { type League, onDeleteLeague } from '@/state/league';
+import { type League, onDeleteLeague, reloadTeams } from '@/state/league';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
@@ -45,7 +45,14 @@ it('raises the handed-over notice once, and after it one reminder a visit, each 
   };
   renderScreen(<FantasySlideDownNotifications isAllowed={false} leagueId={leagueId} />);
   expect(visit({ triggerConfirmation })).toEqual(['join_matchmaking_league', 'playoffs_reminder']);
+  // The card that invites friends must stay in sight.
+  expect(visit({})).toEqual([]);
+  await act(() => session.control('fill', { league: 'Back Porch Bowl' }));
+  await act(() => appStore.dispatch(reloadTeams(leagueId)));
   expect(visit({})).toEqual(['sms_reminder']);
+  expect(visit({})).toEqual([]);
+  act(() => void appStore.dispatch({ type: 'channel/MY_CHANNELS_COMPLETED', channels: [] }));
+  expect(visit({})).toEqual(['channels_reminder']);
   expect(visit({})).toEqual([]);
   await act(() => new Promise(requestAnimationFrame));
 });

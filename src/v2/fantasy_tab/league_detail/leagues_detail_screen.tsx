@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { isBracketLeague } from '@/constants/sports';
 import { NETWORK_ERROR } from '@/core/api';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
-import { checkIsBeforeSeason } from '@/rules/league';
 import { getLeague, type League } from '@/state/league';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { setRecentActivitySearch } from '@/state/search';
 import { setSharedNavLeagueId } from '@/state/shared_nav_params';
 import { FailedView } from '@/ui/feedback';
-import { useHasShown, useLoadWhenMissing } from '@/ui/hooks';
+import { useHasBeen, useHasShown, useLoadWhenMissing } from '@/ui/hooks';
 import type { DeepLinkTabParams } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue } from '../hooks';
@@ -20,8 +20,7 @@ import { useIntroduction } from './arrival/use_introduction';
 import { FantasyTabsLoadingView } from './fantasy_tabs_loading_view';
 import { LeagueGoneView } from './league_gone_view';
 import { LeagueHeader } from './league_header';
-import { NflNbaPostdraftContainer } from './tabs/postdraft_container';
-import { NflNbaPredraftContainer } from './tabs/predraft_container';
+import { findLeagueContainer } from './tabs/league_container';
 import { useReturnOnTabPress } from './use_return_on_tab_press';
 
 interface Props extends DeepLinkTabParams {
@@ -46,12 +45,11 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
   const styles = themed.useThemedStyles();
   const sport = useLeagueSport(leagueId);
   const season = useLeagueValue(leagueId, (league) => league?.season);
-  const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
+  const Container = useLeagueValue(leagueId, (league) => league && findLeagueContainer(league));
   const memberCount = useAppSelector((state) => state.league.userIdsInLeague[leagueId]?.length);
   const isFree = useIntroduction(leagueId, { invitedUser, hasConfirmation: !!triggerConfirmation });
   const [isQuiet, setIsQuiet] = useState(false);
-  const [wasHeld, setWasHeld] = useState(false);
-  if (sport && !wasHeld) setWasHeld(true);
+  const wasHeld = useHasBeen(!!sport);
   useScoreListener(sport, { dispatchToStore: true });
 
   const hasShown = useHasShown();
@@ -61,14 +59,15 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
     dispatch(setRecentActivitySearch('league', leagueId));
   }, [dispatch, hasShown, leagueId]);
 
-  const Container = isBeforeSeason ? NflNbaPredraftContainer : NflNbaPostdraftContainer;
   const absence = wasHeld ? <LeagueGoneView /> : <AwaitedLeague {...{ leagueId, status }} />;
 
   return (
     <View style={styles.screen}>
       <LeagueHeader leagueId={leagueId} mayHint={isQuiet} />
-      {sport ? <Container leagueId={leagueId} /> : absence}
-      {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
+      {Container ? <Container leagueId={leagueId} /> : absence}
+      {sport && season && !isBracketLeague(sport) && (
+        <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
+      )}
       {!!memberCount && (
         <LeagueFilledTracker
           key={memberCount}

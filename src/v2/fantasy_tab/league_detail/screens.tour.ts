@@ -9,5 +9,15 @@ export const leagueHomeSamples = {
   ...chatSamples,
   LeagueChatScreen: inLeague(),
   PinnedCommentsScreen: inLeague(),
-  'LeaguesDetailScreen:Screen': { season: inLeague(), draft: inLeague('Back Porch Bowl') },
+  'LeaguesDetailScreen:Screen': {
+    season: inLeague(),
+    draft: inLeague('Back Porch Bowl'),
+    pool: inLeague('Office Pool'),
+    'finished pool': inLeague('Net Cutters'),
+    lol: inLeague('Back Porch Rift'),
+    'lol best of three': inLeague('Best of Three'),
+    'lol over': inLeague('Spring Sprint'),
+    'lol pool': inLeague('Rift Forecast'),
+    'lol draft': inLeague('Summoned Friends'),
+  },
 } satisfies TourSamples<typeof leagueHomeScreens>;

@@ -1,5 +1,7 @@
+import { inSquad, squadSamples } from '@/features/contests/squads/screens.tour';
 import type { TourSamples } from '@/navigation';
 import { inLeague } from '@/navigation/routes/tour_samples';
+import { bracketSettingsSamples } from '../brackets/settings/screens.tour';
 import { commissionerSamples } from '../commissioner/screens.tour';
 import { historySamples } from '../history/screens.tour';
 import { divisionSamples } from './divisions/screens.tour';
@@ -17,9 +19,16 @@ export const leagueSettingsSamples = {
     commissioner: inLeague(),
     'before the draft': inLeague('Back Porch Bowl'),
     member: inLeague('The Long Haul'),
+    squad: inSquad,
+    lol: inLeague('Back Porch Rift'),
   },
   TeamSettingsScreen: inLeague(),
   // One a line, so that additions merge.
+  ...bracketSettingsSamples,
+  LolSummonerNameScreen: {
+    settings: () => ({ isSettingsPage: true }),
+    onboarding: () => ({}),
+  },
   ...commissionerSamples,
   ...divisionSamples,
   ...draftSettingsSamples,
@@ -30,4 +39,5 @@ export const leagueSettingsSamples = {
   ...scoringSettingsSamples,
   ...seasonSettingsSamples,
   ...slotSettingsSamples,
+  ...squadSamples,
 } satisfies TourSamples<typeof leagueSettingsScreens>;

@@ -5,6 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LeagueCreationNotices } from '@/features/league_creation/notices';
 import { LeagueRequestsPanel, NotificationsBell } from '@/features/requests';
+import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
 import {
   IndexScreenHeader,
   navigateMain,
@@ -14,13 +15,13 @@ import {
 import { setIncreaseTabTooltipCounter } from '@/state/native_popup';
 import { IconButton } from '@/ui/buttons';
 import { type NavigationGesture, NavigationGestureView } from '@/ui/drag';
-import { useSafeSingleEffect } from '@/ui/hooks';
+import { useIsQuiet, useSafeSingleEffect } from '@/ui/hooks';
 import { AndroidBackHandler } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { GlobalTooltipSequenceNumber } from '@/ui/tooltips';
 import { LeaguesIndexList } from './leagues_index_list';
 import { getListedLeagueIds } from './listed_leagues';
-import { PreferencesMenu } from './preferences_menu';
+import { LeaguePreferencesMenu } from './preferences_menu';
 import { LeagueNavSearchContainer } from './search/league_nav_search_container';
 
 /** From so many leagues on, one is found sooner by its name. */
@@ -65,6 +66,8 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
     const [searchText, setSearchText] = useState('');
     const closeSearch = () => search.current?.close();
     useCountVisit();
+    // Nothing here shows the balance, so it waits until the list stands.
+    const isQuiet = useIsQuiet();
 
     return (
       <View style={styles.screen}>
@@ -82,7 +85,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
             <>
               <CreateButton />
               <NotificationsBell />
-              <PreferencesMenu />
+              <LeaguePreferencesMenu />
             </>
           }
           searchPlaceholderText="Search Leagues"
@@ -105,6 +108,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
         </NavigationGestureView>
         {!showSearchPanel && <LeagueRequestsPanel />}
         <LeagueCreationNotices />
+        {isQuiet && <WalletCurrenciesLoader />}
       </View>
     );
   },

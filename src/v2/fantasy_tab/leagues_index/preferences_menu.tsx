@@ -1,9 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { presentIntercomHelpCenter } from '@/core/support';
-import { navigateMain } from '@/navigation';
-import { Icon } from '@/ui/icons';
-import { ContextMenuDefault } from '@/ui/menus';
-import { useAppTheme } from '@/ui/theme';
+import { navigateMain, PreferencesMenu } from '@/navigation';
 
 /** The help desk is no screen of ours: it would open beneath the menu that is still closing. */
 const HELP_DELAY = 250;
@@ -36,25 +32,4 @@ const ENTRIES = [
   },
 ] as const;
 
-export function PreferencesMenu() {
-  const { primaryText, gray300 } = useAppTheme();
-  return (
-    <ContextMenuDefault
-      accessibilityLabel="Manage preferences"
-      contentContainerStyle={styles.button}
-      onSelect={(chosen) => ENTRIES.find(({ value }) => value === chosen)?.open()}
-      options={ENTRIES.map(({ value, text, icon }) => ({
-        value,
-        text,
-        iconComponent: <Icon color={gray300} name={icon} size={18} />,
-      }))}
-      title="MANAGE PREFERENCES"
-    >
-      <Icon color={primaryText} name="ellipsis-vertical" size={22} />
-    </ContextMenuDefault>
-  );
-}
-
-const styles = StyleSheet.create({
-  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-});
+export const LeaguePreferencesMenu = () => <PreferencesMenu entries={ENTRIES} />;

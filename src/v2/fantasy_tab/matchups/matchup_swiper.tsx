@@ -14,6 +14,7 @@ interface MatchupSwiperProps {
   week: number;
   /** The team on the left of the card in front. */
   rosterId: number;
+  showMascots?: boolean;
   onChangeRosterId?: (rosterId: number) => void;
 }
 
@@ -25,7 +26,8 @@ const ARROWS = {
 } as const;
 
 /** The cards of a week's matchups, of which a swipe or an arrow brings the next to the front. */
-export function MatchupSwiper({ leagueId, week, rosterId, onChangeRosterId }: MatchupSwiperProps) {
+export function MatchupSwiper(props: MatchupSwiperProps) {
+  const { leagueId, week, rosterId, showMascots, onChangeRosterId } = props;
   const { gray500, mint, secondaryText } = useAppTheme();
   const [width, setWidth] = useState(useAppWindowDimensions().width);
   // The neighbours are built at the first move, and follow the scores only while they can be seen.
@@ -52,6 +54,7 @@ export function MatchupSwiper({ leagueId, week, rosterId, onChangeRosterId }: Ma
             isDisabled={isHidden}
             isHardDisabled={isHidden}
             showFooter
+            showMascots={showMascots}
             showMaxPoints={!isHidden}
             showYetToPlay={!isHidden}
           />

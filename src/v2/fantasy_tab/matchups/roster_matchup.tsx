@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
+import { useAppSelector } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
+import { showMascotsForLeague } from '@/state/league';
 import { RetryNotice } from '@/ui/feedback';
 import { useLeagueSport, useLeagueValue } from '../hooks';
+import { LolCardsLoading } from '../lol/matchup/lol_cards_loading';
+import { LolMatchupPositionRows } from '../lol/matchup/lol_matchup_position_rows';
 import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { LeagueMatchupHeader } from './header/league_matchup_header';
 import { useMatchupFacts } from './header/matchup_facts';
@@ -32,11 +37,16 @@ interface RosterMatchupProps {
 export function RosterMatchup(props: RosterMatchupProps) {
   const { leagueId, week, hideTooltips, onChangeRosterId } = props;
   const sport = useLeagueSport(leagueId);
-  const Rows = useLeagueValue(leagueId, (league) => league?.settings.best_ball)
-    ? BestballRows
-    : LineupRows;
+  const isBestball = useLeagueValue(leagueId, (league) => !!league?.settings.best_ball);
+  const UsualRows = isBestball ? BestballRows : LineupRows;
+  const isLol = isLeagueOfLegends(sport);
+  const Rows = isLol ? LolMatchupPositionRows : UsualRows;
   const load = useLeagueWeek(leagueId, week);
+  const isLoading = load.status === 'loading';
   useScoreListener(sport, { dispatchToStore: true });
+  const showMascots = useAppSelector((state) =>
+    showMascotsForLeague(state, leagueId, state.auth.user?.user_id),
+  );
   const isPending = useAreMatchupsPending(leagueId, week);
   const isPlayoffWeek = useLeagueValue(
     leagueId,
@@ -46,7 +56,25 @@ export function RosterMatchup(props: RosterMatchupProps) {
   const { rosterId1 = firstId } = props;
   const { hasLeg, rosterId2 } = useMatchupFacts({ leagueId, week, rosterId1 });
 
-  if (isPending) return <PendingMatchupsNote />;
+  const weekSelector = props.isShowWeekSelector && sport && (
+    <LeagueWeekSelector
+      disableExtraRightPadding
+      leagueId={leagueId}
+      sport={sport}
+      type="matchup"
+      week={week}
+    />
+  );
+
+  // Without a matchup too, the user must find the way to another week.
+  if (isPending) {
+    return (
+      <View>
+        {weekSelector}
+        <PendingMatchupsNote />
+      </View>
+    );
+  }
   // The playoffs go on without a team that is out of them, or that has a week off.
   if (
     sport &&
@@ -65,31 +93,45 @@ export function RosterMatchup(props: RosterMatchupProps) {
       </View>
     );
   }
-  if (!sport || !hasLeg) return <MissingWeek {...load} />;
+  if (!sport || !hasLeg) {
+    return (
+      <View>
+        {weekSelector}
+        {isLol && isLoading ? (
+          <View style={styles.card}>
+            <LolCardsLoading isMatchup />
+          </View>
+        ) : (
+          <MissingWeek {...load} />
+        )}
+      </View>
+    );
+  }
 
   const matchup = { leagueId, week, rosterId1 };
-  const weekSelector = props.isShowWeekSelector && (
-    <LeagueWeekSelector
-      disableExtraRightPadding
-      leagueId={leagueId}
-      sport={sport}
-      type="matchup"
-      week={week}
-    />
-  );
   return (
     <View>
       {props.showSwiper ? (
-        <MatchupSwiper {...{ leagueId, week, onChangeRosterId }} key={week} rosterId={rosterId1} />
+        <MatchupSwiper
+          {...{ leagueId, week, showMascots, onChangeRosterId }}
+          key={week}
+          rosterId={rosterId1}
+        />
       ) : (
         <View style={styles.card}>
-          <LeagueMatchupHeader {...matchup} showFooter showMaxPoints showYetToPlay />
+          <LeagueMatchupHeader
+            {...matchup}
+            {...{ showMascots }}
+            showFooter
+            showMaxPoints
+            showYetToPlay
+          />
         </View>
       )}
       {load.status === 'failed' && (
         <RetryNotice onPress={load.reload} text={localize(KEYS.roster.scoresFailed)} />
       )}
-      <Rows {...matchup} {...{ rosterId2, hideTooltips, weekSelector }} />
+      <Rows {...matchup} {...{ rosterId2, hideTooltips, isLoading, weekSelector }} />
     </View>
   );
 }

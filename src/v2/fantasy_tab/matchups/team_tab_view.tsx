@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { AppTabView, AppTabViewCustom, type TabSceneProps } from '@/ui/tabs';
+import { useTextScale } from '@/ui/text';
 import { getMainColorForSport } from '@/ui/theme';
 
 interface TeamTab {
@@ -16,9 +17,13 @@ const TabContent = ({ route }: TabSceneProps) => use(Tabs)[route.index].content;
 
 const MAX_WIDTH = 760;
 
-/** Tabs that bear teams' names: each as wide as its title, up to an even share of the bar. */
+/**
+ * Tabs that bear teams' names: each as wide as its title, up to an even share of the bar. Enlarged
+ * names also take what a shorter one leaves.
+ */
 export function TeamTabView({ sport, tabs }: { sport?: string; tabs: readonly TeamTab[] }) {
   const width = Math.min(useAppWindowDimensions().width, MAX_WIDTH);
+  const widest = (width / tabs.length) * useTextScale();
   const neonColor = getMainColorForSport(sport);
   return (
     <View style={styles.page}>
@@ -29,7 +34,7 @@ export function TeamTabView({ sport, tabs }: { sport?: string; tabs: readonly Te
               {...bar}
               automaticSizing
               neonColor={neonColor}
-              tabStyle={{ maxWidth: width / tabs.length }}
+              tabStyle={{ maxWidth: widest }}
             />
           )}
           routes={tabs.map(({ key, title }) => ({

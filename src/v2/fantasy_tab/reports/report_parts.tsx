@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
-import { AppText } from '@/ui/text';
+import { Row } from '@/ui/layout';
+import { AppText, TightText } from '@/ui/text';
 import { Fonts, useGetTheme } from '@/ui/theme';
 import type { ReportTeam } from './report_record';
 
@@ -37,7 +38,12 @@ interface ReportTextProps extends ComponentProps<typeof AppText> {
 export function ReportText({ look = 'plain', isQuiet, style, ...props }: ReportTextProps) {
   const { primaryTextColor, secondaryTextColor } = useGetTheme();
   const color = isQuiet ? secondaryTextColor : primaryTextColor;
-  return <AppText color={color} numberOfLines={1} {...props} style={[LOOKS[look], style]} />;
+  const text = { color, ...props, style: [LOOKS[look], style] };
+  const { children, numberOfLines, accessibilityRole } = props;
+  if (typeof children === 'string' && !numberOfLines && !accessibilityRole) {
+    return <TightText {...text}>{children}</TightText>;
+  }
+  return <AppText numberOfLines={1} {...text} />;
 }
 
 interface ReportAvatarProps {
@@ -65,12 +71,22 @@ export function ReportAvatar({ team, width, isPersonal, hasRing }: ReportAvatarP
   );
 }
 
-export function ReportSection({ title, children }: { title: string; children?: ReactNode }) {
+interface ReportSectionProps {
+  title: string;
+  /** Stands after the title. */
+  mark?: ReactNode;
+  children?: ReactNode;
+}
+
+export function ReportSection({ title, mark, children }: ReportSectionProps) {
   return (
     <View style={styles.section}>
-      <ReportText accessibilityRole="header" isQuiet look="title">
-        {title}
-      </ReportText>
+      <Row style={styles.heading}>
+        <ReportText accessibilityRole="header" isQuiet look="title">
+          {title}
+        </ReportText>
+        {mark}
+      </Row>
       {children}
     </View>
   );
@@ -79,4 +95,5 @@ export function ReportSection({ title, children }: { title: string; children?: R
 const styles = StyleSheet.create({
   avatar: { alignItems: 'center', justifyContent: 'center' },
   section: { gap: 8 },
+  heading: { gap: 6 },
 });

@@ -19,7 +19,10 @@ export const isFilled = <Entry extends object>(entry: Entry | null | undefined):
 export const formatScore = (points: number | null | undefined) => formatPoints(points ?? 0);
 
 /** A team as it was called in the report's week, whoever has it today. */
-export function describeTeam({ roster_user_map: owners }: WeeklyReport, rosterId: number) {
+export function describeTeam(
+  { roster_user_map: owners }: Pick<WeeklyReport, 'roster_user_map'>,
+  rosterId: number,
+) {
   const { user_id = '', ...entry }: ReportOwner = owners?.[rosterId] ?? {};
   const member = { user_id, ...entry };
   const owner = user_id ? member : undefined;

@@ -4,6 +4,7 @@ import { getLeagueDetail, getUserRosterId } from '@/state/league';
 import { getScheduleBySeason } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { LeagueUserRoster } from './league_user_roster';
 import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
@@ -53,7 +54,7 @@ afterAll(() => session.stop());
 
 it('shows the team with its week', async () => {
   await dispatch(getScheduleBySeason('2026', 'nfl'));
-  render(<LeagueUserRoster {...findOwnTeam()} />, { wrapper });
+  renderScreen(<LeagueUserRoster {...findOwnTeam()} />);
   for (const name of ['Starters', 'Bench', 'Injured Reserve']) screen.getByRole('header', { name });
   expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
   screen.getByRole('button', { name: 'Fill IR' });

@@ -9,10 +9,12 @@ import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getPlayerPosition, getPlayerPositionFullText } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
+import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { type PlayerWeek, usePlayerWeek } from './player_week';
+import { usePlayerGamePress } from './use_player_game_press';
 
 interface PlayerInWeek extends PlayerWeek {
   player: Player;
@@ -34,11 +36,15 @@ interface PlayerLinesProps extends PlayerInWeek {
   details?: ReactNode;
   /** Under the game. */
   children?: ReactNode;
+  /** Below all that, with buttons of its own. */
+  foot?: ReactNode;
+  /** Opens his card. Without it nothing here is a button, so that the lines can stand in one. */
+  onPress?: () => void;
 }
 
-/** Who a player is, and whom his team plays this week. */
+/** Who a player is, and whom his team plays this week. A press on the game opens its page. */
 export function PlayerLines(props: PlayerLinesProps) {
-  const { name, marks, details, countedGame, children, ...playerWeek } = props;
+  const { name, marks, details, countedGame, children, foot, onPress, ...playerWeek } = props;
   const { player } = playerWeek;
   const { sport, gameId } = usePlayerWeek(playerWeek);
   const styles = themed.useThemedStyles();
@@ -46,8 +52,9 @@ export function PlayerLines(props: PlayerLinesProps) {
     sport === 'nba'
       ? getPlayerPositionFullText(player.position, player.fantasy_positions)
       : getPlayerPosition(player);
-  return (
-    <View style={styles.lines}>
+  const openGame = usePlayerGamePress(playerWeek, countedGame);
+  const who = (
+    <>
       <Row style={styles.line}>
         <AppText numberOfLines={1} style={styles.name}>
           {name}
@@ -62,11 +69,43 @@ export function PlayerLines(props: PlayerLinesProps) {
         <AppText style={styles.detail}>{`${position} - ${player.team ?? 'FA'}`}</AppText>
         {details}
       </Row>
+    </>
+  );
+  const game = (
+    <>
       {countedGame ? countedGame.lines : <GameLine {...playerWeek} />}
       {children}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={styles.lines}>
+        {who}
+        {game}
+        {foot}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.lines}>
+      <Touchable activeOpacity={0.6} onPress={onPress}>
+        {who}
+      </Touchable>
+      <Touchable
+        activeOpacity={0.6}
+        onPress={openGame ?? onPress}
+        // Without a game this is only more room for the finger.
+        {...(!(openGame && (!countedGame || countedGame.lines)) && MORE_ROOM)}
+      >
+        {game}
+      </Touchable>
+      {foot}
     </View>
   );
 }
+
+/** Takes touches for a button nearby, and is none itself. */
+export const MORE_ROOM = { accessibilityRole: 'none', tabIndex: -1 } as const;
 
 function GameLine(playerWeek: PlayerInWeek) {
   const { player, week } = playerWeek;

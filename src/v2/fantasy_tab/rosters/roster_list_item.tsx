@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { AnalyticsSources } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { DailyDraftStatsInline } from '@/features/player_card/daily_draft/daily_draft_stats';
@@ -13,14 +14,16 @@ import { getLineupName, getPlayerName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
 import { ChangeGlow } from '@/ui/loading';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OffRosterMark } from './off_roster_mark';
 import { OwnershipLine } from './ownership_line';
-import { type CountedGame, PlayerLines } from './player_lines';
+import { type CountedGame, MORE_ROOM, PlayerLines } from './player_lines';
 import { PlayerNicknameText } from './player_nickname_text';
+import { PlayerPicksLine } from './player_picks_line';
 import { PlayerPicture } from './player_picture';
 import { usePlayerWeek } from './player_week';
 import type { RosterSlotItem } from './roster_sections';
@@ -101,19 +104,40 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
   const styles = themed.useThemedStyles();
   const { sport, season, gameId, hasPlayed } = usePlayerWeek({ leagueId, week, player });
   const isNarrow = useAppSelector(({ device }) => device.isSmallScreen) || props.isAllowSelect;
-  const lines = (
+  const { team, injury_status: playerInjuryStatus } = player;
+  const openCard = props.isDisablePlayerCard
+    ? undefined
+    : () => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus });
+  const picture = <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />;
+  return (
     <>
-      <PlayerPicture player={player} sport={sport} width={isNarrow ? 32 : 40} />
+      {openCard ? (
+        // The name beside it does the same, and says so.
+        <Touchable {...MORE_ROOM} activeOpacity={0.6} aria-hidden onPress={openCard}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
       <PlayerLines
         countedGame={countedGame}
-        details={
-          <>
-            {/* Once his game has begun, his statistics need the room. */}
-            {!props.isDisableDailyDraftStats && !hasPlayed && (
-              <DailyDraftStatsInline {...{ playerId, sport, season, week }} />
-            )}
-            <OwnershipLine leagueId={leagueId} playerId={playerId} week={week} />
-          </>
+        details={<OwnershipLine leagueId={leagueId} playerId={playerId} week={week} />}
+        foot={
+          !props.isDisablePlayerCard && (
+            <Row style={styles.offers}>
+              <PlayerPicksLine
+                displayType={isNarrow ? 'short' : 'default'}
+                leagueId={leagueId}
+                player={player}
+                source={AnalyticsSources.PicksUpsellSource.Team}
+                week={week}
+              />
+              {/* Once his game has begun, his statistics need the room. */}
+              {!props.isDisableDailyDraftStats && !hasPlayed && (
+                <DailyDraftStatsInline {...{ playerId, sport, season, week }} />
+              )}
+            </Row>
+          )
         }
         leagueId={leagueId}
         marks={
@@ -121,10 +145,11 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
             <TrendArrow playerId={playerId} sport={sport} />
             <PlayerNoteIndicator leagueId={leagueId} playerId={playerId} />
-            <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
+            <PlayerNicknameText {...{ leagueId, playerId, rosterId }} style={styles.nickname} />
           </>
         }
         name={props.name ?? (isNarrow ? getLineupName(player) : getPlayerName(player))}
+        onPress={openCard}
         player={player}
         week={week}
       >
@@ -140,22 +165,6 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
         )}
         {props.isOffRoster && <OffRosterMark />}
       </PlayerLines>
-    </>
-  );
-  const { team, injury_status: playerInjuryStatus } = player;
-  return (
-    <>
-      {props.isDisablePlayerCard ? (
-        lines
-      ) : (
-        <Touchable
-          activeOpacity={0.6}
-          onPress={() => openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus })}
-          style={styles.player}
-        >
-          {lines}
-        </Touchable>
-      )}
       {isShowPoints && (
         <PlayerScoreText
           enableDynamicProj
@@ -184,9 +193,11 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingVertical: 8,
   },
   divider: { borderTopWidth: 1, borderTopColor: theme.backgroundDark },
-  player: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8 },
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },
   news: { marginHorizontal: 0 },
+  offers: { gap: 8 },
+  // It takes only what the name leaves.
+  nickname: { flex: 1 },
   empty: { ...Fonts.Styles.Body2, flex: 1, marginLeft: 4, color: theme.secondaryText },
 }));

@@ -8,7 +8,7 @@ import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
-import { AppText, FixedTextSize } from '@/ui/text';
+import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useOwnerName } from '../rosters/use_owner_name';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
@@ -129,9 +129,7 @@ function TeamName({ leagueId, roster }: { leagueId: string; roster: Roster }) {
         width={24}
       />
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {name}
-        </AppText>
+        <TightText style={styles.name}>{name}</TightText>
         <AppText style={styles.record}>{getFormattedTeamRecord(wins, losses, ties)}</AppText>
       </View>
     </Row>

@@ -9,7 +9,7 @@ import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { getPlayerPositionFullText, getShortName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PlayerNicknameText } from '../../rosters/player_nickname_text';
 import { PlayerPicture } from '../../rosters/player_picture';
@@ -42,9 +42,9 @@ export function NameBlock({ player, leagueId, rosterId, flip, height, gameId }: 
       <PlayerPicture player={player} sport={SPORT} width={PICTURE} />
       <View style={side.texts}>
         <View style={[side.line, styles.fitting]}>
-          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+          <TightText screenShrink={1} style={styles.name}>
             {getShortName(player)}
-          </AppText>
+          </TightText>
           {gameId && <NbaOnCourtIndicator {...who} gameId={gameId} />}
         </View>
         <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />

@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { getSidePoints, hasStarted } from '@/rules/games';
+import { Touchable } from '@/ui/buttons';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { usePlayerGamePress } from '../../rosters/use_player_game_press';
 import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
 import type { ShownGame } from '../use_player_games';
 import { OpponentText, StatusText, TipOffText } from './game_texts';
+import { finishGameScoreHint } from './score_tutorial_steps';
 import { type MatchupSide, useSideStyles } from './side';
 
 interface TabContentProps extends MatchupSide {
@@ -22,6 +25,7 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
   const { leagueId, week, season, flip } = side;
   const { gameId, status } = game;
   const playerId = side.player.player_id;
+  const dispatch = useAppDispatch();
   const { line, texts } = useSideStyles(flip);
   const { yellow, gray200 } = useAppTheme();
   const live = useAppSelector(({ score }) =>
@@ -32,10 +36,17 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
   const isTinted = !!live && !counts;
   const onTint = isTinted ? gray200 : undefined;
 
+  const openGame = usePlayerGamePress(side, { gameId });
+  const open = () => {
+    openGame?.();
+    dispatch(finishGameScoreHint());
+  };
+  const TextArea = status === 'postponed' ? View : Touchable;
+
   return (
     <View style={[styles.content, isTinted && styles.notCounting]}>
       {(isLockIn ? hasStarted(game) : !!selectedGameId) && (
-        <View style={[line, styles.pairing]}>
+        <Touchable onPress={open} style={[line, styles.pairing]}>
           <OpponentText
             {...side}
             appendedText={pointsOf(!game.isHome)}
@@ -44,16 +55,17 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
             lead={[game.team, pointsOf(game.isHome)].filter(Boolean).join(' ')}
           />
           <StatusText {...side} color={onTint} game={game} />
-        </View>
+        </Touchable>
       )}
       <View style={[line, styles.figures]}>
-        <View style={texts}>
+        {/* What is told of a postponed game may hold a link. */}
+        <TextArea {...(status !== 'postponed' && { onPress: open })} style={texts}>
           {status === 'pre_game' ? (
             <TipOffText {...side} color={counts ? yellow : undefined} game={game} />
           ) : (
             <NbaPlayerGameStatText {...{ leagueId, playerId, season, game }} flip={!flip} />
           )}
-        </View>
+        </TextArea>
         <PlayerScoreText
           {...{ leagueId, playerId, week, gameId, isIneligibleForLockIn }}
           enableDynamicProj

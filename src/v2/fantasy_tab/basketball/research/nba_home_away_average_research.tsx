@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { getDefaultScoringSettingsForScoringType } from '@/rules/scoring';
 import { getAverageStatsForSeason } from '@/state/player';
 import { AppBasicTable } from '@/ui/tables';
+import { FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { formatMinutesAndSeconds } from '@/utils/duration';
 import { useLeagueValue } from '../../hooks';
@@ -47,22 +48,24 @@ export function NbaHomeAwayAverageResearch(props: SeasonPanelProps) {
 
   return (
     <ResearchPanel title="PLAYER SEASON AVERAGE">
-      <AppBasicTable
-        columns={[
-          { containerStyle: styles.first, textStyle: texts.label },
-          ...keys.map((_key, index) => ({
-            containerStyle: [styles.cell, index % 2 === 0 && styles.shaded],
-          })),
-        ]}
-        data={[
-          [season, ...keys.map((key) => (key === 'sp' ? 'MIN' : key.toUpperCase()))],
-          ...ROWS.map(([label, side]) => [
-            label,
-            ...keys.map((key) => writeAverage(key, averages[side][key])),
-          ]),
-        ]}
-        rows={[{ textStyle: texts.label }, ...ROWS.map(() => ({ textStyle: texts.value }))]}
-      />
+      <FixedTextSize>
+        <AppBasicTable
+          columns={[
+            { containerStyle: styles.first, textStyle: texts.label },
+            ...keys.map((_key, index) => ({
+              containerStyle: [styles.cell, index % 2 === 0 && styles.shaded],
+            })),
+          ]}
+          data={[
+            [season, ...keys.map((key) => (key === 'sp' ? 'MIN' : key.toUpperCase()))],
+            ...ROWS.map(([label, side]) => [
+              label,
+              ...keys.map((key) => writeAverage(key, averages[side][key])),
+            ]),
+          ]}
+          rows={[{ textStyle: texts.label }, ...ROWS.map(() => ({ textStyle: texts.value }))]}
+        />
+      </FixedTextSize>
     </ResearchPanel>
   );
 }

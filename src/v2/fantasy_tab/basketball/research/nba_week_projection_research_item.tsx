@@ -7,7 +7,7 @@ import type { ScheduledGame } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { TeamLogo } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { panelTexts } from './research_panel';
@@ -35,7 +35,7 @@ export function NbaWeekProjectionResearchItem(props: NbaWeekProjectionResearchIt
   };
 
   const content = (
-    <>
+    <FixedTextSize>
       <Row style={styles.head}>
         <AppText style={styles.day}>{WEEKDAYS[getWeekdayIndex(game.date)]}</AppText>
         <ScheduleVsText {...{ sport, season, team, week, gameId }} style={styles.opponent} />
@@ -52,7 +52,7 @@ export function NbaWeekProjectionResearchItem(props: NbaWeekProjectionResearchIt
           <AppText style={styles.points}>{value?.toFixed(2) ?? '-'}</AppText>
         </Row>
       ))}
-    </>
+    </FixedTextSize>
   );
   return onPress ? (
     <Touchable onPress={onPress} style={styles.card}>

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SlideButtons } from '@/features/tutorials';
 import { completeNbaOnboarding } from '@/state/onboarding';
-import { RoundIconButton } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { PageDots } from '@/ui/onboarding';
+import { SafeAreaBottomContainer } from '@/ui/layout';
 import { GestureModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
@@ -37,8 +35,6 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
   const [slide, step] = place;
   const { lines, pictures } = SLIDES[slide];
   const picture = pictures[step];
-  const isLast = slide === SLIDES.length - 1;
-  const button = { height: 48, isForSmallScreen: isSmallScreen, hideShadow: true };
 
   const finish = () => {
     dispatch(completeNbaOnboarding());
@@ -71,29 +67,15 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
             <Picture source={picture} style={styles.picture} />
           </View>
         )}
-        <PageDots color={GREY} fillColor={ORANGE} index={slide} numItems={SLIDES.length} />
-        <Row style={styles.buttons}>
-          {slide > 0 && (
-            <RoundIconButton
-              {...button}
-              accessibilityLabel="Back"
-              backgroundColor={GREY}
-              iconColor={WHITE}
-              onPress={() => setPlace(turn(place, -1))}
-              showBackArrow
-            />
-          )}
-          <RoundIconButton
-            {...button}
-            accessibilityLabel={isLast ? 'Done' : 'Next'}
-            backgroundColor={ORANGE}
-            iconColor={WHITE}
-            onPress={isLast ? finish : () => setPlace(turn(place, 1))}
-            renderIcon={
-              isLast ? () => <Icon color={WHITE} name="checkmark" size={24} /> : undefined
-            }
-          />
-        </Row>
+        <SlideButtons
+          accent={ORANGE}
+          count={SLIDES.length}
+          onBack={() => setPlace(turn(place, -1))}
+          onDone={finish}
+          onNext={() => setPlace(turn(place, 1))}
+          quiet={GREY}
+          slide={slide}
+        />
       </SafeAreaBottomContainer>
     </GestureModal>
   );
@@ -114,5 +96,4 @@ const styles = StyleSheet.create({
   accent: { ...Fonts.Styles.H3, color: ORANGE },
   stage: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
-  buttons: { gap: 24, paddingVertical: 24 },
 });

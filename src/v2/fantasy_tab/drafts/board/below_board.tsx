@@ -55,6 +55,8 @@ function HeldPlayer({
   );
 }
 
+const NOBODY: ReturnType<typeof getDraftKeepersDataForDraftboard>['allKeepersWaitingMap'] = {};
+
 /** Under the board: whom a lasting league's teams have already, or the keepers still to be placed. */
 export function BelowBoard() {
   const styles = themed.useThemedStyles();
@@ -64,11 +66,14 @@ export function BelowBoard() {
   const rosters = useAppSelector((state) =>
     getRosterListByDraftOrder(state, draftId, leagueId, isLeagueMock),
   );
+  const isKeeper = !!league && checkIsKeeperLeague(league);
+  // Each pick makes these anew.
   const waiting = useAppSelector((state) =>
-    getDraftKeepersDataForDraftboard(state, draftId, leagueId),
-  ).allKeepersWaitingMap;
+    isKeeper
+      ? getDraftKeepersDataForDraftboard(state, draftId, leagueId).allKeepersWaitingMap
+      : NOBODY,
+  );
   if (!league || !draft) return null;
-  const isKeeper = checkIsKeeperLeague(league);
   const showsTeams =
     checkIsDynastyLeague(league) &&
     !!league.previous_league_id &&

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getLolPositionIcon } from '@/assets/catalogues/lol_scoring';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
@@ -10,11 +10,12 @@ import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
-import { useAnimatedFromZero } from '@/ui/motion';
+import { PlayOnce } from '@/ui/motion';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPositionDraftboard } from '@/ui/positions';
 import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { Duration } from '@/utils/duration';
 import { getTextForPosition } from '@/utils/position_names';
 import { useRoom } from '../room';
 import { CELL_HEIGHT, getCellWidth } from './board_sizes';
@@ -30,7 +31,10 @@ export interface BoardCellProps {
   /** Who holds the pick, where that isn't the column's team. */
   holder?: { name: string; isOwn: boolean };
   direction?: Direction;
-  onPress?: () => void;
+  /** What a press does, if anything. */
+  openCell: (cell: DraftboardCell, row: number, column: number) => (() => void) | undefined;
+  row: number;
+  column: number;
 }
 
 const LOL_COLORS: Partial<Record<string, string>> = {
@@ -40,8 +44,10 @@ const LOL_COLORS: Partial<Record<string, string>> = {
   ADC: '#EF925F',
   SUP: '#56CAF8',
 };
-const TURNS = { right: '0deg', down: '90deg', left: '180deg' } as const;
+const ARROWS = { right: 'arrow-forward', down: 'arrow-down', left: 'arrow-back' } as const;
 const NAVY = '#022047';
+/** Behind a colour: so much of it is seen. */
+const FAINT = 'b3';
 
 function describePlayer({ metadata }: DraftboardCell, bye: number | undefined) {
   const { position = '', team = '', first_name = '', last_name = '' } = metadata ?? {};
@@ -50,11 +56,8 @@ function describePlayer({ metadata }: DraftboardCell, bye: number | undefined) {
 }
 
 /** A new pick is lit up for a moment. */
-function Glow() {
-  const course = useAnimatedFromZero(1, 1200);
-  const opacity = course.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0.8, 0] });
-  return <Animated.View style={[StyleSheet.absoluteFill, { opacity, backgroundColor: 'white' }]} />;
-}
+const GLOW = [0, 0.8, 0.5, 0.2, 0];
+const GLOW_TIME = Duration.milliseconds(1200);
 
 /** A player who goes by a handle, with whoever stands in for him. */
 function LolNames({ cell }: { cell: DraftboardCell }) {
@@ -86,7 +89,8 @@ function LolNames({ cell }: { cell: DraftboardCell }) {
 
 /** One place of the board: the pick that was made there, or what is known of it before. */
 export function BoardCell(props: BoardCellProps) {
-  const { cell, isCurrent, isOwnColumn, isKeeper, holder, direction, onPress } = props;
+  const { cell, isCurrent, isOwnColumn, isKeeper, holder, direction, openCell, row, column } =
+    props;
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const { sport, season, type, week } = useRoom();
@@ -116,6 +120,7 @@ export function BoardCell(props: BoardCellProps) {
     : `${cell.pickRound}.${cell.pickInRound}`;
   const ink = isCurrent ? theme.white : NAVY;
   const icon = isLol && isFilled ? getLolPositionIcon(position) : undefined;
+  const onPress = openCell(cell, row, column);
 
   return (
     <Touchable
@@ -124,7 +129,9 @@ export function BoardCell(props: BoardCellProps) {
       style={{ width, height: CELL_HEIGHT, padding: 1 }}
     >
       <View style={[styles.cell, { backgroundColor }, isCurrent && styles.current]}>
-        {isFilled && wasOpen && <Glow />}
+        {isFilled && wasOpen && (
+          <PlayOnce duration={GLOW_TIME} property="opacity" style={styles.glow} values={GLOW} />
+        )}
         {holder && (
           <Row style={[styles.traded, holder.isOwn && styles.tradedToUser]}>
             <Icon color={theme.white} name="arrow-forward" size={8} />
@@ -135,9 +142,11 @@ export function BoardCell(props: BoardCellProps) {
         )}
         <Row style={styles.top}>
           {icon && <Picture size={9} source={icon} style={styles.faint} />}
-          <AppText color={ink} numberOfLines={1} style={styles.role}>
-            {isFilled ? role : ''}
-          </AppText>
+          {isFilled && (
+            <View style={styles.role}>
+              <AutoShrinkText style={[styles.roleText, { color: ink }]} text={role} />
+            </View>
+          )}
           <AppText color={quiet} style={styles.corner}>
             {corner}
           </AppText>
@@ -145,9 +154,10 @@ export function BoardCell(props: BoardCellProps) {
         {isFilled && isLol && <LolNames cell={cell} />}
         {isFilled && !isLol && (
           <>
-            <AppText color={ink} numberOfLines={1} style={styles.firstName}>
-              {isDefense ? cell.metadata?.team : first_name}
-            </AppText>
+            <AutoShrinkText
+              style={[styles.firstName, { color: ink }]}
+              text={isDefense ? cell.metadata?.team : first_name}
+            />
             <View style={styles.lastNameRow}>
               <AutoShrinkText
                 style={[styles.lastName, { color: ink }]}
@@ -165,13 +175,12 @@ export function BoardCell(props: BoardCellProps) {
           </Row>
         )}
         {direction && !isKeeper && (
-          <View style={[styles.arrow, { transform: [{ rotate: TURNS[direction] }] }]}>
-            <Icon
-              color={isFilled || isCurrent ? NAVY : theme.gray500}
-              name="arrow-forward"
-              size={10}
-            />
-          </View>
+          <Icon
+            color={(isFilled || isCurrent ? NAVY : theme.gray500) + FAINT}
+            name={ARROWS[direction]}
+            size={10}
+            style={styles.arrow}
+          />
         )}
         {isKeeper && <LockBadge />}
       </View>
@@ -190,14 +199,19 @@ export function LockBadge() {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  cell: { flex: 1, borderRadius: 6, overflow: 'hidden', paddingHorizontal: 4, paddingTop: 3 },
+  // Nothing is clipped, turned or translucent here: on a full board each would cost more than all the
+  // rest of the drawing.
+  cell: { flex: 1, borderRadius: 6, paddingHorizontal: 4, paddingTop: 3 },
   current: { borderWidth: 1.5, borderColor: theme.mint, paddingHorizontal: 2.5, paddingTop: 1.5 },
+  glow: { ...StyleSheet.absoluteFill, borderRadius: 6, backgroundColor: theme.white },
   traded: {
     gap: 2,
     height: 11,
     marginTop: -3,
     marginHorizontal: -4,
     paddingHorizontal: 4,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
     backgroundColor: toLegible('#A3BBD3', theme.white),
   },
   tradedToUser: { backgroundColor: '#000000' },
@@ -210,18 +224,25 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   top: { gap: 2, minHeight: 11 },
   faint: { opacity: 0.6 },
-  role: {
+  role: { flex: 1 },
+  roleText: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 9, lineHeight: 11, letterSpacing: -0.3 },
+  corner: {
     fontFamily: Fonts.INTER_MEDIUM,
     fontSize: 9,
     lineHeight: 11,
     letterSpacing: -0.3,
-    flex: 1,
+    marginLeft: 'auto',
   },
-  corner: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 9, lineHeight: 11, letterSpacing: -0.3 },
   firstName: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 10, lineHeight: 12, color: NAVY },
   lastNameRow: { marginRight: 12 },
   lastName: { fontFamily: Fonts.INTER_BOLD, fontSize: 13, lineHeight: 16, color: NAVY },
-  photos: { position: 'absolute', right: 0, bottom: 0 },
+  photos: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    borderBottomRightRadius: 6,
+    overflow: 'hidden',
+  },
   clock: { gap: 5, flex: 1, paddingLeft: 4, paddingRight: 14, paddingBottom: 4 },
   onTheClock: {
     fontFamily: Fonts.INTER_BOLD,
@@ -230,7 +251,7 @@ const themed = createThemedStyleSheet((theme) => ({
     flex: 1,
     color: theme.white,
   },
-  arrow: { position: 'absolute', right: 4, bottom: 3, opacity: 0.7 },
+  arrow: { position: 'absolute', right: 4, bottom: 3 },
   lock: {
     position: 'absolute',
     right: 3,

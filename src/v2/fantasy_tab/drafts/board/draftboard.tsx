@@ -35,7 +35,7 @@ export function Draftboard() {
   const styles = themed.useThemedStyles();
   const { draftId, isReady, type, slot } = useRoom();
   const { covered } = useBoardView();
-  const { sideways, down, events } = useFollowPick();
+  const { sideways, down } = useFollowPick();
   const teams = useAppSelector((state) => selectDraft(state, draftId)?.settings?.teams ?? 0);
   if (!isReady) return <EmptyBoard />;
 
@@ -44,10 +44,9 @@ export function Draftboard() {
   return (
     <FixedTextSize>
       <ScrollView
-        {...events}
+        {...sideways}
         contentContainerStyle={styles.page}
         horizontal
-        ref={sideways}
         showsHorizontalScrollIndicator={false}
         style={styles.fill}
       >
@@ -58,9 +57,8 @@ export function Draftboard() {
           ))}
         </Row>
         <ScrollView
-          {...events}
+          {...down}
           contentContainerStyle={[styles.rows, { paddingBottom: covered + 8 }]}
-          ref={down}
           showsVerticalScrollIndicator={false}
           style={styles.fill}
         >

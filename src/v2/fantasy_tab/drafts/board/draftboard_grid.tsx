@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import {
@@ -43,7 +44,13 @@ interface BoardRowProps {
 }
 
 /** Only the row that a pick has changed draws its cells anew. */
-function BoardRow({ cells, rowIndex, rows, currentColumn, traded }: BoardRowProps) {
+const BoardRow = memo(function BoardRow({
+  cells,
+  rowIndex,
+  rows,
+  currentColumn,
+  traded,
+}: BoardRowProps) {
   const { draftId, type, slot, ownerId } = useRoom();
   const settings = useAppSelector((state) => selectDraft(state, draftId)?.settings);
   const openCell = useCellMenu();
@@ -54,6 +61,7 @@ function BoardRow({ cells, rowIndex, rows, currentColumn, traded }: BoardRowProp
         return (
           <BoardCell
             cell={cell}
+            column={column}
             direction={getDraftBoardBoxDirection(
               cells.length,
               rows,
@@ -72,13 +80,14 @@ function BoardRow({ cells, rowIndex, rows, currentColumn, traded }: BoardRowProp
             isKeeper={!!cell.is_keeper}
             isOwnColumn={column === slot - 1}
             key={column}
-            onPress={openCell(cell, rowIndex, column)}
+            openCell={openCell}
+            row={rowIndex}
           />
         );
       })}
     </Row>
   );
-}
+});
 
 /** The picks by round and slot; in an auction, by roster spot. */
 export function DraftboardGrid() {

@@ -7,10 +7,11 @@ import {
   setDraftKeeper,
 } from '@/state/draft';
 import { GradientButton } from '@/ui/buttons';
+import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { PrefixedTextInput } from '@/ui/inputs';
-import { ChoiceList } from '@/ui/pickers';
+import { VerticalOptionList } from '@/ui/options';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard } from '@/ui/sheets';
 
@@ -65,12 +66,9 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
       {items.length > 0 ? (
-        <ChoiceList
-          items={items}
-          onSelect={setChosen}
-          selectedValue={chosen}
-          style={{ flexShrink: 1 }}
-        />
+        <DragScrollView keyboardDismissMode="on-drag" style={{ flexShrink: 1 }}>
+          <VerticalOptionList items={items} onSelected={setChosen} selectedValue={chosen} />
+        </DragScrollView>
       ) : (
         <EmptyView title="No keepers to set." />
       )}

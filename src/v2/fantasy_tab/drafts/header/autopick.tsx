@@ -1,4 +1,5 @@
 import { leagueSettingsImages } from '@/assets/catalogues/league_settings';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { turnOffAutopick, turnOnAutopick } from '@/state/draft';
 import { Touchable } from '@/ui/buttons';
@@ -15,11 +16,19 @@ const useIsOnAutopick = (draftId: string, userId?: string) =>
     Boolean(draft.autopickUserIdsByDraft[draftId]?.[userId ?? auth.user?.user_id ?? '']),
   );
 
+/** Has the computer draft for the user, or no more. It shows at once, and a refusal is told. */
+function useSwitchAutopick(draftId: string) {
+  const dispatch = useAppDispatch();
+  return async (isOn: boolean) => {
+    showReasonIfFailed(await dispatch(isOn ? turnOnAutopick(draftId) : turnOffAutopick(draftId)));
+  };
+}
+
 /** Tells the user that the computer drafts for them, and ends it. */
 export function AutopickBanner({ draftId, isAuction }: { draftId: string; isAuction: boolean }) {
-  const dispatch = useAppDispatch();
   const theme = useGetTheme();
   const isOn = useIsOnAutopick(draftId);
+  const switchAutopick = useSwitchAutopick(draftId);
   if (!isOn) return null;
 
   const backgroundColor = theme.autopickBannerBgColor;
@@ -29,7 +38,7 @@ export function AutopickBanner({ draftId, isAuction }: { draftId: string; isAuct
     <BannerRow backgroundColor={backgroundColor}>
       <Picture size={24} source={leagueSettingsImages.cpu} tintColor={color} />
       <AppText color={color} style={bannerText}>{`You are on ${kind}.`}</AppText>
-      <Touchable hitSlop={12} onPress={() => dispatch(turnOffAutopick(draftId))}>
+      <Touchable hitSlop={12} onPress={() => switchAutopick(false)}>
         <AppText
           color={theme.autopickBannerActionTextColor}
           style={{ fontFamily: Fonts.POPPINS_BOLD, fontSize: 10, letterSpacing: 0.5 }}
@@ -75,14 +84,12 @@ export function AutopickIndicator({
 
 /** Lets the computer draft for the user. */
 export function AutopickSwitch({ draftId }: { draftId: string }) {
-  const dispatch = useAppDispatch();
   const isOn = useIsOnAutopick(draftId);
+  const switchAutopick = useSwitchAutopick(draftId);
   return (
     <ThemedSwitch
       accessibilityLabel="Autopick"
-      onValueChange={(turnOn) => {
-        dispatch(turnOn ? turnOnAutopick(draftId) : turnOffAutopick(draftId));
-      }}
+      onValueChange={switchAutopick}
       switchColor={ColorsV2.APP_CORNFLOWER}
       value={isOn}
     />

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { KEYS, localize } from '@/core/localisation';
 import { type DraftStatus, getTimeRemaining } from '@/rules/draft';
 import { useAppState, useSyncedRef } from '@/ui/hooks';
+import { PlayOnce } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
@@ -88,10 +88,7 @@ export function TimerLine(props: TimerLineProps) {
   return <LineOfOneRun {...props} key={JSON.stringify([props, isInFront])} />;
 }
 
-const RUN_OUT = {
-  from: { transform: [{ scaleX: 1 }] },
-  to: { transform: [{ scaleX: 0 }] },
-};
+const RUN_OUT = [1, 0];
 
 /** It moves without the script, in browsers too: else every frame of a draft would cost work. */
 function LineOfOneRun({ total, ...clock }: TimerLineProps) {
@@ -108,19 +105,20 @@ function LineOfOneRun({ total, ...clock }: TimerLineProps) {
 
   const whole = Math.max(total, left) || 1;
   const share = status === 'paused' && !left ? 1 : left / whole;
-  const look = isRunning
-    ? ({
-        animationName: RUN_OUT,
-        animationDuration: Duration.seconds(whole),
-        animationDelay: -Duration.seconds(whole - left),
-        animationTimingFunction: 'linear',
-        animationFillMode: 'forwards',
-      } as const)
-    : { transform: [{ scaleX: share }] };
   const backgroundColor = useClockColor(status, isLast, useAppTheme().mint);
   return (
     <View style={styles.track}>
-      <Animated.View style={[styles.line, { backgroundColor }, look]} />
+      {isRunning ? (
+        <PlayOnce
+          duration={Duration.seconds(whole)}
+          elapsed={Duration.seconds(whole - left)}
+          property="scaleX"
+          style={[styles.line, { backgroundColor }]}
+          values={RUN_OUT}
+        />
+      ) : (
+        <View style={[styles.line, { backgroundColor, transform: [{ scaleX: share }] }]} />
+      )}
     </View>
   );
 }

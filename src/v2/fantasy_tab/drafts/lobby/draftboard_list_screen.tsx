@@ -5,6 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
+import { getSeasonLabel } from '@/rules/players';
 import { getSortedMockDrafts, getUserDraftsByStatus } from '@/state/draft';
 import { getCreateSeason } from '@/state/sport_info';
 import { Touchable } from '@/ui/buttons';
@@ -73,7 +74,7 @@ export function DraftboardListScreen({ callback }: DraftboardListScreenProps) {
           return (
             <RoundChoice
               key={sport}
-              note={seasons[index]}
+              note={seasons[index] && getSeasonLabel(sport, seasons[index])}
               onPress={() => navigation.navigate('NewMockDraftScreen', { sport, callback })}
               picture={icon}
               text={name}

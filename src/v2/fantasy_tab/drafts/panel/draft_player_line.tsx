@@ -10,7 +10,7 @@ import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useRoom } from '../room';
 
@@ -63,31 +63,34 @@ export function DraftPlayerLine({
         <AppText numberOfLines={1} style={styles.name}>
           {isFullName ? getPlayerName(player) : getDraftName(player)}
         </AppText>
-        <PlayerRoleLine
-          hasDot
-          player={{ ...player, team }}
-          season={season}
-          separator="-"
-          sport={sport}
-        >
-          <InjuryStatusBadge
-            injuryStatus={player.injury_status}
-            minMode
-            playerStatus={player.status}
-          />
-          {player.years_exp === 0 && (
-            <AppText accessibilityLabel="Rookie" style={styles.rookie}>
-              R
-            </AppText>
-          )}
-          <PlayerRecentNewsIndicator playerId={playerId} sport={sport} />
-          {isWatched && (
-            <View accessibilityLabel="Watched" accessibilityRole="image">
-              <Icon color={STAR} name="star" size={12} />
-            </View>
-          )}
-          {!!suffix && <AppText style={styles.suffix}>{suffix}</AppText>}
-        </PlayerRoleLine>
+        {/* Beside a row's buttons there is no room for more than his name to grow. */}
+        <FixedTextSize>
+          <PlayerRoleLine
+            hasDot
+            player={{ ...player, team }}
+            season={season}
+            separator="-"
+            sport={sport}
+          >
+            <InjuryStatusBadge
+              injuryStatus={player.injury_status}
+              minMode
+              playerStatus={player.status}
+            />
+            {player.years_exp === 0 && (
+              <AppText accessibilityLabel="Rookie" style={styles.rookie}>
+                R
+              </AppText>
+            )}
+            <PlayerRecentNewsIndicator playerId={playerId} sport={sport} />
+            {isWatched && (
+              <View accessibilityLabel="Watched" accessibilityRole="image">
+                <Icon color={STAR} name="star" size={12} />
+              </View>
+            )}
+            {!!suffix && <AppText style={styles.suffix}>{suffix}</AppText>}
+          </PlayerRoleLine>
+        </FixedTextSize>
         {!!week && (
           <GameScheduleScoreByWeek
             numberOfLines={1}

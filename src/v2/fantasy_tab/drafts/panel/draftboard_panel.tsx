@@ -57,9 +57,15 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
   const [place, setPlace] = useState<PanelPlace>(openKey && open.isTall ? 'expanded' : 'collapsed');
   const [firstPlace] = useState(() => PLACES.indexOf(place));
   const offset = useSharedValue(offsets[firstPlace]);
+  // A press can follow a pull before `place` is drawn.
+  const newestPlace = useRef(place);
+  const showPlace = (next: PanelPlace) => {
+    newestPlace.current = next;
+    setPlace(next);
+  };
   const go = (next: PanelPlace) => {
     sheet.current?.snapTo(PLACES.indexOf(next));
-    setPlace(next);
+    showPlace(next);
   };
 
   const { setCovered } = useBoardView();
@@ -75,7 +81,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
     }
     setOpenKey(key);
     if (isScreenReaderOn || tabs.find((tab) => tab.key === key)?.isTall) go('expanded');
-    else if (place === 'collapsed') go('default');
+    else if (newestPlace.current === 'collapsed') go('default');
   };
 
   const latest = useLatestComment(open.key === 'chat');
@@ -104,7 +110,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
         <SnapView
           initialIndex={firstPlace}
           offset={offset}
-          onDragEnd={(_point, index) => setPlace(PLACES[index])}
+          onDragEnd={(_point, index) => showPlace(PLACES[index])}
           onDragStart={() => tellRoom({ type: 'draftboard_panel', action: 'drag', draftId })}
           pointerEvents="box-none"
           points={offsets.map((at, index) => ({ id: PLACES[index], offset: at }))}

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
@@ -67,17 +68,20 @@ export function DraftButton({ playerId, position }: { playerId: string; position
   const { pendingId, pick } = useMakePick();
   const drafter = useDrafter(playerId);
   const limit = usePositionLimit(position);
-  if (drafter !== undefined) return <DrafterPill drafter={drafter} />;
+  // The list drops him a moment after the pick: by then it would have been drawn for nothing.
+  const shownDrafter = useDeferredValue(drafter);
+  if (shownDrafter !== undefined) return <DrafterPill drafter={shownDrafter} />;
   if (type === 'auction')
     return <DraftAuctionSelectButton limit={limit} playerId={playerId} position={position} />;
 
+  const isGone = drafter !== undefined;
   const isOpen = (isOwnTurn && limit === undefined) || isFilling;
   const explain = () =>
     showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
   const { draft, limit: full } = KEYS.draftboard.playerList;
   return (
     <Touchable
-      disabled={pendingId !== undefined || (!isOpen && limit === undefined)}
+      disabled={isGone || pendingId !== undefined || (!isOpen && limit === undefined)}
       hitSlop={{ top: 13, bottom: 13, left: 8 }}
       onPress={() => (isOpen ? pick(playerId) : explain())}
       style={[styles.button, isOpen && { backgroundColor: toLegible(mint, white) }]}

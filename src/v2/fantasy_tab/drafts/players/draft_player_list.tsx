@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
@@ -7,13 +7,17 @@ import { getDraftboardData } from '@/state/draft';
 import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
+import { useAppTheme } from '@/ui/theme';
 import { usePanel, usePool } from '../panel';
 import { tellRoom, useRoom } from '../room';
-import { DraftPlayerRow } from './draft_player_row';
+import { DraftPlayerRow, ROW_HEIGHT } from './draft_player_row';
 import { useAuctionValues, usePointsKey } from './stat_columns';
 
 const WIDTHS: Partial<Record<string, number>> = { nba: 894 };
 const USUAL_WIDTH = 1110;
+
+/** What the lowered panel hides of the list is drawn as well, so browsers need no more than phones. */
+const DRAW_DISTANCE = 250;
 
 const RowsScrollView = (props: ScrollViewProps) => <DragScrollView {...props} isInSidewaysView />;
 
@@ -32,11 +36,14 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
   const { players } = usePool();
   const { place, paddingBottom } = usePanel();
   const { bottom } = useSafeAreaInsets();
+  const { backgroundDark } = useAppTheme();
   const pointsKey = usePointsKey();
   const getAuctionValue = useAuctionValues();
   const upcoming = useAppSelector(
     (state) => getDraftboardData(state, draftId, leagueId, ownerId).userUpcomingPicks,
   );
+  // The board and the clock show a pick at once; the list follows a moment later, a bit at a time.
+  const [shownIds, shownUpcoming] = [useDeferredValue(ids), useDeferredValue(upcoming)];
   const [xOffset] = useState(() => new Animated.Value(0));
   const sideways = useRef<ScrollView>(null);
   const list = useRef<FlashListRef<string>>(null);
@@ -63,8 +70,14 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
     >
       <View style={{ width: WIDTHS[sport] ?? USUAL_WIDTH }}>
         <FlashList
-          contentContainerStyle={{ paddingBottom: paddingBottom + 100 + bottom }}
-          data={ids}
+          contentContainerStyle={{
+            paddingBottom: paddingBottom + 100 + bottom,
+            // On a ground of their own, browsers draw all rows on one layer.
+            backgroundColor: backgroundDark,
+          }}
+          data={shownIds}
+          drawDistance={DRAW_DISTANCE}
+          estimatedItemSize={ROW_HEIGHT}
           keyboardShouldPersistTaps="handled"
           keyExtractor={(id) => id}
           ListEmptyComponent={
@@ -82,7 +95,7 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
           ref={list}
           renderItem={({ item: id, index }) => {
             const entry = players[id];
-            const pick = showsUpcoming && !isAuction && upcoming[index];
+            const pick = showsUpcoming && !isAuction && shownUpcoming[index];
             return entry ? (
               <DraftPlayerRow
                 auctionValue={isAuction ? getAuctionValue(id) : undefined}

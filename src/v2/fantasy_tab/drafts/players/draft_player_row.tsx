@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
@@ -6,7 +7,7 @@ import { getPlayerName, getShortName } from '@/rules/players';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { getTextForPosition } from '@/utils/position_names';
 import { type DraftPanelPlayer, DraftPlayerLine } from '../panel';
@@ -116,7 +117,12 @@ export function useSubstitutes({
 }
 
 /** A player of the pool: to be drafted or queued, with his numbers beside him. */
-export function DraftPlayerRow({ entry, xOffset, upcoming, ...columns }: DraftPlayerRowProps) {
+export const DraftPlayerRow = memo(function DraftPlayerRow({
+  entry,
+  xOffset,
+  upcoming,
+  ...columns
+}: DraftPlayerRowProps) {
   const styles = themed.useThemedStyles();
   const { week } = useRoom();
   const substitutes = useSubstitutes(entry);
@@ -133,14 +139,22 @@ export function DraftPlayerRow({ entry, xOffset, upcoming, ...columns }: DraftPl
           <DraftPlayerLine player={player} team={team} />
           <QueueToggle playerId={playerId} playerName={getPlayerName(player)} />
         </Row>
-        <StatColumns {...columns} entry={entry} position={position} />
+        <FixedTextSize>
+          <StatColumns {...columns} entry={entry} position={position} />
+        </FixedTextSize>
       </Row>
-      <PinnedName entry={entry} xOffset={xOffset} />
+      <FixedTextSize>
+        <PinnedName entry={entry} xOffset={xOffset} />
+      </FixedTextSize>
       {substitutes.length > 0 && <Substitutes entry={entry} />}
-      {upcoming && <UpcomingPick upcoming={upcoming} xOffset={xOffset} />}
+      {upcoming && (
+        <FixedTextSize>
+          <UpcomingPick upcoming={upcoming} xOffset={xOffset} />
+        </FixedTextSize>
+      )}
     </View>
   );
-}
+});
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { height: ROW_HEIGHT },
@@ -184,5 +198,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   line: { flex: 1, height: 1, backgroundColor: '#00ceb8' },
   upcomingText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14, color: '#06CEB8' },
-  substitute: { height: SUBSTITUTE_HEIGHT, width: IDENTITY_WIDTH, paddingLeft: 88 },
+  // Closer to his line than to the next one, and clear of the upcoming pick between them.
+  substitute: { top: -8, height: SUBSTITUTE_HEIGHT, width: IDENTITY_WIDTH, paddingLeft: 88 },
 }));

@@ -15,42 +15,57 @@ function slowServer(stored: string[] = []) {
         return ids;
       }),
   };
-  const answerAll = async () => {
-    while (waiting.length > 0) {
+  const answer = async (most = Number.POSITIVE_INFINITY) => {
+    for (let count = 0; count < most && waiting.length > 0; count += 1) {
       waiting.shift()!();
-      await new Promise(process.nextTick);
+      await new Promise(setImmediate);
     }
   };
-  return { server, state, answerAll };
+  return { server, state, answer };
 }
 
 it('loses no quick press, also before the list has come', async () => {
-  const { server, state, answerAll } = slowServer(['old']);
+  const { server, state, answer } = slowServer(['old']);
   const queue = new DraftQueue(server);
   const saved = ['a', 'b', 'c', 'd', 'e'].map((id) => queue.change('add', id));
   expect(queue.ids).toEqual(['a', 'b', 'c', 'd', 'e']);
-  await answerAll();
+  await answer();
   expect(await Promise.all(saved)).toEqual([true, true, true, true, true]);
   expect([queue.ids, state.stored]).toEqual(Array(2).fill(['old', 'a', 'b', 'c', 'd', 'e']));
 });
 
 it('never saves over a list that it could not load', async () => {
-  const { server, state, answerAll } = slowServer(['old']);
+  const { server, state, answer } = slowServer(['old']);
   state.refuses = true;
   const queue = new DraftQueue(server);
   const saved = queue.change('add', 'a');
-  await answerAll();
+  await answer();
   expect([await saved, queue.ids, state.stored]).toEqual([false, [], ['old']]);
 });
 
+it('takes back what is refused, but not what is added meanwhile', async () => {
+  const { server, state, answer } = slowServer(['old']);
+  const queue = new DraftQueue(server);
+  queue.load();
+  await answer();
+  state.refuses = true;
+  const refused = queue.change('add', 'a');
+  await answer(1);
+  state.refuses = false;
+  const added = queue.change('add', 'b');
+  await answer();
+  expect(await Promise.all([refused, added])).toEqual([false, true]);
+  expect([queue.ids, state.stored]).toEqual(Array(2).fill(['old', 'b']));
+});
+
 it('knows the echo of its own lists, and takes those of other devices', async () => {
-  const { server, answerAll } = slowServer();
+  const { server, answer } = slowServer();
   const queue = new DraftQueue(server);
   queue.change('add', 'a');
   queue.change('add', 'b');
-  await answerAll();
+  await answer();
   queue.change('remove', 'a');
-  await answerAll();
+  await answer();
   queue.take(['a', 'b']);
   expect(queue.ids).toEqual(['b']);
   queue.take(['x']);

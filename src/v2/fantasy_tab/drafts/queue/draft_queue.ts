@@ -25,16 +25,18 @@ function swap(ids: Ids, first: number): Ids {
 
 /**
  * The players whom somebody wants, in order. Each change shows at once. One list at a time is sent,
- * always the newest, so that quick presses don't undo each other; and none before the first load,
- * or a failed one would cost the list that the server holds.
+ * always the newest, so that quick presses don't undo each other; and none while the list that the
+ * server holds is unknown, or a failed load would cost it.
  */
 export class DraftQueue {
   ids: Ids = [];
   private readonly listeners = new Set<() => void>();
-  private hasLoaded = false;
+  /** The list as the server last had it: what a change that can't be saved goes back to. */
+  private stored: Ids = [];
+  private isKnown = false;
   private loading?: Promise<boolean>;
   private saving?: Promise<boolean>;
-  /** Changes made before the list had come. */
+  /** Changes made while the stored list isn't known. */
   private early: ((ids: Ids) => Ids)[] = [];
   /** Own lists whose live event is still to come. */
   private sent: Ids[] = [];
@@ -54,17 +56,28 @@ export class DraftQueue {
     for (const listener of this.listeners) listener();
   }
 
+  /** Also for whoever may have missed a change that another device made. */
   readonly load = (): Promise<boolean> => {
-    this.loading ??= this.server.load().then((ids) => {
+    this.loading ??= this.loadStored().finally(() => {
       this.loading = undefined;
-      if (!ids) return false;
-      this.show(this.early.reduce((list, change) => change(list), ids));
-      this.early = [];
-      this.hasLoaded = true;
-      return true;
     });
     return this.loading;
   };
+
+  private async loadStored(): Promise<boolean> {
+    while (this.saving) await this.saving;
+    this.isKnown = false;
+    const ids = await this.server.load();
+    const changes = ids ? this.early : [];
+    this.sent = [];
+    this.early = [];
+    if (ids) {
+      this.stored = ids;
+      this.isKnown = true;
+    }
+    this.show(changes.reduce((list, change) => change(list), this.stored));
+    return this.isKnown;
+  }
 
   /** Resolves to whether the server has it. `isGone` names the players whom a move passes over. */
   async change(
@@ -76,30 +89,29 @@ export class DraftQueue {
       const isMove = kind === 'moveUp' || kind === 'moveDown';
       return CHANGES[kind](isMove ? ids.filter((id) => !isGone(id)) : ids, playerId);
     };
-    if (!this.hasLoaded) this.early.push(apply);
+    if (!this.isKnown) this.early.push(apply);
     this.show(apply(this.ids));
-    if (!this.hasLoaded && !(await this.load())) {
-      this.early = [];
-      this.show([]);
-      return false;
-    }
-    this.saving ??= this.saveNewest();
-    return this.saving;
+    if (!this.isKnown && !(await this.load())) return false;
+    this.saving ??= this.saveNewest().finally(() => {
+      this.saving = undefined;
+    });
+    if (await this.saving) return true;
+    // Only the answer may have been lost.
+    const wanted = this.ids;
+    return (await this.load()) && isSame(wanted, this.stored);
   }
 
   private async saveNewest(): Promise<boolean> {
-    let saved: Ids | undefined;
-    do {
-      saved = this.ids;
-      this.sent.push(saved);
-      if (!(await this.server.save(saved))) {
+    while (this.stored !== this.ids) {
+      const { ids } = this;
+      this.sent.push(ids);
+      this.isKnown = Boolean(await this.server.save(ids));
+      if (!this.isKnown) {
         this.sent = [];
-        this.saving = undefined;
-        await this.load();
         return false;
       }
-    } while (!isSame(saved, this.ids));
-    this.saving = undefined;
+      this.stored = ids;
+    }
     return true;
   }
 
@@ -107,6 +119,9 @@ export class DraftQueue {
   take(ids: Ids): void {
     const own = this.sent.findIndex((list) => isSame(list, ids));
     if (own >= 0) this.sent.splice(0, own + 1);
-    else if (!this.saving) this.show(ids);
+    else if (!this.saving) {
+      this.stored = ids;
+      this.show(ids);
+    }
   }
 }

@@ -10,6 +10,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { getDraftedPlayers, getDraftQueue, updateDraftQueue } from '@/state/draft';
+import { useAppState } from '@/ui/hooks';
 import { useRoom, useRoomEvents } from '../room';
 import { DraftQueue, type QueueChange } from './draft_queue';
 
@@ -51,9 +52,11 @@ export function QueueProvider({ children }: { children: ReactNode }) {
         },
       }),
   );
+  // Also after a while in the background, where no change of another device is heard.
+  const isInFront = useAppState() !== 'background';
   useEffect(() => {
-    if (isReady) queue.load();
-  }, [isReady, queue]);
+    if (isReady && isInFront) queue.load();
+  }, [isReady, isInFront, queue]);
 
   const change = async (kind: QueueChange, playerId: string, playerName?: string) => {
     const drafted = getDraftedPlayers(store.getState(), draftId);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useOwnerName } from '../../rosters/use_owner_name';
 import { useTeam } from '../../rosters/use_team';
@@ -20,9 +20,7 @@ export function HistoryOwnerLabel({ leagueId, rosterId, descriptionText }: Histo
     <Row style={styles.label}>
       <Avatar avatar={owner?.avatar} displayName={name} noBorder width={24} />
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {name}
-        </AppText>
+        <TightText style={styles.name}>{name}</TightText>
         {!!descriptionText && (
           <AppText numberOfLines={1} style={styles.description}>
             {descriptionText}

@@ -3,7 +3,7 @@ import { avatarParts } from '@/assets/catalogues/avatar_parts';
 import { Avatar } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { Picture, type PictureSource } from '@/ui/images';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 export const NOBODY = '???';
@@ -52,9 +52,13 @@ export function PodiumPlace({ heading, cup, person, name, record, ...look }: Pod
           )}
         </View>
       )}
-      <AppText numberOfLines={cup ? 2 : 1} style={styles.name}>
-        {name}
-      </AppText>
+      {cup ? (
+        <AppText numberOfLines={2} style={styles.name}>
+          {name}
+        </AppText>
+      ) : (
+        <TightText style={styles.name}>{name ?? ''}</TightText>
+      )}
       {!!record && <AppText style={styles.record}>{record}</AppText>}
     </View>
   );

@@ -9,7 +9,7 @@ import { formatPoints } from '@/rules/scoring';
 import { getFormattedTeamRecord } from '@/rules/teams';
 import { Row } from '@/ui/layout';
 import { ShimmerPlaceholder as Bar } from '@/ui/loading';
-import { AppText } from '@/ui/text';
+import { TightText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { HistoryCard } from './history_card';
@@ -100,9 +100,9 @@ export function ManualStandingsCard({
         columns={MANUAL_COLUMNS}
         entries={standings}
         renderName={({ name }) => (
-          <AppText color={primaryText} numberOfLines={1} style={Fonts.Styles.Body2Bold}>
-            {name}
-          </AppText>
+          <TightText color={primaryText} style={Fonts.Styles.Body2Bold}>
+            {name ?? ''}
+          </TightText>
         )}
       />
     </HistoryCard>

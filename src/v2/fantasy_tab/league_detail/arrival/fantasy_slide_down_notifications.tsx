@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
+  setHasSeenChannelsReminderDropDownSlider,
   setHasSeenPlayoffsReminderDropDownSlider,
   setHasSeenSmsReminderDropDownSlider,
 } from '@/state/native_popup';
@@ -10,8 +11,15 @@ import {
   withdrawLeagueReminders,
 } from '@/state/native_ui';
 import { type Gradient, useAppTheme } from '@/ui/theme';
-import { useIsCommish, useLeagueSport, useLeagueStatus, useWeeksUntilPlayoffs } from '../../hooks';
+import {
+  useHasFreeTeam,
+  useIsCommish,
+  useLeagueSport,
+  useLeagueStatus,
+  useWeeksUntilPlayoffs,
+} from '../../hooks';
 import { useLineupReminder } from './use_lineup_reminder';
+import { useSquadNotice } from './use_squad_notice';
 
 interface Props {
   leagueId: string;
@@ -39,13 +47,20 @@ export function FantasySlideDownNotifications(props: Props) {
   const sport = useLeagueSport(leagueId) ?? '';
   const isCommish = useIsCommish(leagueId);
   const arePlayoffsNext = useWeeksUntilPlayoffs(leagueId) === 1;
-  const isDraftAhead = useLeagueStatus(leagueId) === 'pre_draft';
+  // As long as teams are free, a notice would lie over the card that fills them.
+  const hasFreeTeam = useHasFreeTeam(leagueId);
+  const isDraftNext = useLeagueStatus(leagueId) === 'pre_draft' && hasFreeTeam === false;
   const knowsPlayoffs = useAppSelector(
     ({ nativePopup }) => nativePopup.hasSeenPlayoffsReminderDropDownSlider[leagueId],
   );
   const knowsSms = useAppSelector(
     ({ nativePopup }) => nativePopup.hasSeenSmsReminderDropDownSlider,
   );
+  const lacksChannels = useAppSelector(
+    ({ channel, nativePopup }) =>
+      channel.channels.length === 0 && !nativePopup.hasSeenChannelsReminderDropDownSlider,
+  );
+  const tellOfSquads = useSquadNotice(leagueId);
   const confirmed = useRef<SlideDownRequest>(undefined);
   // No other reminder was due.
   const [isLineupsTurn, setIsLineupsTurn] = useState(false);
@@ -68,9 +83,15 @@ export function FantasySlideDownNotifications(props: Props) {
     } else if (triggerConfirmation) {
       // Whoever has just come in looks around first: the rest can wait for the next visit.
       setIsLineupsTurn(true);
-    } else if (isDraftAhead && !knowsSms && backgroundColor) {
+    } else if (isDraftNext && !knowsSms && backgroundColor) {
       raise({ notificationType: 'sms_reminder', payload: { sport, leagueId }, backgroundColor });
       dispatch(setHasSeenSmsReminderDropDownSlider());
+    } else if (tellOfSquads) {
+      tellOfSquads();
+    } else if (lacksChannels && hasFreeTeam === false) {
+      const notificationType = 'channels_reminder';
+      dispatch(triggerSlideDownNotification({ notificationType, disableAutoClose: true }));
+      dispatch(setHasSeenChannelsReminderDropDownSlider());
     } else {
       setIsLineupsTurn(true);
       onQuiet?.();

@@ -5,7 +5,7 @@ import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { generateLeagueDescription } from '@/rules/league';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';
-import { useTimeout } from '@/ui/hooks';
+import { useSelfOpening } from '@/ui/sheets';
 
 /** Lets the league slide in before anything is laid over it. */
 const ARRIVAL_TIME = 400;
@@ -68,6 +68,9 @@ export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation
     if (hasArrived) return;
     setIsFree(hasConfirmation || !dispatch(introduce(leagueId, invitedUser || isWelcomeDue)));
   };
-  useTimeout(arrive, isReady && isFocused && (!hasArrived || isWelcomeDue) ? ARRIVAL_TIME : null);
+  useSelfOpening(
+    arrive,
+    isReady && isFocused && (!hasArrived || isWelcomeDue) ? ARRIVAL_TIME : null,
+  );
   return !!isFree;
 }

@@ -1,17 +1,21 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { InviteFriendsCard } from '@/features/invites/league_card/invite_friends_card';
 import { navigateMain } from '@/navigation';
 import { checkIsDynastyLeague } from '@/rules/league';
+import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, type League } from '@/state/league';
 import { GradientButton, RowButton } from '@/ui/buttons';
 import { LeagueCard } from '@/ui/cards';
+import { RetryNotice } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { formatMoment } from '@/utils/dates';
-import { useIsCommish } from '../../hooks';
+import { useHasFreeTeam, useIsCommish } from '../../hooks';
 import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
 import { PreviousLeagueCard } from '../../leagues_index/previous/previous_league_card';
 import { CoOwnerNotice } from '../../rosters/co_owner_notice';
@@ -44,10 +48,16 @@ function DraftRoomButton({ league }: { league: League }) {
 function DraftTimeCard({ league }: { league: League }) {
   const { primaryText } = useAppTheme();
   const draft = useAppSelector((state) => getLeagueDraft(state, league.league_id));
+  const { league_id: leagueId, draft_id: draftId } = league;
+  const load = useLoadWhenMissing(
+    `drafts of ${leagueId} ${draftId}`,
+    (dispatch) => dispatch(getDraftsByLeagueId(leagueId)),
+    !!draftId && !draft,
+  );
   const startTime = draft?.start_time;
   const when = startTime ? formatMoment(startTime) : 'No time is set yet';
   const title = localize(KEYS.leagueDetail.draftAhead);
-  if (!league.draft_id) return <LeagueCard icon="calendar" title={title} />;
+  if (!draftId) return <LeagueCard icon="calendar" title={title} />;
   return (
     <LeagueCard
       description={draft ? when : EMPTY_LINE}
@@ -68,10 +78,10 @@ function DraftTimeCard({ league }: { league: League }) {
       title={title}
     >
       <View style={styles.countdown}>
-        {draft ? (
-          <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />
-        ) : (
-          <ShimmerPlaceholder borderRadius={8} height={COUNTDOWN_HEIGHT} />
+        {draft && <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />}
+        {load.loading && <ShimmerPlaceholder borderRadius={8} height={COUNTDOWN_HEIGHT} />}
+        {!draft && !load.loading && (
+          <RetryNotice onPress={load.retry} text="The draft didn’t load. Try again" />
         )}
       </View>
       <DraftRoomButton league={league} />
@@ -83,9 +93,7 @@ function DraftTimeCard({ league }: { league: League }) {
 function InviteCardWhileNeeded({ league }: { league: League }) {
   const { league_id: leagueId, sport } = league;
   const isCommish = useIsCommish(leagueId);
-  const hasFreeTeam = useAppSelector((state) =>
-    state.league.rostersInLeague[leagueId]?.some((roster) => !roster.owner_id),
-  );
+  const hasFreeTeam = useHasFreeTeam(leagueId);
   if (!hasFreeTeam) return null;
   return <InviteFriendsCard isCommish={isCommish} leagueId={leagueId} sport={sport} />;
 }
@@ -110,8 +118,14 @@ function MockDraftCard({ league }: { league: League }) {
   );
 }
 
+interface PreDraftTabDraftProps {
+  leagueId: string;
+  /** What else the sport has to tell. */
+  children?: ReactNode;
+}
+
 /** Before the season: when the draft is, who is in, and how the game goes. */
-export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
+export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   if (!league) return null;
   const { draft_id: draftId, previous_league_id: previousId } = league;
@@ -130,6 +144,7 @@ export function PreDraftTabDraft({ leagueId }: { leagueId: string }) {
       <CoOwnerNotice leagueId={leagueId} />
       <JoinedTeamsCard league={league} />
       <UnassignedUsers leagueId={leagueId} />
+      {children}
       {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
       {!!league.settings.best_ball && <BestballTutorialCard />}
       {checkIsDynastyLeague(league) && <DynastyTutorialCard />}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { navigateMain } from '@/navigation';
 import { checkIsBeforeSeason } from '@/rules/league';
 import { Touchable } from '@/ui/buttons';
@@ -6,7 +7,7 @@ import { LeagueCard } from '@/ui/cards';
 import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { useLeagueValue, useMyRosterId } from '../../hooks';
+import { useLeagueSport, useLeagueValue, useMyRosterId } from '../../hooks';
 
 interface Link {
   text: string;
@@ -23,12 +24,18 @@ export function LeagueLinksCard({ leagueId }: { leagueId: string }) {
   const isBeforeSeason = useLeagueValue(leagueId, checkIsBeforeSeason);
   const isRenewed = useLeagueValue(leagueId, (league) => !!league?.previous_league_id);
 
+  const isLol = isLeagueOfLegends(useLeagueSport(leagueId));
+
   const links: Link[] = [
     {
       text: 'My Schedule',
       icon: 'calendar-outline',
       isHidden: isBeforeSeason || !rosterId,
-      open: () => navigateMain('LeagueMatchupScheduleScreen', { leagueId, rosterId }),
+      open: () =>
+        navigateMain(isLol ? 'LolMatchupScheduleScreen' : 'LeagueMatchupScheduleScreen', {
+          leagueId,
+          rosterId,
+        }),
     },
     {
       text: 'League History',

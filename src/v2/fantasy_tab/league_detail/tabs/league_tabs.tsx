@@ -1,3 +1,4 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { LeagueRenewCard } from '@/features/league_creation/renewal/league_renew_card';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
@@ -6,6 +7,7 @@ import { InTurn } from '@/ui/layout';
 import { LeagueTrophyCard } from '../../history/trophy/league_trophy_card';
 import { useIsCommish, useLeagueRound, useLeagueSport } from '../../hooks';
 import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
+import { LolPromoBanner } from '../../lol/introduction/lol_promo_banner';
 import { useSelectedWeek } from '../../matchups/weeks/week_events';
 import { PlayoffCountdown } from '../../playoffs/playoff_countdown';
 import { LeagueWeeklyReportCard } from '../../reports/cards/league_weekly_report_card';
@@ -38,6 +40,7 @@ export function NflNbaPostDraftLeagueTab({ leagueId }: { leagueId: string }) {
     <TabScroll hasCards>
       <LeagueRenewCard isCommish={isCommish} leagueId={leagueId} sport={sport} />
       {isCommish && <TradeReviewForCommissioner leagueId={leagueId} />}
+      {isLeagueOfLegends(sport) && <LolPromoBanner leagueId={leagueId} />}
       <PlayoffCountdown leagueId={leagueId} />
       <LeagueTrophyCard isCommish={isCommish} leagueId={leagueId} />
       {isPast && <LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={week} />}

@@ -16,7 +16,8 @@ const TABS = [
   leagueTab('league', 'LEAGUE', PreDraftTabLeague),
 ];
 
-const load: LeagueLoad =
+/** Its teams, and its draft. */
+export const loadPredraft: LeagueLoad =
   ({ league_id: leagueId, sport }) =>
   async (dispatch, getState) => {
     const [detail] = await Promise.all([
@@ -31,6 +32,6 @@ const load: LeagueLoad =
 
 /** A football or basketball league before and during its draft. */
 export function NflNbaPredraftContainer({ leagueId }: { leagueId: string }) {
-  useLeagueLoad(leagueId, 'pre', load);
+  useLeagueLoad(leagueId, 'pre', loadPredraft);
   return <LeagueTabView leagueId={leagueId} tabs={TABS} />;
 }

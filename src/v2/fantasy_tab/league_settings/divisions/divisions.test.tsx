@@ -12,7 +12,7 @@ import { EditLeagueDivisionsNumScreen } from './edit_league_divisions_num_screen
 import { UnassignedDivisionTeamsWarning } from './unassigned_division_teams_warning';
 
 const session = liveSession();
-const { toasts } = recordBus();
+const { lastPosted, toasts } = recordBus();
 const { dispatch, getState } = appStore;
 
 async function open(name: string) {
@@ -49,6 +49,10 @@ it('a new number deals the teams out anew, under no names', async () => {
   renderScreen(<EditLeagueDivisionsNumScreen leagueId={leagueId} />);
   press('4', 'radio');
   expect(screen.getByText('(Each division will have 2 teams)')).toBeOnTheScreen();
+  await session.control('refuse', { operation: 'configure_divisions', message: 'Not now.' });
+  press('SAVE');
+  await waitFor(() => expect(lastPosted('alert')!.message).toBe('Not now.'));
+  expect(await read()).toMatchObject({ count: 2, metadata: { division_1: 'Attic' } });
   press('SAVE');
   await waitFor(() => expect(toasts()).toEqual(['Saved!']));
   const { count, metadata, divisions } = await read();

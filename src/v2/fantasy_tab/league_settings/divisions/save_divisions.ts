@@ -8,18 +8,16 @@ import {
   updateLeagueMetadata,
   updateLeagueSettings,
 } from '@/state/league';
+import { saveInTurn } from '../form/save_in_turn';
 
-type Result = Promise<Partial<Failure> | undefined>;
+type Saving = Operation<Promise<Partial<Failure> | undefined>>;
 
 const nameKey = (number: number) => `division_${number}`;
 const avatarKey = (number: number) => `division_${number}_avatar`;
 
-const getFirstFailure = async (changes: Promise<Partial<Failure>>[]): Result =>
-  (await Promise.all(changes)).find(({ errors }) => errors);
-
 /** Deals the teams out anew. The new divisions have no names or pictures yet. */
 export const saveDivisionCount =
-  (leagueId: string, divisions: number): Operation<Result> =>
+  (leagueId: string, divisions: number): Saving =>
   (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
     const metadata = { ...league.metadata };
@@ -28,13 +26,14 @@ export const saveDivisionCount =
       delete metadata[avatarKey(number)];
     }
     const rosters = getRostersInLeague(getState(), leagueId);
-    return getFirstFailure([
-      dispatch(updateLeagueSettings(leagueId, { ...league.settings, divisions })),
-      dispatch(updateLeagueMetadata(leagueId, metadata)),
+    const steps = saveInTurn([
       divisions < 2
-        ? dispatch(removeDivisionsForRosters(leagueId))
-        : dispatch(configureDivisionsForRosters(leagueId, generateDivisions(divisions, rosters))),
+        ? removeDivisionsForRosters(leagueId)
+        : configureDivisionsForRosters(leagueId, generateDivisions(divisions, rosters)),
+      updateLeagueSettings(leagueId, { ...league.settings, divisions }),
+      updateLeagueMetadata(leagueId, metadata),
     ]);
+    return dispatch(steps);
   };
 
 export interface EditedDivision {
@@ -46,7 +45,7 @@ export interface EditedDivision {
 }
 
 export const saveDivisions =
-  (leagueId: string, divisions: readonly EditedDivision[]): Operation<Result> =>
+  (leagueId: string, divisions: readonly EditedDivision[]): Saving =>
   (dispatch, getState) => {
     const metadata = { ...getState().league.leaguesMap[leagueId].metadata };
     const divisionByRoster: Record<string, number> = {};
@@ -56,8 +55,9 @@ export const saveDivisions =
       if (avatar) metadata[avatarKey(number)] = avatar.trim();
       for (const rosterId of teams) if (rosterId !== null) divisionByRoster[rosterId] = number;
     }
-    return getFirstFailure([
-      dispatch(configureDivisionsForRosters(leagueId, divisionByRoster)),
-      dispatch(updateLeagueMetadata(leagueId, metadata)),
+    const steps = saveInTurn([
+      configureDivisionsForRosters(leagueId, divisionByRoster),
+      updateLeagueMetadata(leagueId, metadata),
     ]);
+    return dispatch(steps);
   };

@@ -69,6 +69,9 @@ function listScoringTypes({ metadata }: Draft): SettingOption[] {
 
 const isAuction = ({ type }: Draft) => type === 'auction';
 
+const describeState = (value: string | number | undefined) =>
+  localize(value ? KEYS.common.Enabled : KEYS.common.Disabled);
+
 /** How a draft runs. `isDynasty`: its league drafts as many rounds as it likes, not a whole team. */
 export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
   const { common, draftSettings: texts } = KEYS;
@@ -146,6 +149,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
       description: localize(texts.cpuAutopick.description),
       icon: 'cpuDark',
       control: 'switch',
+      describe: describeState,
       // An auction can't wait for anybody, and a draft without a limit waits for everybody.
       isShown: (draft) => !isAuction(draft) && !!draft.settings?.pick_timer,
     },
@@ -194,6 +198,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
       description: localize(texts.alphaSort.description),
       icon: 'sortDark',
       control: 'switch',
+      describe: describeState,
     },
   ];
 }

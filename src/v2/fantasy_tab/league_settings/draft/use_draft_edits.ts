@@ -12,6 +12,7 @@ import {
   updateDraftSettings,
   updateDraftType,
 } from '@/state/draft';
+import { saveInTurn } from '../form/save_in_turn';
 import { differs, type SettingsEdit } from '../form/setting_row';
 import { isSlowDraft } from './draft_rows';
 
@@ -73,10 +74,11 @@ function listOrder({ draft_order: order, settings }: Draft): string[] {
 const isReordered = ({ draft_order }: Draft, next: Draft) =>
   String(listOrder({ ...next, draft_order })) !== String(listOrder(next));
 
-/** Some settings follow from the others, whatever they were before. */
-function finish({ type, settings = {} }: Draft): DraftSettings {
+/** Some settings follow from the others, whatever they were before; a slot without a player is none. */
+function finish({ type, settings }: Draft): DraftSettings {
+  const entries = Object.entries(settings ?? {});
   return {
-    ...settings,
+    ...Object.fromEntries(entries.filter(([key, value]) => value || !key.startsWith('slots_'))),
     cpu_autopick: type === 'auction' ? 1 : settings?.cpu_autopick,
     autopause_enabled: isSlowDraft(settings) ? settings?.autopause_enabled : 0,
   };
@@ -99,7 +101,7 @@ export function useDraftEdits(draftId: string) {
     const next = layOver(before, edits);
     const { sport } = next;
     const settings = finish(next);
-    const steps = [
+    const steps = saveInTurn([
       // First, or the server would give a draft that is no longer an auction its budget back.
       next.type !== before.type && updateDraftType(sport, draftId, next.type),
       differs(before.settings, edits.settings) && updateDraftSettings(draftId, sport, settings),
@@ -109,13 +111,8 @@ export function useDraftEdits(draftId: string) {
           name: next.metadata?.name?.trim(),
         }),
       isReordered(before, next) && updateDraftOrder(draftId, listOrder(next), sport),
-    ];
-    for (const step of steps) {
-      if (!step) continue;
-      const result = await dispatch(step);
-      if (result.errors) return result;
-    }
-    return undefined;
+    ]);
+    return dispatch(steps);
   };
 
   const findFault = () =>

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
-import { showToast } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
-import { usePhotoUpload } from '@/features/photo_upload';
 import { LONGEST_LEAGUE_NAME } from '@/rules/league';
-import { type League, updateLeagueAvatar } from '@/state/league';
+import type { League } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { IDENTITY_PICTURE, IdentityFields } from './identity_fields';
+import { getNameTexts } from './name_texts';
+import { useLeaguePicture } from './use_league_picture';
 
 interface LeagueIdentityProps {
   league: League;
@@ -20,9 +18,9 @@ interface LeagueIdentityProps {
 export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
-  const dispatch = useAppDispatch();
-  const { choosePhoto, isUploading } = usePhotoUpload();
+  const texts = getNameTexts(league);
   const { league_id: leagueId, name, total_rosters: teams } = league;
+  const { changePicture, isUploading } = useLeaguePicture(leagueId);
   const picture = <AvatarLeague {...league} width={IDENTITY_PICTURE} />;
   if (!isEditable)
     return (
@@ -35,12 +33,6 @@ export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityPro
       </View>
     );
 
-  const changePicture = async () => {
-    const address = await choosePhoto();
-    if (!address) return;
-    const { errors } = await dispatch(updateLeagueAvatar(leagueId, address));
-    if (errors) showToast({ icon: 'error', text: errors[0] });
-  };
   return (
     <IdentityFields
       isUploading={isUploading}
@@ -50,8 +42,8 @@ export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityPro
       onPressPicture={changePicture}
       picture={picture}
       pictureLabel="Change the league’s picture"
-      title={localize(KEYS.leagueSettings.leagueName.title)}
-      tooLong={localize(KEYS.leagueSettings.validate.leagueName.tooLong)}
+      title={texts.title}
+      tooLong={texts.tooLong}
     />
   );
 }

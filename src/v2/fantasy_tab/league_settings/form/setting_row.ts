@@ -125,9 +125,9 @@ export function describeSetting<Subject extends SettingsSubject>(
 ): { text: string; note?: string } {
   const value = readSetting(row, subject);
   const note = row.explain?.(subject);
+  if (row.describe) return { text: row.describe(value, subject), note };
   if (row.control === 'switch')
     return { text: localize(isSwitchedOn(row, value) ? KEYS.common.Yes : KEYS.common.No), note };
-  if (row.describe) return { text: row.describe(value, subject), note };
   const option = row.options?.(subject).find((one) => one.value === value);
   if (!option) return { text: `${row.number?.prefix ?? ''}${value ?? '-'}`, note };
   if (row.control === 'cards') return { text: option.name, note: note ?? option.description };

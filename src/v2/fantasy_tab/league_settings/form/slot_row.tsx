@@ -35,7 +35,7 @@ export function SlotRow({ sport, slot, children }: SlotRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { gap: 12, minHeight: 48, paddingLeft: 16, paddingRight: 4 },
+  row: { gap: 12, minHeight: 48, paddingVertical: 4, paddingLeft: 16, paddingRight: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   name: { ...Fonts.Styles.Body2Bold, flex: 1, color: theme.primaryText },
 }));

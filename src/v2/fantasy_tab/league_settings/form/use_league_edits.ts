@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
-import type { Failure } from '@/core/api';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { checkIsDynastyLeague, checkIsKeeperLeague, findSettingsFault } from '@/rules/league';
 import {
@@ -13,6 +11,8 @@ import {
   updateScoringSettings,
 } from '@/state/league';
 import { useLeagueValue } from '../../hooks';
+import { getNameTexts } from './name_texts';
+import { saveInTurn } from './save_in_turn';
 import { differs, type SettingRow, type SettingsEdit } from './setting_row';
 
 /** What a form has changed in a league: the changed keys alone, so that nobody else's are undone. */
@@ -23,7 +23,6 @@ export interface LeagueEdits extends SettingsEdit {
 type Rows = readonly SettingRow<League>[];
 
 const NO_ROWS: Rows = [];
-const DONE: Partial<Failure> = {};
 
 const merge = (edits: LeagueEdits, edit: LeagueEdits): LeagueEdits => ({
   name: edit.name ?? edits.name,
@@ -94,25 +93,26 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
     const next = layOver(before, edits);
     const changes = findChanges(before, edits);
     if (next.settings.type !== before.settings.type) trackNewType(next);
-    const results = await Promise.all([
-      changes.settings ? dispatch(updateLeagueSettings(leagueId, next.settings)) : DONE,
-      changes.name ? dispatch(updateLeagueName(leagueId, next.name)) : DONE,
-      changes.metadata ? dispatch(updateLeagueMetadata(leagueId, next.metadata ?? {})) : DONE,
-      changes.scoring ? dispatch(updateScoringSettings(leagueId, next.scoring_settings)) : DONE,
-    ]);
+    // One after the other: the answer to the settings holds the league's whole record, and would
+    // bring back the name and the metadata that were saved beside it.
+    const refusal = await dispatch(
+      saveInTurn([
+        changes.settings && updateLeagueSettings(leagueId, next.settings),
+        changes.name && updateLeagueName(leagueId, next.name),
+        changes.metadata && updateLeagueMetadata(leagueId, next.metadata ?? {}),
+        changes.scoring && updateScoringSettings(leagueId, next.scoring_settings),
+      ]),
+    );
     const isNewBracket = next.settings.playoff_type !== before.settings.playoff_type;
-    if (isNewBracket && !results[0].errors) dispatch(getLeaguePlayoffBracket(leagueId));
-    return results.find(({ errors }) => errors);
+    if (isNewBracket && !refusal) dispatch(getLeaguePlayoffBracket(leagueId));
+    return refusal;
   };
 
   const changes = start && findChanges(start, edits);
   const findFault = () => {
     // An old league may hold what a new one can't; that is no matter of the scoring.
     if (!league || !(changes?.settings || changes?.name)) return undefined;
-    return findSettingsFault(league, {
-      none: localize(KEYS.leagueSettings.validate.leagueName.none),
-      tooLong: localize(KEYS.leagueSettings.validate.leagueName.tooLong),
-    });
+    return findSettingsFault(league, getNameTexts(league));
   };
 
   const isChanged = !!changes && Object.values(changes).includes(true);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { checkIsBeforeSeason } from '@/rules/league';
@@ -45,7 +45,7 @@ export function CommissionerTab({ league, exit }: { league: League; exit: League
       },
       request: () => dispatch(resetToStartupDraft(league.league_id)),
       onSuccess: () => navigation.goBack(),
-      onErrors: ([text]) => showToast({ icon: 'error', text }),
+      onErrors: showReasons,
     });
 
   return (

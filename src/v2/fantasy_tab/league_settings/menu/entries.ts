@@ -1,6 +1,6 @@
 import { leagueMenuImages as icons } from '@/assets/catalogues/league_menu';
 import { LEAGUE_STATUS } from '@/constants/league';
-import { isBracketLeague } from '@/constants/sports';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { navigateMain } from '@/navigation';
@@ -143,6 +143,13 @@ export function listGeneralGroups(
           open: () => navigateMain('LeagueAlertPrefScreen', { leagueId }),
         },
         {
+          title: localize(KEYS.summonerNameScreen.description),
+          description: localize(KEYS.summonerNameScreen.title),
+          icon: 'game-controller-outline',
+          isShown: isLeagueOfLegends(sport),
+          open: () => navigateMain('LolSummonerNameScreen', { isSettingsPage: true }),
+        },
+        {
           ...words(options.coOwner),
           icon: 'people-circle-outline',
           isShown: !isPool && !member.isCoOwner,
@@ -154,7 +161,7 @@ export function listGeneralGroups(
       title: localize(groups.rules),
       entries: [
         {
-          ...words(options.settings),
+          ...words(isPool ? cbboptions.settings : options.settings),
           icon: 'options-outline',
           open: () => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }),
         },
@@ -196,6 +203,13 @@ export function listGeneralGroups(
               member.isCommish ? 'EditLeagueMembersScreen' : 'EditLeagueMembersAssignScreen',
               { leagueId },
             ),
+        },
+        {
+          ...words(cbboptions.members),
+          icon: 'people-outline',
+          isShown: isPool,
+          open: () =>
+            navigateMain('BracketMemberScreen', { leagueId, isCommish: member.isCommish }),
         },
         {
           ...words(options.divisions),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
-import { isBracketLeague } from '@/constants/sports';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
@@ -22,7 +22,7 @@ import type { LeagueExit } from './use_league_exit';
 interface GeneralTabProps {
   league: League;
   exit: LeagueExit;
-  /** For a basketball league: how it runs. */
+  /** Of a sport that needs explaining: how its leagues run. */
   showTutorial?: () => void;
 }
 
@@ -75,7 +75,9 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
       onPress: addDraft,
     },
     {
-      title: localize(options.gamePicks.title),
+      title: localize(
+        isLeagueOfLegends(sport) ? KEYS.introScreen.lol.howTo.button : options.gamePicks.title,
+      ),
       icon: 'help-circle-outline',
       isShown: !!showTutorial,
       onPress: showTutorial,

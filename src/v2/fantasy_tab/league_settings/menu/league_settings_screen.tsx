@@ -1,13 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { Animated } from 'react-native';
-import { isBracketLeague } from '@/constants/sports';
+import { GAME_MODE } from '@/constants/league';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
+import { SquadLeagueSettingsScreen } from '@/features/contests/squads/squad_league_settings_screen';
 import { CollapsingTitleScreen } from '@/navigation';
 import { Held } from '@/ui/layout';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { NbaGamePickTutorial } from '../../basketball/tutorial/nba_game_pick_tutorial';
-import { useIsCommish, useLeagueValue } from '../../hooks';
+import { useIsCommish, useLeagueSport, useLeagueValue } from '../../hooks';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
+import { LolTutorialOverlay } from '../../lol/introduction/lol_tutorial_overlay';
 import { PageSwitch } from '../form/page_switch';
 import { CommissionerTab } from './commissioner_tab';
 import { GeneralTab } from './general_tab';
@@ -26,14 +29,29 @@ function Sliding({ from, children }: { from: number; children: ReactNode }) {
   );
 }
 
-/** The door to all that can be set for a league, and to the commissioner's tools. */
 export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
+  const sport = useLeagueSport(leagueId);
+  // It stays one while the way leads out of it.
+  const [isSquad] = useState(sport === 'lounge');
+  return isSquad ? (
+    <SquadLeagueSettingsScreen leagueId={leagueId} />
+  ) : (
+    <LeagueMenu leagueId={leagueId} />
+  );
+}
+
+/** The door to all that can be set for a league, and to the commissioner's tools. */
+function LeagueMenu({ leagueId }: { leagueId: string }) {
   const league = useLeagueValue(leagueId, (held) => held);
   const isCommish = useIsCommish(leagueId);
   const [selected, select] = useState(GENERAL);
   const [showsTutorial, setShowsTutorial] = useState(false);
   const exit = useLeagueExit();
   const { title, cbbTitle } = KEYS.mainSettings.commish;
+  // The tutorial's rules hold where managers pick their players' games beforehand.
+  const isRift =
+    isLeagueOfLegends(league?.sport) && !isBracketLeague(league?.sport, league?.season_type);
+  const picksGames = league?.sport === 'nba' && league.settings.game_mode !== GAME_MODE.LOCK_IN;
 
   return (
     // While the way leads back to the list, the league that is gone from it still stands here.
@@ -58,15 +76,24 @@ export function LeagueSettingsScreen({ leagueId }: { leagueId: string }) {
                 <GeneralTab
                   exit={exit}
                   league={league}
-                  showTutorial={league.sport === 'nba' ? () => setShowsTutorial(true) : undefined}
+                  showTutorial={picksGames || isRift ? () => setShowsTutorial(true) : undefined}
                 />
               </Sliding>
             )}
-            <NbaGamePickTutorial
-              leagueId={leagueId}
-              onClose={() => setShowsTutorial(false)}
-              show={showsTutorial}
-            />
+            {isRift && (
+              <LolTutorialOverlay
+                leagueId={leagueId}
+                onClose={() => setShowsTutorial(false)}
+                show={showsTutorial}
+              />
+            )}
+            {picksGames && (
+              <NbaGamePickTutorial
+                leagueId={leagueId}
+                onClose={() => setShowsTutorial(false)}
+                show={showsTutorial}
+              />
+            )}
           </>
         ) : (
           <LeagueGoneView />

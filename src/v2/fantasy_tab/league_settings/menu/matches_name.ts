@@ -4,7 +4,8 @@ const keepPlain = (text: string) => text.replace(/[^a-z0-9 ]/g, '').trim();
 export function matchesName(name: string | undefined, typed: string): boolean {
   const [wanted, given] = [name ?? '', typed].map((text) => text.trim().toLowerCase());
   if (!wanted) return false;
-  // A name in another script has no letters left to compare.
   const plain = keepPlain(wanted);
-  return given === wanted || (!!plain && keepPlain(given) === plain);
+  // A name in another script, or of pictures, has nothing left to compare. One of dots never had.
+  const isComparable = !!plain || /^[ -~]*$/.test(wanted);
+  return given === wanted || (isComparable && keepPlain(given) === plain);
 }

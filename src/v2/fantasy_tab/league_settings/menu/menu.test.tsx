@@ -31,6 +31,15 @@ it.each([
   expect(screen.queryByText('Edit Selected Games') !== null).toBe(name === 'Hardwood Social');
 });
 
+it.each([
+  ['Hardwood Social', true],
+  ['Paint Job', false],
+])('teaches how games are picked beforehand only where they are: %s', async (name, isTaught) => {
+  show(name);
+  await screen.findByText('Leave league');
+  expect(screen.queryByText('First, schedule a draft') !== null).toBe(isTaught);
+});
+
 it('offers a member no tools, but the way out', async () => {
   const leagueId = show('The Long Haul');
   expect(screen.queryByText('COMMISH')).not.toBeOnTheScreen();

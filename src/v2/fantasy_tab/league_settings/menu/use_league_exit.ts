@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { navigateMain } from '@/navigation';
 import { type Sending, useSending } from '@/ui/hooks';
 
-/** For what takes a league out of the user's list: it ends there. */
-export function useLeagueExit() {
+const openLeagueList = () => navigateMain('LeaguesIndexScreen');
+
+/** For what takes a league out of the user's list: it ends there, or where `goOn` leads. */
+export function useLeagueExit(goOn = openLeagueList) {
   const { loading, send } = useSending();
   const [hasLeft, setHasLeft] = useState(false);
   const leave = (sending: Omit<Sending, 'onSuccess'>) =>
@@ -11,7 +13,7 @@ export function useLeagueExit() {
       ...sending,
       onSuccess: () => {
         setHasLeft(true);
-        navigateMain('LeaguesIndexScreen');
+        goOn();
       },
     });
   return { isLeaving: loading || hasLeft, loading, leave };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/store';
+import { getTeamName } from '@/rules/teams';
 import { setRosterKeepers } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -7,6 +8,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue, useMyRosterId } from '../../hooks';
 import { SelectablePlayerRow } from '../../rosters/pickers/selectable_player_row';
+import { useTeam } from '../../rosters/use_team';
 import { SettingsPage } from '../form/settings_page';
 import { useTeamPlayers } from './use_team_players';
 
@@ -24,6 +26,8 @@ export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeeper
   const isGone = useLeagueValue(leagueId, (league) => !league);
   const ownId = useMyRosterId(leagueId);
   const rosterId = props.rosterId ?? ownId;
+  const { owner } = useTeam(leagueId, rosterId);
+  const whose = rosterId === ownId ? 'your keepers' : `${getTeamName(owner, rosterId)}’s keepers`;
   const { roster, ids, players, ...answer } = useTeamPlayers(leagueId, rosterId);
   const [chosen, setChosen] = useState<readonly string[]>();
   // One who has left the team since can't be kept.
@@ -65,7 +69,7 @@ export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeeper
       isEditable
       isGone={isGone}
       save={async () => dispatch(setRosterKeepers(leagueId, rosterId ?? 0, keepers))}
-      subtitle="Set your keepers for the upcoming draft"
+      subtitle={`Set ${whose} for the upcoming draft`}
       title="Keepers"
     >
       {renderPlayers()}

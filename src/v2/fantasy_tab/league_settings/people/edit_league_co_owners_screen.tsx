@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserSearchResults } from '@/features/invites';
 import { DefaultHeader } from '@/navigation';
@@ -78,7 +78,7 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
         void load();
         return outcome;
       },
-      onErrors: ([text]) => showToast({ icon: 'error', text }),
+      onErrors: showReasons,
     });
 
   const invite = ({ user_id: id, display_name: name }: Partner) =>

@@ -26,23 +26,25 @@ export function EditLeagueCommissionerScreen({
   const isGone = useLeagueValue(leagueId, (league) => !league);
   const members = useAppSelector((state) => getLeagueMembers(state, leagueId));
   const present = useAppSelector((state) => getCommishUserIdsMap(state, leagueId));
-  const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>(present);
+  // Only what was changed, so that another commissioner's choice isn't undone.
+  const [changed, setChanged] = useState<Readonly<Record<string, boolean>>>({});
+  const isChosen = (id: string) => changed[id] ?? !!present[id];
 
   const people = members.filter(({ is_bot: isBot }) => !isBot);
   const listed = isEditable ? people : people.filter(({ is_owner: isOwner }) => isOwner);
   const findFault = () =>
-    people.some(({ user_id: id }) => chosen[id])
+    people.some(({ user_id: id }) => isChosen(id))
       ? undefined
       : 'Please select at least one commissioner';
   const save = () => {
-    const ids = members.map(({ user_id: id }) => id).filter((id) => chosen[id]);
+    const ids = members.map(({ user_id: id }) => id).filter(isChosen);
     return dispatch(updateOwners(leagueId, ids));
   };
 
   return (
     <SettingsPage
       findFault={findFault}
-      isChanged={members.some(({ user_id: id }) => !!chosen[id] !== !!present[id])}
+      isChanged={members.some(({ user_id: id }) => isChosen(id) !== !!present[id])}
       isEditable={isEditable}
       isGone={isGone}
       save={save}
@@ -54,15 +56,15 @@ export function EditLeagueCommissionerScreen({
           disabled={!isEditable}
           key={id}
           kind="checkbox"
-          onPress={() => setChosen({ ...chosen, [id]: !chosen[id] })}
-          selected={!!chosen[id]}
+          onPress={() => setChanged({ ...changed, [id]: !isChosen(id) })}
+          selected={isChosen(id)}
           style={styles.row}
         >
           <Avatar avatar={avatar} displayName={name} noBorder width={40} />
           <AppText numberOfLines={1} style={styles.name}>
             {name}
           </AppText>
-          {chosen[id] && <Icon color={mint} name="checkmark-circle" size={24} />}
+          {isChosen(id) && <Icon color={mint} name="checkmark-circle" size={24} />}
         </OptionPressable>
       ))}
     </SettingsPage>

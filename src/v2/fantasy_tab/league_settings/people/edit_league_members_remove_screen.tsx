@@ -10,6 +10,7 @@ import { UserActionRow } from '@/ui/rows';
 import { SettingsSection } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueValue } from '../../hooks';
+import { LeagueGoneView } from '../../league_detail/league_gone_view';
 import { useMemberRemoval } from './use_member_removal';
 
 const HINT =
@@ -28,6 +29,7 @@ export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }
   const { salmon, secondaryText } = useAppTheme();
   const isCommish = useIsCommish(leagueId);
   const ownId = useAppSelector(({ auth }) => auth.user?.user_id);
+  const isGone = useLeagueValue(leagueId, (league) => !league);
   const count = useLeagueValue(leagueId, (league) => league?.settings.num_teams ?? 0);
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]);
   const rosters = useAppSelector((state) => getRostersInLeague(state, leagueId));
@@ -50,8 +52,16 @@ export function EditLeagueMembersRemoveScreen({ leagueId }: { leagueId: string }
       user={user}
     />
   );
+  const title = 'Remove Members';
+  if (isGone) {
+    return (
+      <CollapsingTitleScreen title={title}>
+        <LeagueGoneView />
+      </CollapsingTitleScreen>
+    );
+  }
   return (
-    <CollapsingTitleScreen subtitle={HINT} title="Remove Members">
+    <CollapsingTitleScreen subtitle={HINT} title={title}>
       <SettingsSection title="ROSTERS">
         {Array.from({ length: count }, (_, index) => {
           const place = `${index + 1}.`;

@@ -1,4 +1,4 @@
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { removeLeagueUser } from '@/state/league';
 import { type Question, useSending } from '@/ui/hooks';
@@ -7,11 +7,12 @@ import { type Question, useSending } from '@/ui/hooks';
 export function useMemberRemoval(leagueId: string) {
   const dispatch = useAppDispatch();
   const { send } = useSending();
-  return (userId: string, ask: Question) =>
+  return (userId: string, ask: Question, onSuccess?: () => void) =>
     send({
       ask: { ...ask, isDestructive: true },
       request: () => dispatch(removeLeagueUser(leagueId, userId)),
+      onSuccess,
       toast: { icon: 'success', text: 'Done!' },
-      onErrors: ([text]) => showToast({ icon: 'error', text }),
+      onErrors: showReasons,
     });
 }

@@ -8,19 +8,20 @@ import { SettingRows } from '../form/setting_rows';
 import { SettingsPage } from '../form/settings_page';
 import { useLeagueEdits } from '../form/use_league_edits';
 import { listBasketballRows } from './basketball';
+import { listPoolRows } from './bracket_pool';
 import { CopyLeagueId } from './copy_league_id';
 import { listFootballRows } from './football';
 import { listLolRows } from './league_of_legends';
 
 interface Rules {
   fits: (sport: string, seasonType?: string) => boolean;
-  list: () => readonly SettingRow<League>[];
+  list: (sport: string) => readonly SettingRow<League>[];
 }
 
 /** The first that fits; football's rules are everybody else's. */
 const RULES: Rules[] = [
   { fits: (sport) => sport === 'nba', list: listBasketballRows },
-  { fits: isBracketLeague, list: () => [] },
+  { fits: isBracketLeague, list: listPoolRows },
   { fits: isLeagueOfLegends, list: listLolRows },
 ];
 
@@ -38,16 +39,17 @@ export function EditLeagueGeneralSettingsScreen({
   const sport = useLeagueValue(leagueId, (held) => held?.sport) ?? '';
   const seasonType = useLeagueValue(leagueId, (held) => held?.season_type);
   const rules = RULES.find(({ fits }) => fits(sport, seasonType));
-  const rows = (rules?.list ?? listFootballRows)();
+  const rows = (rules?.list ?? listFootballRows)(sport);
   const { league, change, ...form } = useLeagueEdits(leagueId, rows);
   const view = { change, isEditable };
+  const isPool = isBracketLeague(sport, seasonType);
   return (
     <SettingsPage {...form} isEditable={isEditable} title={localize(KEYS.leagueSettings.header)}>
       {league && (
         <>
-          <LeagueIdentity {...view} league={league} />
+          {(isEditable || !isPool) && <LeagueIdentity {...view} league={league} />}
           <SettingRows {...view} rows={rows} scrollTarget={scrollTarget} subject={league} />
-          {isLeagueOfLegends(sport) && <CopyLeagueId leagueId={leagueId} />}
+          {(isPool || isLeagueOfLegends(sport)) && <CopyLeagueId leagueId={leagueId} />}
         </>
       )}
     </SettingsPage>

@@ -84,4 +84,11 @@ export const listFootballRows = (): SettingRow<League>[] => [
     fallback: 0,
   }),
   optional(medianRow()),
+  optional({
+    key: 'commissioner_direct_invite',
+    title: 'Invite by name only',
+    description: 'Friends are asked one by one, and no link is offered',
+    control: 'switch',
+    fallback: 0,
+  }),
 ];

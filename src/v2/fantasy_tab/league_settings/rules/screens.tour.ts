@@ -6,6 +6,7 @@ export const leagueRulesSamples = {
   EditLeagueGeneralSettingsScreen: {
     commissioner: inLeague(),
     basketball: inLeague('Hardwood Social'),
+    pool: inLeague('Office Pool'),
     member: inLeague('The Long Haul'),
   },
   EditPlayoffSettingsScreen: {

@@ -1,38 +1,34 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { lolImages } from '@/assets/catalogues/lol';
 import { getLolPositionIcon } from '@/assets/catalogues/lol_scoring';
 import { KEYS, localize } from '@/core/localisation';
 import { LCS_FAST_FIVE_STATS } from '@/rules/lol';
 import { getScoringRowsOf } from '@/rules/scoring';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
-import { CellSettingSwitch, SettingsSection, Stepper } from '@/ui/settings';
+import { SettingsSection, Stepper } from '@/ui/settings';
+import { ThemedSwitch } from '@/ui/switches';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { SettingRows } from '../form/setting_rows';
 import { listPickAndBanRows } from './lol_scoring_rows';
 import { GroupChips } from './scoring_form';
 import { ScoringRows, type ScoringViewProps } from './scoring_rows';
-import { ScoredRows } from './scoring_summary';
+import { getGroupName, ScoredRows } from './scoring_summary';
 
 interface LolScoringFormProps extends ScoringViewProps {
   isEditable: boolean;
   defaultTab?: string;
 }
 
+const TITLE = 'Fast Five';
 const USUAL_BONUS = 5;
-
-const getGroupName = (key: string) =>
-  ({
-    PickAndBan: 'Pick/Ban',
-    Stats: localize(KEYS.league.lol.scoring.stats),
-    Individual: localize(KEYS.league.lol.scoring.individual),
-    Team: localize(KEYS.league.lol.scoring.team),
-  })[key] ?? key;
 
 /** The week's bonus for the first to reach each role's goal. */
 function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 'defaultTab'>) {
   const styles = themed.useThemedStyles();
+  const { gray500, primaryText } = useAppTheme();
   const rows = getScoringRowsOf(league).filter(({ grouping }) => grouping === 'Bonus');
   const isOn = league.settings.disable_fast_five !== 1;
   const getBonus = (key: string) => league.scoring_settings?.[key] ?? USUAL_BONUS;
@@ -43,12 +39,25 @@ function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 
     });
   return (
     <View>
-      <CellSettingSwitch
-        description="Top performing player of the week will earn the FAST FIVE bonus"
-        onValueChange={isEditable ? switchTo : undefined}
-        title="Fast Five"
-        value={isOn}
-      />
+      <Row accessibilityLabel={TITLE} role="heading" style={styles.heading}>
+        <Picture size={24} source={lolImages.fast_five} />
+        <Picture source={lolImages.fast_five_name} tintColor={primaryText} />
+      </Row>
+      <Row style={styles.offer}>
+        <AppText style={styles.promise}>
+          Top performing player of the week will earn the FAST FIVE bonus
+        </AppText>
+        {isEditable ? (
+          <ThemedSwitch
+            accessibilityLabel={TITLE}
+            onValueChange={switchTo}
+            trackColor={{ true: getMainColorForSport(league.sport), false: gray500 }}
+            value={isOn}
+          />
+        ) : (
+          <AppText style={styles.name}>{localize(isOn ? KEYS.common.Yes : KEYS.common.No)}</AppText>
+        )}
+      </Row>
       {isOn &&
         rows.map(({ key, position = '' }) => (
           <Row key={key} style={styles.goal}>
@@ -58,7 +67,10 @@ function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 
             <View style={styles.texts}>
               <AppText style={styles.name}>{position.toUpperCase()}</AppText>
               <AppText style={styles.target}>
-                {`Fastest ${LCS_FAST_FIVE_STATS[position]?.description ?? ''}`}
+                {'Fastest '}
+                <AppText inheritStyles style={styles.goalName}>
+                  {LCS_FAST_FIVE_STATS[position]?.description}
+                </AppText>
               </AppText>
             </View>
             {isEditable ? (
@@ -108,9 +120,13 @@ export function LolScoringForm({ league, change, isEditable, defaultTab }: LolSc
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  heading: { gap: 12, marginTop: 28, paddingHorizontal: 16 },
+  offer: { gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
+  promise: { ...Fonts.Styles.Body2, flex: 1, color: theme.secondaryText },
   goal: { gap: 12, minHeight: 56, paddingHorizontal: 16 },
   role: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
   texts: { flex: 1 },
   name: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
+  goalName: Fonts.Styles.Body3Bold,
   target: { ...Fonts.Styles.Body3, color: theme.secondaryText },
 }));

@@ -1,7 +1,13 @@
+import { seedLolLeagues } from '@sandbox/leagues/seeds';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getPresetScoring, getScoringRowsOf } from '@/rules/scoring';
-import { getLeague, updateRosterPositions, updateScoringSettings } from '@/state/league';
+import {
+  getLeague,
+  getUsersInLeague,
+  updateRosterPositions,
+  updateScoringSettings,
+} from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -10,7 +16,7 @@ import { press } from '@/test/user';
 import { EditLeagueRosterSettingsScreen } from '../slots/edit_league_roster_settings_screen';
 import { EditLeagueScoringSettingsScreen } from './edit_league_scoring_settings_screen';
 
-liveSession();
+const session = liveSession();
 const { lastPosted, toasts } = recordBus();
 
 async function readSaved(leagueId: string) {
@@ -61,6 +67,29 @@ it('gives defenders their points back with the standard, and keeps them from oth
   expect(getPresetScoring(rows, 'standard').idp_sack).toBeGreaterThan(0);
   expect(getPresetScoring(rows, 'espn').idp_sack).toBeGreaterThan(0);
   expect(getScoringRowsOf({ sport: 'nfl' }).some(({ grouping }) => grouping === 'IDP')).toBe(false);
+});
+
+it('takes the Fast Five’s bonuses away with it, and keeps what another tab has changed', async () => {
+  seedLolLeagues(session.world);
+  const { league } = [...session.world.leagues.values()].find(
+    (state) => state.league.name === 'Back Porch Rift',
+  )!;
+  const id = league.league_id;
+  await appStore.dispatch(getUsersInLeague(id));
+  await readSaved(id);
+  renderScreen(<EditLeagueScoringSettingsScreen defaultTab="Bonus" leagueId={id} />);
+  // A heading can have its switch's name.
+  const turnOff = (name: string) =>
+    fireEvent(screen.getAllByLabelText(name).at(-1)!, 'valueChange', false);
+  expect(screen.getAllByLabelText(/^(TOP|JUN|MID|BOT|SUP): 5$/)).toHaveLength(5);
+  turnOff('Fast Five');
+  press('PICK/BAN', 'radio');
+  turnOff('Automatic picks and bans');
+  press('SAVE');
+  await waitFor(() => expect(toasts().at(-1)).toBe('Saved!'));
+  const { settings, scoring_settings: scoring } = await readSaved(id);
+  expect(settings).toMatchObject({ disable_fast_five: 1, disable_auto_picks: 1 });
+  expect(scoring).toMatchObject({ ff_top: 0, ff_sup: 0, kill: 3, pick_bonus: 1.5 });
 });
 
 it('saves slots in their order, and "no limit" in the server’s words', async () => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useRevealOnPage } from '@/navigation';
@@ -25,6 +25,8 @@ const PRESETS: { preset: ScoringPreset; title: string; name: string }[] = [
   { preset: 'yahoo', title: 'YAHOO', name: 'Yahoo' },
 ];
 
+const ROOM_BEFORE = 48;
+
 /** The groups of a long table, of which one is open. */
 export function GroupChips(props: {
   groups: readonly { key: string; name: string }[];
@@ -35,6 +37,13 @@ export function GroupChips(props: {
   const styles = themed.useThemedStyles();
   const reveal = useRevealOnPage();
   const strip = useRef<View>(null);
+  const row = useRef<ScrollView>(null);
+  const hasBegun = useRef(false);
+  // Whoever comes for a group at the end sees which one it is.
+  const beginAt = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!hasBegun.current) row.current?.scrollTo({ x: layout.x - ROOM_BEFORE, animated: false });
+    hasBegun.current = true;
+  };
   const select = (key: string) => {
     props.onSelect(key);
     if (strip.current) reveal(strip.current);
@@ -44,11 +53,13 @@ export function GroupChips(props: {
       <ScrollView
         contentContainerStyle={styles.chips}
         horizontal
+        ref={row}
         showsHorizontalScrollIndicator={false}
       >
         {props.groups.map(({ key, name }) => (
           <Chip
             key={key}
+            onLayout={key === props.selected ? beginAt : undefined}
             onPress={() => select(key)}
             selected={key === props.selected}
             sport={props.sport}

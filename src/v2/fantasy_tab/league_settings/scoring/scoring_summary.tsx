@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import {
   describeScoring,
   getScoringRowsOf,
@@ -13,6 +14,15 @@ import { AppText } from '@/ui/text';
 import { blendColors, createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 
 const GAINED = '#599c17';
+
+/** League of Legends has groups of its own; those of other sports are words already. */
+export const getGroupName = (key = '') =>
+  ({
+    PickAndBan: 'Pick/Ban',
+    Stats: localize(KEYS.league.lol.scoring.stats),
+    Individual: localize(KEYS.league.lol.scoring.individual),
+    Team: localize(KEYS.league.lol.scoring.team),
+  })[key] ?? key;
 
 function ScoredLine({ row, value }: { row: ScoringSettingRow; value: number }) {
   const styles = themed.useThemedStyles();
@@ -43,7 +53,7 @@ export function ScoredRows({
   const scored = listScored(rows, league.scoring_settings);
   const groups = [...new Set(scored.map(({ row }) => row.grouping))];
   return groups.map((group) => (
-    <SettingsSection key={group} title={league.sport === 'nba' ? undefined : group}>
+    <SettingsSection key={group} title={league.sport === 'nba' ? undefined : getGroupName(group)}>
       {scored
         .filter(({ row }) => row.grouping === group)
         .map(({ row, value }) => (

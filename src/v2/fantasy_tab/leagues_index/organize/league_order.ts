@@ -1,4 +1,5 @@
 import type { League } from '@/state/league';
+import { moveItem } from '@/utils/lists';
 
 /** The user's leagues as they are being arranged. */
 export interface LeagueOrder {
@@ -20,12 +21,10 @@ export const restore = ({ active, archived }: LeagueOrder, league: League): Leag
   archived: without(archived, league),
 });
 
-export function move(order: LeagueOrder, from: number, to: number): LeagueOrder {
-  const league = order.active[from];
-  const active = without(order.active, league);
-  active.splice(Math.max(0, to), 0, league);
-  return { ...order, active };
-}
+export const move = (order: LeagueOrder, from: number, to: number): LeagueOrder => ({
+  ...order,
+  active: moveItem(order.active, from, to),
+});
 
 /** League → its `display_order`. */
 export const toOrderMap = ({ active, archived }: LeagueOrder) =>

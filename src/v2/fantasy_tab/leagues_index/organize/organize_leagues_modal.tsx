@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Sortable from 'react-native-sortables';
 import { leagueListImages } from '@/assets/catalogues/league_list';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { triggerHaptic } from '@/platform/haptics';
 import { getLeaguesAndArchivedData, updateLeagueOrdering } from '@/state/league';
+import { SortableList } from '@/ui/drag/sortable_list';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -60,23 +59,15 @@ export function OrganizeLeaguesModal() {
           </AppText>
           <SectionHeaderRow containerStyle={styles.section} title="ACTIVE" />
           {order.active.length === 0 && <AppText style={styles.text}>No active leagues</AppText>}
-          <Sortable.Grid
-            activeItemScale={1.02}
-            customHandle
-            data={order.active}
-            inactiveItemOpacity={0.8}
+          <SortableList
+            items={order.active}
             keyExtractor={({ league_id }) => league_id}
-            onDragEnd={({ fromIndex, toIndex }) => {
-              triggerHaptic('impactMedium');
-              setOrder((held) => move(held, fromIndex, toIndex));
-            }}
-            onDragStart={() => triggerHaptic('selection')}
-            overDrag="vertical"
-            renderItem={({ item, index }) => (
+            onMove={(from, to) => setOrder((held) => move(held, from, to))}
+            renderRow={(league, onStep) => (
               <ActiveRow
-                league={item}
-                onPress={() => setOrder(archive(order, item))}
-                onStep={(places) => setOrder(move(order, index, index + places))}
+                league={league}
+                onPress={() => setOrder(archive(order, league))}
+                onStep={onStep}
               />
             )}
             rowGap={GAP}

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-import Sortable from 'react-native-sortables';
 import type { League } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { IconButton } from '@/ui/buttons';
-import { Icon, type IconName } from '@/ui/icons';
+import { DragHandle } from '@/ui/drag/sortable_list';
+import type { IconName } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -27,31 +26,12 @@ function Card({ league, onPress, verb, icon }: RowProps & { verb: string; icon: 
   );
 }
 
-/** What a screen reader offers in place of dragging. */
-const STEPS = [
-  { name: 'up', label: 'Move up' },
-  { name: 'down', label: 'Move down' },
-];
-
 export function ActiveRow({ onStep, ...card }: RowProps & { onStep: (places: number) => void }) {
   const styles = themed.useThemedStyles();
   const { gray300 } = useAppTheme();
   return (
     <Row>
-      <Sortable.Handle>
-        <View
-          accessibilityActions={STEPS}
-          accessibilityLabel={`Move ${card.league.name}`}
-          accessible
-          onAccessibilityAction={({ nativeEvent }) =>
-            onStep(nativeEvent.actionName === 'up' ? -1 : 1)
-          }
-          role="img"
-          style={styles.handle}
-        >
-          <Icon color={gray300} name="reorder-three" size={26} />
-        </View>
-      </Sortable.Handle>
+      <DragHandle color={gray300} name={card.league.name} onStep={onStep} style={styles.handle} />
       <Card {...card} icon="archive-outline" verb="Archive" />
     </Row>
   );

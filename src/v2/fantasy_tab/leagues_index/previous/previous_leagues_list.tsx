@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasonIfFailed } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { openLeague } from '@/navigation';
 import { getLeague, type League } from '@/state/league';
@@ -28,7 +28,7 @@ export function PreviousLeaguesList({ lineage }: PreviousLeaguesListProps) {
         return dispatch(getLeague(leagueId, true));
       },
       onSuccess: () => openLeague(leagueId),
-      onErrors: (errors) => showReasonIfFailed({ errors }),
+      onErrors: showReasons,
     });
 
   const spinner = (

@@ -9,6 +9,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueDraftRow } from './league_draft_row';
 import { createLeagueRowSelector } from './league_row';
 import { MatchupPreview } from './matchup_preview';
+import { PoolPreview } from './pool_preview';
 import { UnreadCount } from './unread_count';
 
 /** League states that are named on the card; in season the matchup speaks for itself. */
@@ -27,7 +28,8 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
   const styles = themed.useThemedStyles();
   if (!row) return null;
 
-  const statusName = STATUS_NAMES[row.status];
+  // Nobody drafts in a pool.
+  const statusName = row.isPool && row.isBeforeSeason ? undefined : STATUS_NAMES[row.status];
   const standing = [statusName && localize(statusName), row.record].filter(Boolean).join(' · ');
   const open = () => navigation.navigate('LeaguesDetailScreen', { leagueId, status: row.status });
 
@@ -59,7 +61,9 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
           {/* It lies on the picture, and comes last so that the league's name is read out first. */}
           {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
         </View>
-        {row.isBeforeSeason ? (
+        {row.isPool ? (
+          <PoolPreview leagueId={leagueId} />
+        ) : row.isBeforeSeason ? (
           <AppText style={styles.joined}>
             {localize(KEYS.leagueNav.teamsJoined, {
               joined: row.joinedTeams ?? '-',

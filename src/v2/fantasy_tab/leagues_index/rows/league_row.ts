@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import { checkIsBeforeSeason, generateLeagueDescription, getPresentWeek } from '@/rules/league';
 import { getLegPoints } from '@/rules/matchups/averages';
@@ -17,6 +18,7 @@ import { sumOf } from '@/utils/numbers';
 export interface MatchupSide {
   teamName: string;
   teamAvatar?: string | null;
+  record: string;
   points: number;
   projection: number;
 }
@@ -30,6 +32,8 @@ export interface LeagueRow {
   leagueDescription: string;
   isUnread: boolean;
   isBeforeSeason: boolean;
+  /** Its members fill in brackets, and have neither teams nor matchups. */
+  isPool: boolean;
   /** The user's; empty before the season, and without a team. */
   record: string;
   /** The weeks whose points are shown: both of a playoff round that lasts two, once they are held. */
@@ -68,6 +72,7 @@ export const createLeagueRowSelector = () =>
       if (!league) return undefined;
       const rosters = teams ?? [];
       const isBeforeSeason = checkIsBeforeSeason(league);
+      const isPool = isBracketLeague(league.sport, league.season_type);
       const own = [legs.matchupRoster1, legs.secondWeekMatchupRoster1].filter((leg) => !!leg);
       const opposed = [legs.matchupRoster2, legs.secondWeekMatchupRoster2].filter((leg) => !!leg);
       const myRoster = rosters.find(({ roster_id }) => roster_id === myRosterId);
@@ -83,6 +88,7 @@ export const createLeagueRowSelector = () =>
           teamName:
             owner?.metadata?.team_name || person?.display_name || named?.team_name || NO_NAME,
           teamAvatar: owner?.metadata?.avatar || person?.avatar || named?.team_avatar,
+          record: getRecordText(roster),
           points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
           projection: sumOf(sideLegs.map((leg) => leg.proj_points ?? 0)),
         };
@@ -96,7 +102,8 @@ export const createLeagueRowSelector = () =>
         leagueDescription: generateLeagueDescription(league),
         isUnread: isGreaterThan(league.last_message_id, league.last_read_id),
         isBeforeSeason,
-        record: isBeforeSeason ? '' : getRecordText(myRoster),
+        isPool,
+        record: isBeforeSeason || isPool ? '' : getRecordText(myRoster),
         weeks: own.map(({ round }) => round).sort((one, other) => one - other),
         isMatchupComplete,
         matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],

@@ -1,14 +1,17 @@
 import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { formatPoints } from '@/rules/scoring';
 import { Avatar } from '@/ui/avatars';
 import { InTurn } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { LolStatSummary } from '../../lol/league/lol_stat_summary';
 import type { LeagueRow, MatchupSide } from './league_row';
 
 /** Stands a moment after the leagues' names: all of them in one go would make a long frame. */
 export function MatchupPreview({ row }: { row: LeagueRow }) {
+  if (isLeagueOfLegends(row.sport)) return <LolStatSummary matchup={row.matchup} />;
   return (
     <InTurn placeholder={<Room />}>
       <Teams row={row} />
@@ -63,9 +66,9 @@ function Side({ side, isBehind, flip }: SideProps) {
     <View style={styles.side}>
       <View style={[styles.team, flip && styles.flippedTeam]}>
         <Avatar avatar={side.teamAvatar} displayName={side.teamName} noBorder width={AVATAR_SIZE} />
-        <AppText numberOfLines={1} screenShrink={1} style={[styles.teamName, align]}>
+        <TightText screenShrink={1} style={[styles.teamName, align]}>
           {side.teamName}
-        </AppText>
+        </TightText>
       </View>
       <AppText style={[styles.points, isBehind && styles.behind, align]}>
         {formatPoints(side.points)}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getRosterMatchup } from '@/state/league';
@@ -6,8 +7,11 @@ import { isFeatureEnabled } from '@/state/preference';
 import { getHasStartedGamesForRound } from '@/state/score';
 import { InTurn } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { useLeagueSport } from '../../hooks';
+import { LolMatchupHeader } from '../../lol/matchup/lol_matchup_header';
 import { FooterPanel } from './footer_panel';
 import { useMatchupFacts } from './matchup_facts';
+import { MatchupMascots } from './matchup_mascots';
 import { MatchupNotes, type MatchupNotesProps } from './matchup_notes';
 import { MatchupPlayByPlayFooter } from './matchup_play_by_play_footer';
 import type { MatchupSideLook } from './matchup_side';
@@ -17,10 +21,17 @@ import { MatchupTeams } from './matchup_teams';
 interface LeagueMatchupHeaderProps extends MatchupNotesProps, MatchupSideLook {
   /** Football: the season's averages before the week's games, and then their latest play. */
   showFooter?: boolean;
+  /** Above the card stand the mascots that both sides have chosen for the week. */
+  showMascots?: boolean;
 }
 
 /** The card that heads a matchup. Whoever shows it loads the week: `useLeagueWeek`. */
-export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeaderProps) {
+export function LeagueMatchupHeader(props: LeagueMatchupHeaderProps) {
+  const isLol = isLeagueOfLegends(useLeagueSport(props.leagueId));
+  return isLol ? <LolMatchupHeader {...props} /> : <UsualHeader {...props} />;
+}
+
+function UsualHeader({ showFooter, showMascots, ...props }: LeagueMatchupHeaderProps) {
   const { leagueId, week, rosterId1 } = props;
   const styles = themed.useThemedStyles();
   const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
@@ -53,6 +64,9 @@ export function LeagueMatchupHeader({ showFooter, ...props }: LeagueMatchupHeade
 
   return (
     <View>
+      {showMascots && (
+        <MatchupMascots leagueId={leagueId} rosterIds={[rosterId1, rosterId2]} week={week} />
+      )}
       <View style={styles.card}>
         <MatchupTeams {...props} />
         {renderFooter()}

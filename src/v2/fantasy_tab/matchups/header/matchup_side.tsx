@@ -8,7 +8,7 @@ import { getRecordText } from '@/rules/teams';
 import { getLeagueStandings, getTeamOwner, type Matchup } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { openTeam } from '../../rosters/open_team';
 import { MatchupRosterTotals } from '../totals/matchup_roster_totals';
@@ -95,17 +95,15 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
         </>
       )}
       <View style={[line, styles.nameLine]}>
-        <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
+        <TightText screenShrink={1} style={styles.name}>
           {name}
-        </AppText>
+        </TightText>
         {leg && marks}
       </View>
       <View style={line}>
         {!!owner?.display_name && (
           <>
-            <AppText numberOfLines={1} style={[styles.detail, styles.handle]}>
-              {`@${owner.display_name}`}
-            </AppText>
+            <TightText style={[styles.detail, styles.handle]}>{`@${owner.display_name}`}</TightText>
             {!!record && <View style={styles.dot} />}
           </>
         )}

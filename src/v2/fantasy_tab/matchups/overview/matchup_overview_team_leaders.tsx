@@ -16,7 +16,7 @@ import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 /** A player with what he has scored in a week, and what was expected of him. */
@@ -84,18 +84,16 @@ function LeaderRow({
           width={32}
         />
         <View style={styles.texts}>
-          <AppText numberOfLines={1} style={styles.name}>
-            {getShortName(player)}
-          </AppText>
-          <AppText numberOfLines={1} style={styles.detail}>
-            <AppText
-              color={toRowColor(getColorForPosition(getPlayerPosition(player)))}
-              inheritStyles
-            >
-              {getPlayerPositionFullText(player.position, player.fantasy_positions)}
-            </AppText>
+          <TightText style={styles.name}>{getShortName(player)}</TightText>
+          <TightText
+            lead={{
+              color: toRowColor(getColorForPosition(getPlayerPosition(player))),
+              text: getPlayerPositionFullText(player.position, player.fantasy_positions),
+            }}
+            style={styles.detail}
+          >
             {getTeamAndByeText(team)}
-          </AppText>
+          </TightText>
         </View>
       </Touchable>
       <View style={styles.points}>

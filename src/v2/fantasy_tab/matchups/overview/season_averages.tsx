@@ -4,7 +4,7 @@ import { formatPoints } from '@/rules/scoring';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { Center, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useScoredWeeks } from '../header/matchup_summary_start_sit_points_avg';
 
@@ -58,9 +58,7 @@ export function SeasonAverages({ leagueId, teams }: SeasonAveragesProps) {
           </Center>
           <View style={styles.figures}>
             <Row style={styles.line}>
-              <AppText numberOfLines={1} style={styles.name}>
-                {name}
-              </AppText>
+              <TightText style={styles.name}>{name}</TightText>
               <AppText style={styles.possible}>{`${formatPoints(possible)} max`}</AppText>
               <AppText style={styles.accuracy}>{`${accuracy.toFixed(1)}% avg`}</AppText>
             </Row>

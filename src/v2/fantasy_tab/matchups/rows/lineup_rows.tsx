@@ -1,7 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { isFootball } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
-import { ScoreBreakdownTutorialTooltip } from '@/features/scores/breakdown/tutorial_tooltips';
+import {
+  BoxScoreTutorialTooltip,
+  ScoreBreakdownTutorialTooltip,
+} from '@/features/scores/breakdown/tutorial_tooltips';
 import { checkIsAllowSeasonEndPickups } from '@/rules/league';
 import { groupByPosition } from '@/rules/lineup';
 import { getRosterMatchup } from '@/state/league';
@@ -10,6 +14,7 @@ import { NbaStarterCard } from '../../basketball/matchup/nba_starter_card';
 import { useLeagueSport, useLeagueValue } from '../../hooks';
 import { createRosterSectionsSelector } from '../../rosters/roster_sections';
 import { useLineupEditing } from '../../rosters/use_lineup_editing';
+import { usePlayerGamePress } from '../../rosters/use_player_game_press';
 import { MatchupPositionRow } from './matchup_position_row';
 import { MatchupSections } from './matchup_sections';
 import type { MatchupRowPlace } from './row_place';
@@ -17,6 +22,8 @@ import type { MatchupRowPlace } from './row_place';
 export interface MatchupRowsProps extends MatchupRowPlace {
   weekSelector?: ReactNode;
   hideTooltips?: boolean;
+  /** While the week's first answers are on their way. */
+  isLoading?: boolean;
 }
 
 const ROWS_BY_SPORT: Partial<Record<string, typeof MatchupPositionRow>> = { nba: NbaStarterCard };
@@ -39,6 +46,8 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
     useRoster,
   });
   const Row = ROWS_BY_SPORT[useLeagueSport(leagueId) ?? ''] ?? MatchupPositionRow;
+  const [firstHeight, setFirstHeight] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setFirstHeight(nativeEvent.layout.height);
   if (!left) return null;
 
   const bench = groupByPosition(
@@ -47,31 +56,51 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
   );
   return (
     <MatchupSections
-      hint={!hideTooltips && <BreakdownHint {...place} />}
+      hint={!hideTooltips && <Hints {...place} rowHeight={firstHeight} />}
       left={{ ...left, bench }}
-      renderRow={(pair, section) => (
-        <Row
-          {...place}
-          {...pair}
-          hideTooltips={hideTooltips}
-          isStarter={section === 'starters'}
-          onMove={permission[section] ? openSlotMove : undefined}
-        />
-      )}
+      renderRow={(pair, section) => {
+        const row = (
+          <Row
+            {...place}
+            {...pair}
+            hideTooltips={hideTooltips}
+            isStarter={section === 'starters'}
+            onMove={permission[section] ? openSlotMove : undefined}
+          />
+        );
+        const isFirst = section === 'starters' && pair.index === 0;
+        return isFirst ? <View onLayout={measure}>{row}</View> : row;
+      }}
       right={right}
       weekSelector={weekSelector}
     />
   );
 }
 
-/** The hint finds the points from the middle of the window, which on a tablet is not the row's. */
-function BreakdownHint({ leagueId, week, rosterId1 }: MatchupRowPlace) {
+/** The first hint finds the points from the middle of the window, which on a tablet is not the row's. */
+function Hints({ leagueId, week, rosterId1, rowHeight }: MatchupRowPlace & { rowHeight: number }) {
   const { width } = useAppWindowDimensions();
+  const { sport = '', season = '' } = useLeagueValue(leagueId, (league) => league) ?? {};
   const leg = useAppSelector((state) => getRosterMatchup(state, leagueId, week, rosterId1).leg);
+  const first = leg?.starters?.[0];
+  const player = leg?.player_map?.[first ?? ''];
+  const openGame = usePlayerGamePress({ leagueId, week, player }, { tab: 'stats' });
+  const hint = { leagueId, week, matchupRoster: leg };
   return (
-    <View style={[styles.hint, { width, marginLeft: -width / 2 }]}>
-      <ScoreBreakdownTutorialTooltip isFirst leagueId={leagueId} matchupRoster={leg} week={week} />
-    </View>
+    <>
+      <View style={[styles.hint, { width, marginLeft: -width / 2 }]}>
+        <ScoreBreakdownTutorialTooltip {...hint} isFirst />
+      </View>
+      {isFootball(sport) && (
+        <BoxScoreTutorialTooltip
+          {...hint}
+          onPress={openGame}
+          rowHeight={rowHeight}
+          season={season}
+          sport={sport}
+        />
+      )}
+    </>
   );
 }
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { AnalyticsSources } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
@@ -20,11 +21,13 @@ import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { OffRosterMark } from '../../rosters/off_roster_mark';
 import { PlayerNicknameText } from '../../rosters/player_nickname_text';
+import { PlayerPicksLine } from '../../rosters/player_picks_line';
 import { getPlayerGame } from '../../rosters/player_week';
+import { usePlayerGamePress } from '../../rosters/use_player_game_press';
 import { StarterDrive } from './starter_drive';
 
 interface MatchupPlayerRowProps {
@@ -69,6 +72,8 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
       };
     },
   );
+  const openGame = usePlayerGamePress({ leagueId, week, player });
+  const GameArea = openGame ? Touchable : View;
   const position = getPlayerPosition(player);
   const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
   const openCard = () =>
@@ -79,21 +84,21 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
     <View style={[styles.half, isPlaying && styles.playing]}>
       <View style={[line, styles.top]}>
         <Touchable hitSlop={8} onPress={openCard} style={[styles.texts, flip && styles.end]}>
-          <AppText numberOfLines={1} screenShrink={1} style={styles.name}>
-            {positions.includes('DEF') ? player.last_name : getShortName(player)}
-          </AppText>
+          <TightText screenShrink={1} style={styles.name}>
+            {positions.includes('DEF') ? (player.last_name ?? '') : getShortName(player)}
+          </TightText>
           <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           <View style={line}>
-            <AppText numberOfLines={1} style={styles.detail}>
-              <AppText
-                color={toRowColor(getColorForPosition(position))}
-                inheritStyles
-                style={Fonts.Styles.Caption1Bold}
-              >
-                {positions}
-              </AppText>
+            <TightText
+              lead={{
+                color: toRowColor(getColorForPosition(position)),
+                style: styles.position,
+                text: positions,
+              }}
+              style={styles.detail}
+            >
               {getTeamAndByeText(team || 'FA', byeWeek)}
-            </AppText>
+            </TightText>
             <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
             <InjuryStatusBadge
               injuryStatus={player.injury_status}
@@ -113,34 +118,46 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           />
         )}
       </View>
-      {gameId ? (
-        <GameScheduleScore
-          flip={flip}
-          gameId={gameId}
-          sport={sport}
-          team={team ?? undefined}
-          textStyle={styles.detail}
+      <GameArea {...(openGame && { accessibilityHint: 'Opens the game', onPress: openGame })}>
+        {gameId ? (
+          <GameScheduleScore
+            flip={flip}
+            gameId={gameId}
+            sport={sport}
+            team={team ?? undefined}
+            textStyle={styles.detail}
+          />
+        ) : (
+          <GameScheduleScoreByWeek
+            {...{ sport, season, week, team, position, flip }}
+            isShowWeather={isStarter && !isSmallScreen}
+            seasonType={SEASON_TYPE}
+            textStyle={styles.detail}
+          />
+        )}
+        <PlayerStatText
+          {...{ leagueId, playerId, sport, season, gameId, flip }}
+          fontSize={10}
+          week={week}
         />
-      ) : (
-        <GameScheduleScoreByWeek
-          {...{ sport, season, week, team, position, flip }}
-          isShowWeather={isStarter && !isSmallScreen}
-          seasonType={SEASON_TYPE}
-          textStyle={styles.detail}
+      </GameArea>
+      {isStarter && (
+        <PlayerPicksLine
+          displayType="short"
+          iconLocation={flip ? 'right' : 'left'}
+          leagueId={leagueId}
+          player={player}
+          source={AnalyticsSources.PicksUpsellSource.Matchup}
+          week={week}
         />
       )}
-      <PlayerStatText
-        {...{ leagueId, playerId, sport, season, gameId, flip }}
-        fontSize={10}
-        week={week}
-      />
       {props.isOffRoster && (
         <View style={flip && styles.end}>
           <OffRosterMark />
         </View>
       )}
       {isStarter && isPlaying && sport === 'nfl' && team && (
-        <StarterDrive {...{ team, season, week, flip }} />
+        <StarterDrive {...{ team, season, week, flip }} onPress={openGame} />
       )}
     </View>
   );
@@ -164,6 +181,7 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.primaryText,
   },
   detail: { ...Fonts.Styles.Caption1, flexShrink: 1, lineHeight: 14, color: theme.gray300 },
+  position: { fontFamily: Fonts.Styles.Caption1Bold.fontFamily },
   news: { marginHorizontal: 0 },
   bye: { ...Fonts.Styles.Caption1Bold, fontSize: 11, lineHeight: 17, color: theme.gray200 },
   empty: { ...Fonts.Styles.Body3Bold, color: theme.gray300 },

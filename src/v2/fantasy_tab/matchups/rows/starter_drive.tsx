@@ -8,6 +8,7 @@ interface StarterDriveProps {
   season: string;
   week: number;
   flip?: boolean;
+  onPress?: () => void;
 }
 
 /** Where the ball is in a starter's running game. Both teams attack towards the middle of the row. */

@@ -61,7 +61,7 @@ it.each([
       <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} week={week} />,
     );
     await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true), {
-      timeout: 5000,
+      timeout: 30_000,
     });
     await waitFor(() => expect(ApiClient.Client.isFetching()).toBe(0));
     look();

@@ -1,4 +1,5 @@
 import { weakMapMemoize } from 'reselect';
+import { isLeagueOfLegends } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import { estimatePoints, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { isCalledOff } from '@/rules/games';
@@ -43,7 +44,9 @@ const addUp = (parts: readonly Totals[]): Totals => ({
 
 const listPositions = weakMapMemoize(convertLeagueRosterPositionsToPositionList);
 
-const CATEGORIES: readonly StatCategory[] = ['stat', 'proj'];
+/** Nothing is foretold of a League of Legends matchup. */
+const listCategories = (sport: string): readonly StatCategory[] =>
+  isLeagueOfLegends(sport) ? ['stat'] : ['stat', 'proj'];
 
 /** With a part of its games, or of its players' lines, a week's sums would all come out too low. */
 const hasWholeWeek = (state: RootState, league: League, week: number) => {
@@ -51,7 +54,9 @@ const hasWholeWeek = (state: RootState, league: League, week: number) => {
   const positions = listPositions(league.roster_positions, place.sport);
   return (
     areGamesHeld(state, place) &&
-    CATEGORIES.every((category) => areWeekLinesHeld(state, place, category, positions))
+    listCategories(place.sport).every((category) =>
+      areWeekLinesHeld(state, place, category, positions),
+    )
   );
 };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { getTeamsOfGame, hasStarted } from '@/rules/games';
-import { getPreviousLolSeasons } from '@/rules/lol';
+import { getPreviousLolSeasons, isGameOfMatch } from '@/rules/lol';
 import { listStarters } from '@/rules/matchups';
 import { getMatchupRosterData, type Matchup } from '@/state/league';
 import { getScoresForRound } from '@/state/score';
@@ -35,13 +35,13 @@ function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySu
     .map(({ position }) => position ?? '');
 }
 
-/** In League of Legends a starter counts once for each game that his team has still to finish. */
+/** In League of Legends a starter counts once for each match that his team has still to finish. */
 function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
   const { sport } = state.league.leaguesMap[leagueId];
   const { season: present = '', season_type } = state.sportInfo[sport] ?? {};
   const season = season_type === 'off' ? getPreviousLolSeasons(present, 2)[1] : present;
   const playing = getScoresForRound(state, { sport, season, week })
-    .filter(({ status }) => status !== 'complete')
+    .filter((game) => game.status !== 'complete' && !isGameOfMatch(game))
     .flatMap(getTeamsOfGame);
   const leg = getMatchupRosterData(state, leagueId, week, rosterId).matchupRoster1;
   return listTeamPlayers(leg).flatMap(({ team }) => playing.filter((one) => one === team));

@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { CHOICE_HEIGHT, ChoiceList } from '@/ui/pickers';
 import { closeThen, SheetCard } from '@/ui/sheets';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { describePlayoffWeek } from '@/ui/weeks';
 import { type ScheduledMatchup, useRosterSchedule } from './use_roster_schedule';
@@ -113,9 +113,9 @@ function ScheduleWeekRow({
         <RosterOwnersAvatar avatarSize={28} leagueId={leagueId} rosterId={opponentId} />
       )}
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.title}>
+        <TightText style={styles.title}>
           {opponentId === undefined ? name : `vs ${getTeamName(owner, opponentId)}`}
-        </AppText>
+        </TightText>
         {opponentId !== undefined && <AppText style={styles.detail}>{name}</AppText>}
       </View>
       {isComplete && matchup?.opponentLeg && <Result {...matchup} />}

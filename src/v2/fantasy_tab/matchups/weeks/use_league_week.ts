@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { logException } from '@/core/crash';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
@@ -14,10 +16,11 @@ import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState, useHasShown } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { useLeagueValue } from '../../hooks';
+import { loadChampions } from '../../lol/load_champions';
 
 /** Resolves to whether all of it came. */
-const loadWeek =
-  (leagueId: string, week: number, isRepeated: boolean): Operation<Promise<boolean>> =>
+export const loadWeek =
+  (leagueId: string, week: number, isRepeated = false): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
     if (!league) return false;
@@ -30,9 +33,11 @@ const loadWeek =
     const load = (week: number) => {
       // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
       const isForced = isRepeated || week > (league.settings.leg ?? 0);
+      const legs = dispatch(getMatchupLegs(leagueId, week, isForced));
       return [
+        legs,
+        ...(isLeagueOfLegends(sport) ? [dispatch(loadChampions(league, week, legs))] : []),
         dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, week)),
-        dispatch(getMatchupLegs(leagueId, week, isForced)),
         // Statistics move on, or are corrected, while nobody listens.
         dispatch(getWeeklyStatsByPositions(sport, season, week, SEASON_TYPE, positions, true)),
         dispatch(
@@ -72,11 +77,16 @@ export function useLeagueWeek(leagueId: string, week: number) {
     let retry: ReturnType<typeof setTimeout> | undefined;
     const isRepeated = loaded.current === shown;
     loaded.current = shown;
-    dispatch(loadWeek(leagueId, week, isRepeated)).then((isComplete) => {
-      if (!isCurrent) return;
-      setOutcome({ shown, isComplete });
-      if (!isComplete) retry = setTimeout(reload, RETRY_AFTER);
-    });
+    dispatch(loadWeek(leagueId, week, isRepeated))
+      .catch((error) => {
+        logException(error);
+        return false;
+      })
+      .then((isComplete) => {
+        if (!isCurrent) return;
+        setOutcome({ shown, isComplete });
+        if (!isComplete) retry = setTimeout(reload, RETRY_AFTER);
+      });
     return () => {
       isCurrent = false;
       clearTimeout(retry);

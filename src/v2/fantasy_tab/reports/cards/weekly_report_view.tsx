@@ -1,13 +1,15 @@
 import type { ComponentType } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { weeklyReportImages } from '@/assets/catalogues/weekly_report';
+import { forEachCompetition } from '@/constants/sports';
 import { openGlobalFullModal } from '@/core/message_bus';
-import type { WeeklyReport } from '@/rules/reports';
+import type { LolWeeklyReport as LolReport, WeeklyReport } from '@/rules/reports';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { getMainColorForSport } from '@/ui/theme';
+import { LolWeeklyReport } from '../../lol/report/lol_weekly_report';
 import { GOLD, ReportAvatar, ReportText, useReportTheme } from '../report_parts';
 import { describeTeam, formatScore, isFilled, MANAGERS, type ReportProps } from '../report_record';
 
@@ -24,10 +26,18 @@ const NbaWeeklyReportView = (props: WeeklyReportViewProps) => (
   <ReportCover {...props} sport="nba" />
 );
 
+const LolReportCard =
+  (sport: string) =>
+  ({ report, ...props }: WeeklyReportViewProps) => (
+    // The server writes these leagues' reports in a form of their own.
+    <LolWeeklyReport {...props} report={report as object as LolReport} sport={sport} />
+  );
+
 /** The sports whose reports have a card of their own. */
 export const REPORT_CARDS: Partial<Record<string, ComponentType<WeeklyReportViewProps>>> = {
   nfl: NflWeeklyReportView,
   nba: NbaWeeklyReportView,
+  ...forEachCompetition(LolReportCard),
 };
 
 function ReportCover({

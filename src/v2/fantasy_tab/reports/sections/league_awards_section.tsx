@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store';
 import type { WeeklyReport } from '@/rules/reports';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
+import { FixedTextSize } from '@/ui/text';
 import { ReportAvatar, ReportSection, ReportText, useReportTheme } from '../report_parts';
 import { describeTeam, formatScore } from '../report_record';
 import type { Award, AwardRow } from './awards';
@@ -40,9 +41,11 @@ function LeagueAwardsItem({ award, report }: { award: Award; report: WeeklyRepor
     <View style={[styles.card, { backgroundColor: grounds.card }]}>
       <Row style={[styles.header, { backgroundColor }]}>
         <ReportAvatar isPersonal={award.isPersonal} team={team} width={isSmallScreen ? 32 : 36} />
-        <ReportText look="label" numberOfLines={3} style={[styles.fill, styles.title]}>
-          {award.title}
-        </ReportText>
+        <FixedTextSize>
+          <ReportText look="label" numberOfLines={3} style={[styles.fill, styles.title]}>
+            {award.title}
+          </ReportText>
+        </FixedTextSize>
         {award.picture && (
           <Picture size={isSmallScreen ? 30 : 36} source={weeklyReportImages[award.picture]} />
         )}

@@ -1,9 +1,12 @@
-import { View } from 'react-native';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsSources } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
+import { PicksProjectionBannerForRoster } from '@/features/picks/player/picks_projection_banners';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { RetryNotice } from '@/ui/feedback';
-import { useLeagueSport } from '../../hooks';
+import { useLeagueSport, useLeagueValue } from '../../hooks';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
 import type { LeagueUserRosterProps } from '../league_user_roster';
 import { RosterDraftPicks } from '../roster_draft_picks';
@@ -32,7 +35,9 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
   const sections = useBestballSections(team);
   const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
   const { status, reload } = useLeagueWeek(leagueId, week);
-  useScoreListener(useLeagueSport(leagueId), { dispatchToStore: true });
+  const sport = useLeagueSport(leagueId);
+  const season = useLeagueValue(leagueId, (league) => league?.season);
+  useScoreListener(sport, { dispatchToStore: true });
 
   if (!sections) return <RosterRowsLoading />;
   return (
@@ -42,23 +47,31 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
       )}
       {hasPlayers(sections) ? (
         SECTIONS.map(([name, title]) => (
-          <RosterSection
-            controls={name === 'starters' && showWeekSelector && <TeamWeekSelector {...team} />}
-            key={name}
-            title={localize(title)}
-          >
-            {sections[name].map((item, index) => (
-              <BestballRosterRow
-                index={index}
-                isPlaying={played[item.playerId] === 'in_game'}
-                item={item}
-                key={index}
-                leagueId={leagueId}
-                rosterId={rosterId}
-                week={week}
+          <Fragment key={name}>
+            <RosterSection
+              controls={name === 'starters' && showWeekSelector && <TeamWeekSelector {...team} />}
+              title={localize(title)}
+            >
+              {sections[name].map((item, index) => (
+                <BestballRosterRow
+                  index={index}
+                  isPlaying={played[item.playerId] === 'in_game'}
+                  item={item}
+                  key={index}
+                  leagueId={leagueId}
+                  rosterId={rosterId}
+                  week={week}
+                />
+              ))}
+            </RosterSection>
+            {name === 'starters' && sport === 'nfl' && !!season && (
+              <PicksProjectionBannerForRoster
+                {...{ leagueId, rosterId, sport, season, week }}
+                source={AnalyticsSources.PicksUpsellSource.Team}
+                style={styles.banner}
               />
-            ))}
-          </RosterSection>
+            )}
+          </Fragment>
         ))
       ) : (
         <NoPlayers />
@@ -67,3 +80,5 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ banner: { marginHorizontal: 12, marginBottom: 12 } });

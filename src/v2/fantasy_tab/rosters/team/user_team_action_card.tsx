@@ -84,8 +84,7 @@ export function UserTeamActionCard({
   );
   const trades = useNumTrades(leagueId);
   const openOwnTrades = useOpenOwnTrades(leagueId);
-  const choosePartner = () => navigateMain('TradeCenterPartnersScreen', { leagueId });
-  const openTrades = isInDraftRoom ? choosePartner : openOwnTrades;
+  const openTrades = isInDraftRoom ? () => startTrade(leagueId) : openOwnTrades;
   const openTransactions = () =>
     navigateMain('LeagueTransactionsScreen', {
       leagueId,

@@ -1,0 +1,32 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
+import { pull } from '@/test/drag';
+import { liveSession } from '@/test/live_session';
+import { mockDrafts } from '@/test/mock_draft';
+import { renderScreen } from '@/test/render_screen';
+import { RoomProvider } from '../room/room_provider';
+import { DraftboardPanel } from './draftboard_panel';
+
+const { openMock } = mockDrafts(liveSession());
+
+const getPlace = () => getAnimatedStyle(screen.getByTestId('draft_panel')).transform;
+const [LOWEST, USUAL] = [1147, 933].map((translateY) => [{ translateY }]);
+
+it('rises for a tab that is pressed before the pull that lowered the panel is drawn', async () => {
+  const draftId = await openMock();
+  renderScreen(
+    <RoomProvider draftId={draftId} isReady={false} sport="nfl">
+      <DraftboardPanel />
+    </RoomProvider>,
+  );
+  expect(getPlace()).toEqual(LOWEST);
+  fireEvent.press(screen.getByRole('tab', { name: 'QUEUE' }));
+  await waitFor(() => expect(getPlace()).toEqual(USUAL));
+
+  await act(async () => {
+    pull('draft_panel', 200);
+    await Promise.resolve();
+    fireEvent.press(screen.getByRole('tab', { name: 'PLAYERS' }));
+  });
+  await waitFor(() => expect(getPlace()).toEqual(USUAL));
+});
