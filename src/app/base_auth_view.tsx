@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
+import { LinkedPromotionLoader } from '@/features/contests/promotions/linked_promotion_loader';
+import { LocationEligibilityLoader } from '@/features/wallet/location/location_eligibility_loader';
 import { ErrorBoundaryWithReporting } from '@/navigation';
 import { PushTokenSyncHandler } from '@/notifications';
 import { resetIsOpenFromPush } from '@/state/ui';
@@ -65,6 +67,8 @@ function SessionUpkeep({ hasData, mayAnnounce }: { hasData: boolean; mayAnnounce
       <PushTokenSyncHandler />
       <AppDataSyncHandler />
       <DraftReminders />
+      <LocationEligibilityLoader />
+      <LinkedPromotionLoader />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
 import {
   getChangelog,
@@ -11,6 +11,7 @@ import { getPreferredLanguages } from '@/platform/languages';
 import { getIsShowLeagueCommishPromo } from '@/rules/league';
 import { isFeatureEnabled } from '@/state/preference';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
+import { useSelfOpening } from '@/ui/sheets';
 import { Duration } from '@/utils/duration';
 import { appRoutes } from './routes';
 
@@ -80,12 +81,14 @@ function announce({ sheet, event }: Announcement): void {
 export function useBootAnnouncement(mayAnnounce: boolean): void {
   const knowsTabs = useAppSelector((state) => state.nativePopup.dismissedMap.hasSeenTabTutorial);
   const [isTriggered, setIsTriggered] = useState(false);
-  if (mayAnnounce && knowsTabs && !isTriggered) setIsTriggered(true);
+  const [announcement, setAnnouncement] = useState<Announcement>();
+  if (mayAnnounce && knowsTabs && !isTriggered) {
+    setIsTriggered(true);
+    setAnnouncement(chooseAnnouncement(appStore.getState()));
+  }
 
-  useEffect(() => {
-    const announcement = isTriggered && chooseAnnouncement(appStore.getState());
-    if (!announcement) return;
-    const timer = setTimeout(() => announce(announcement), announcement.delay);
-    return () => clearTimeout(timer);
-  }, [isTriggered]);
+  useSelfOpening(() => {
+    if (announcement) announce(announcement);
+    setAnnouncement(undefined);
+  }, announcement?.delay);
 }

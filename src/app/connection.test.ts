@@ -1,3 +1,4 @@
+import { getBaseApiUrl, LegacyRequestClient } from '@/core/api';
 import * as network from '@/platform/network';
 import { connection } from './connection';
 
@@ -29,4 +30,34 @@ it('is back as soon as the device’s network is', async () => {
   ask.mockResolvedValue(new Response());
   await tell(true);
   expect(connection.isOnline()).toBe(true);
+});
+
+it('is back with any answer of the platform, though the question itself is stuck', async () => {
+  jest.useFakeTimers();
+  const question = getBaseApiUrl();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (url) =>
+      url === question ? new Promise(() => undefined) : new Response('{}'),
+    );
+  connection.suspect();
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(connection.isOnline()).toBe(false);
+  await LegacyRequestClient.get(`${question}/scores`);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(connection.isOnline()).toBe(true);
+});
+
+it('goes offline although an earlier answer comes in after the first failure', async () => {
+  jest.useFakeTimers();
+  const question = getBaseApiUrl();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    if (url !== question) return new Response('{}');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    throw new TypeError('Failed to fetch');
+  });
+  connection.suspect();
+  await LegacyRequestClient.get(`${question}/scores`);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(connection.isOnline()).toBe(false);
 });

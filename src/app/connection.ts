@@ -18,6 +18,8 @@ class Connection {
   private isInDoubt = false;
   /** Makes the next question leave at once. */
   private endPause?: () => void;
+  /** Ends the doubt. */
+  private settle?: () => void;
   private readonly listeners = new Set<() => void>();
 
   readonly isOnline = (): boolean => this.isAnswering;
@@ -36,11 +38,15 @@ class Connection {
     for (const client of [LegacyRequestClient, StrictRequestClient]) {
       client.addResponseRule({
         onAnswer: (answer) => {
-          if (!answer) this.suspect();
+          if (answer) this.trust(answer.request.url);
+          else this.suspect();
           return answer;
         },
         onFailure: (failure) => {
-          if (failure instanceof RequestFailure && !failure.response) this.suspect();
+          if (failure instanceof RequestFailure) {
+            if (failure.response) this.trust(failure.request.url);
+            else this.suspect();
+          }
           throw failure;
         },
       });
@@ -51,17 +57,28 @@ class Connection {
   async suspect(): Promise<void> {
     if (this.isInDoubt) return;
     this.isInDoubt = true;
+    const proof = new Promise<boolean>((resolve) => {
+      this.settle = () => resolve(true);
+    });
     for (;;) {
       // The network may also come back while a question that is bound to fail is on its way.
       const networkReturns = new Promise<void>((resolve) => {
         this.endPause = resolve;
       });
-      if (await isAnswered()) break;
+      if (await Promise.race([proof, isAnswered()])) break;
       this.change(false);
-      await withinTime(networkReturns, PROBE_INTERVAL);
+      await Promise.race([proof, withinTime(networkReturns, PROBE_INTERVAL)]);
     }
     this.change(true);
     this.isInDoubt = false;
+  }
+
+  /**
+   * Once the platform is back, the question may be stuck behind all that is asked anew. What is
+   * answered before the question has failed was on its way already, and proves nothing.
+   */
+  private trust(url: string): void {
+    if (!this.isAnswering && url.startsWith(getBaseApiUrl())) this.settle?.();
   }
 
   private change(isAnswering: boolean): void {

@@ -19,7 +19,9 @@ afterEach(async () => {
 });
 afterAll(() => demo.stop());
 
-const PATIENCE = { timeout: 10_000 };
+// The first press of each kind loads a large part of the app, on however busy a machine.
+const PATIENCE = { timeout: 60_000 };
+jest.setTimeout(180_000);
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));

@@ -11,6 +11,7 @@ import { reducer as comment } from '@/state/comment/reducer';
 import { reducer as contact } from '@/state/contact/reducer';
 import { reducer as debug } from '@/state/debug/reducer';
 import { reducer as device } from '@/state/device/reducer';
+import { reducer as dfs } from '@/state/dfs/reducer';
 import { reducer as dm } from '@/state/dm/reducer';
 import { reducer as draft } from '@/state/draft/reducer';
 import { reducer as error } from '@/state/error/reducer';
@@ -81,6 +82,7 @@ registerReducers({
   contact,
   debug,
   device,
+  dfs,
   dm,
   draft,
   error,

@@ -8,6 +8,7 @@ const ROOT_CHOICES: readonly [RootNavigatorName, keyof RootNavigatorState][] = [
   ['InviteNavigator', 'isShowInviteScreens'],
   ['OnboardingNavigator', 'isShowNewUserOnboadingScreens'],
   ['TermsNavigator', 'hasRequiredLegalAgreements'],
+  ['KycNavigator', 'isShowLocationCheck'],
   ['MainNavigator', 'isShowLoggedInScreens'],
 ];
 

@@ -4,8 +4,11 @@ import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SoloOverUnderProvider } from '@/features/picks/slip/slip_context';
 import { SportDataManagers } from '@/features/players/loaders/sport_data_managers';
 import { ShareModal } from '@/features/share/sheet/share_modal';
+import { RootView } from '@/minis/async_sport/root_view';
+import { MiniDeveloperTools } from '@/minis/developer/mini_developer_tools';
 import {
   DeclaredSheets,
   GlobalModals,
@@ -91,35 +94,39 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
         theme={NAV_THEME}
       >
         <DeclaredSheets value={routes.sheets}>
-          <LayerProvider>
-            <CoverableScreens
-              screens={
-                <>
-                  {hasSession && (
-                    <BaseAuthView
-                      isCovered={!isSignedIn}
-                      isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}
-                    >
-                      {navigator}
-                    </BaseAuthView>
-                  )}
-                  {!isSignedIn && navigator}
-                </>
-              }
-            >
-              {/* With the navigator goes all that was shown above it. */}
-              <Fragment key={name}>
-                <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
-                {isMain && <ShareModal />}
-                <PopUpMenu />
-                <GlobalPopUpDialog />
-                <LayerOutlet />
-                <SlideDownNotificationHost />
-                <ToastHost />
-                <AlertHost />
-              </Fragment>
-            </CoverableScreens>
-          </LayerProvider>
+          <SoloOverUnderProvider>
+            <LayerProvider>
+              <CoverableScreens
+                screens={
+                  <>
+                    {hasSession && (
+                      <BaseAuthView
+                        isCovered={!isSignedIn}
+                        isLoggedInOnAppLaunch={isLoggedInOnAppLaunch}
+                      >
+                        {navigator}
+                      </BaseAuthView>
+                    )}
+                    {!isSignedIn && navigator}
+                  </>
+                }
+              >
+                {/* With the navigator goes all that was shown above it. */}
+                <Fragment key={name}>
+                  {isMain && <RootView />}
+                  <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
+                  {isMain && <ShareModal />}
+                  <PopUpMenu />
+                  <GlobalPopUpDialog />
+                  <LayerOutlet />
+                  {isMain && <MiniDeveloperTools />}
+                  <SlideDownNotificationHost />
+                  <ToastHost />
+                  <AlertHost />
+                </Fragment>
+              </CoverableScreens>
+            </LayerProvider>
+          </SoloOverUnderProvider>
         </DeclaredSheets>
       </NavigationContainer>
       <DeepLinkHandler isEnabled={isMain} />

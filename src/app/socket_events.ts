@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { authSocketEvents } from '@/state/auth';
 import { channelSocketEvents } from '@/state/channel';
+import { dfsSocketEvents } from '@/state/dfs';
 import { dmSocketEvents } from '@/state/dm';
 import { draftSocketEvents } from '@/state/draft';
 import { friendSocketEvents } from '@/state/friend';
@@ -19,6 +20,7 @@ const LISTENERS: readonly SocketEvents[] = [
   // One a line, so that additions merge.
   authSocketEvents,
   channelSocketEvents,
+  dfsSocketEvents,
   dmSocketEvents,
   friendSocketEvents,
   inboxSocketEvents,

@@ -55,3 +55,16 @@ it('gives up on an answer that never comes, and may be asked again', async () =>
   expect(result.current.status).toBe('ready');
   jest.useRealTimers();
 });
+
+it('goes on asking a server that was too slow, while it says that nothing came', async () => {
+  jest.useFakeTimers();
+  mockLoad.mockResolvedValue(undefined);
+  const { result } = renderHook(useStartUpLoad, { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(result.current.status).toBe('failed');
+
+  mockLoad.mockImplementation(answer);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.status).toBe('ready');
+  jest.useRealTimers();
+});

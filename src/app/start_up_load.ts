@@ -14,11 +14,15 @@ import { useIsOnline } from './use_is_online';
 /** After this a load may be tried again. Should its answer come all the same, it is welcome. */
 const LONGEST_LOAD = Duration.seconds(15);
 
+/** After this a load that has failed is tried again by itself. */
+const RETRY_AFTER = Duration.seconds(5);
+
 type LoadStatus = 'loading' | 'ready' | 'failed';
 
 /**
  * Loads what the signed-in screens need, and loads it again each time the connection or the
- * foreground returns. Once there is something to show, the status stays "ready".
+ * foreground returns, and while nothing has come. Once there is something to show, the status stays
+ * "ready".
  */
 export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
   const dispatch = useAppDispatch();
@@ -48,13 +52,13 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
     if (user) dispatch(updateBadgeNumber(user.notifications));
   };
 
-  const load = async () => {
+  const load = async (isByItself = false) => {
     if (underWay.current) return;
     const thisLoad = {};
     underWay.current = thisLoad;
     const isRefresh = status === 'ready';
     const takeCopy = isRefresh || !mayUseCopy ? undefined : () => showData('Cache');
-    if (!isRefresh) show('loading');
+    if (!isRefresh && !isByItself) show('loading');
     const task = dispatch(initializeApp(isRefresh, undefined, takeCopy, takeAnswer));
     await withinTime(task.catch(logException), LONGEST_LOAD);
     if (underWay.current === thisLoad) underWay.current = undefined;
@@ -73,5 +77,12 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
     else if (isInFront) startLoad();
   }, [isOnline, isInFront]);
 
-  return { status, retry: load };
+  const mayRetry = status === 'failed' && isOnline && isInFront;
+  useEffect(() => {
+    if (!mayRetry) return;
+    const timer = setInterval(() => startLoad(true), RETRY_AFTER);
+    return () => clearInterval(timer);
+  }, [mayRetry]);
+
+  return { status, retry: () => load() };
 }

@@ -9,3 +9,6 @@ export const DFS_STATES: Readonly<Partial<Record<string, boolean>>> = Object.fro
     !CLOSED_STATES.includes(abbr),
   ]),
 );
+
+/** Where only some kinds of paid picks are offered. */
+export const DFS_LIMITED_STATES: readonly unknown[] = ['CO', 'VT'];

@@ -4,7 +4,7 @@ export const LEAGUE_TYPE = { REDRAFT: 0, KEEPER: 1, DYNASTY: 2 } as const;
 export const LOL_TYPE = { DOUBLE_PICK: 0 } as const;
 
 /** So does a bracket pool: picked round by round, or whole before the tournament. */
-export const BRACKET_RALLY_TYPE = { WEEKLY: 0, CLASSIC: 1 } as const;
+export const BRACKET_RALLY_TYPE = { CLASSIC: 1, WEEKLY: 2 } as const;
 
 /** Which of a basketball player's games in a week counts: one chosen ahead, or one that is kept. */
 export const GAME_MODE = { GAME_PICK: 0, LOCK_IN: 1 } as const;

@@ -8,6 +8,9 @@ export const isFootball = (sport: string | undefined) => sport === 'nfl' || spor
 
 export const isBasketball = (sport: string | undefined) => sport === 'nba' || sport === 'cbb';
 
+/** The sports of the scores, in the order that counts while nothing else decides. */
+export const SCORE_SPORTS: readonly string[] = ['nfl', 'nba', 'mlb', 'cfb', 'cbb'];
+
 /** Leagues in which people pick the winners of a tournament in place of running a team. */
 export function isBracketLeague(sport: string | undefined, seasonType?: string): boolean {
   return sport === 'cbb' || (isLeagueOfLegends(sport) && seasonType === 'post');

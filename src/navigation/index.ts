@@ -31,6 +31,7 @@ export {
   getScreenOptionsNoTitleWithOptionalBackbutton,
 } from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
+export { PreferencesMenu } from './headers/preferences_menu';
 export type { SearchControls } from './headers/search_header';
 export {
   openCenterPanel,
@@ -90,7 +91,7 @@ export { handleUnhandledAction, notePanelMove, windowHistory } from './panels';
 export { DeclaredStack } from './routes/declared_routes';
 export { DeferredRoutes, useRoutes } from './routes/deferred_routes';
 export { getFirstRoute, getRootNavigator } from './routes/gate_navigators';
-export { LazyModule, lazyScreen } from './routes/lazy_screen';
+export { LazyModule, lazyScreen, useLazyModule } from './routes/lazy_screen';
 export type * from './routes/route_names';
 export {
   createRouteRenderer,

@@ -27,7 +27,7 @@ export async function beginSession(dispatch: AppDispatch, userId: string): Promi
   await ChunkedStorage.setItem(USER_ID, userId).catch(logException);
 }
 
-/** The device's half of every end of a session: afterwards nothing of the account is left on it. */
+/** The device's half of every end of a session: the next user finds nothing of the account on it. */
 export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   abandonRequests();
   dropGathered();
@@ -36,6 +36,7 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   clearQueryCache();
   resetAnalyticsUser();
   localNotifications.setBadgeCount(0).catch(logException);
+  localNotifications.cancelAll().catch(logException);
   localNotifications.dismissAll().catch(logException);
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });

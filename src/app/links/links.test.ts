@@ -49,18 +49,21 @@ it('takes a click once, and remembers where it came from', async () => {
 });
 
 it.each([
-  ['Big%20day', 'Big day'],
-  ['100%', '100%'],
-])('reads the whole lines of an entry called %s in their order', (written, name) => {
-  const query = `line2=nfl__4__yards__over&line1=nba__9__points__under&line3=nba&lineup=1&entry_name=${written}`;
-  expect(findDestination(readOwnLink(`vevoreruza://picks/entry?${query}`)!)?.[1]).toEqual({
-    deepLinkEntryName: name,
-    deepLinkLines: [
-      { sport: 'nfl', playerId: '4', wagerType: 'yards', outcome: 'over' },
-      { sport: 'nba', playerId: '9', wagerType: 'points', outcome: 'under' },
-    ],
-  });
-});
+  ['vevoreruza', 'Big%20day', 'Big day'],
+  ['tavolen', '100%', '100%'],
+])(
+  'reads from a %s link the whole lines of an entry called %s, in their order',
+  (scheme, written, name) => {
+    const query = `line2=nfl__4__yards__over&line1=nba__9__points__under&line3=nba&lineup=1&entry_name=${written}`;
+    expect(findDestination(readOwnLink(`${scheme}://picks/entry?${query}`)!)?.[1]).toEqual({
+      deepLinkEntryName: name,
+      deepLinkLines: [
+        { sport: 'nfl', playerId: '4', wagerType: 'yards', outcome: 'over' },
+        { sport: 'nba', playerId: '9', wagerType: 'points', outcome: 'under' },
+      ],
+    });
+  },
+);
 
 it('reports the advertisement of an install, and keeps its offer for the onboarding', () => {
   const dispatch = jest.fn();

@@ -1,4 +1,4 @@
-import { DEEP_LINK_SCHEME_PREFIX } from '@/constants/links';
+import { COPIED_LINK_PREFIX, DEEP_LINK_SCHEME_PREFIX } from '@/constants/links';
 
 export type LinkQuery = Record<string, string | undefined>;
 
@@ -18,9 +18,13 @@ function splitOnce(text: string, mark: string): [string, string] {
   return [first, rest.join(mark)];
 }
 
+const PREFIXES = [DEEP_LINK_SCHEME_PREFIX, COPIED_LINK_PREFIX];
+
 /** Nothing for a link that only mentions the app's scheme, as a web address may in its query. */
 export function readOwnLink(link: unknown): OwnLink | undefined {
-  if (typeof link !== 'string' || !link.startsWith(DEEP_LINK_SCHEME_PREFIX)) return undefined;
-  const [path, query] = splitOnce(link.slice(DEEP_LINK_SCHEME_PREFIX.length), '?');
+  if (typeof link !== 'string') return undefined;
+  const prefix = PREFIXES.find((each) => link.startsWith(each));
+  if (!prefix) return undefined;
+  const [path, query] = splitOnce(link.slice(prefix.length), '?');
   return { path, query: getQueryStringParams(query) };
 }

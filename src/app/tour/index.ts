@@ -10,7 +10,7 @@ import {
   type Sample,
   type Samples,
 } from '@/navigation';
-import { setReferringBranchData } from '@/state/branch';
+import { setIsPicksInvite, setReferringBranchData } from '@/state/branch';
 import { closeSlideDownNotification, getRootNavigatorState } from '@/state/native_ui';
 import { updatePreferences } from '@/state/preference';
 import { chooseRootNavigator } from '../root_choice';
@@ -35,6 +35,7 @@ const ENTRANCES: Record<RootNavigatorName, Entrance> = {
   },
   OnboardingNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandOnboarding()) },
   TermsNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(demandTerms()) },
+  KycNavigator: { isSignedIn: true, summon: ({ dispatch }) => dispatch(setIsPicksInvite(true)) },
 };
 
 const MODAL_HOSTS = { sheets: 'global_modal', fullModals: 'global_full_modal' } as const;

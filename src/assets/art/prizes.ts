@@ -4,7 +4,7 @@ import { type SymbolName, symbol } from './symbols';
 import { dark, deep, grounds, light, lit, main, type Shade, type Tone, WHITE } from './tones';
 import type { Drawing } from './types';
 
-const SHIELD = 'M50 3l40 13v32c0 24-17 40-40 49C27 88 10 72 10 48V16Z';
+export const SHIELD = 'M50 3l40 13v32c0 24-17 40-40 49C27 88 10 72 10 48V16Z';
 const SHIELD_FIELD = 'M50 11l33 10.5V48c0 19.5-13.5 32.5-33 41C30.5 80.5 17 67.5 17 48V21.5Z';
 
 /** A shield that carries whatever is laid upon it. */

@@ -62,19 +62,34 @@ export const poster = (name: SymbolName, tone: Tone, shade: Shade): Drawing =>
     line('M26 124h68M38 139h44', grounds[shade].trim, 7),
   ]);
 
+interface StageLook {
+  /** Where its light stands, as a share of the width. */
+  center?: number;
+  corner?: number;
+}
+
 /** An empty stage under a spotlight, for a figure to stand on. */
-export const stage = (tone: Tone, width: number, height: number): Drawing =>
-  drawing(width, height, [
-    area(box(0, 0, width, height, 12), [dark('navy'), dark(tone)]),
+export const stage = (
+  tone: Tone,
+  width: number,
+  height: number,
+  { center = 0.5, corner = 12 }: StageLook = {},
+): Drawing => {
+  const middle = width * center;
+  // On a wide stage the light is as wide as that of a square one.
+  const reach = Math.min(width, height * 1.25);
+  const floor = height * 0.85;
+  return drawing(width, height, [
+    area(box(0, 0, width, height, corner), [dark('navy'), dark(tone)]),
     area(
-      `M${width * 0.38} 0h${width * 0.24}L${width * 0.86} ${height * 0.82}H${width * 0.14}Z`,
+      `M${middle - reach * 0.14} 0h${reach * 0.28}L${middle + reach * 0.36} ${floor}H${middle - reach * 0.36}Z`,
       light(tone),
-      0.16,
+      0.2,
     ),
-    area(oval(width / 2, height * 0.82, width * 0.36, height * 0.08), deep(tone)),
-    sparkle(width * 0.16, height * 0.22, 6, light(tone)),
-    sparkle(width * 0.86, height * 0.38, 4, light(tone)),
+    area(oval(middle, floor, reach * 0.38, reach * 0.06), main(tone)),
+    area(oval(middle, floor - reach * 0.008, reach * 0.34, reach * 0.045), light(tone), 0.6),
   ]);
+};
 
 /** A bubble that points down at its left or right end. */
 export function bubble(paint: string, side: 'left' | 'right', mark?: SymbolName): Drawing {

@@ -1,3 +1,4 @@
+import { fastFiveLogo, fastFiveName } from '../art/fast_five';
 import { icon, pair } from '../art/marks';
 import { bubble } from '../art/scenes';
 import { grounds, main } from '../art/tones';
@@ -17,6 +18,7 @@ export const lolImages = {
   cs: icon('bug', 'gray'),
   cs15: pair('bug', 'time', 'gray'),
   kda: icon('swords', 'gray'),
+  win_rate: icon('trophy', 'gray', 16),
   lsk: icon('flash', 'gray'),
   first_blood: icon('water', 'salmon'),
   first_blood_blue: icon('water', 'aqua'),
@@ -25,6 +27,10 @@ export const lolImages = {
   firstBaron: icon('baron', 'gray'),
   elderDrake: icon('drake', 'lilac'),
   soulDrake: icon('drake', 'aqua'),
+  fast_five: fastFiveLogo,
+  fast_five_name: fastFiveName,
+  icon_pick_bonus_blue: icon('checkmark-circle', 'aqua', 16),
+  icon_ban_bonus_salmon: icon('ban', 'salmon', 16),
   icon_sub: icon('swap-vertical', 'gray'),
   lol_map_bubble: bubble(grounds.light.card, 'left'),
   lol_map_bubble_dark: bubble(grounds.dark.trim, 'left'),

@@ -19,7 +19,11 @@ async function rejectReadably<Answer>(request: Promise<Answer>): Promise<Answer>
   } catch (failure) {
     const status = failure instanceof RequestFailure && failure.response?.status;
     const hasAnswer = status && status !== 408;
-    throw new ApiClientError(hasAnswer ? toReadable(readFailure(failure)).errors : [NETWORK_ERROR]);
+    const isTimeout = failure instanceof RequestFailure && failure.isTimeout;
+    throw new ApiClientError(
+      hasAnswer ? toReadable(readFailure(failure)).errors : [NETWORK_ERROR],
+      isTimeout,
+    );
   }
 }
 
@@ -103,7 +107,8 @@ async function fetchEntry<Data>(
   options: FetchQueryOptions<ServiceCacheEntry<Data>>,
 ): Promise<ServiceCacheEntry<Data>> {
   try {
-    return await Client.fetchQuery(options);
+    // Only screens that wait for an answer repeat a request.
+    return await Client.fetchQuery({ retry: false, ...options });
   } catch (failure) {
     // The cache was emptied meanwhile: for the caller that is a request without an answer.
     throw failure instanceof CancelledError ? new ApiClientError([NETWORK_ERROR]) : failure;

@@ -130,6 +130,13 @@ describe('a request that fails', () => {
     await expect(answer).rejects.toThrow(RequestFailure);
   });
 
+  it('is not given up for the time that the device has slept', async () => {
+    server.answer(() => ({ body: 'awake' }));
+    const answer = StrictRequestClient.get(server.url, { timeout: 100 });
+    for (const end = Date.now() + 700; Date.now() < end; );
+    expect(await answer).toMatchObject({ data: 'awake' });
+  });
+
   it('keeps the records of the server and shows their reasons', async () => {
     const errors = [
       { message: 'Error: Roster is locked', code: 'locked' },

@@ -31,7 +31,11 @@ const toText = (message: unknown) => (typeof message === 'string' ? message : sa
 export class ApiClientError extends Error {
   readonly error: { message: string; errors: string[] };
 
-  constructor(errors: string[]) {
+  constructor(
+    errors: string[],
+    /** The server kept silent up to the time limit: to ask again would double the wait. */
+    readonly isTimeout = false,
+  ) {
     super(errors[0]);
     this.error = { message: errors[0], errors };
   }

@@ -8,20 +8,30 @@ export {
 export { ApiClient, type CacheTimes, type Query } from './api_client';
 export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
+export { scanDocument } from './document_scan';
 export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage, toReasons } from './failures';
 export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
+export { locateByNetwork } from './geolocation';
 export { get, read, readAnonymously } from './get';
 export { graphql } from './graphql';
 export { type ApiHooks, setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
 export { verifyPosition } from './location_verification';
-export type { ContactInfo } from './operation_text';
+export type {
+  BankInfoInput,
+  ContactInfo,
+  Location,
+  OfflineWithdrawalAchInfo,
+  OfflineWithdrawalPaperCheckInfo,
+  PaymentMethodInput,
+} from './operation_text';
 export {
   type AddressSuggestion,
   lookUpAddress,
   type ParsedAddress,
   suggestAddresses,
 } from './places';
+export { getPublicIpV4 } from './public_address';
 export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from './query_cache';
 export {
   type Answered,

@@ -4,20 +4,68 @@ type Required<Type extends string> = Type | `${Type}!`;
 type List<Type extends string> = Required<`[${Required<Type>}]`>;
 type Nothing = null | undefined;
 
-/** An entry of the address book, with at least one address: the server's only input record. */
+/** An entry of the address book, with at least one address. */
 export interface ContactInfo {
   name?: string;
   phone?: string | null;
   email?: string | null;
 }
 
+/** Where a payment or an entry is made. A region that was not measured has no coordinates. */
+export interface Location {
+  /** A region's code, such as "CO". */
+  region: string;
+  country: string;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+export interface PaymentMethodInput {
+  label: string;
+  name: string;
+  provider: string;
+  type: string;
+}
+
+export interface BankInfoInput {
+  account_number: string;
+  routing_number: string;
+}
+
+/** For withdrawals that staff carry out. */
+export interface OfflineWithdrawalAchInfo extends BankInfoInput {
+  name_on_account: string;
+  bank_name: string;
+}
+
+export interface OfflineWithdrawalPaperCheckInfo {
+  address1: string;
+  address2?: string;
+  city: string;
+  state: string;
+  zip: string;
+}
+
+interface InputRecords {
+  ContactInfo: ContactInfo;
+  Location: Location;
+  PaymentMethodInput: PaymentMethodInput;
+  BankInfoInput: BankInfoInput;
+  OfflineWithdrawalAchInfo: OfflineWithdrawalAchInfo;
+  OfflineWithdrawalPaperCheckInfo: OfflineWithdrawalPaperCheckInfo;
+}
+
+type RecordArgument = {
+  [Name in keyof InputRecords]: readonly [Required<Name>, InputRecords[Name] | Nothing];
+}[keyof InputRecords];
+
 /** An argument as [the server's type, value]. A `Map` is given as a record, and travels as JSON. */
 export type Argument =
-  | readonly [Required<'String'>, string | Nothing]
+  | readonly [Required<'String' | 'Snowflake'>, string | Nothing]
   | readonly [Required<'Int' | 'Float'>, number | Nothing]
   | readonly [Required<'Boolean'>, boolean | Nothing]
   | readonly [Required<'Map'>, object | Nothing]
-  | readonly [Required<'ContactInfo'>, ContactInfo | Nothing]
+  | RecordArgument
   | readonly [List<'ContactInfo'>, readonly ContactInfo[] | Nothing]
   | readonly ['CheckResponsibleGamingLimitInput', readonly { identifier: string; amount: number }[]]
   | readonly [List<'String'>, readonly string[] | Nothing]

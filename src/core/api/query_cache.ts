@@ -1,4 +1,5 @@
 import { focusManager, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { ApiClientError } from './failures';
 
 /** What the query cache keeps under a key. */
 export interface ServiceCacheEntry<Data = unknown> {
@@ -12,11 +13,19 @@ export interface ServiceCacheEntry<Data = unknown> {
   lastFetchedAt: number;
 }
 
+const REPETITIONS = 3;
+
 /** The one shared query cache. */
 export const Client = new QueryClient({
-  // Live updates put records in front of long lists. Comparing such lists member by member would
-  // copy each record that has moved.
-  defaultOptions: { queries: { structuralSharing: false } },
+  defaultOptions: {
+    queries: {
+      // Live updates put records in front of long lists. Comparing such lists member by member
+      // would copy each record that has moved.
+      structuralSharing: false,
+      retry: (failures, failure) =>
+        failures < REPETITIONS && !(failure instanceof ApiClientError && failure.isTimeout),
+    },
+  },
 });
 
 // From now on it fetches what screens show again when the app comes back.

@@ -7,6 +7,7 @@ export const requestTimeLimits = {
   POST: Duration.seconds(15),
   /** A sport's players are several megabytes. */
   GET: Duration.seconds(45),
+  HEAD: Duration.seconds(15),
   upload: Duration.minutes(5),
 };
 
@@ -18,7 +19,7 @@ export interface RequestSettings {
 }
 
 export interface HttpRequest extends RequestSettings {
-  method: 'GET' | 'POST';
+  method: 'GET' | 'HEAD' | 'POST';
   url: string;
   headers: Record<string, string>;
   body?: string;
@@ -39,9 +40,30 @@ export class RequestFailure extends Error {
     message: string,
     readonly request: HttpRequest,
     readonly response?: HttpResponse,
+    /** It ran into its time limit. */
+    readonly isTimeout = false,
   ) {
     super(message);
   }
+}
+
+/** A timer that is later than this has slept, with the device or behind a long task. */
+const OVERSLEPT = 500;
+/** For the answers that have come in the meantime, which are taken in only after the timer. */
+const WAKING_TIME = Duration.seconds(3);
+
+/** Calls back after that time, unless the function that it returns is called before. */
+function limitTime(limit: number, giveUp: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = (time: number) => {
+    const end = Date.now() + time;
+    timer = setTimeout(() => {
+      if (Date.now() - end > OVERSLEPT) wait(WAKING_TIME);
+      else giveUp();
+    }, time);
+  };
+  wait(limit);
+  return () => clearTimeout(timer);
 }
 
 type Outcome = HttpResponse | undefined;
@@ -73,7 +95,11 @@ export function parseBody(text: string, type = ''): AnyBody {
 async function exchange(request: HttpRequest): Promise<HttpResponse> {
   const { url, method, headers, body, timeout = requestTimeLimits[method] } = request;
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeout);
+  let isTimeout = false;
+  const stopClock = limitTime(timeout, () => {
+    isTimeout = true;
+    controller.abort();
+  });
   underWay.add(controller);
   try {
     const answer = await fetch(url, { method, headers, body, signal: controller.signal });
@@ -89,10 +115,10 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
       request,
     };
   } catch (error) {
-    throw new RequestFailure(String(error), request);
+    throw new RequestFailure(String(error), request, undefined, isTimeout);
   } finally {
     underWay.delete(controller);
-    clearTimeout(timer);
+    stopClock();
   }
 }
 
@@ -115,6 +141,11 @@ export class RequestClient {
 
   get(url: string, settings?: RequestSettings): Promise<Outcome> {
     return this.send({ ...settings, method: 'GET', url, headers: {} });
+  }
+
+  /** Asks only whether there is something at the address. */
+  head(url: string, settings?: RequestSettings): Promise<Outcome> {
+    return this.send({ ...settings, method: 'HEAD', url, headers: {} });
   }
 
   post(url: string, body: object, settings?: RequestSettings): Promise<Outcome> {

@@ -15,6 +15,9 @@ export const buildSettings = {
   /** Whether the build records how long its screens take. */
   logsPerformance: process.env.EXPO_PUBLIC_LOG_PERFORMANCE === 'true',
 
+  /** When this year's brackets open, by the clocks of the American west coast. */
+  bracketsOpenAt: process.env.EXPO_PUBLIC_BRACKETS_OPEN_AT ?? '2021/03/14 21:00:00',
+
   domains: {
     app: process.env.EXPO_PUBLIC_APP_DOMAIN ?? 'app.tavolen.example',
     mainWeb: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'tavolen.example',
@@ -76,6 +79,16 @@ export const buildSettings = {
     url: process.env.EXPO_PUBLIC_LOCATION_VERIFICATION_URL,
     key: process.env.EXPO_PUBLIC_LOCATION_VERIFICATION_KEY ?? '',
   },
+  /** Reads identity documents. Without an address nobody is asked for one. */
+  documentScanUrl: process.env.EXPO_PUBLIC_DOCUMENT_SCAN_URL,
+  /** Each tells whoever asks his public address: two as `{ ip }`, the last as a bare text. */
+  addressEchoes: [
+    process.env.EXPO_PUBLIC_ADDRESS_ECHO_1 ?? 'https://address-1.tavolen.example/?format=json',
+    process.env.EXPO_PUBLIC_ADDRESS_ECHO_2 ?? 'https://address-2.tavolen.example/json',
+    process.env.EXPO_PUBLIC_ADDRESS_ECHO_3 ?? 'https://address-3.tavolen.example/',
+  ],
+  /** Where people write to about their money. */
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@tavolen.example',
   textDetection: {
     url:
       process.env.EXPO_PUBLIC_TEXT_DETECTION_URL ??

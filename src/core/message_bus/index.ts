@@ -23,6 +23,7 @@ export {
   hideToast,
   showNetworkActionFailureToastIfNeeded,
   showReasonIfFailed,
+  showReasons,
   showToast,
   showToastAfterLeaving,
   showToastModal,

@@ -46,6 +46,10 @@ export function showNetworkActionFailureToastIfNeeded(result?: Partial<Failure>)
 /** The same in the server's own words, for a change that may be refused for a good reason. */
 export function showReasonIfFailed(result?: Partial<Failure>): boolean {
   if (!result?.errors) return false;
-  showToast({ icon: 'error', text: toReasons(result.errors).join(' ') });
+  showReasons(toReasons(result.errors));
   return true;
 }
+
+/** Why something failed, for a view whose `useSending` has no form to show it in. */
+export const showReasons = (reasons: readonly string[]): void =>
+  showToast({ icon: 'error', text: reasons.join(' ') });

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { ApiClient, getBaseApiUrl } from '@/core/api';
+import { requestTimeLimits } from '@/core/api/request_client';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import {
   AppService,
@@ -137,4 +138,15 @@ it('caches what a transformer makes of the answer and of the entry before it', a
   );
   await ApiClient.query(query);
   expect((await ApiClient.query(query)).data).toEqual([168, 168]);
+});
+
+it('asks a silent server no second time while somebody waits', async () => {
+  const { GET } = requestTimeLimits;
+  requestTimeLimits.GET = 50;
+  await demo.control('hang', { operation: '/schedule/nba/2019/dates', times: 9 });
+  const { useSeasonScheduleDatesBySport } = ScheduleService.Hooks;
+  const { result } = await renderHook(() => useSeasonScheduleDatesBySport('nba', '2019'));
+  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 900 });
+  requestTimeLimits.GET = GET;
+  await demo.control('release', {});
 });

@@ -7,11 +7,26 @@ export {
   type MascotItemType,
 } from './iap_service';
 export {
-  getMiniAppImageSource,
+  API_LEVEL,
+  type BundleUrlOptions,
+  type BundleVersionMap,
+  fetchFirstAvailable,
+  fetchMainVersionMap,
+  getChunkFile,
+  getContainerFile,
+  getHostFolder,
+  getMainUrl,
+  getMiniUrl,
+  getMiniVersionMapURL,
+  type HostBuild,
+} from './mini_addresses';
+export {
+  MiniCategory,
+  type MiniEntitlement,
   type MiniManifest,
-  MinisService,
   type MiniVersionMap,
-} from './minis_service';
+} from './mini_manifest';
+export { getMiniAppImageSource, MinisService } from './minis_service';
 export type { FieldPosition, Play, PlayDetails } from './play_record';
 export { PlayService } from './play_service';
 export type * from './player_records';
@@ -25,7 +40,18 @@ export {
 export { ScheduleService } from './schedule_service';
 export type { Score } from './score_queries';
 export { ScoreService } from './score_service';
-export type { QueryOptions, ServiceQuery } from './service_query';
+export {
+  type DataOptions,
+  describeQuery,
+  type FreshnessRules,
+  inMinutes,
+  type QueryOptions,
+  type ServiceQuery,
+  sumUpRequests,
+  useServiceData,
+  useServiceQuery,
+  wholeAnswer,
+} from './service_query';
 export { StatService } from './stat_service';
 export { type SportTeams, type Team, TeamService } from './team_service';
 export { type WalletCurrency, WalletService } from './wallet_service';

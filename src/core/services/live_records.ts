@@ -46,17 +46,28 @@ export async function mergeLiveRecords<LiveRecord>(
   const { Client, getUniqueIdentifier } = ApiClient;
   const { getId, getAge, getKeys, isOrdered } = rules;
 
-  const mergeGroup = async ({ key, records }: { key: QueryKey; records: LiveRecord[] }) => {
-    if (!Client.getQueryData(key)) return;
-    // An answer under way is older than the batch, and would otherwise take its place.
-    await Client.cancelQueries({ queryKey: key, exact: true });
+  const lay = (key: QueryKey, records: LiveRecord[]) =>
     Client.setQueryData<ServiceCacheEntry<LiveRecord[]>>(key, (entry) => {
       if (!entry) return undefined;
-      const changedIds = new Set(records.map(getId));
-      const data = [...records, ...entry.data.filter((held) => !changedIds.has(getId(held)))];
+      const held = new Map(entry.data.map((record) => [getId(record), record]));
+      const news = records.filter((record) => {
+        const known = held.get(getId(record));
+        return !known || !(getAge(record) < getAge(known));
+      });
+      for (const record of news) held.delete(getId(record));
+      const data = [...news, ...held.values()];
       if (isOrdered) data.sort((a, b) => getAge(b) - getAge(a));
       return { ...entry, id: getUniqueIdentifier(), key, data };
     });
+
+  const mergeGroup = async ({ key, records }: { key: QueryKey; records: LiveRecord[] }) => {
+    if (!Client.getQueryData(key)) return;
+    lay(key, records);
+    const query = Client.getQueryCache().find({ queryKey: key, exact: true });
+    if (query?.state.fetchStatus !== 'fetching') return;
+    // The answer under way may be older than the batch, but knows what was missed before it.
+    await query.promise?.catch(() => undefined);
+    lay(key, records);
   };
 
   await Promise.all(groupByKey(keepNewest(batch, rules), getKeys).map(mergeGroup));

@@ -1,8 +1,10 @@
-import { pathOf } from '@/core/api';
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { ApiClient, pathOf, type ServiceCacheEntry } from '@/core/api';
 import {
   type DataOptions,
   describeRead,
   inMinutes,
+  sumUpRequests,
   useServiceData,
   wholeAnswer,
 } from './service_query';
@@ -29,9 +31,29 @@ function useSeasonScheduleDatesBySport(
   return useServiceData(getSeasonScheduleDatesBySport(sport, season), wholeAnswer, options);
 }
 
+interface SportSeason {
+  sport: string;
+  season: string;
+}
+
+/** The days on which any of several sports has games, in no order. */
+function useScheduleDatesOfSports(seasons: readonly SportSeason[], { enabled = true } = {}) {
+  const queries = seasons.map(({ sport, season }) => {
+    const { queryKey, queryFn, options } = getSeasonScheduleDatesBySport(sport, season);
+    const { staleTime, gcTime } = options;
+    return { queryKey, queryFn, staleTime, gcTime, enabled };
+  });
+  return useQueries({ queries, combine: joinDates }, ApiClient.Client);
+}
+
+const joinDates = (results: UseQueryResult<ServiceCacheEntry<string[]>>[]) => ({
+  dates: [...new Set(results.flatMap(({ data }) => data?.data ?? []))],
+  ...sumUpRequests(results),
+});
+
 /** The days of a season that have games, as YYYY-MM-DD. */
 export const ScheduleService = {
   Cache: { Keys: { getSeasonScheduleDatesBySportKey } },
   QueryGenerators: { getSeasonScheduleDatesBySport },
-  Hooks: { useSeasonScheduleDatesBySport },
+  Hooks: { useSeasonScheduleDatesBySport, useScheduleDatesOfSports },
 };

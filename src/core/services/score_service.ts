@@ -1,8 +1,9 @@
-import type { ServiceCacheEntry } from '@/core/api';
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { ApiClient, type ServiceCacheEntry } from '@/core/api';
 import { useAppSelector } from '@/core/store';
 import { mergeLiveRecords } from './live_records';
 import { type Score, scoreKeys, scoreQueries } from './score_queries';
-import { type QueryOptions, useServiceQuery } from './service_query';
+import { type QueryOptions, sumUpRequests, useServiceQuery } from './service_query';
 
 type ScoreOptions<Selected = ServiceCacheEntry<Score[]>> = QueryOptions<Score[], Selected>;
 
@@ -37,9 +38,9 @@ const update = (batch: readonly Score[]): Promise<void> =>
 const useIsCurrentWeek = (sport: string, seasonType: string, season: string, week?: number) =>
   useAppSelector(({ sportInfo }) => {
     const calendar = sportInfo[sport];
-    return (
-      calendar?.season_type === seasonType && calendar.season === season && calendar.week === week
-    );
+    if (!calendar) return false;
+    const { season_type, season: running, week: present } = calendar;
+    return season_type === seasonType && running === season && present === week;
   });
 
 function useScoresByWeekOrDate<Selected = ServiceCacheEntry<Score[]>>(
@@ -56,6 +57,20 @@ function useScoresByWeekOrDate<Selected = ServiceCacheEntry<Score[]>>(
   return useServiceQuery(query, options);
 }
 
+/** The games that several sports have on one day, in the order of the sports. */
+function useScoresOfSports(sports: readonly string[], date: string, { enabled = true } = {}) {
+  const queries = sports.map((sport) => {
+    const { queryKey, queryFn, options } = scoreQueries.getScoresByDateQuery(sport, date);
+    return { queryKey, queryFn, ...(options as QueryOptions<Score[]>), enabled };
+  });
+  return useQueries({ queries, combine: joinGames }, ApiClient.Client);
+}
+
+const joinGames = (results: UseQueryResult<ServiceCacheEntry<Score[]>>[]) => ({
+  games: results.flatMap(({ data }) => data?.data ?? []),
+  ...sumUpRequests(results),
+});
+
 /** The scores of games, as screens read them and live updates change them. */
 export const ScoreService = {
   Identify: {
@@ -68,6 +83,8 @@ export const ScoreService = {
   Hooks: {
     useScoresByDate: (sport: string, date: string, options?: ScoreOptions) =>
       useServiceQuery(scoreQueries.getScoresByDateQuery(sport, date), options),
+
+    useScoresOfSports,
 
     useScoresBySeason: (
       sport: string,

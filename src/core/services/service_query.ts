@@ -2,6 +2,7 @@ import {
   type Query as CacheQuery,
   type QueryKey,
   type UseQueryOptions,
+  type UseQueryResult,
   useQuery,
 } from '@tanstack/react-query';
 import {
@@ -68,6 +69,16 @@ export type DataOptions<Data, Picked = Data, Selected = Picked> = Omit<
 > & { select?: (picked: Picked) => Selected };
 
 export const wholeAnswer = <Data>(data: Data) => data;
+
+/** How several requests of one page stand together. */
+export const sumUpRequests = (results: readonly UseQueryResult<unknown>[]) => ({
+  /** One of them has yet to answer or fail. */
+  isPending: results.some((result) => result.isPending),
+  hasFailed: results.some((result) => result.isLoadingError),
+  retry: () => {
+    for (const result of results) if (result.isLoadingError) result.refetch();
+  },
+});
 
 export const inMinutes = (freshFor: number, keptFor = freshFor) => ({
   staleTime: Duration.minutes(freshFor),

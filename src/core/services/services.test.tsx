@@ -83,6 +83,19 @@ it('lays live scores over the lists that are held, and creates none', async () =
   expect(Client.getQueryCache().getAll()).toHaveLength(1);
 });
 
+it('loses neither live scores to an answer under way, nor what that answer knows', async () => {
+  const { queryKey } = getScoresByWeekQuery('nfl', 'regular', '2026', 16);
+  Client.setQueryData(queryKey, { data: [game('a', 1), game('b', 1)] });
+  let answer = (_entry: { data: unknown[] }) => {};
+  const queryFn = () => new Promise<{ data: unknown[] }>((resolve) => (answer = resolve));
+  const load = Client.fetchQuery({ queryKey, queryFn });
+  const update = ScoreService.Cache.update([game('b', 3)]);
+  answer({ data: [game('a', 2), game('b', 2)] });
+  await Promise.all([load, update]);
+  const entry = Client.getQueryData<{ data: ReturnType<typeof game>[] }>(queryKey);
+  expect(entry?.data.map(({ last_updated }) => last_updated)).toEqual([3, 2]);
+});
+
 it('keeps live plays in their order', async () => {
   const key = PlayService.Cache.Keys.getPlaysByGameIdKey('nfl', 'regular', '2026', 'a');
   Client.setQueryData(key, { data: [play('3', 30), play('1', 10)] });

@@ -32,6 +32,7 @@ export interface Team {
     abbr?: string;
     city?: string;
     school?: string;
+    market?: string;
     conference?: string;
     division?: string;
     /** Its place in the poll, for ranked college teams. */

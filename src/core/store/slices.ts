@@ -53,7 +53,8 @@ export const SLICES = {
   error: ['account', 'memory'],
   event: ['account', 'memory'],
   friend: ['account', 'whole'],
-  giphy: ['account', 'whole'],
+  // Its reducer forgets a user's GIFs when somebody else signs in.
+  giphy: ['device', 'whole'],
   hero: ['device', 'whole'],
   iap: ['account', 'whole'],
   inbox: ['account', 'memory'],
@@ -69,7 +70,13 @@ export const SLICES = {
   merch: ['account', 'whole'],
   mini: [
     accountBut('useTestCDN'),
-    only('approvedEntitlements', 'overlayVisible', 'viewedMiniVersions', 'useTestCDN'),
+    only(
+      'approvedEntitlements',
+      'overlayVisible',
+      'savedMinis',
+      'viewedMiniVersions',
+      'useTestCDN',
+    ),
   ],
   misc: ['device', 'whole'],
   nativeNav: ['account', 'whole'],

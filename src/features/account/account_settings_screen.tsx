@@ -4,8 +4,9 @@ import { logException } from '@/core/crash';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { requestPhotoPermissions } from '@/features/photo_upload';
 import { useAppNavigation } from '@/navigation';
-import { getPlatformName } from '@/platform/device_info';
+import { getPlatformName, isLiteBuild } from '@/platform/device_info';
 import { checkPermissions } from '@/state/notification';
+import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
@@ -37,6 +38,7 @@ export function AccountSettingsScreen() {
   const { navigate } = useAppNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
   const isShowNotificationWarning = useNotificationWarning();
+  const isShowPicksSettings = !useAppSelector(getIsSelfExclusionActive) && !isLiteBuild();
 
   const editContact = (type: 'phone' | 'email') =>
     navigate('AccountSettingsPhoneEmailScreen', { type, [type]: user?.[type] ?? '' });
@@ -104,6 +106,15 @@ export function AccountSettingsScreen() {
           title="System Settings"
           onPress={() => navigate('AccountSettingsSystemScreen')}
         />
+        {isShowPicksSettings && (
+          <SettingsMenuItem
+            icon="flash-outline"
+            title="VUZER Settings"
+            onPress={() =>
+              navigate('PicksSquadSettingsIndexScreen', { previousScreen: 'UserSettings' })
+            }
+          />
+        )}
       </SettingsSection>
       <SettingsSection title="Security">
         {!!user?.notifications?.account_needs_email_or_phone && (
@@ -116,6 +127,12 @@ export function AccountSettingsScreen() {
           />
         )}
         <BiometricsItem />
+        <SettingsMenuItem
+          description="Repeat verification to update banking info"
+          icon="id-card-outline"
+          title="Identity Verification"
+          onPress={() => navigate('KYCVerificationScreen', { ignoreCurrentVerification: true })}
+        />
       </SettingsSection>
     </AccountPage>
   );

@@ -45,9 +45,8 @@ export function BiometricsItem() {
     const sent = await requestCode(emailOrPhone);
     if (sent.errors) return void complain('Unable to request verification code');
     const maskedValue = sent.success?.value || emailOrPhone;
-    // The code screen sends a new code to its `email`, whatever kind of address that is.
-    navigate('VerifyCodeScreen', {
-      email: emailOrPhone,
+    navigate('WalletVerifyCodeScreen', {
+      emailOrPhone,
       maskedValue,
       fulfillmentCallback: onVerifyCode,
     });

@@ -11,6 +11,9 @@ export const useBannedUntil = (channelId?: string | null) =>
     return until > Date.now() ? until : undefined;
   });
 
+export const describeBan = (until: number) =>
+  `You are banned from this channel until ${formatMomentInText(until)}`;
+
 /** Stands in the composer's place. */
 export function BannedBanner({ until }: { until: number }) {
   const { salmon, backgroundBase } = useAppTheme();
@@ -18,7 +21,7 @@ export function BannedBanner({ until }: { until: number }) {
     <>
       <MessageBanner
         backgroundColor={salmon}
-        message={`You are banned from this channel until ${formatMomentInText(until)}`}
+        message={describeBan(until)}
         textColor={backgroundBase}
       />
       <SafeAreaBottomContainer />

@@ -16,6 +16,7 @@ const CHAT_PAGES = {
   ChatScreen: chat,
   ...conversationScreens.GenericStackScreens,
   PinnedCommentsScreen: screen(() => import('./pinned/pinned_comments_screen')),
+  SquadPicksScreen: screen(() => import('@/features/contests/squads/squad_picks_screen')),
 };
 
 const createChatModalStackNavigator = () =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { afterFrame } from '@/platform/idle';
 import { getChannelMeta } from '@/state/channel';
 import { getDmParentData, getInboxParentData } from '@/state/inbox';
 import type { ChatPlace } from './types';
@@ -25,7 +26,7 @@ export function useParentRecord({ chatType, parentId, channelId }: ChatPlace) {
   const loadUnlessDone = useEffectEvent((isOnline: boolean) => {
     if (isAsked && (answer ? answer.errorMessage && isOnline : true)) load();
   });
-  useEffect(() => loadUnlessDone(isConnected), [isConnected]);
+  useEffect(() => afterFrame(() => loadUnlessDone(isConnected)), [isConnected]);
 
   const isReadyForChatList = !isAsked || isHeld || (!!answer && !answer.errorMessage);
   const errorMessage = isReadyForChatList ? undefined : answer?.errorMessage;

@@ -1,4 +1,5 @@
 import type { AppDispatch, Operation, RootState } from '@/core/store';
+import { getEnabledPicksSports, leagueParlays, myParlays, scoresForDFS } from '@/state/dfs';
 import { getLeagueUsersMetadata, getUsersInLeague } from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
@@ -28,6 +29,13 @@ const LOADS = {
   ],
   LeagueUsersMetadata: ({ dispatch, leagueId, force }) => [
     leagueId && dispatch(getLeagueUsersMetadata(leagueId, force)),
+  ],
+  ScoresForDFS: ({ dispatch, state, force }) => [
+    dispatch(scoresForDFS({ sports: getEnabledPicksSports(state), forceRefresh: force })),
+  ],
+  MyParlays: ({ dispatch }) => [dispatch(myParlays())],
+  LeagueParlays: ({ dispatch, leagueId, force }) => [
+    leagueId && dispatch(leagueParlays({ leagueId, forceRefresh: force })),
   ],
 } satisfies Record<string, (scope: Scope) => unknown[]>;
 

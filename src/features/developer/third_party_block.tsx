@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getUserPreferencesItem, updatePreferences } from '@/state/preference';
+import {
+  THIRD_PARTY,
+  useThirdPartyDevModeEnabled,
+  useThirdPartyDevTeam,
+} from '@/minis/developer/third_party';
+import { updatePreferences } from '@/state/preference';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Block, LabeledRow, SwitchRow } from './tool_views';
-
-const TEAM = 'third_party_dev_team';
-const DEV_MODE = 'enable_third_party_dev_mode';
 
 /** For those who develop a mini-app of their own. */
 export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => void }) {
@@ -15,8 +17,8 @@ export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => 
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user?.user_id) ?? '';
-  const savedTeam = useAppSelector((state) => getUserPreferencesItem(state, TEAM)?.value);
-  const isOn = useAppSelector((state) => getUserPreferencesItem(state, DEV_MODE)?.value === 'on');
+  const savedTeam = useThirdPartyDevTeam();
+  const isOn = useThirdPartyDevModeEnabled();
   const [team, setTeam] = useState(savedTeam ?? '');
 
   const save = async (name: string, value: string) =>
@@ -33,7 +35,7 @@ export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => 
           autoCorrect={false}
           onChangeText={setTeam}
           onFocus={onFocusTextInput}
-          onSubmitEditing={() => save(TEAM, team)}
+          onSubmitEditing={() => save(THIRD_PARTY.TEAM, team)}
           placeholder="Enter Team ID..."
           placeholderTextColor={theme.secondaryText}
           style={styles.field}
@@ -44,7 +46,7 @@ export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => 
         isDisabled={!team}
         isOn={isOn}
         label="Dev Mode"
-        onChange={(isWanted) => save(DEV_MODE, isWanted ? 'on' : 'off')}
+        onChange={(isWanted) => save(THIRD_PARTY.DEV_MODE, isWanted ? 'on' : 'off')}
       />
     </Block>
   );

@@ -86,7 +86,7 @@ test('a refused greeting is sent again into the same new group', async () => {
   const conversations = session.world.conversations.size;
   await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
   await pressWhenShown('CREATE');
-  expect(toasts()).toEqual(['Please enter a message']);
+  await waitFor(() => expect(toasts()).toEqual(['Please enter a message']));
 
   await type(/greeting/, 'Hello both');
   await session.control('refuse', { operation: 'create_message' });
@@ -100,11 +100,11 @@ test('a refused greeting is sent again into the same new group', async () => {
   expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
 });
 
-test('CREATE opens the conversation that the chosen people have already', async () => {
+test('CREATE opens the conversation of the chosen people, though the first look for it failed', async () => {
   const app = await renderApp();
   const parentId = await findDm(null);
+  await session.control('refuse', { operation: 'get_dm_by_members' });
   await go(() => navigateMain('DmCreateModalScreen', { selectedUsers: [session.person('ben')] }));
-  await screen.findByText('EXISTING DM');
   await pressWhenShown('CREATE');
   await screen.findByText(/^ChatScreen/);
   expect(app.getCurrentRoute()?.params).toMatchObject({ parentId });

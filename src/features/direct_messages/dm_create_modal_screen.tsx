@@ -37,7 +37,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
   const [message, setMessage] = useState('');
   const search = usePeopleSearch({ selectedUsers, isLocked: creating });
   const { choice, results, isFruitless } = search;
-  const { matchingDm, findOrCreate } = useMatchingDm(choice.chosenIds);
+  const { matchingDm, find, findOrCreate } = useMatchingDm(choice.chosenIds);
   const isPreselected = !!selectedUsers?.length;
   const isListShown = !!matchingDm || results.length > 0 || isFruitless;
   /** When only the greeting has failed, the next try makes no second conversation. */
@@ -60,9 +60,14 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     Keyboard.dismiss();
     if (choice.chosen.length === 0)
       return showToast({ text: 'Please enter who you want to message' });
-    if (matchingDm && !message) return openExisting(matchingDm);
-    if (!message) return showToast({ text: 'Please enter a message' });
     setCreating(true);
+    if (!message) {
+      const existing = await find();
+      setCreating(false);
+      if (showNetworkActionFailureToastIfNeeded(existing)) return;
+      if (!existing.dm) return showToast({ text: 'Please enter a message' });
+      return navigation.isFocused() && openExisting(existing.dm);
+    }
     if (showNetworkActionFailureToastIfNeeded(await greet())) return setCreating(false);
     if (navigation.isFocused() && matchingDm) openExisting(matchingDm);
     else {

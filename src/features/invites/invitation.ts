@@ -14,6 +14,14 @@ const TRACKERS = {
   friend_invite: (source?: string) => AnalyticsTracker.trackAppInvite(source),
   league_invite: (source?: string) => AnalyticsTracker.trackLeagueInvite(source),
   mockdraft_invite: () => AnalyticsTracker.trackMockDraftInvite(),
+  /** To a first deposit with the user's code. */
+  promo_invite: () =>
+    AnalyticsTracker.trackPressedPromo('GIVE_GET_PROMO', { source: 'TAB', action: 'INVITE' }),
+};
+
+const REQUESTS: Partial<Record<keyof typeof TRACKERS, Parameters<typeof sendRequest>[0]>> = {
+  friend_invite: RequestType.FRIEND,
+  league_invite: RequestType.LEAGUE,
 };
 
 /** What people are invited to. */
@@ -22,11 +30,16 @@ export interface Invitation {
   /** The user's own id, the league's or the draft's. */
   inviteTypeId: string;
   inviteLink?: string;
+  /** The whole text that goes out, link included, where the kind has no words of its own. */
+  text?: string;
   /** The league's, for the words. */
   sport?: string;
   /** Where the list was opened from, for analytics. */
   source?: string;
 }
+
+/** Whoever has an account is asked in the app, and can accept there. */
+export const hasRequests = ({ inviteType }: Invitation) => !!REQUESTS[inviteType];
 
 function reportSharing(sharing: Sharing, { inviteType, source }: Invitation): void {
   if (sharing === 'failed') {
@@ -37,8 +50,9 @@ function reportSharing(sharing: Sharing, { inviteType, source }: Invitation): vo
   TRACKERS[inviteType](source);
 }
 
-function putInWords({ inviteType, sport, inviteLink }: Invitation) {
+function putInWords({ inviteType, sport, inviteLink, text }: Invitation) {
   const { title, message = '' } = getShareCopy(inviteType, sport);
+  if (text) return { title, message: text, withLink: text };
   return { title, message, withLink: `${message}! ${inviteLink}` };
 }
 
@@ -59,15 +73,13 @@ export async function writeInvitation(invitation: Invitation, recipient: Recipie
   reportSharing(await composeMessage(recipient, { title, message }), invitation);
 }
 
-/** Invites somebody who has an account. A mock draft knows no requests: its link goes as a message. */
+/** Invites somebody who has an account. Where there are no requests, the link goes as a message. */
 export const inviteUser =
   (invitation: Invitation, userId: string): Operation<Promise<{ errors?: string[] }>> =>
   async (dispatch) => {
     const { inviteType, inviteTypeId } = invitation;
-    if (inviteType !== 'mockdraft_invite') {
-      const kind = inviteType === 'friend_invite' ? RequestType.FRIEND : RequestType.LEAGUE;
-      return dispatch(sendRequest(kind, userId, inviteTypeId));
-    }
+    const kind = REQUESTS[inviteType];
+    if (kind) return dispatch(sendRequest(kind, userId, inviteTypeId));
     const created = await dispatch(createDm(DM_TYPE.SINGLE.name, [userId]));
     if (created.errors || !created.dm) return { errors: created.errors ?? [] };
     return dispatch(

@@ -8,7 +8,7 @@ import { IconButton, RowButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { type Invitation, inviteUser, writeInvitation } from './invitation';
+import { hasRequests, type Invitation, inviteUser, writeInvitation } from './invitation';
 import type { Invitee } from './invite_sections';
 
 interface InviteContactItemProps {
@@ -32,7 +32,7 @@ export function InviteContactItem({ contact, invitation, ...props }: InviteConta
   const { name, userId, displayName, phone, email } = contact;
   const isBefriending = invitation.inviteType === 'friend_invite' && !!userId;
   const isFriend = useAppSelector((state) => isBefriending && getIsFriend(state, userId));
-  const needsLink = !userId || invitation.inviteType === 'mockdraft_invite';
+  const needsLink = !userId || !hasRequests(invitation);
   const [color, quietColor] =
     props.type === 'light' ? [theme.dark, theme.gray500] : [theme.primaryText, theme.secondaryText];
   const detail = userId ? displayName !== name && displayName : phone || email;

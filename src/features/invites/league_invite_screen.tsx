@@ -25,7 +25,7 @@ export function LeagueInviteScreen({ leagueId }: { leagueId: string }) {
       isDirectInviteOnly={!!league?.settings.commissioner_direct_invite}
       isSearchUsers
       sport={league?.sport}
-      title="Invite to league"
+      title={league?.sport === 'lounge' ? 'Invite to squad' : 'Invite to league'}
       usersInLeagueMap={members}
     />
   );

@@ -6,6 +6,10 @@ const OPEN_LEAGUE = 'Back Porch Bowl';
 
 export const inviteSamples = {
   LeagueInviteScreen: inLeague(OPEN_LEAGUE),
+  RecruitLeagueMembersScreen: async (demo) => ({
+    ...(await inLeague('Summoned Friends')(demo)),
+    sport: 'lcs',
+  }),
   league_pending_invite: async (demo) => ({
     ...(await inLeague(OPEN_LEAGUE)(demo)),
     pendingInvites: ['carlawinslow', 'dmitriosgood', 'ivokestrel'].map((name, index) => ({

@@ -20,7 +20,8 @@ export function useInviteLink({ inviteType, inviteTypeId, inviteLink }: Invitati
   const link = inviteLink || (keptCode ? getInviteLink(keptCode) : undefined);
   const { hasFailed, retry } = useLoadWhenMissing(
     `invite_link:${inviteType}:${inviteTypeId}`,
-    (dispatch) => dispatch(generateInviteLink(inviteType, inviteTypeId)),
+    async (dispatch) =>
+      inviteType !== 'promo_invite' && dispatch(generateInviteLink(inviteType, inviteTypeId)),
     !link,
   );
   return { link, retry: hasFailed ? retry : undefined };

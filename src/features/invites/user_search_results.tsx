@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { FoundUser } from '@/state/user';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { SectionHeaderRow, UserActionList } from '@/ui/rows';
 import { useUserSearch } from './use_user_search';
@@ -18,12 +19,26 @@ interface UserSearchResultsProps {
 export function UserSearchResults({ query, excludeUsersMap, ...props }: UserSearchResultsProps) {
   const ownId = useAppSelector(({ auth }) => auth.user?.user_id);
   const { height } = useAppWindowDimensions();
-  const { users } = useUserSearch(query, 100);
+  const { users, isSearching, retry } = useUserSearch(query, 100);
+  const shown = users.filter(({ user_id: id }) => id !== ownId && !excludeUsersMap?.[id]);
   if (!query) {
     return (
       <Pressable accessible={false} onPress={props.onCancel} style={styles.fill} tabIndex={-1}>
         <SectionHeaderRow title={TITLE} />
       </Pressable>
+    );
+  }
+  if (shown.length === 0) {
+    const answer = retry ? (
+      <FailedView onRetry={retry} />
+    ) : (
+      <EmptyView icon="search" title="Nobody to ask by that name" />
+    );
+    return (
+      <View style={styles.fill}>
+        <SectionHeaderRow title={TITLE} />
+        {isSearching ? <LoadingView /> : answer}
+      </View>
     );
   }
   return (
@@ -33,7 +48,7 @@ export function UserSearchResults({ query, excludeUsersMap, ...props }: UserSear
       contentContainerStyle={{ paddingBottom: height / 2 + 30 }}
       onPressAction={props.onSendRequest}
       sectionTitle={TITLE}
-      users={users.filter(({ user_id: id }) => id !== ownId && !excludeUsersMap?.[id])}
+      users={shown}
     />
   );
 }

@@ -8,13 +8,17 @@ export const LINK_PREFIX = 'link:';
 export const SCROLL_TO_BOTTOM =
   'scrollTo({ top: document.documentElement.scrollHeight, behavior: "smooth" }); true;';
 
-// A page so short that it cannot be scrolled is at its bottom from the start.
+// A page so short that it cannot be scrolled is at its bottom from the start. But before all of it is
+// there and drawn, every page can seem to be no longer than its window.
 const SCRIPT = `
 const tell = (text) => window.ReactNativeWebView.postMessage(text);
-for (const name of ['scroll', 'resize', 'load']) addEventListener(name, () => {
+const lookForBottom = () => {
+  const isDrawn = document.readyState === 'complete' && innerHeight > 0;
   const isAtBottom = scrollY + innerHeight >= document.documentElement.scrollHeight - 1;
-  if (innerHeight > 0 && isAtBottom) tell('${BOTTOM_REACHED}');
-});
+  if (isDrawn && isAtBottom) tell('${BOTTOM_REACHED}');
+};
+for (const name of ['scroll', 'resize', 'load'])
+  addEventListener(name, () => requestAnimationFrame(lookForBottom));
 addEventListener('click', (event) => {
   const link = event.target.closest('a[href]');
   if (!link) return;

@@ -5,11 +5,13 @@ import { Icon, type IconName } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
-import { Fonts, useGetTheme } from '@/ui/theme';
+import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
 
 /** What every card takes. */
 export interface MediaCardProps extends Pick<TouchableProps, 'onLongPress'> {
   title?: string;
+  /** Sets the title quieter. */
+  isRead?: boolean;
   /** A row of at most three lines, with a small picture at its end. */
   isCollapsed?: boolean;
   /** Without it the picture is as wide as the card's place. */
@@ -39,6 +41,7 @@ const SHADE = '#00000099';
 /** A title and a picture to press, which has its size before it has loaded: no list jumps. */
 export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ...props }: Props) {
   const theme = useGetTheme();
+  const { gray200 } = useAppTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const isRow = isCollapsed || props.isRow;
   const isTiny = isCollapsed && isSmallScreen;
@@ -52,9 +55,9 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
     <View style={isRow ? styles.row : styles.column}>
       {!!title && (
         <AppText
-          color={theme.primaryTextColor}
+          color={props.isRead ? gray200 : theme.primaryTextColor}
           numberOfLines={isCollapsed ? 3 : undefined}
-          style={[styles.title, isRow && styles.beside]}
+          style={[styles.title, props.isRead && styles.read, isRow && styles.beside]}
         >
           {title}
         </AppText>
@@ -100,7 +103,8 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
 const styles = StyleSheet.create({
   column: { maxWidth: WIDEST, gap: 10, marginVertical: 5 },
   row: { flexDirection: 'row', gap: 12, marginVertical: 5 },
-  title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16, lineHeight: 21 },
+  title: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 16, lineHeight: 22 },
+  read: { fontFamily: Fonts.INTER_REGULAR },
   beside: { flex: 1, minWidth: 0 },
   tile: {
     maxWidth: '100%',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ConsentPage } from '@/features/legal';
@@ -10,13 +10,10 @@ import { setUserBirthdate } from '@/state/auth';
 import { updatePreferences } from '@/state/preference';
 import { GradientButton } from '@/ui/buttons';
 import { BirthdateTextInput } from '@/ui/inputs';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 const AGE_FOR_PICKS = 18;
 
 export function OnboardBirthdateScreen() {
-  const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
@@ -57,20 +54,13 @@ export function OnboardBirthdateScreen() {
       <View style={styles.field}>
         <BirthdateTextInput
           autoFocus
+          error={error}
           label="birthdate"
           onUpdate={(...parts) => setBirthdate(parts.join('-'))}
         />
-        {!!error && (
-          <AppText role="alert" style={styles.error}>
-            {error}
-          </AppText>
-        )}
       </View>
     </ConsentPage>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  field: { gap: 8, marginTop: 16 },
-  error: { ...Fonts.Styles.Body2, color: theme.red },
-}));
+const styles = StyleSheet.create({ field: { marginTop: 16 } });

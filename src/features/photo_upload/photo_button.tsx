@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -12,6 +12,7 @@ interface PhotoButtonProps {
   isUploading?: boolean;
   onPress: () => void;
   badgeSize?: number;
+  badgeStyle?: StyleProp<ViewStyle>;
   /** The picture itself. */
   children: ReactNode;
 }
@@ -22,6 +23,7 @@ export function PhotoButton({
   isUploading,
   onPress,
   badgeSize = 28,
+  badgeStyle,
   children,
 }: PhotoButtonProps) {
   const styles = themed.useThemedStyles();
@@ -36,7 +38,7 @@ export function PhotoButton({
   return (
     <Touchable accessibilityLabel={label} disabled={isUploading} onPress={onPress}>
       {children}
-      <Center style={[styles.badge, badge]}>
+      <Center style={[styles.badge, badge, badgeStyle]}>
         {isUploading ? (
           <ActivityIndicator
             accessibilityLabel={localize(KEYS.feedback.loading)}

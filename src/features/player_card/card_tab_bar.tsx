@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { localize } from '@/core/localisation';
 import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
@@ -9,30 +9,41 @@ interface CardTabBarProps {
   tabs: readonly CardTab[];
   selected: CardTab;
   onSelect: (tab: CardTab) => void;
+  /** Underlines the chosen one. */
+  color?: string;
 }
 
-export const TAB_BAR_HEIGHT = 44;
+export const TAB_BAR_HEIGHT = 46;
 
-export function CardTabBar({ tabs, selected, onSelect }: CardTabBarProps) {
+export function CardTabBar({ tabs, selected, onSelect, color }: CardTabBarProps) {
   const styles = themed.useThemedStyles();
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {tabs.map((tab) => (
-        <OptionPressable
-          key={tab.key}
-          kind="tab"
-          onPress={() => onSelect(tab)}
-          selected={tab === selected}
-          style={[styles.tab, tab === selected && styles.selected]}
-        >
-          <AppText
-            numberOfLines={1}
-            style={[styles.title, tab === selected && styles.selectedTitle]}
+      <ScrollView
+        contentContainerStyle={styles.tabs}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+      >
+        {tabs.map((tab) => (
+          <OptionPressable
+            key={tab.key}
+            kind="tab"
+            onPress={() => onSelect(tab)}
+            selected={tab === selected}
+            style={[
+              styles.tab,
+              tab === selected && [styles.selected, !!color && { borderColor: color }],
+            ]}
           >
-            {localize(tab.title)}
-          </AppText>
-        </OptionPressable>
-      ))}
+            <AppText
+              numberOfLines={1}
+              style={[styles.title, tab === selected && styles.selectedTitle]}
+            >
+              {localize(tab.title)}
+            </AppText>
+          </OptionPressable>
+        ))}
+      </ScrollView>
     </View>
   );
 }
@@ -40,15 +51,14 @@ export function CardTabBar({ tabs, selected, onSelect }: CardTabBarProps) {
 const themed = createThemedStyleSheet((theme) => ({
   bar: {
     height: TAB_BAR_HEIGHT,
-    flexDirection: 'row',
-    paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderColor: theme.backgroundCard,
     backgroundColor: theme.backgroundDark,
   },
+  tabs: { flexGrow: 1, paddingHorizontal: 12 },
   tab: {
     flexGrow: 1,
-    flexShrink: 1,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,

@@ -1,3 +1,4 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
 import { getDefaultScoringSettingsForScoringType, type StatMap } from '@/rules/scoring';
@@ -7,6 +8,8 @@ import { getPlayer, type Player } from '@/state/player';
 import { getTeamGame } from '@/state/score';
 import { getTeams, type Team } from '@/state/team';
 import { useLoadWhenMissing } from '@/ui/hooks';
+import { getLolScoring } from './lol/lol_scoring';
+import { getLolSeasons } from './lol/lol_seasons';
 import type { PlayerCardParams } from './open_player_card';
 
 export interface CardProps extends PlayerCardParams {
@@ -29,6 +32,8 @@ export interface CardValues extends CardProps {
   seasonType?: string;
   /** The season whose games are shown first. */
   displaySeason: string;
+  /** League of Legends: the split that follows it. */
+  previousSeason?: string;
   teamRankingSeason: string;
 }
 
@@ -51,6 +56,19 @@ function getPicksSeason(state: RootState, { sport, leagueId = '' }: CardProps, t
   return isAhead ? yearBefore(season) : season;
 }
 
+function getSeasons(state: RootState, props: CardProps, team?: string) {
+  const { sport, leagueId, usePicksPlayerCard } = props;
+  if (isLeagueOfLegends(sport)) {
+    const { shown, previous } = getLolSeasons(state, { sport, leagueId, team });
+    return { displaySeason: shown, previousSeason: previous };
+  }
+  return {
+    displaySeason: usePicksPlayerCard
+      ? getPicksSeason(state, props, team)
+      : getDisplaySeason(state, sport),
+  };
+}
+
 /** Ids repeat from sport to sport, and single players are all kept in one map. */
 function getFullRecord({ player }: RootState, { sport, playerId }: CardProps) {
   const record = player.playersMap[playerId];
@@ -59,6 +77,7 @@ function getFullRecord({ player }: RootState, { sport, playerId }: CardProps) {
 
 function getScoringSettings(state: RootState, props: CardProps): StatMap | undefined {
   const { sport, leagueId = '', scoringType, isPicks } = props;
+  if (isLeagueOfLegends(sport)) return getLolScoring(state, leagueId);
   const preset =
     scoringType && getDefaultScoringSettingsForScoringType(sport, scoringType, isPicks);
   return state.league.leaguesMap[leagueId]?.scoring_settings || preset || undefined;
@@ -82,9 +101,7 @@ export function useCardValues(props: CardProps): CardValues {
       scoringSettings: getScoringSettings(state, props),
       currentSeason: season,
       seasonType,
-      displaySeason: props.usePicksPlayerCard
-        ? getPicksSeason(state, props, team)
-        : getDisplaySeason(state, sport),
+      ...getSeasons(state, props, team),
       teamRankingSeason: getTeamRankingSeason(sport, league, state.sportInfo) || season,
     };
   });

@@ -17,6 +17,11 @@ export interface PlayerCardParams {
   allowCrossLeagueOwnership?: boolean;
   /** Opens the card of the picks game, whatever the league. */
   usePicksPlayerCard?: boolean;
+  /** The game and the kind of line for which that card is opened. */
+  gameId?: string;
+  wagerType?: string;
+  /** Leaves his lines out of it. */
+  hidePicksPlayerCardPicksContent?: boolean;
   /** His own sport, where `sport` is a squad's. */
   playerSport?: string;
   /** Words points as the picks game does: "FPTS", and no half-PPR. */

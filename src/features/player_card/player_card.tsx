@@ -1,13 +1,18 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
+import { ChosenLineProvider } from '@/features/picks/player/chosen_line';
+import { PicksCardFoot } from '@/features/picks/player/picks_card';
 import { DragScrollView } from '@/ui/drag';
 import { SafeAreaBottomContainer } from '@/ui/layout';
+import { useAppTheme } from '@/ui/theme';
 import { PlayerCardTradeTooltip } from './actions/player_card_trade_tooltip';
 import { CardTabBar, TAB_BAR_HEIGHT } from './card_tab_bar';
-import { getCardTabs } from './card_tabs';
+import { getCardTabs, hasPicks } from './card_tabs';
 import { type CardProps, useCardValues } from './card_values';
 import { PlayerCardHeader } from './header/player_card_header';
 import { SMALL_HEADER_HEIGHT, SmallPlayerCardHeader } from './header/small_player_card_header';
+import { LolPlayerCardHeader } from './lol/lol_player_card_header';
 
 /** One athlete. The header scrolls away with the tab, and leaves one line of itself behind. */
 export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => void }) {
@@ -15,6 +20,9 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const tabs = getCardTabs(card);
   const [chosen, setChosen] = useState(tabs[0]);
   const tab = tabs.includes(chosen) ? chosen : tabs[0];
+  const hasChampions = isLeagueOfLegends(card.sport) && !card.isDefense;
+  const { primaryText } = useAppTheme();
+  const Header = hasChampions ? LolPlayerCardHeader : PlayerCardHeader;
 
   const scroller = useRef<ScrollView>(null);
   const hint = useRef<{ dismiss: () => void }>(null);
@@ -27,6 +35,7 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
 
   const bar = (
     <CardTabBar
+      color={hasChampions ? primaryText : undefined}
       onSelect={(next) => {
         setChosen(next);
         if (isFolded) scroller.current?.scrollTo({ y: fold, animated: false });
@@ -37,51 +46,54 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   );
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onStartShouldSetResponderCapture={() => {
-        hint.current?.dismiss();
-        return false;
-      }}
-      style={styles.card}
-    >
-      <DragScrollView
-        onScroll={({ nativeEvent }) =>
-          setIsFolded(fold > 0 && nativeEvent.contentOffset.y >= fold - 1)
-        }
-        ref={scroller}
-        testID="player-card"
+    <ChosenLineProvider wagerType={card.wagerType}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onStartShouldSetResponderCapture={() => {
+          hint.current?.dismiss();
+          return false;
+        }}
+        style={styles.card}
       >
-        <View
-          aria-hidden={isFolded}
-          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-          {...{ inert: isFolded }}
-          style={styles.header}
+        <DragScrollView
+          onScroll={({ nativeEvent }) =>
+            setIsFolded(fold > 0 && nativeEvent.contentOffset.y >= fold - 1)
+          }
+          ref={scroller}
+          testID="player-card"
         >
-          <PlayerCardHeader {...card} onClose={onClose} />
-          {!!card.leagueId && card.owner && (
-            <PlayerCardTradeTooltip
-              leagueId={card.leagueId}
-              playerId={card.playerId}
-              ref={hint}
-              rosterId={card.owner.roster_id}
-            />
-          )}
-        </View>
-        <View style={styles.barPlace}>{!isFolded && bar}</View>
-        <SafeAreaBottomContainer style={{ minHeight }}>
-          <View style={styles.content}>
-            <tab.Content {...card} key={tab.key} />
+          <View
+            aria-hidden={isFolded}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+            {...{ inert: isFolded }}
+            style={styles.header}
+          >
+            <Header {...card} onClose={onClose} />
+            {!!card.leagueId && card.owner && (
+              <PlayerCardTradeTooltip
+                leagueId={card.leagueId}
+                playerId={card.playerId}
+                ref={hint}
+                rosterId={card.owner.roster_id}
+              />
+            )}
           </View>
-        </SafeAreaBottomContainer>
-      </DragScrollView>
-      {isFolded && (
-        <View style={styles.pinned}>
-          <SmallPlayerCardHeader {...card} />
-          {bar}
-        </View>
-      )}
-    </View>
+          <View style={styles.barPlace}>{!isFolded && bar}</View>
+          <SafeAreaBottomContainer style={{ minHeight }}>
+            <View style={styles.content}>
+              <tab.Content {...card} key={tab.key} />
+            </View>
+          </SafeAreaBottomContainer>
+        </DragScrollView>
+        {isFolded && (
+          <View style={styles.pinned}>
+            <SmallPlayerCardHeader {...card} />
+            {bar}
+          </View>
+        )}
+      </View>
+      {hasPicks(card) && <PicksCardFoot {...card} />}
+    </ChosenLineProvider>
   );
 }
 

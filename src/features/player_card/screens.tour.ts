@@ -1,5 +1,6 @@
+import { pickedPlayer } from '@/features/picks/player/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
-import { getLeagueOwnedPlayers } from '@/state/league';
+import { getLeagueOwnedPlayers, getMatchupLegs, getRosterMatchup } from '@/state/league';
 import {
   setHasSeenPlayerCardInterestTooltip,
   setHasSeenPlayerCardTradeBlockTooltip,
@@ -25,11 +26,39 @@ const playerOf =
     return { playerId, sport, leagueId };
   };
 
+const starterOf = async (demo: Demo, leagueName: string, position: string) => {
+  const { leagueId, league, rosterId } = await demo.loadLeague(leagueName);
+  const { leg = 1 } = league.settings;
+  await demo.dispatch(loadPlayerDatabase(league.sport));
+  await demo.dispatch(getMatchupLegs(leagueId, leg));
+  const { leg: own } = getRosterMatchup(demo.getState(), leagueId, leg, rosterId);
+  const player = Object.values(own?.player_map ?? {}).find((one) => one.position === position)!;
+  return { leagueId, sport: league.sport, week: leg, rosterId, playerId: player.player_id };
+};
+
 export const playerCardSamples = {
+  daily_draft_stats: async (demo) => {
+    const { playerId, sport } = await playerOf('own', 'RB')(demo);
+    const { season, week } = demo.getState().sportInfo[sport];
+    return { playerId, sport, season, week, source: 'Team' };
+  },
+  lol_score_breakdown: {
+    live: (demo) => starterOf(demo, 'Back Porch Rift', 'TOP'),
+    bestTwo: (demo) => starterOf(demo, 'Best of Three', 'ADC'),
+  },
   player: {
+    leagueOfLegends: (demo) => starterOf(demo, 'Back Porch Rift', 'MID'),
     own: playerOf('own', 'RB'),
     defense: playerOf('none', 'DEF'),
     basketball: playerOf('rival', 'PG', 'Hardwood Social'),
+    picks: async (demo) => ({
+      ...(await pickedPlayer('nfl', 'QB')(demo)),
+      usePicksPlayerCard: true,
+    }),
+    picksBasketball: async (demo) => ({
+      ...(await pickedPlayer('nba', 'PG')(demo)),
+      usePicksPlayerCard: true,
+    }),
     outside: async (demo) => ({ ...(await playerOf('rival', 'WR')(demo)), leagueId: undefined }),
   },
 } satisfies TourSamples<typeof playerCardScreens>;

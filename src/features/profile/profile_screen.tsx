@@ -2,8 +2,11 @@ import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage } from '@/features/account';
 import { signOut } from '@/features/sign_in';
+import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
 import { useAppNavigation } from '@/navigation';
+import { formatMoney } from '@/rules/wallet';
 import { isTavolenEmployee } from '@/state/auth';
+import { useWalletBalance } from '@/state/wallet';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { SettingsMenuItem, type SettingsMenuItemProps } from '@/ui/settings';
@@ -20,10 +23,12 @@ export function ProfileScreen() {
   const { navigate } = useAppNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
   const isStaff = useAppSelector(isTavolenEmployee);
+  const balance = useWalletBalance();
   const openSettings = () => navigate('AccountSettingsScreen');
   const openDeletion = () => navigate('AccountDeleteScreen');
 
   const entries: SettingsMenuItemProps[] = [
+    { title: 'Wallet', icon: 'wallet-outline', onPress: () => navigate('WalletIndexScreen') },
     {
       title: 'Invite Friends',
       icon: 'person-add-outline',
@@ -34,6 +39,11 @@ export function ProfileScreen() {
       title: 'App & Support',
       icon: 'help-buoy-outline',
       onPress: () => navigate('AppAndSupportScreen'),
+    },
+    {
+      title: 'Responsible Gaming',
+      icon: 'shield-checkmark-outline',
+      onPress: () => navigate('ResponsibleGamingIndexScreen'),
     },
     {
       title: 'Log Out',
@@ -53,12 +63,16 @@ export function ProfileScreen() {
 
   return (
     <AccountPage isUnderHeader>
+      <WalletCurrenciesLoader />
       <View style={styles.person}>
         <Touchable accessibilityLabel="Your account" onPress={openSettings} style={styles.avatar}>
           <Avatar avatar={user?.avatar} displayName={user?.display_name} highRes width={80} />
         </Touchable>
         <AppText numberOfLines={1} role="heading" style={styles.name}>
           {user?.display_name}
+        </AppText>
+        <AppText style={styles.balance}>
+          {`Balance: ${formatMoney(balance, { decimals: 'always' })}`}
         </AppText>
         {user && (
           <Touchable
@@ -88,6 +102,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   avatar: { borderRadius: 40, backgroundColor: theme.backgroundCard },
   name: { ...Fonts.Styles.H4, marginTop: 12, color: theme.primaryText },
+  balance: { ...Fonts.Styles.Body2, marginTop: 4, color: theme.secondaryText },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   linkText: { ...Fonts.Styles.TextCtaSmall, color: theme.mint },
 }));

@@ -1,6 +1,8 @@
+import { responsibleGamingSamples } from '@/features/wallet/limits/screens.tour';
+import { walletSamples } from '@/features/wallet/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
 import { inLeague } from '@/navigation/routes/tour_samples';
-import { getMetadataForChannels, myChannels } from '@/state/channel';
+import { CHANNEL_ID, getMetadataForChannels, myChannels } from '@/state/channel';
 import { getHasBanPermission } from '@/state/role';
 import { queryUsers } from '@/state/user';
 import type { ProfileScreensInterface } from './screens';
@@ -22,7 +24,10 @@ const inChannel = (name: string) => async (demo: Demo) => {
 };
 
 export const profileSamples = {
+  ...responsibleGamingSamples,
+  ...walletSamples,
   AccountSettingsLeagueAlertScreen: inLeague(),
+  AccountSettingsChannelAlertScreen: () => ({ channelId: CHANNEL_ID.ALERT }),
   AccountSettingsPhoneEmailScreen: {
     email: () => ({ type: 'email', email: 'ada@example.com' }),
     phone: () => ({ type: 'phone' }),

@@ -1,5 +1,7 @@
 import { accountScreens } from '@/features/account/screens';
 import { signInScreens } from '@/features/sign_in/screens';
+import { responsibleGamingScreens } from '@/features/wallet/limits/screens';
+import { walletScreens } from '@/features/wallet/screens';
 import { declareScreens, screen, stack } from '@/navigation';
 
 /** One stack holds all about the user's own account, and other people's profiles. */
@@ -17,8 +19,14 @@ export const ProfileScreensInterface = declareScreens({
         () => import('@/v2/fantasy_tab/league_settings/own_team/league_alert_pref_screen'),
         'LeagueAlertPrefScreen',
       ),
+      AccountSettingsChannelAlertScreen: screen(
+        () => import('@/v2/feed_tab/channels/channel_notifications_screen'),
+        'ChannelNotificationsScreen',
+      ),
       ...accountScreens.GenericStackScreens,
       ...signInScreens.GenericStackScreens,
+      ...responsibleGamingScreens.GenericStackScreens,
+      ...walletScreens.GenericStackScreens,
     }),
   },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppStore } from '@/core/store';
 import { getChannel } from '@/state/channel';
 import { openShareModal, SHARE_TYPE, type ShareType } from '@/state/share';
 import { Touchable } from '@/ui/buttons';
@@ -21,10 +21,10 @@ interface ShareButtonProps {
 
 /** Opens the share sheet for a card's content. */
 export function ShareButton({ shareType = SHARE_TYPE.TOPIC, tag, ...props }: ShareButtonProps) {
-  const dispatch = useAppDispatch();
-  const channel = useAppSelector((state) => getChannel(state, props.channelId ?? ''));
+  const { dispatch, getState } = useAppStore();
   function open() {
-    const params = { channel: channel ?? {}, tag, comment: props.comment };
+    const channel = getChannel(getState(), props.channelId ?? '') ?? {};
+    const params = { channel, tag, comment: props.comment };
     dispatch(openShareModal(props.shareData, shareType, params));
     props.onPressed?.();
   }

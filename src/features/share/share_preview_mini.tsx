@@ -1,21 +1,29 @@
 import { getMiniAppImageSource, type MiniManifest } from '@/core/services';
+import { navigateMain } from '@/navigation';
 import { useEnvironment } from '@/state/mini';
 import { AvatarInitial } from '@/ui/avatars';
+import { Touchable } from '@/ui/buttons';
+import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { FlexFill, Row } from '@/ui/layout';
+import { Center, FlexFill } from '@/ui/layout';
 import { AppText, AutoShrinkText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 const ICON_WIDTH = 48;
 
 export type SharedMini = MiniManifest & { id: string };
 
 /** A mini-app in small, wherever it is shared. */
-export function SharePreviewMini({ mini }: { mini: SharedMini }) {
+export function SharePreviewMini({ mini, disabled }: { mini: SharedMini; disabled?: boolean }) {
   const styles = themed.useThemedStyles();
+  const { primaryText } = useAppTheme();
   const { isReady, isMiniTestCDN } = useEnvironment();
   return (
-    <Row style={styles.row}>
+    <Touchable
+      disabled={disabled}
+      onPress={() => navigateMain('ViewMini', { miniId: mini.id, source: 'chat' })}
+      style={styles.row}
+    >
       <Picture
         fallback={<AvatarInitial name={mini.name} width={ICON_WIDTH} />}
         size={ICON_WIDTH}
@@ -28,13 +36,19 @@ export function SharePreviewMini({ mini }: { mini: SharedMini }) {
           {mini.description}
         </AppText>
       </FlexFill>
-    </Row>
+      {!disabled && (
+        <Center style={styles.arrow}>
+          <Icon color={primaryText} name="arrow-forward" size={16} />
+        </Center>
+      )}
+    </Touchable>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { gap: 12, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   icon: { borderRadius: 12 },
+  arrow: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
   name: { ...Fonts.Styles.Body1Bold, lineHeight: 22, color: theme.primaryText },
   description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
 }));

@@ -64,11 +64,11 @@ it.each([
   expect(screen.getByLabelText('Email or username').props.value).toBe(name);
 });
 
-it('says that it is offline and goes on from there once the platform answers', async () => {
+it('says that no answer came, and goes on from there once the platform answers', async () => {
   config.app.base_api_url = 'http://localhost:1';
   typeInto('Email or username', 'ada');
   press('Next');
-  await screen.findByText(/You’re offline/);
+  await screen.findByText(/No answer came/);
 
   config.app.base_api_url = demo.sandbox.urls.api;
   press('Next');

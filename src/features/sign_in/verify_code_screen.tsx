@@ -44,6 +44,8 @@ interface Props extends RoadLayout {
   codeError?: string;
   /** For a caller that only wants the code checked: the screen closes, and this gets the answer. */
   fulfillmentCallback?: (success?: boolean) => void;
+  /** For a caller that sends the code along with a request of its own: the screen only hands it over. */
+  onSubmitCode?: (code: string) => void;
 }
 
 const CAPTCHA_ACTIONS: Record<CodeAction, CaptchaAction> = {
@@ -62,6 +64,7 @@ export function VerifyCodeScreen({
   password,
   codeError,
   fulfillmentCallback,
+  onSubmitCode,
   ...road
 }: Props) {
   const navigation = useAppNavigation();
@@ -93,6 +96,10 @@ export function VerifyCodeScreen({
       handedBack.current = entered;
       form.setError(message);
     };
+    if (onSubmitCode) {
+      navigation.goBack();
+      return void onSubmitCode(code);
+    }
     if (fulfillmentCallback) return verifyForCaller(code);
     if (action === 'login') return signIn(code);
     // On the other two roads the server checks the code together with what the next step asks.
@@ -114,7 +121,7 @@ export function VerifyCodeScreen({
     captcha.send<{ errors?: string[] }>((token) =>
       action === 'forgot_password'
         ? dispatch(requestPasswordReset(emailOrPhone, { captcha: token }))
-        : dispatch(requestVerificationCode(phone || email, { captcha: token })),
+        : dispatch(requestVerificationCode(phone || email || emailOrPhone, { captcha: token })),
     );
 
   const target = maskedValue || phone || email || emailOrPhone;

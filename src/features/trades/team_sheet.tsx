@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
-import { GradientButton } from '@/ui/buttons';
+import { RowButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { SheetCard } from '@/ui/sheets';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ManagerLine, type Team, useManager } from './manager';
 import { PlayerDisc, PositionText } from './trade_player';
 import { TradeText } from './trade_text';
@@ -54,23 +54,14 @@ export function TeamSheet({ leagueId, player, title, heading, onClose, children 
   );
 }
 
-const CORNFLOWER = ['#B8BFFF', '#B8BFFF'] as const;
-
 export function TeamRow({ text, onPress, ...team }: Team & { text: string; onPress: () => void }) {
   const styles = themed.useThemedStyles();
+  const { lavender } = useAppTheme();
   const { name } = useManager(team.leagueId, team.rosterId);
   return (
     <Row style={styles.row}>
       <ManagerLine {...team} width={32} />
-      <GradientButton
-        accessibilityLabel={`${text}: ${name}`}
-        gradient={CORNFLOWER}
-        maxWidth={80}
-        onPress={onPress}
-        shadowHeight={0}
-        size="small"
-        text={text}
-      />
+      <RowButton color={lavender} onPress={onPress} subject={name} text={text} />
     </Row>
   );
 }

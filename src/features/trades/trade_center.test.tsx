@@ -268,6 +268,6 @@ describe('the marks of a box', () => {
       'ben',
       `mutation { like_league_player(league_id: "${leagueId}", player_id: "${player.player_id}") { player_id } }`,
     );
-    await screen.findByRole('button', { name: 'TRADE: ben' });
+    await screen.findByRole('button', { name: 'TRADE ben' });
   });
 });

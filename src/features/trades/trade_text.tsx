@@ -1,4 +1,4 @@
-import { AppText, type AppTextProps } from '@/ui/text';
+import { AppText, type AppTextProps, TightText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 
 const LOOKS = {
@@ -16,8 +16,11 @@ interface TradeTextProps extends AppTextProps {
 }
 
 /** The few sizes that trades are written in. It keeps to one line unless it is given more. */
-export function TradeText({ look, isQuiet, color, style, ...text }: TradeTextProps) {
+export function TradeText({ look, isQuiet, color, style: own, ...text }: TradeTextProps) {
   const { primaryText, secondaryText } = useAppTheme();
-  const tone = { color: color ?? (isQuiet ? secondaryText : primaryText) };
-  return <AppText numberOfLines={1} {...text} style={[LOOKS[look], tone, style]} />;
+  const style = [LOOKS[look], { color: color ?? (isQuiet ? secondaryText : primaryText) }, own];
+  if (typeof text.children === 'string' && !text.numberOfLines && !text.role) {
+    return <TightText style={style}>{text.children}</TightText>;
+  }
+  return <AppText numberOfLines={1} {...text} style={style} />;
 }

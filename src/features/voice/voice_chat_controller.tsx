@@ -15,7 +15,7 @@ const HEIGHT = 360;
 
 /** Holds the user's place in a voice room, and the panel of those in it, which slides up when asked for. */
 export function VoiceChatController(props: VoiceChatProps) {
-  const { channelId } = props;
+  const { channelId, sport } = props;
   const panelHeight = HEIGHT + useAppSelector(({ device }) => device.safeAreaBottom);
   const [expanded, setExpanded] = useState(false);
   const [connection, setConnection] = useMergeState<VoiceConnection>({
@@ -52,6 +52,7 @@ export function VoiceChatController(props: VoiceChatProps) {
           channelId={channelId}
           key={channelId}
           panelHeight={panelHeight}
+          sport={sport}
           {...connection}
           {...engine}
         />

@@ -22,6 +22,7 @@ interface VoiceChatPanelProps {
   panelHeight: number;
   connected: boolean;
   channelId: string;
+  sport: string;
   joinChannel: () => void;
   leaveChannel: () => void;
   toggleAudio: () => void;
@@ -37,6 +38,7 @@ export function VoiceChatPanel({
   panelHeight,
   connected,
   channelId,
+  sport,
   ...props
 }: VoiceChatPanelProps) {
   const styles = themed.useThemedStyles();
@@ -51,7 +53,7 @@ export function VoiceChatPanel({
         <Picture
           size={24}
           source={voiceChatImages.voice_chat_audio}
-          tintColor={getMainColorForSport(league?.sport)}
+          tintColor={getMainColorForSport(sport)}
         />
         <AppText accessibilityRole="header" numberOfLines={1} style={styles.name}>
           {`${league?.name ?? ''} Voice Chat`.trim()}
@@ -61,12 +63,7 @@ export function VoiceChatPanel({
       <Center style={styles.middle}>
         {length === 0 ? (
           <>
-            <AvatarLeague
-              avatar={league?.avatar}
-              name={league?.name}
-              sport={league?.sport}
-              width={60}
-            />
+            <AvatarLeague avatar={league?.avatar} name={league?.name} sport={sport} width={60} />
             <AppText style={styles.invitation}>{'Hangout in the voice chat 🛋️'}</AppText>
           </>
         ) : (

@@ -30,6 +30,8 @@ export const waiverSamples = {
     bid: freePlayer(BIDDING, 'WR', 'waiver'),
     limit: freePlayer(ROLLING, 'QB', 'waiver'),
     basketball: freePlayer('Hardwood Social', 'PG', 'free_agent'),
+    swap: freePlayer('Back Porch Rift', 'JUN', 'free_agent'),
+    swapClaim: freePlayer('Back Porch Rift', 'TOP', 'waiver'),
   },
   EditFaabModal: async (demo) => ({ transaction: await loadClaim(demo) }),
   league_waiver_claims: async (demo) => {

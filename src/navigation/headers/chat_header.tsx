@@ -66,7 +66,7 @@ interface HandleProps extends DefaultHeaderProps {
 }
 
 /** The header of a chat that lies over a screen: a press anywhere but on a button opens or closes it. */
-function Handle({ name, onPress, ...header }: HandleProps) {
+function Handle({ name, onPress, leftContentStyle, rightContentStyle, ...header }: HandleProps) {
   const styles = themed.useThemedStyles();
   return (
     <PlainHeader
@@ -80,9 +80,10 @@ function Handle({ name, onPress, ...header }: HandleProps) {
       }
       centerContentStyle={styles.behindSides}
       disableSafeArea
-      leftContentStyle={sides.wide}
-      rightContentStyle={[sides.narrow, styles.atEnd]}
       {...header}
+      // Whatever their width, the buttons at the sides stay above the handle.
+      leftContentStyle={[sides.wide, leftContentStyle]}
+      rightContentStyle={[sides.narrow, styles.atEnd, rightContentStyle]}
     />
   );
 }

@@ -13,11 +13,17 @@ const TITLE_GONE = 40;
 
 interface CollapsingTitleScreenProps {
   title: string;
+  /** Of the large title; without it, all of it shows. */
+  titleLines?: number;
+  /** What the top bar calls the page, if that is more than its title. */
+  barTitle?: string;
   subtitle?: string;
   /** Opposite the large title: explains a mark that the page uses. */
   legend?: ReactNode;
   /** At the right end of the top bar: a `DefaultHeader.TextButton`, or an icon. */
   rightContent?: ReactNode;
+  /** Stays below what scrolls: the main button. It keeps clear of the screen's edge by itself. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
@@ -29,9 +35,12 @@ export const useRevealOnPage = () => useContext(RevealContext);
 /** A page under a large title, which the top bar takes over once it has scrolled away. */
 export function CollapsingTitleScreen({
   title,
+  titleLines,
+  barTitle = title,
   subtitle,
   legend,
   rightContent,
+  footer,
   children,
 }: CollapsingTitleScreenProps) {
   const styles = themed.useThemedStyles();
@@ -59,7 +68,7 @@ export function CollapsingTitleScreen({
         centerContent={
           <Animated.View aria-hidden style={{ opacity }}>
             <AppText numberOfLines={1} style={styles.small}>
-              {title}
+              {barTitle}
             </AppText>
           </Animated.View>
         }
@@ -67,7 +76,7 @@ export function CollapsingTitleScreen({
         rightContent={rightContent || <ContentPlaceholder />}
       />
       <Animated.ScrollView
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: (footer ? 0 : bottom) + 24 }}
         keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
         ref={page}
@@ -77,7 +86,7 @@ export function CollapsingTitleScreen({
       >
         <View ref={content} style={styles.content}>
           <View style={styles.heading}>
-            <AppText accessibilityRole="header" style={styles.large}>
+            <AppText accessibilityRole="header" numberOfLines={titleLines} style={styles.large}>
               {title}
             </AppText>
             {legend}
@@ -86,6 +95,7 @@ export function CollapsingTitleScreen({
           <RevealContext value={reveal}>{children}</RevealContext>
         </View>
       </Animated.ScrollView>
+      {footer}
     </KeyboardAvoidingView>
   );
 }

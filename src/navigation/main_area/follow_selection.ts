@@ -19,6 +19,18 @@ function showDraft(selection: NativeNavState) {
   else navigateFromOutside('DraftboardScreen', { draftId, sport, title });
 }
 
+/** The new squad's chat is there by then, and shows again once the invitations are closed. */
+const BEFORE_INVITING = 500;
+
+function showPicks({ selectedNavTypeId: leagueId, selectedNavData }: NativeNavState) {
+  if (!selectedNavData.isFounded) {
+    navigateMain('PicksTab');
+    return;
+  }
+  navigateFromOutside('PicksIndexScreen:ChatModal');
+  setTimeout(() => navigateFromOutside('LeagueInviteScreen', { leagueId }), BEFORE_INVITING);
+}
+
 /** Without a name the selection is the list of friends, which has no screen. */
 function showNewFriend({ selectedNavTypeId: userId }: NativeNavState) {
   if (userId && userId !== NAVIGATION_ID.FRIENDS) {
@@ -29,7 +41,7 @@ function showNewFriend({ selectedNavTypeId: userId }: NativeNavState) {
 /** The other kinds of selection have no screen of their own. */
 const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) => void>> = {
   LEAGUE: showLeague,
-  SOLO_OVER_UNDER: () => navigateMain('PicksTab'),
+  SOLO_OVER_UNDER: showPicks,
   DRAFTBOARDS: showDraft,
   CREATE_LEAGUE: () => navigateMain('CreateFantasyModal'),
   CHANNEL: () => navigateMain('FeedTab'),

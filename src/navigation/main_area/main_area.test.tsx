@@ -13,7 +13,7 @@ const { dispatch, getState } = appStore;
 
 const open = () =>
   renderMainStack({
-    ...pages('SquadTutorialScreen'),
+    ...pages('PicksTutorialScreen'),
     DraftModal: stack('DraftboardListScreen', pages('DraftboardListScreen', 'DraftboardScreen')),
   });
 
@@ -36,7 +36,7 @@ it.each<[string, () => void, string]>([
     () => dispatch(setSelectedNav('DRAFTBOARDS', '9', { sport: 'nfl', name: 'Mock' })),
     'DraftboardScreen 9 nfl Mock',
   ],
-  ['the picks, for a newcomer', openers.openSoloOverUnder, 'SquadTutorialScreen'],
+  ['the picks, for a newcomer', openers.openSoloOverUnder, 'PicksTutorialScreen'],
   ['an area without a screen', openers.openFriends, 'MinisIndexScreen'],
 ])('leads to %s, and forgets the selection', async (_, select, text) => {
   await open();

@@ -67,9 +67,11 @@ export function openLeague(leagueId: string, { isFromJoin, manualNavigation }: O
   setTimeout(() => appStore.dispatch(selection), HEAD_START);
 }
 
+/** To the picks, with the tutorial over them. */
 export function openPicksIntro(): void {
   openCenterPanel();
-  navigateFromOutside('SquadTutorialScreen');
+  navigateFromOutside('PicksTab');
+  navigateFromOutside('PicksTutorialScreen');
 }
 
 function openSquadChat({ leagueId, messageId }: SquadChat, delay: number): void {

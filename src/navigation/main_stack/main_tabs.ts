@@ -45,6 +45,7 @@ export const MAIN_TABS: Record<TabName, MainTab> = {
     activeIcon: 'newspaper',
     initialRoute: 'FeedIndexScreen',
     routes: 'Feed',
+    screenOptions: { headerShown: false },
   },
   MinisTab: {
     label: KEYS.navigation.minis,

@@ -41,7 +41,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
       label={sheet.label}
       contentContainerStyle={{
         width,
-        maxHeight: sheet.modalMaxHeight ?? height - SPACE_ABOVE_SHEET,
+        maxHeight: sheet.modalMaxHeight ?? height - (content?.fillsWindow ? 0 : SPACE_ABOVE_SHEET),
       }}
       visible={sheet.visible}
     >

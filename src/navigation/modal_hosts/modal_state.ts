@@ -7,6 +7,8 @@ export interface ModalBehaviour {
   label?: string;
   /** For sheets that draw a top edge of their own. */
   hideGrabHandle?: boolean;
+  /** It may be as high as the window; others leave some of the screen in sight. */
+  fillsWindow?: boolean;
   /** Only the content itself closes: "close" messages leave it open. */
   refusesClose?: boolean;
   /** Does not open while another modal is shown. */

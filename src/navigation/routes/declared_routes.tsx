@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useAppTheme } from '@/ui/theme';
+import type { ById } from '@/utils/records';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
 import { watchSight } from '../sight/watch_sight';
 import { LazyView } from './lazy_screen';
@@ -14,9 +15,10 @@ export function renderRoutes(
   Frame: ComponentType<{ children: ReactNode }> = Fragment,
 ): ReactNode {
   return Object.entries(table).map(([name, entry]) => {
-    const { fillsTablet: _, ...options } = entry.options ?? {};
+    const { fillsTablet: _, identity, ...options } = entry.options ?? {};
+    const getId = ({ params }: { params?: object }) => (params as ById<string>)?.[identity ?? ''];
     return (
-      <Stack.Screen key={name} name={name} options={options}>
+      <Stack.Screen getId={identity ? getId : undefined} key={name} name={name} options={options}>
         {({ route, navigation }) => (
           <ScreenBoundary navigation={navigation} params={route.params}>
             <Frame>

@@ -3,6 +3,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { messageStream } from '@/core/message_bus';
+import { appStore } from '@/core/store';
+import { setDismissedMap } from '@/state/native_popup';
 import { turnTo } from '@/test/main_stack';
 import { pages } from '@/test/pages';
 import { wrapper } from '@/test/wrapper';
@@ -21,6 +23,9 @@ const listAll = jest.fn(() => ({
   ],
   Tabs: { Fantasy: [first, { SharedStackScreens: pages('Player') }] },
 }));
+
+// The tour of the tabs, which comes after a while, would ask for all of them.
+beforeAll(() => void appStore.dispatch(setDismissedMap('hasSeenTabTutorial')));
 
 // Nothing is idle here, so tables are read only for whoever asks.
 jest.mock('@/platform/idle', () => ({ whenIdle: () => () => undefined }));

@@ -15,6 +15,7 @@ const GATES: Record<GateSlotName, { first: string; screenOptions?: StackNavigati
   InviteNavigator: { first: 'InviteMain', screenOptions: SIGNED_OUT },
   OnboardingNavigator: { first: 'OnboardAgeScreen', screenOptions: SEE_THROUGH },
   TermsNavigator: { first: 'TermsIndexScreen' },
+  KycNavigator: { first: 'SignupLocationCheckScreen' },
 };
 
 /** The route that a gate starts on; nothing while no feature declares a screen for it. */

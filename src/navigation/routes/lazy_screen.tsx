@@ -26,20 +26,29 @@ interface LazyViewProps {
   props?: object;
 }
 
-/** Draws a component of a file that may still have to be loaded. */
-export function LazyView({ module, exportName, props }: LazyViewProps) {
+/** Loads a module for a view that draws it; a failure waits for `retry`. */
+export function useLazyModule<Module>(module: LazyModule<Module>) {
   const [loaded, setLoaded] = useState(() => module.loaded);
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     if (hasFailed) return;
-    module.load().then(setLoaded, (error) => {
-      logException(error);
-      setHasFailed(true);
-    });
+    module.load().then(
+      (answer) => setLoaded(() => answer),
+      (error) => {
+        logException(error);
+        setHasFailed(true);
+      },
+    );
   }, [module, hasFailed]);
 
-  if (hasFailed) return <FailedView onRetry={() => setHasFailed(false)} />;
+  return { loaded, hasFailed, retry: () => setHasFailed(false) };
+}
+
+/** Draws a component of a file that may still have to be loaded. */
+export function LazyView({ module, exportName, props }: LazyViewProps) {
+  const { loaded, hasFailed, retry } = useLazyModule(module);
+  if (hasFailed) return <FailedView onRetry={retry} />;
   if (!loaded) return <LoadingView />;
   const Loaded = (loaded as Record<string, ComponentType>)[exportName];
   return <Loaded {...props} />;

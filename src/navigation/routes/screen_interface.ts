@@ -6,6 +6,8 @@ import { LazyModule } from './lazy_screen';
 export type RouteOptions = StackNavigationOptions & {
   /** Above the tabs of a tablet, a page stands in a column unless it has use for the whole width. */
   fillsTablet?: boolean;
+  /** The param that tells one such page from another: each value gets a page of its own, and only one. */
+  identity?: string;
 };
 
 export type StackOptions = RouteOptions & {
@@ -57,6 +59,7 @@ export const GATE_SLOTS = [
   'InviteNavigator',
   'OnboardingNavigator',
   'TermsNavigator',
+  'KycNavigator',
 ] as const;
 
 export type GlobalSlotName = (typeof GLOBAL_SLOTS)[number];

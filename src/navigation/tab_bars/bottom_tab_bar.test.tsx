@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import { appStore } from '@/core/store';
 import type { User } from '@/state/auth';
@@ -57,12 +58,21 @@ it('leads from the banner to the minis; only its cross keeps it away for good', 
   expect(banner()).toBeNull();
 });
 
-it('opens the tour of the tabs until it has been seen', async () => {
+it('opens the tour of the tabs until it has been seen, but once a start', async () => {
   jest.useFakeTimers();
   for (const expected of ['TabsOnboardingScreen', 'LeaguesIndexScreen']) {
-    await renderMainStack(pages('TabsOnboardingScreen'));
+    await renderMainStack(pages('TabsOnboardingScreen', 'WalletScreen'));
     await go(() => jest.advanceTimersByTime(250));
     expect(inFront()).toBe(expected);
+
+    // A push has led on from it, to a screen that asks something.
+    await go(
+      () => navigateFromOutside('WalletScreen'),
+      () => void showAlert({ title: 'Sure?', buttons: [{ text: 'Yes' }] }),
+      () => fireEvent.press(screen.getByText('Yes')),
+      () => jest.advanceTimersByTime(250),
+    );
+    expect(inFront()).toBe('WalletScreen');
     screen.unmount();
     appStore.dispatch(setDismissedMap('hasSeenTabTutorial'));
   }

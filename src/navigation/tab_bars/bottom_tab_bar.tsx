@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
+import { useKeyboardHeight } from '@/ui/hooks';
+import { useSelfOpening } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { isDeclared, navigateMain } from '../navigation_service';
 import { isOnFocusedChain } from '../navigation_state';
@@ -76,7 +77,13 @@ function useKeyboardRule(isChatOpen: boolean) {
 /** Shows newcomers around, until the tour notes that they have seen it. */
 function useTabTour() {
   const hasSeen = useAppSelector((state) => state.nativePopup.dismissedMap.hasSeenTabTutorial);
-  useTimeout(() => isDeclared(TOUR) && navigateMain(TOUR), hasSeen ? null : TOUR_DELAY);
+  // Whoever has been led on from the tour, by a push for example, isn't called back to it.
+  const [hasBegun, setHasBegun] = useState(false);
+  const begin = () => {
+    setHasBegun(true);
+    if (isDeclared(TOUR)) navigateMain(TOUR);
+  };
+  useSelfOpening(begin, hasSeen || hasBegun ? null : TOUR_DELAY);
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -139,3 +139,11 @@ it("offers to create a league where the app can, on the sport's own screen", asy
     params: { sport: 'lec' },
   });
 });
+
+it('leads whoever has no channels to all there are', async () => {
+  const steps = pages('ManageChannelsScreen');
+  await renderMainStack({ ChannelManagementStack: stack('ManageChannelsScreen', steps) });
+  show({ notificationType: 'channels_reminder' });
+  await act(async () => press('CHECK IT OUT'));
+  expect(getCurrentMainRouteData()).toMatchObject({ routeName: 'ManageChannelsScreen' });
+});

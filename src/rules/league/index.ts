@@ -41,7 +41,7 @@ export {
 } from './league_checks';
 export { getMedian } from './median';
 export { getIsShowLeagueCommishPromo, isOfferExpired, OPEN_STATUSES } from './offers';
-export { countOpenGames, getLastOpenRound, isWeeklyPool } from './pool_games';
+export { countOpenGames, getFirstOpenRound, getLastOpenRound, isWeeklyPool } from './pool_games';
 export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
 export { getPresentWeek } from './present_week';

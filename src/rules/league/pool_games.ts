@@ -16,6 +16,10 @@ export function getLastOpenRound(pool: Pool, week: number): number {
   return week > COLLEGE_ROUNDS ? 0 : 2 * Math.ceil(week / 2);
 }
 
+/** The first one: a weekly pool has closed those before the pair that it opened last. */
+export const getFirstOpenRound = (pool: Pool, week: number): number =>
+  isWeeklyPool(pool) ? Math.max(1, getLastOpenRound(pool, week) - 1) : 1;
+
 /** Each game puts out one team, and each round leaves half of them. */
 export const countOpenGames = (pool: Pool, week: number): number =>
   pool.sport === 'cbb'

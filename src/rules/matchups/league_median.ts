@@ -1,3 +1,4 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import { sumOf } from '@/utils/numbers';
 import { getMedian, type LeagueRules, type LegRules } from '../league';
 import { calcScore, getPlayerStatLookUpKey, type StatMap } from '../scoring';
@@ -12,8 +13,9 @@ export function calculateLeagueAverage(
 ): string {
   if (!league) return '0.00';
   const { sport, season, scoring_settings: scoring } = league;
-  // Which of a basketball player's games counts is known to the legs' own figures, not to the lines.
-  if (sport === 'nba') {
+  // Which of a basketball player's games counts, and what champions have changed, is known to the
+  // legs' own figures, not to the lines.
+  if (sport === 'nba' || isLeagueOfLegends(sport)) {
     const points = legs.map(getLegPoints);
     const projected = legs.map((leg) => leg.proj_points ?? 0);
     return getMedian(points.some(Boolean) ? points : projected).toFixed(2);

@@ -42,6 +42,15 @@ test.each<[string, number[], Partial<LegRules>, string]>([
   expect(calculateLeagueAverage(league, 3, legs, Object.fromEntries(lines))).toBe(median);
 });
 
+test('where single games or champions decide, the median is that of the legs’ own points', () => {
+  const legs = [30, 10, 50].map((points, id) => ({ roster_id: id, starters: [`p${id}`], points }));
+  for (const sport of ['nba', 'lcs']) {
+    expect(calculateLeagueAverage({ sport, season: '2026', scoring_settings: {} }, 3, legs)).toBe(
+      '30.00',
+    );
+  }
+});
+
 test('the best lineup prefers a starter to his equal, and leaves the reserve out', () => {
   const lines = { RB1: line(9), RB2: line(20), RB3: line(9), RB4: line(50), WR1: line(3) };
   const ids = ['RB3', 'RB1', 'RB2', 'RB4', 'WR1'];

@@ -1,5 +1,6 @@
-import { isBasketball, isFootball } from '@/constants/sports';
+import { isBasketball, isFootball, isLeagueOfLegends } from '@/constants/sports';
 import type { DepthChart } from '@/core/services';
+import { getLolPositions } from '@/rules/lol/positions';
 
 export interface DepthChartRow {
   position: string;
@@ -22,6 +23,7 @@ export function groupDepthChartPositions(
   const rowsOf = (positions: string[]) =>
     positions.map((position) => ({ position, playerIds: chart?.[position] ?? [] }));
   if (isBasketball(sport)) return { offense: rowsOf(COURT) };
+  if (isLeagueOfLegends(sport)) return { offense: rowsOf([...getLolPositions()]) };
   if (!isFootball(sport)) return undefined;
   const defense = Object.keys(chart ?? {}).filter((position) => !NOT_DEFENSE.includes(position));
   return { offense: rowsOf(OFFENSE), defense: rowsOf(defense), st: rowsOf(SPECIAL_TEAMS) };

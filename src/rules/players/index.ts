@@ -1,4 +1,5 @@
 export * from './depth_chart';
 export * from './filters';
+export * from './search';
 export * from './seasons';
 export * from './texts';

@@ -11,7 +11,7 @@ export {
   listScored,
   type ScoringPreset,
 } from './league_rows';
-export { defaultLeagueScoringSettings, planLeague } from './new_league';
+export { defaultLeagueScoringSettings, LOL_POOL_SCORING, planLeague } from './new_league';
 export { formatPoints, getScoreValueDisplay } from './points_texts';
 export { getDefaultsOfRows, type ScoringSettingRow, type StatMap } from './row';
 export {

@@ -49,7 +49,13 @@ function planSettings(choices: LeagueChoices): Record<string, number> {
 
 const ANY_NUMBER_OF_ENTRIES = 10_000;
 const LARGEST_SQUAD = 100;
-const LOL_POOL_SCORING = { round_1_pts: 1, round_2_pts: 2, round_3_pts: 4, round_4_pts: 8 };
+/** What right picks of the playoffs earn, round by round. */
+export const LOL_POOL_SCORING: Readonly<Record<string, number>> = {
+  round_1_pts: 1,
+  round_2_pts: 2,
+  round_3_pts: 4,
+  round_4_pts: 8,
+};
 
 function planPool({ sport }: LeagueChoices) {
   const isCollege = sport === 'cbb';

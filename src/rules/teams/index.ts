@@ -2,6 +2,15 @@ export { enhanceWithTeamRankingsData, initTeamData, RankType } from './offense_r
 export { generateTeamRankings, getTeamRankingSeason } from './rankings';
 export { getTeamColors } from './team_colors';
 export {
+  getFullTeamName,
+  getTeamKey,
+  indexTeamsForSearch,
+  isSameTeam,
+  listFollowable,
+  searchTeams,
+  sortByCode,
+} from './team_search';
+export {
   generateTeamMetadata,
   getFormattedTeamRecord,
   getOwnerLabel,

@@ -1,14 +1,18 @@
+import { KEYS, localize } from '@/core/localisation';
 import type { TeamMetadata } from '@/utils/member_team';
 import type { ById } from '@/utils/records';
 import type { MemberRules, RosterRules } from '../league';
 
+const nameAfter = (team: string | number) =>
+  localize(KEYS.postDraft.lol.leagueDetail.team, { team });
+
 /** What a team is called: its own name, else its owner's, else its number. */
 export const getTeamName = (owner: MemberRules | undefined, rosterId: number | undefined) =>
-  owner?.metadata?.team_name || `Team ${owner?.display_name || (rosterId ?? '')}`;
+  owner?.metadata?.team_name || nameAfter(owner?.display_name || (rosterId ?? ''));
 
 /** Whose a team is: its owner's name, or its number where it has none. */
 export const getOwnerLabel = (owner: MemberRules | undefined, rosterId: number) =>
-  owner?.display_name || `Team ${rosterId}`;
+  owner?.display_name || nameAfter(rosterId);
 
 export const getTeamAvatar = (owner: MemberRules | undefined) =>
   owner?.metadata?.avatar || owner?.avatar;

@@ -65,7 +65,7 @@ it('offers public channels, and asks for them once', async () => {
   expect(channels.getChannel(getState(), basketball)?.name).toBe('Basketball');
   expect(getState().channel.trendingChannels).not.toContain(backRoom);
   await demo.control('refuse', { operation: 'trending_channels' });
-  expect((await dispatch(channels.getTrendingChannels(12))).channels).toHaveLength(6);
+  expect((await dispatch(channels.getTrendingChannels(12))).channels).toHaveLength(8);
   expect(await dispatch(channels.getTrendingChannels())).toMatchObject(refused);
   expect((await dispatch(channels.getChannelsByParent(football))).channels).toHaveLength(2);
 });

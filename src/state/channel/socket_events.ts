@@ -1,3 +1,4 @@
+import { messageStream } from '@/core/message_bus';
 import type { SocketEvents } from '@/core/realtime';
 import type { Operation, StoreAction } from '@/core/store';
 import { noted } from '@/state/live_changes';
@@ -22,6 +23,11 @@ const metadataUpdated =
   (dispatch, getState) =>
     hasMetadata(getState(), channelId) && dispatch(loadChannelMeta(channelId));
 
+/** What happened before is never heard: whoever shows the channel loads it again. */
+const joined = (channelId: string): Operation<void> => {
+  return () => messageStream.onNext({ type: 'channel', action: 'joined', channelId });
+};
+
 export const channelSocketEvents: SocketEvents = {
   user: {
     channel_created: noted(events.createChannelReceived),
@@ -31,6 +37,7 @@ export const channelSocketEvents: SocketEvents = {
     channel_updated: noted(events.channelUpdatedReceived),
   },
   inChannel: {
+    topic_joined: joined,
     topic_created: batchTopic,
     message_created: batchMessage,
     topic_updated: topicChange(events.topicUpdatedReceivedInChannel),

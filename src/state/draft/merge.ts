@@ -33,10 +33,14 @@ export const hover = (state: DraftState, draftId: string, playerId?: string): Dr
     : withoutEntry(state.auctionHoveredPlayerId, draftId),
 });
 
+const SETTLED = ['draftPicks', 'settings', 'status'] as const;
+
 export function takeDraft(state: DraftState, answer: Draft): DraftState {
   const { draft_id: id } = answer;
   const held: Draft | undefined = state.draftsMap[id];
-  const draft = settle(mergeRecord(held, answer));
+  const merged = mergeRecord(held, answer);
+  const isSettled = held && SETTLED.every((field) => merged[field] === held[field]);
+  const draft = isSettled ? merged : settle(merged);
   const taken = { ...state, draftsMap: withEntry(state.draftsMap, id, draft) };
   // A player whom only this device looks at stays until the server names another.
   const hovered = draft.metadata?.hovered_player_id;

@@ -6,7 +6,7 @@ import type { ParentType } from '../comment/types';
 import { signalRequest } from './requests';
 import type { Floatie, QueuedFloatie } from './types';
 
-export { localFloatiesState } from './effects';
+export { hasCheered, localFloatiesState } from './effects';
 export type { Floatie };
 
 const queueFloatie = gatherFor<QueuedFloatie>(Duration.seconds(2), { isFixed: true });

@@ -1,5 +1,6 @@
 import { appStore } from '@/core/store';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
+import { login, logout } from '../auth';
 import { setRecentActivitySearch } from '../search';
 import { addRecentSticker, getRecentStickers } from '../sticker';
 import {
@@ -51,4 +52,22 @@ it('remembers favourites, and the last GIFs, stickers and views once each', () =
   for (const name of ['a', 'b']) dispatch(addGiphyFavorite({ original_url: name }));
   dispatch(removeGiphyFavorite({ original_url: 'a' }));
   expect(getState().giphy.favorites).toEqual([{ original_url: 'b' }]);
+});
+
+it('keeps the GIFs of whoever signs out for his return, and shows them to nobody else', async () => {
+  const signIn = async (name: string, password: string) => {
+    await dispatch(login(name, password));
+    const { favorites, recents } = getState().giphy;
+    return [...favorites, ...recents].map((gif) => gif.original_url);
+  };
+  await signIn('ben', 'touchdown2');
+  dispatch(addGiphyFavorite({ original_url: 'starred' }));
+  dispatch(addGiphyRecent({ original_url: 'sent' }));
+  dispatch(addRecentSticker({ item_type_id: '1', mood: 'joy' }));
+  await dispatch(logout());
+  expect(getRecentStickers(getState())).toEqual([]);
+  expect(await signIn('ben', 'touchdown2')).toEqual(['starred', 'sent']);
+  await dispatch(logout());
+  expect(await signIn('ada', 'touchdown1')).toEqual([]);
+  await dispatch(logout());
 });

@@ -1,4 +1,5 @@
 import { createReducer } from '@/core/store';
+import type { User } from '@/state/auth';
 import type { ById } from '@/utils/records';
 import type { GifRecord } from './gif_record';
 
@@ -8,6 +9,8 @@ export interface GiphyState {
   favorites: readonly GifRecord[];
   /** Those sent, the newest first. */
   recents: readonly GifRecord[];
+  /** Whose they are: they exist on this device only, so they wait there while he is signed out. */
+  userId: string;
 }
 
 declare module '@/core/store/types' {
@@ -29,10 +32,21 @@ const MOST_RECENTS = 20;
 const without = (gifs: readonly GifRecord[], { original_url: url }: GifRecord) =>
   gifs.filter((gif) => gif.original_url !== url);
 
-const initialState: GiphyState = { keywords: {}, favorites: [], recents: [] };
+const initialState: GiphyState = { keywords: {}, favorites: [], recents: [], userId: '' };
+
+/** Somebody else begins with none. */
+const receive = ({ userId }: GiphyState, { user_id: newId = '' }: Partial<User> = {}) =>
+  userId === newId ? undefined : { ...initialState, userId: newId };
 
 export const reducer = createReducer(initialState, {
   'giphy/INIT_KEYWORD_GIPHY': (_, { data }) => ({ keywords: data }),
+  'auth/LOGIN_COMPLETED': (state, { user }) => receive(state, user),
+  'auth/SIGN_UP_COMPLETED': (state, { user }) => receive(state, user),
+  DEV_AUTH_SET: (state, { data }) => receive(state, data.user),
+  // Who has none leaves no trace.
+  'auth/LOGOUT_COMPLETED': ({ favorites, recents }) =>
+    favorites.length || recents.length ? undefined : initialState,
+  'auth/DELETE_ACCOUNT_COMPLETED': () => initialState,
   'giphy/ADD_GIPHY_FAVORITE': ({ favorites }, { data }) => ({ favorites: [...favorites, data] }),
   'giphy/REMOVE_GIPHY_FAVORITE': ({ favorites }, { data }) => ({
     favorites: without(favorites, data),

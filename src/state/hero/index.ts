@@ -54,7 +54,7 @@ export const getHeroNameFromId = (
 
 /** The champion that counts as both pick and ban of a position, where a manager has chosen none. */
 export const getDefaultPickForPosition = (
-  { hero }: RootState,
+  { hero }: Pick<RootState, 'hero'>,
   ...[sport, seasonType, season, week, position]: [...Week, position: string]
 ): string | undefined =>
   hero.defaultPicksBansMap[getHeroWeekKey({ sport, season, seasonType, week })]?.[position];

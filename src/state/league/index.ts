@@ -186,7 +186,14 @@ export {
   getRankingSuffixType,
   getTotalBenchSlotsForRoster,
 } from './selectors/league_rules';
-export { getDefaultMascot, getMascotStarterData, showMascotsForLeague } from './selectors/mascots';
+export {
+  getDefaultMascot,
+  getMascotStarterData,
+  getNewestTaunt,
+  getOwnMascotId,
+  getOwnMascotMood,
+  showMascotsForLeague,
+} from './selectors/mascots';
 export {
   getIsWeekComplete,
   getMatchupRosterData,

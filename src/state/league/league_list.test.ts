@@ -23,9 +23,12 @@ it('shows a league to somebody who could join it, and lists it only once she has
   expect((await dispatch(league.getLeagueRosters(id))).errors).toBeDefined();
   expect(listed()).not.toContain(id);
 
+  await session.followOwnTopic();
   await session.askAs('ada', 'mutation { use_code(code: "lakeside") { code } }');
+  await waitFor(() => expect(listed()).toContain(id));
+  // She has been told nothing of its chat, though it was asked for just now.
   await dispatch(league.getLeague(id));
-  expect(listed()).toContain(id);
+  expect(getState().league.leaguesMap[id].last_message_id).toBeTruthy();
 });
 
 it('shows a league before sign-in only while a link to it is open', async () => {

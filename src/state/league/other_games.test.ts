@@ -146,12 +146,13 @@ it('lets somebody into a contest only once he has accepted its rules', async () 
   expect((await join()).league?.name).toBe('Back Porch Bowl');
 });
 
-it("reads a tournament's teams, and the news and projections of their players", async () => {
+it("reads a tournament's teams, what is said about them, and players' projections", async () => {
   const { league_id: id, season, settings } = findLeague('Sunday Supper Club');
   const [{ team }] = (await dispatch(league.getTournamentTeams('nfl', season, 'regular'))).teams!;
   await dispatch(league.getTournamentTeamNews('nfl', team, season, 'regular'));
-  const [{ player_id: playerId }] =
-    getState().league.tournamentTeamNews[`nfl__${season}__regular__${team}`];
+  const [{ metadata }] = getState().league.tournamentTeamNews[`nfl__${season}__regular__${team}`];
+  expect(metadata).toMatchObject({ 'Team Abbreviation': team, Pro1: expect.any(String) });
+  const [playerId] = session.world.leagues.get(id)!.rosters.get(1)!.players;
   const { stats } = await dispatch(
     league.getPlayerProjectionsForRoster(id, settings.leg!, [playerId, 'no-body'], 'nfl', season),
   );

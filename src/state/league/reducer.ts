@@ -48,6 +48,16 @@ const takeMember: LeagueChange<'league/ON_USER_JOINED_LEAGUE_RECEIVED'> = (
   { leagueId, leagueUser },
 ) => mergeMember(state, leagueId, leagueUser);
 
+const takeTaunt: LeagueChange<'league/ON_MASCOT_MESSAGE_SET_RECEIVED'> = (
+  { taunters, ...state },
+  { leagueId, leagueUser },
+) => {
+  const userId = leagueUser?.user_id;
+  const others = taunters[leagueId]?.filter((id) => id !== userId) ?? [];
+  const latest = userId ? { ...taunters, [leagueId]: [userId, ...others] } : taunters;
+  return mergeMember({ ...state, taunters: latest }, leagueId, leagueUser);
+};
+
 const takeRoster: LeagueChange<'league/ON_LEAGUE_ROSTER_UPDATED'> = (state, { leagueId, roster }) =>
   mergeRoster(state, leagueId, roster);
 
@@ -172,10 +182,10 @@ export const reducer = createReducer(initialState, {
     mergeMembers(state, leagueId, users),
   'league/UPDATE_LEAGUE_MASCOT_COMPLETED': takeMember,
   'league/UPDATE_LEAGUE_MASCOT_EMOTION_COMPLETED': takeMember,
-  'league/UPDATE_LEAGUE_MASCOT_MESSAGE_COMPLETED': takeMember,
+  'league/UPDATE_LEAGUE_MASCOT_MESSAGE_COMPLETED': takeTaunt,
   'league/ON_USER_JOINED_LEAGUE_RECEIVED': takeMember,
   'league/ON_MASCOT_SET_RECEIVED': takeMember,
-  'league/ON_MASCOT_MESSAGE_SET_RECEIVED': takeMember,
+  'league/ON_MASCOT_MESSAGE_SET_RECEIVED': takeTaunt,
   'league/ON_USER_LEFT_LEAGUE': (state, { leagueId, leagueUser }) =>
     removeMember(state, leagueId, leagueUser?.user_id),
 

@@ -32,6 +32,8 @@ export interface HeardMessages {
 export interface LeagueState {
   chatExpanded: boolean;
   mascotEmotionSelector: string;
+  /** League → whoever has taunted since the start, the latest first. */
+  taunters: ById<readonly string[]>;
 
   /** Every league of the user, in the order received. */
   leagues: readonly string[];
@@ -113,6 +115,7 @@ export interface TrendingPlayer {
 export const initialState: LeagueState = {
   chatExpanded: false,
   mascotEmotionSelector: '',
+  taunters: {},
   leagues: [],
   sortedActiveLeagues: [],
   leaguesMap: {},

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { DFS_LIMITED_STATES } from '@/constants/dfs_states';
 import type { RootState } from '@/core/store';
 
 export interface Region {
@@ -11,9 +12,6 @@ type RegionLists = Partial<Record<string, string[]>>;
 
 const NO_REGIONS: RegionLists = {};
 const NOWHERE: Region = { state: null, country: null };
-
-/** Where only some kinds of paid picks are offered. */
-const LIMITED_STATES: readonly unknown[] = ['CO', 'VT'];
 
 export const getDfsRegionsMap = (state: RootState): RegionLists =>
   state.preference.appInfo?.dfs_regions ?? NO_REGIONS;
@@ -40,7 +38,7 @@ export const getCachedUserLocation = (state: RootState): Region =>
   getDeviceRegion(state) ?? getProxiedRegion(state);
 
 export const isCachedUserLocationLimitedForDfs = (state: RootState) =>
-  LIMITED_STATES.includes(getCachedUserLocation(state).state);
+  DFS_LIMITED_STATES.includes(getCachedUserLocation(state).state);
 
 const offersPicks =
   (getRegion: (state: RootState) => Region | undefined) =>

@@ -15,6 +15,8 @@ export const incrementPromptReviewCounterAndroid = increase('promptReviewCounter
 export const increaseCreateLeaguePromptCount = increase('createLeaguePromptCount');
 
 export const setDismissedPromoMap = mark('dismissedPromoMap');
+/** By its key, or by the code that it was claimed with. */
+export const setClaimedPromoMap = mark('claimedPromoMap');
 export const setHasSeenPlayoffsReminderDropDownSlider = mark(
   'hasSeenPlayoffsReminderDropDownSlider',
 );

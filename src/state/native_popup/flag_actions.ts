@@ -13,6 +13,9 @@ export const setHasSeenBracketSelectionTutorial = setFlag('hasSeenBracketSelecti
 export const setHasSeenBracketShortcutTooltip = setFlag('hasSeenBracketShortcutTooltip');
 export const setHasSeenBracketStandingsTutorial = setFlag('hasSeenBracketStandingsTutorial');
 export const setHasSeenBracketTooltip = setFlag('hasSeenBracketTooltip');
+export const setHasSeenChannelsReminderDropDownSlider = setFlag(
+  'hasSeenChannelsReminderDropDownSlider',
+);
 export const setHasSeenDraftVoiceChatTooltip = setFlag('hasSeenDraftVoiceChatTooltip');
 export const setHasSeenDfsWelcomePopup = setFlag('hasSeenDfsWelcomePopup');
 export const setHasSeenDraftAuctionVideoTutorial = setFlag('hasSeenDraftAuctionVideoTutorial');
@@ -33,6 +36,10 @@ export const setHasSeenPromoNflMember10 = setFlag('hasSeenPromoNflMember10');
 export const setHasSeenPromoNflMember10Popup = setFlag('hasSeenPromoNflMember10Popup');
 export const setHasSeenPromoNflWinner100 = setFlag('hasSeenPromoNflWinner100');
 export const setHasSeenPromoNflWinner100Popup = setFlag('hasSeenPromoNflWinner100Popup');
+export const setHasSeenCreateSquadDropDownSlider = setFlag('hasSeenCreateSquadDropDownSlider');
+export const setHasSeenCreateSquadPromoDropDownSlider = setFlag(
+  'hasSeenCreateSquadPromoDropDownSlider',
+);
 export const setHasSeenSmsReminderDropDownSlider = setFlag('hasSeenSmsReminderDropDownSlider');
 export const setHasSeenFastFive = setFlag('hasSeenLcsFastfivePopup');
 export const setHasSeenLeagueDmTooltip = setFlag('hasSeenLeagueDMTooltip');

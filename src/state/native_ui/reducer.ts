@@ -14,6 +14,7 @@ export const initialState: NativeUiState = {
   selectScoresForMatch: {},
   showInvitedLeagueModal: false,
   isAppLaunchFromJoin: false,
+  hasJustLearntPicks: false,
   splashScreenVisible: true,
 };
 
@@ -39,4 +40,6 @@ export const reducer = createReducer(initialState, {
   'ui/SHOW_SPLASH_SCREEN': (_, { flag }) => ({ splashScreenVisible: flag }),
   'native_nav/SET_SELECTED_NAV': (_, { isFromJoin }) =>
     isFromJoin ? { isAppLaunchFromJoin: true } : undefined,
+  'native_popup/SET_FIELDS': (_, { fields }) =>
+    fields.hasCompletedSquadTutorial ? { hasJustLearntPicks: true } : undefined,
 });

@@ -9,9 +9,10 @@ export const getRootNavigatorState = createSelector(
     (state: RootState) => state.auth.token,
     (state: RootState) => state.branch.referringParams,
     (state: RootState) => state.onboarding.isShowInviteContactsOnboading,
+    (state: RootState) => state.branch.isPicksInvite,
     (state: RootState) => getRequiredLegalAgreements(state).length > 0,
   ],
-  (userId, token, referringParams, isOnboarding, hasAgreementsToAccept) => {
+  (userId, token, referringParams, isOnboarding, isPicksInvite, hasAgreementsToAccept) => {
     const isInvited =
       Object.keys(referringParams).length > 0 && referringParams.type !== 'conversion_deep_link';
     const isSignedIn = !isInvited && !!token && !!userId;
@@ -21,6 +22,7 @@ export const getRootNavigatorState = createSelector(
       isShowLoggedInScreens: isSignedIn,
       isShowNewUserOnboadingScreens: isSignedIn && isOnboarding,
       hasRequiredLegalAgreements: isPastOnboarding && hasAgreementsToAccept,
+      isShowLocationCheck: isPastOnboarding && !hasAgreementsToAccept && isPicksInvite,
       isShowMainNavigatorScreens: isPastOnboarding && !hasAgreementsToAccept,
     };
   },

@@ -34,6 +34,8 @@ export interface NativeUiState {
   showInvitedLeagueModal: boolean;
   /** Something was opened through an invitation since the sign-in. */
   isAppLaunchFromJoin: boolean;
+  /** The tutorial of the picks was shown since the start: that is enough for a first visit. */
+  hasJustLearntPicks: boolean;
   splashScreenVisible: boolean;
 }
 

@@ -4,12 +4,13 @@ import { isLiteBuild } from '@/platform/device_info';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming/self_exclusion';
 import type { UserPreferences } from './types';
 
-/** The user's account-wide preference of that name. */
+/** The user's preference of that name: for one thing by its id, else for the whole account. */
 export function getUserPreferencesItem(
   state: Pick<RootState, 'auth' | 'localData'>,
   name: string,
+  typeId = state.auth.user?.user_id,
 ): UserPreferences | undefined {
-  return state.localData.preferencesMap[`${state.auth.user?.user_id}_${name}`];
+  return state.localData.preferencesMap[`${typeId}_${name}`];
 }
 
 /** Whether the paid picks are hidden: in the lite app, by self-exclusion or by the user's choice. */
@@ -17,6 +18,10 @@ export function isDisableDfs(state: Pick<RootState, 'auth' | 'localData'>): bool
   const isPicksTabOff = (getUserPreferencesItem(state, 'show_picks_tab')?.value ?? 'on') !== 'on';
   return isLiteBuild() || getIsSelfExclusionActive(state) || isPicksTabOff;
 }
+
+/** Whether the user may be offered paid picks. */
+export const isAllowDfs = (state: Pick<RootState, 'auth' | 'localData'>): boolean =>
+  !isDisableDfsMarketing(state) && !isDisableDfs(state);
 
 export function isDisableDfsMarketing(state: Pick<RootState, 'auth' | 'localData'>): boolean {
   const isSwitchedOff = (getUserPreferencesItem(state, 'dfs_marketing_pn')?.value || 'on') !== 'on';

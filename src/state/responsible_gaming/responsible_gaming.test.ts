@@ -13,8 +13,9 @@ const setDeposits = (kind: 'alert' | 'block', amount: number) =>
 it('shows limits as they are set and cleared, and holds a deposit against them', async () => {
   await session.followOwnTopic();
   await setDeposits('alert', 50);
-  await setDeposits('block', 200);
-  await waitFor(() => expect(limits().limit_deposit_block?.amount).toBe(200));
+  // The month's deposits count too, and ada may have made one of $100.
+  await setDeposits('block', 300);
+  await waitFor(() => expect(limits().limit_deposit_block?.amount).toBe(300));
 
   const { failed } = await dispatch(
     gaming.checkResponsibleGamingLimits([

@@ -2,7 +2,13 @@ import { createReducer } from '@/core/store';
 import type { ById } from '@/utils/records';
 
 /** A mascot in one of its moods. */
-export type Sticker = { item_type_id: string; mood: string; assets_url?: string };
+export type Sticker = {
+  item_type_id: string;
+  /** The user's copy; of a built-in mascot there is none. */
+  item_id?: string;
+  mood: string;
+  assets_url?: string;
+};
 
 export interface StickerState {
   /** Keys of `recentMap`. One that is sent again keeps its place, so the row holds still. */

@@ -93,3 +93,7 @@ export const loadTopicFeed = (channelIds: readonly string[], limit: number) =>
     completed: (topics = []) => ({ type: 'topic/LOAD_TOPIC_FEED_COMPLETED', topics }),
     failed: { type: 'topic/LOAD_TOPIC_FEED_COMPLETED_ERROR' },
   });
+
+/** What a link will show as. Nothing when that can't be told now. */
+export const previewLink = async (url: string) =>
+  (await requests.linkPreviewRequest({ url })).data ?? null;

@@ -28,7 +28,9 @@ const kindOf = (topic?: Pick<Topic, 'hidden' | 'shadowed'>) =>
 
 /**
  * A channel's one list is fed by three kinds of page, in any order. A first page replaces the topics
- * of its own kind. The open ones end the list, whose last id is where the next page begins.
+ * of its own kind, but where it reaches the pages that are held, the older ones stay: a refresh must
+ * not take away what somebody is reading. The open ones end the list, whose last id is where the next
+ * page begins.
  */
 export function takePage(
   state: TopicState,
@@ -43,13 +45,16 @@ export function takePage(
   const topicsMap = withTopics(state.topicsMap, topics);
   const fetched = topics.map((topic) => topic.topic_id);
   const held = state.topics[channelId] ?? [];
-  const kept = isPagination ? held : held.filter((id) => kindOf(topicsMap[id]) !== kind);
-  const ids = isPagination || kind === 'open' ? [...kept, ...fetched] : [...fetched, ...kept];
+  const others = held.filter((id) => kindOf(topicsMap[id]) !== kind);
+  const meeting = kind === 'open' && page.canPaginate ? held.indexOf(fetched.at(-1) ?? '') : -1;
+  const older = meeting < 0 ? [] : held.slice(meeting + 1);
+  const first = kind === 'open' ? [...others, ...fetched, ...older] : [...fetched, ...others];
+  const ids = isPagination ? [...held, ...fetched] : first;
   return {
     topicsMap,
     topics: mergeRecord(state.topics, { [channelId]: [...new Set(ids)] }),
     paginationStatus: mergeRecord(state.paginationStatus, {
-      [channelId]: kind === 'open' ? page.canPaginate : undefined,
+      [channelId]: kind === 'open' && older.length === 0 ? page.canPaginate : undefined,
     }),
   };
 }

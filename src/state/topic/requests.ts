@@ -1,10 +1,14 @@
 import { field, mutation, query } from '@/core/api';
+import type { Embed } from '@/state/comment';
 import type { Topic, TopicPageOptions } from './types';
 
 const SHORT_TOPIC =
   'author_avatar author_display_name author_id author_is_bot channel_id channel_tags created hidden last_message_id last_read_id num_messages pinned player_tags pushed_by title title_map topic_id shard_min shard_max';
 const TOPIC = `${SHORT_TOPIC} attachment`;
 const FULL_TOPIC = `${TOPIC} last_pinned_message_id upvotes`;
+
+/** What a link will show as in a topic that isn't posted yet. */
+export const linkPreviewRequest = query<{ url: string }, Embed>('link_preview', { url: 'String!' });
 
 const PLACE = { topic_id: 'String!', channel_id: 'String!' } as const;
 type Place = Record<keyof typeof PLACE, string>;

@@ -62,3 +62,9 @@ export function getTopicSource(topic: Pick<Topic, 'channel_id' | 'title_map'>): 
   const name = embed && SOURCE_NAMES[topic.channel_id]?.(embed as MediaEmbed);
   return name?.replace(/\s/g, '').toLowerCase() || null;
 }
+
+/** The topic that was made of that address. */
+export const findTopicOfLink = ({ topic }: Pick<RootState, 'topic'>, address: string) =>
+  Object.values(topic.topicsMap).find(({ title_map }) =>
+    Object.values(title_map ?? {}).some((embed) => embed?.data?.url === address),
+  );

@@ -74,7 +74,7 @@ it('fills the feed with open topics, each once', async () => {
   await dispatch(topics.loadTopicFeed([news, basketball, backRoom, '252000000000000000'], 50));
   await dispatch(topics.deleteTopic(seeded('on a tear'), football));
   const feed = topics.getMyFeedTopicsData(getState());
-  expect(feed.trendingOtherTopics).toHaveLength(3);
+  expect(feed.trendingOtherTopics).toHaveLength(4);
   expect(feed.latestTopics).toHaveLength(35);
   expect(feed.latestTopics[0].pushed_by?.display_name).toBe('felixtamblyn');
 });

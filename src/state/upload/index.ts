@@ -28,13 +28,18 @@ export const uploadFile = (
   progressCallback?: (percentage: number) => void,
 ) => send(dataUri ? dataUriToBlob(dataUri) : file, progressCallback);
 
+interface Watch {
+  signal?: AbortSignal;
+  onProgress?: (percentage: number) => void;
+}
+
 export const uploadFileMobile =
-  ({ file, signal }: { file: LocalFile; signal?: AbortSignal }): Upload =>
+  ({ file, signal, onProgress }: { file: LocalFile } & Watch): Upload =>
   async (dispatch) =>
-    dispatch(send(await openForUpload(file), undefined, { signal }));
+    dispatch(send(await openForUpload(file), onProgress, { signal }));
 
 export const resizeAndUploadFileMobile =
-  (uri: string, options: Partial<Resizing> & { signal?: AbortSignal } = {}): Upload =>
+  (uri: string, options: Partial<Resizing> & Watch = {}): Upload =>
   async (dispatch) => {
     const size = {
       maxWidth: options.maxWidth || DEFAULT_SIDE,
@@ -47,7 +52,7 @@ export const resizeAndUploadFileMobile =
       rotation: options.rotation || 0,
     });
     const file = await openForUpload({ uri: resized, type: 'image/jpeg', name: 'photo.jpg' });
-    return dispatch(send(file, undefined, { size, signal: options.signal }));
+    return dispatch(send(file, options.onProgress, { size, signal: options.signal }));
   };
 
 interface FileDetails {

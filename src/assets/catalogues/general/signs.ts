@@ -1,6 +1,8 @@
 import { face } from '../../art/faces';
 import { icon, plate, seal, token } from '../../art/marks';
 import { ticket } from '../../art/prizes';
+import { area, square, star } from '../../art/shapes';
+import { deep } from '../../art/tones';
 
 /** How things stand: hints, errors, times, offers. */
 export const signs = {
@@ -18,7 +20,8 @@ export const signs = {
   clock_circle: icon('time'),
   time2: icon('time'),
   disconnected: icon('cloud-offline-outline', 'gray'),
-  discount_badge_orange: seal('%', 'orange'),
+  /** Bears the discount. */
+  discount_badge_orange: square(40, [area(star(50, 50, 50, 42, 14), deep('orange'))]),
   discount_badge_orange_2: seal('%', 'orange', 16),
   discount_badge_orange_3: seal('%', 'yellow'),
   dollar: token('logo-usd', 'green'),

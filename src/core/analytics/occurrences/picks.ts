@@ -19,6 +19,8 @@ export const picksOccurrences = {
   trackDfsCopyContest: () => track('dfs_copy_contest'),
   trackDfsPinContest: () => track('dfs_pin_contest'),
   trackDfsDidShareContest: () => track('dfs_share_contest'),
+  trackDfsShareExit: (reason: string, contest: Properties) =>
+    track('dfs_share_exit', { ...contest, reason }),
 
   trackPressedPromo: (promo: string, details?: Properties) =>
     track('pressed_promo', { ...details, promo }),

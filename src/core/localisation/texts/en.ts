@@ -36,6 +36,7 @@ import { leagueNav } from './league_nav/en';
 import {
   league,
   lolPlayerSummary,
+  onboarding,
   pickBanModal,
   playerCard,
   scoreBreakdown,
@@ -88,6 +89,7 @@ export const en = lazyRecord({
   leagueTransactions: () => leagueTransactions,
   loginScreen: () => loginScreen,
   lolPlayerSummary: () => lolPlayerSummary,
+  onboarding: () => onboarding,
   mainSettings: () => mainSettings,
   mockDraft: () => mockDraft,
   navigation: () => navigation,

@@ -1,17 +1,17 @@
-import { useRef } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { showReasonIfFailed, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
-import { reloadAccount, requestVerification, verifyContactInfoUpdate } from '@/state/auth';
+import { requestVerification } from '@/state/auth';
 import { ResendCodeButton } from '@/ui/buttons';
 import { AppCodeInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { StepPage } from '../step_page';
 import type { Contact } from './contact_screen';
+import { useContactCode } from './use_contact_code';
 
 /** This screen, and the one that asked for the address. */
 const STEPS = 2;
@@ -24,21 +24,11 @@ export function AccountSettingsPhoneEmailVerifyScreen({ email, phone }: Contact)
   const captcha = useCaptcha('create_verification_code');
   const address = phone || email || '';
 
-  const isLost = useRef(false);
-
-  /** A code counts once: after a lost answer the same one is refused, though the address is linked. */
-  async function isLinkedAlready(): Promise<boolean> {
-    if (!isLost.current) return false;
-    const { errors, user } = await dispatch(reloadAccount());
-    return !errors && !user?.verification;
-  }
+  const link = useContactCode();
 
   const form = useFormRequest(async (code: string) => {
-    const outcome = await dispatch(verifyContactInfoUpdate(code));
-    isLost.current ||= !!outcome.isLost;
-    if (outcome.errors && !(await isLinkedAlready())) {
-      return outcome.errors[0] ?? 'Error validating your code';
-    }
+    const fault = await link(code);
+    if (fault) return fault;
     if (navigation.isFocused()) navigation.pop(STEPS);
     const text = `Your account has been linked to ${address}!`;
     showToastAfterLeaving({ icon: 'success', text });

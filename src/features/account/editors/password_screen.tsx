@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useFormRequest } from '@/features/sign_in';
@@ -27,7 +27,8 @@ export function AccountSettingsPasswordScreen() {
   const lostPassword = useRef<string>(undefined);
   const passwordField = useRef<Focusable>(null);
 
-  useEffect(() => {
+  // Before the first frame, which would show why the last visit's change failed.
+  useLayoutEffect(() => {
     dispatch(updatePasswordInit());
   }, [dispatch]);
 
@@ -61,7 +62,8 @@ export function AccountSettingsPasswordScreen() {
   return (
     <EditorPage canSave={password !== ''} form={form} title="Change Password">
       <ValidationMessageBlock
-        messages={refusals}
+        // The first of two tries may be refused for good reason.
+        messages={form.loading ? undefined : refusals}
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
       {!isFirst && (

@@ -7,7 +7,7 @@ import { openAppSettings } from '@/platform/permissions';
 import { getLeaguesAndArchivedData } from '@/state/league';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
-import { AvatarLeague } from '@/ui/avatars';
+import { AvatarChannel, AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { SettingsMenuItem, type SettingsMenuItemProps, SettingsSection } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
@@ -27,6 +27,8 @@ export function AccountSettingsNotificationScreen({
   const { mint } = useAppTheme();
   const { navigate } = useAppNavigation();
   const { activeLeagues: leagues } = useAppSelector(getLeaguesAndArchivedData);
+  const { channels: channelIds, channelsMap } = useAppSelector(({ channel }) => channel);
+  const channels = channelIds.flatMap((id) => channelsMap[id] ?? []);
   const isInFront = useAppSelector(({ nativeUI }) => nativeUI.appState === 'active');
   const [isPushOff, setIsPushOff] = useState(showNotificationPrompt);
 
@@ -70,6 +72,18 @@ export function AccountSettingsNotificationScreen({
               }
               picture={<AvatarLeague {...league} width={40} />}
               title={league.name}
+            />
+          ))}
+        </SettingsSection>
+      )}
+      {channels.length > 0 && (
+        <SettingsSection title="Channels">
+          {channels.map(({ channel_id: channelId, name, avatar }) => (
+            <SettingsMenuItem
+              key={channelId}
+              onPress={() => navigate('AccountSettingsChannelAlertScreen', { channelId })}
+              picture={<AvatarChannel avatar={avatar} hideSportsIcon name={name} width={40} />}
+              title={name}
             />
           ))}
         </SettingsSection>

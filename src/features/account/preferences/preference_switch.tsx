@@ -7,6 +7,8 @@ export const toPreferenceValue = (isOn: boolean) => (isOn ? 'on' : 'off');
 
 export interface PreferenceSwitchProps {
   preference: string;
+  /** What it concerns, unless that is the whole account. */
+  typeId?: string;
   name: string;
   description: string;
   /** What counts while the user has never chosen. */
@@ -15,11 +17,14 @@ export interface PreferenceSwitchProps {
   isInverted?: boolean;
   /** Hears the preference's new value, once the server has it. */
   onSaved?: (isOn: boolean) => void;
+  disabled?: boolean;
+  index?: number;
 }
 
-/** A row for one of the account's preferences that are on or off. */
+/** A row for one of the user's preferences that are on or off. */
 export function PreferenceSwitch({
   preference,
+  typeId,
   name,
   isOnByDefault = false,
   isInverted = false,
@@ -28,9 +33,13 @@ export function PreferenceSwitch({
 }: PreferenceSwitchProps) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.user_id ?? '');
-  const stored = useAppSelector((state) => getUserPreferencesItem(state, preference)?.value);
+  const stored = useAppSelector(
+    (state) => getUserPreferencesItem(state, preference, typeId)?.value,
+  );
   const [isOn, choose] = useSavedValue(stored ? stored === 'on' : isOnByDefault, (next) =>
-    dispatch(updatePreferences([{ name: preference, value: toPreferenceValue(next) }], userId)),
+    dispatch(
+      updatePreferences([{ name: preference, value: toPreferenceValue(next) }], typeId ?? userId),
+    ),
   );
 
   async function flip() {

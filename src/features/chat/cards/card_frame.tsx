@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { useGetTheme } from '@/ui/theme';
 
@@ -15,7 +16,7 @@ export function useCardStyle(stripeColor?: string): StyleProp<ViewStyle> {
 }
 
 export function CardFrame({ stripeColor, style, ...props }: ViewProps & { stripeColor?: string }) {
-  return <View {...props} style={[useCardStyle(stripeColor), style]} />;
+  return <BareView {...props} style={[useCardStyle(stripeColor), style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -23,6 +23,8 @@ import {
   CommentEmbedUploadedVideo,
 } from './media/picture_cards';
 import { CommentEmbedVoice } from './media/voice_card';
+import { CommentEmbedParlay } from './picks/entry_card';
+import { CommentEmbedSquadHourlyReport } from './picks/squad_report_card';
 import { CardMessage } from './player_link';
 import { ChatPoll } from './poll/chat_poll';
 import { CommentEmbedLcsShare } from './promotions/lcs_share_card';
@@ -43,11 +45,13 @@ const CARDS: Record<string, ComponentType<CardProps<never>>> = {
   league_report: CommentEmbedLeagueReport,
   mascot: CommentEmbedSticker,
   mascot_message: CommentEmbedMascotMessage,
+  parlay_created: CommentEmbedParlay,
   photo: CommentEmbedPhoto,
   player_nickname_update: CommentEmbedNicknameUpdate,
   poll: ChatPoll,
   scoring_settings_change: ScoringSettingsChangeList,
   share: CommentEmbedShare,
+  squads_hourly_report: CommentEmbedSquadHourlyReport,
   team_name_update: CommentEmbedTeamName,
   trade_block: CommentEmbedTradeBlockPlayer,
   trade_block_pick: CommentEmbedTradeBlockPick,

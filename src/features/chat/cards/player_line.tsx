@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { BareView } from '@/platform/bare_view';
 import { Picture } from '@/ui/images';
 import { Center, FlexFill, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -27,7 +28,7 @@ export function AssetLine({ emblem, ringColor, move, title, detail }: AssetLineP
   const disc = { backgroundColor: ringColor ?? theme.avatarBackgroundColor };
   return (
     <Row style={styles.line}>
-      <View>
+      <BareView>
         <Center style={[styles.disc, disc, move === 'drop' && styles.leaving]}>
           {typeof emblem === 'string' ? (
             <ChatText look={emblem.length > 1 ? 'label' : 'strong'}>{emblem}</ChatText>
@@ -36,15 +37,15 @@ export function AssetLine({ emblem, ringColor, move, title, detail }: AssetLineP
           )}
         </Center>
         {move && (
-          <View
+          <BareView
             aria-label={move === 'add' ? 'Added' : 'Dropped'}
             role="img"
             style={[styles.badge, { backgroundColor: theme.chatEmbedBackgroundColor }]}
           >
             <Picture size={16} source={AppImages[`${move}_player_16`]} />
-          </View>
+          </BareView>
         )}
-      </View>
+      </BareView>
       <FlexFill>
         <ChatText look="title" numberOfLines={1} style={styles.title}>
           {title}

@@ -8,6 +8,8 @@ export interface CardProps<Data> {
   /** Of a league's own chat, for the platform's messages. */
   leagueId?: string;
   sport?: string;
+  /** Its message is shown as pinned, and indented. */
+  isPinned?: boolean;
   showReactionsOnLongPress?: OpenMenu;
 }
 

@@ -4,6 +4,7 @@ import { AppImages } from '@/assets/catalogues/general';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { FloatieButton } from '@/features/floaties';
+import { ChatStickerPanel } from '@/features/mascots/stickers/chat_sticker_panel';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { Comment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
@@ -68,13 +69,14 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
     host.onSendTypingIndicator,
   );
   const panel = useComposerPanel({ ...host, onKeyboardHidden: dropReply });
-  const turn = useAnimatedTo(panel.isShowPanel ? 1 : 0, TURN_DURATION);
+  const turn = useAnimatedTo(panel.panel === 'attachments' ? 1 : 0, TURN_DURATION);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   const canAttach = useAppSelector(
     (state) => chatType !== 'topic' || Boolean(getPermissions(state, channelId).message_attach),
   );
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
+  const offersSticker = canAttach && text === '';
   const offersGif = canAttach && !panel.isShowKeyboard && text === '';
   const offersFloatie = chatType === 'topic' && text === '';
   const offersMicrophone = chatType !== 'topic' && text === '';
@@ -134,8 +136,8 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
         {canAttach && (
           <Touchable
             accessibilityLabel="Attach"
-            aria-expanded={panel.isShowPanel}
-            onPress={panel.togglePanel}
+            aria-expanded={panel.panel === 'attachments'}
+            onPress={() => panel.togglePanel('attachments')}
             style={styles.button}
           >
             <Animated.View
@@ -159,6 +161,20 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
         {offersGif && (
           <Touchable accessibilityLabel="GIF" onPress={host.onPressShowGiphy} style={styles.button}>
             <Picture size={28} source={AppImages.gif_button} />
+          </Touchable>
+        )}
+        {offersSticker && (
+          <Touchable
+            accessibilityLabel="Stickers"
+            aria-expanded={panel.panel === 'stickers'}
+            onPress={() => panel.togglePanel('stickers')}
+            style={styles.button}
+          >
+            <Icon
+              color={panel.panel === 'stickers' ? theme.mint : theme.gray300}
+              name="happy"
+              size={24}
+            />
           </Touchable>
         )}
         {offersFloatie && (
@@ -193,7 +209,15 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
         )}
       </View>
       <View style={{ height: panel.height }}>
-        {panel.isShowPanel && !panel.isShowKeyboard && (
+        {panel.panel === 'stickers' && !panel.isShowKeyboard && (
+          <ChatStickerPanel
+            chatType={chatType}
+            onClose={panel.dismissPanel}
+            onSubmit={host.triggerSubmit}
+            parentId={parentId}
+          />
+        )}
+        {panel.panel === 'attachments' && !panel.isShowKeyboard && (
           <ChatCommandPanel
             chatType={chatType}
             parentId={parentId}

@@ -5,6 +5,8 @@ import { useReliableBottomTabBarHeight } from '@/navigation';
 import { useToastClearance } from '@/ui/feedback';
 import { useDidUpdateEffect, useKeyboardHeight } from '@/ui/hooks';
 
+export type ComposerPanel = 'attachments' | 'stickers';
+
 interface Options {
   isFocused: boolean;
   isBottomTabBarPresent?: boolean;
@@ -18,25 +20,26 @@ function animateLayout() {
   if (Platform.OS === 'ios') LayoutAnimation.easeInEaseOut();
 }
 
-/** The room under the input, in which the keyboard and the attachment menu take turns. */
+/** The room under the input, in which the keyboard and the panels take turns. */
 export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listeners }: Options) {
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useReliableBottomTabBarHeight();
   const { keyboardVisible, maxKeyboardHeight } = useKeyboardHeight();
-  const [isShowPanel, setIsShowPanel] = useState(false);
+  const [panel, setPanel] = useState<ComposerPanel>();
+  const isShowPanel = !!panel;
   const isShowKeyboard = keyboardVisible && isFocused;
 
   useDidUpdateEffect(() => listeners.onPanelUpdate?.(isShowPanel), [isShowPanel]);
   useDidUpdateEffect(() => {
     if (!isFocused) return;
-    if (keyboardVisible) setIsShowPanel(false);
+    if (keyboardVisible) setPanel(undefined);
     else listeners.onKeyboardHidden();
   }, [keyboardVisible]);
 
-  function showPanel(isShown: boolean) {
+  function showPanel(shown?: ComposerPanel) {
     animateLayout();
     Keyboard.dismiss();
-    setIsShowPanel(isShown);
+    setPanel(shown);
   }
 
   // The window reaches under the keyboard, which Android measures from above the system's bar.
@@ -46,11 +49,12 @@ export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listener
   useToastClearance(isFocused ? BAR_HEIGHT + Math.max(covered, below) - bottom : 0);
   return {
     isShowKeyboard,
+    panel,
     isShowPanel,
     height: Math.max(0, covered - below),
-    togglePanel: () => showPanel(!isShowPanel),
-    dismissPanel: () => showPanel(false),
+    togglePanel: (name: ComposerPanel) => showPanel(panel === name ? undefined : name),
+    dismissPanel: () => showPanel(),
     /** Leaves the keyboard alone. */
-    closePanel: () => setIsShowPanel(false),
+    closePanel: () => setPanel(undefined),
   };
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type RootState, useAppSelector } from '@/core/store';
+import { BareView } from '@/platform/bare_view';
 import type { ParentType } from '@/state/comment';
 import { Avatar } from '@/ui/avatars';
 import type { PicturedUser } from '@/ui/avatars/user_record';
@@ -51,7 +52,7 @@ export function ReadIndicators({ readIndicators, isNewLine, ...chat }: ReadIndic
   if (names.length === 0) return null;
   const others = readIndicators.length - MOST_AVATARS;
   return (
-    <View
+    <BareView
       aria-label={`Read by ${names.join(', ')}`}
       role="img"
       style={[styles.readers, !isNewLine && styles.corner]}
@@ -62,14 +63,14 @@ export function ReadIndicators({ readIndicators, isNewLine, ...chat }: ReadIndic
       {others > 0 && (
         <AppText color={theme.secondaryTextColor} style={styles.others}>{`+ ${others} `}</AppText>
       )}
-    </View>
+    </BareView>
   );
 }
 
 /** Keeps the end of a text's last line free for so many readers. */
 export function ReadersPlaceholder({ count }: { count: number }) {
   return (
-    <View style={{ width: Math.min(count, MOST_PLACES) * PLACE_WIDTH, height: AVATAR_SIZE }} />
+    <BareView style={{ width: Math.min(count, MOST_PLACES) * PLACE_WIDTH, height: AVATAR_SIZE }} />
   );
 }
 

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { TopicPresenceViewers } from '@/features/topics/topic_presence_viewers';
 import { type CachedComment, getCommentKey } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { FailedView } from '@/ui/feedback';
@@ -84,11 +85,19 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
 
   // A list that is opened at a message has to start there.
   if (isInitialLoading && !targetId) return null;
+  const isOfferingJump = !!missedId && comments.length > 3;
+  const viewers = chat.chatType === 'topic' && isFocused && (
+    <View style={styles.viewers}>
+      <TopicPresenceViewers topicId={chat.parentId} vertical={isOfferingJump} />
+    </View>
+  );
   if (!newest) {
-    return state.hasFailed ? (
-      <FailedView onRetry={feed.refresh} />
-    ) : (
-      <FirstMessageTexts {...chat} />
+    if (state.hasFailed) return <FailedView onRetry={feed.refresh} />;
+    return (
+      <View style={styles.area}>
+        <FirstMessageTexts {...chat} />
+        {viewers}
+      </View>
     );
   }
 
@@ -123,7 +132,8 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         )}
         scrollEventThrottle={16}
       />
-      {missedId && comments.length > 3 && (
+      {viewers}
+      {isOfferingJump && (
         <View style={styles.top}>
           <JumpButton
             onCancel={() => setMissedId(undefined)}
@@ -141,6 +151,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  viewers: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' },
   end: { minHeight: 15 },
   top: {
     position: 'absolute',

@@ -13,6 +13,8 @@ const BOTTOM_REACH = 40;
 const PAGING_REACH = 1.5;
 /** How far beyond the window rows are kept ready. */
 const DRAW_DISTANCE = 500;
+/** About one row, which a frame has time for. */
+const DRAW_STEP = 125;
 /** Until the list has measured the messages of a new page. */
 const JUMP_DELAY = 150;
 
@@ -64,9 +66,12 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   const isLaidOut = !!laidOut && laidOut.windowId === windowId;
 
   // The list begins with its last row alone; drawn again before the paint, it fills its window.
-  // The rows above the window don't keep those in it waiting.
-  const [drawn, setDrawn] = useState<'last row' | 'window' | 'all'>('last row');
-  useEffect(() => (isLaidOut ? whenIdle(() => setDrawn('all')) : undefined), [isLaidOut]);
+  // The rows above the window don't keep those in it waiting, and come by and by.
+  const [reach, setReach] = useState<number>();
+  useEffect(() => {
+    if (!isLaidOut || reach === DRAW_DISTANCE) return;
+    return whenIdle(() => setReach((reach ?? 0) + DRAW_STEP));
+  }, [isLaidOut, reach]);
 
   const goToBottom = useEffectEvent(followBottom);
   useEffect(() => {
@@ -134,11 +139,11 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
 
   return {
     ref: list,
-    drawDistance: drawn === 'all' || scrollRequest ? DRAW_DISTANCE : 0,
+    drawDistance: scrollRequest ? DRAW_DISTANCE : (reach ?? 0),
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
-    onCommitLayoutEffect: drawn === 'last row' ? () => setDrawn('window') : undefined,
+    onCommitLayoutEffect: reach === undefined ? () => setReach(0) : undefined,
     onLoad: () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,

@@ -13,16 +13,22 @@ function fitPhoto({ width, height }: PickedMedia) {
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }
 
+interface Watch {
+  signal?: AbortSignal;
+  /** Hears whole percentages. */
+  onProgress?: (percentage: number) => void;
+}
+
 const KINDS = {
-  photo: (media: PickedMedia, signal: AbortSignal) => {
+  photo: (media: PickedMedia, watch: Watch) => {
     const size = fitPhoto(media);
     const bounds = { maxWidth: size.width, maxHeight: size.height };
-    return { upload: resizeAndUploadFileMobile(media.uri, { ...bounds, signal }), facts: size };
+    return { upload: resizeAndUploadFileMobile(media.uri, { ...bounds, ...watch }), facts: size };
   },
-  video: (media: PickedMedia, signal: AbortSignal) => {
+  video: (media: PickedMedia, watch: Watch) => {
     const { uri, mimeType: type, fileName, duration, width, height } = media;
     return {
-      upload: uploadFileMobile({ file: { uri, type, name: 'video.mp4' }, signal }),
+      upload: uploadFileMobile({ file: { uri, type, name: 'video.mp4' }, ...watch }),
       facts: { fileName_original: fileName ?? undefined, duration, width, height },
     };
   },
@@ -31,23 +37,33 @@ const KINDS = {
 export const getMediaKind = ({ mimeType }: PickedMedia) =>
   mimeType.startsWith('image/') ? 'photo' : 'video';
 
-function refuse(text: string): undefined {
-  showToast({ icon: 'error', text });
+interface Uploaded {
+  /** What a message carries of the file. Missing after a cancel. */
+  attachment?: OutgoingAttachment;
+  error?: string;
 }
 
-/** Gives what a message carries of the file; nothing after a cancel, or after it has said what went wrong. */
-export const uploadMedia =
-  (media: PickedMedia, signal: AbortSignal): Operation<Promise<OutgoingAttachment | undefined>> =>
+export const sendMedia =
+  (media: PickedMedia, watch: Watch): Operation<Promise<Uploaded>> =>
   async (dispatch) => {
     const type = getMediaKind(media);
     if (type === 'video' && (media.fileSize ?? 0) >= VIDEO_SIZE_LIMIT) {
-      return refuse('Video size must be less than 100 MB');
+      return { error: 'Video size must be less than 100 MB' };
     }
-    const { upload, facts } = KINDS[type](media, signal);
+    const { upload, facts } = KINDS[type](media, watch);
     const answer = await dispatch(upload).catch(() => undefined);
-    if (signal.aborted) return;
+    if (watch.signal?.aborted) return {};
     const { url, url_original } = answer?.data ?? {};
     return url
-      ? { type, data: { url, url_original, ...facts } }
-      : refuse(`Error uploading ${type}`);
+      ? { attachment: { type, data: { url, url_original, ...facts } } }
+      : { error: `Error uploading ${type}` };
+  };
+
+/** The same for a chat, where a toast says what went wrong. */
+export const uploadMedia =
+  (media: PickedMedia, signal: AbortSignal): Operation<Promise<OutgoingAttachment | undefined>> =>
+  async (...store) => {
+    const { attachment, error } = await sendMedia(media, { signal })(...store);
+    if (error) showToast({ icon: 'error', text: error });
+    return attachment;
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { asyncAlert, requestPermissionsAndroid } from '@/core/prompts';
 import { useAppDispatch } from '@/core/store';
 import { listMediaPermissions } from '@/features/photo_upload';
-import { type PickedMedia, pickMedia } from '@/platform/media_picker';
+import { type MediaType, type PickedMedia, pickMedia } from '@/platform/media_picker';
 import { openAppSettings } from '@/platform/permissions';
 import type { SubmitMessage } from '../types';
 import { getMediaKind, uploadMedia } from './upload_media';
@@ -12,6 +12,18 @@ function explainRefusal(): undefined {
     { text: 'Cancel', style: 'cancel' },
     { text: 'Open Settings', onPress: openAppSettings },
   ]);
+}
+
+/** Lets the user choose a photo or a video, once the app may look at them. */
+export function chooseFromLibrary(onPick: (media: PickedMedia) => void, types?: MediaType[]): void {
+  async function pick() {
+    const media = await pickMedia(types).catch(explainRefusal);
+    if (media) onPick(media);
+  }
+  const permissions = listMediaPermissions(
+    'Allow Camera permissions to share pictures from camera',
+  );
+  requestPermissionsAndroid(permissions, pick).catch(() => undefined);
 }
 
 interface Upload {
@@ -33,17 +45,9 @@ export function useMediaUpload(submit: SubmitMessage) {
     if (attachment) submit(null, attachment);
   }
 
-  async function pick() {
-    const media = await pickMedia().catch(explainRefusal);
-    if (media) await sendMedia(media);
-  }
-
-  function chooseMedia() {
-    const permissions = listMediaPermissions(
-      'Allow Camera permissions to share pictures from camera',
-    );
-    requestPermissionsAndroid(permissions, pick).catch(() => undefined);
-  }
-
-  return { chooseMedia, sendMedia, upload: uploads[0] as Upload | undefined };
+  return {
+    chooseMedia: () => chooseFromLibrary(sendMedia),
+    sendMedia,
+    upload: uploads[0] as Upload | undefined,
+  };
 }

@@ -11,7 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactionType } from '@/constants/reaction_types';
 import { KEYS, localize } from '@/core/localisation';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getChannel } from '@/state/channel';
 import { createReaction, deleteReaction } from '@/state/comment';
@@ -84,7 +84,7 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
     const isGiven = reactors.some(
       ({ reaction, reactor_id }) => reaction === kind && reactor_id === currentUserId,
     );
-    showNetworkActionFailureToastIfNeeded(
+    showReasonIfFailed(
       isGiven
         ? await dispatch(deleteReaction(id, parentId, kind))
         : await dispatch(createReaction(id, parentId, kind)),

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store';
 import {
   ChatHeader,
   LEAGUE_HEADER_HEIGHT,
+  navigateMain,
   useAppNavigation,
   useChatModalContext,
   useIsModalInFront,
@@ -107,6 +108,26 @@ export function LeagueChatHeader(props: PanelSubject) {
         onPress={showPinned}
         size={20}
       />
+      {isSquad && (
+        <>
+          <IconButton
+            color={theme.gray300}
+            disabled={!!invitation}
+            label="Squad picks"
+            name="ticket-outline"
+            onPress={() => navigation.navigate('SquadPicksScreen')}
+            size={20}
+          />
+          <IconButton
+            color={theme.gray300}
+            disabled={!!invitation}
+            label="Squad settings"
+            name="settings-outline"
+            onPress={() => navigateMain('PicksSquadSettingsScreen', { leagueId })}
+            size={20}
+          />
+        </>
+      )}
       {!isSquad && (
         <IconButton
           color={theme.gray300}
@@ -129,9 +150,21 @@ export function LeagueChatHeader(props: PanelSubject) {
         style={[styles.header, invitation && isOpen && styles.unruled]}
       />
       <View style={styles.grip} />
+      {invitation && isOpen && (
+        <View style={styles.welcome}>
+          <AppText style={styles.title}>Ready... Set...</AppText>
+          <AppText style={styles.text}>
+            Please accept the invite below to explore this squad chat's history
+          </AppText>
+        </View>
+      )}
       {!isOpen && (
         <Animated.View style={[styles.preview, fade]}>
-          <AppText numberOfLines={1} style={[styles.text, hasUnreadMessages && styles.unread]}>
+          <AppText
+            ellipsizeMode="tail"
+            numberOfLines={1}
+            style={[styles.text, hasUnreadMessages && styles.unread]}
+          >
             {!!author && `@${author}`}
             {!!author && <AppText style={styles.bullet}> • </AppText>}
             {latest ? describeMessage(latest) : describeSilence(props)}
@@ -158,6 +191,12 @@ const themed = createThemedStyleSheet((theme) => ({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
   title: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 22, color: theme.primaryText },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.red },
+  welcome: {
+    gap: 4,
+    paddingHorizontal: 14,
+    paddingBottom: 12,
+    backgroundColor: theme.backgroundCard,
+  },
   preview: { ...StyleSheet.absoluteFill, top: 34, left: 14, right: 46, pointerEvents: 'none' },
   text: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray300 },
   unread: { color: theme.primaryText },

@@ -9,12 +9,14 @@ import {
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   ChatModalDeltaYProvider,
   useBottomTabBarControls,
   useChatModalContext,
   useIsModalInFront,
 } from '@/navigation';
+import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import {
   type NavigationGesture,
   NavigationGestureView,
@@ -45,15 +47,40 @@ interface Props {
 const PLACES = ['expanded', 'collapsed', 'bottomCollapsed', 'hidden'] as const;
 const SWIPE_BACK: NavigationGesture[] = [{ origin: 'anywhere', direction: 'right' }];
 const RADIUS = 16;
+const SQUAD_PANEL = 'chat_panel:solo_over_under';
 
 /** The sheet in which a chat rides over a screen. It is expanded while its route is in front. */
 export function LeagueChatModal(props: Props) {
+  const isOpen = useIsModalInFront();
+  // Deleted, left, or not yet known to be the user's.
+  const isMissing = useAppSelector(
+    ({ league }) => !!props.leagueId && !league.leaguesMap[props.leagueId],
+  );
+  useSquadOpening(props);
+  if (isMissing && !isOpen) return null;
   return (
     <ChatModalDeltaYProvider name={props.name}>
-      <InTurn isUrgent={useIsModalInFront()} placeholder={<ClosedEdge {...props} />}>
+      <InTurn isUrgent={isOpen} placeholder={<ClosedEdge {...props} />}>
         <Sheet {...props} />
       </InTurn>
     </ChatModalDeltaYProvider>
+  );
+}
+
+/** Lets whoever leads to a squad from outside open the squads' panel at its chat. */
+function useSquadOpening({ name, leagueId }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  useMessageBus(
+    (stream) =>
+      stream
+        .filter(({ type, action }) => type === SQUAD_PANEL && action === 'open_squad')
+        .subscribe(({ data }) => {
+          if (leagueId) return;
+          dispatch(setSharedNavSelectedSquadLeagueId(data.leagueId));
+          navigation.dispatch(CommonActions.navigate(name));
+        }),
+    [dispatch, leagueId, name, navigation],
   );
 }
 
@@ -62,7 +89,7 @@ function ClosedEdge({ name, leagueId }: Props) {
   const styles = themed.useThemedStyles();
   const navigation = useNavigation();
   const points = useSnapPoints(!leagueId);
-  const translateY = points[useRestingPlace()].y;
+  const translateY = points[useRestingPlace(!leagueId)].y;
   return (
     <Pressable
       aria-hidden
@@ -73,8 +100,11 @@ function ClosedEdge({ name, leagueId }: Props) {
   );
 }
 
-/** Closed, it rests on the tab bar, and follows when that gives way. */
-function useRestingPlace() {
+/**
+ * Closed, it rests on the tab bar, and follows when that gives way. A squad's is out of sight: the
+ * picks have a button for it.
+ */
+function useRestingPlace(isSquad: boolean) {
   const { animation, isAway } = useBottomTabBarControls();
   const { keyboardVisible } = useKeyboardHeight();
   const [isBarAway, setIsBarAway] = useState(isAway);
@@ -82,7 +112,7 @@ function useRestingPlace() {
     const listener = animation.addListener(({ value }) => setIsBarAway(value > 0.5));
     return () => animation.removeListener(listener);
   }, [animation]);
-  if (keyboardVisible) return 'hidden';
+  if (isSquad || keyboardVisible) return 'hidden';
   return isBarAway ? 'bottomCollapsed' : 'collapsed';
 }
 
@@ -92,7 +122,7 @@ function Sheet({ name, leagueId, isAtFirstPage, pages, children }: Props) {
   const sheet = useRef<SnapViewHandle>(null);
   const { deltaY } = useChatModalContext();
   const points = useSnapPoints(!leagueId);
-  const restingPlace = useRestingPlace();
+  const restingPlace = useRestingPlace(!leagueId);
   const isOpen = useIsModalInFront();
   const index = PLACES.indexOf(isOpen ? 'expanded' : restingPlace);
 

@@ -3,13 +3,19 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { DataInitializer } from '@/features/data_initializer';
+import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
+import { SquadInvite } from '@/features/picks/squads/squad_invite';
+import { SquadPicker } from '@/features/picks/squads/squad_picker';
 import { useChatModalContext, useIsModalInFront } from '@/navigation';
 import { listDms } from '@/state/dm';
 import { getPicksInviteRequests } from '@/state/request';
+import { GradientButton } from '@/ui/buttons';
 import { DragFreeArea } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
+import { useHasBeen } from '@/ui/hooks';
 import { DeferredFreeze } from '@/ui/tabs';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from '../chat_container';
 import { useChatEvents } from '../chat_events';
 import { LeagueChatHeader, type PanelSubject } from './league_chat_header';
@@ -23,6 +29,7 @@ interface Props {
   messageId?: string;
 }
 
+const SQUAD_DATA = ['LeagueParlays', 'UsersInLeague', 'LeagueUsersMetadata'] as const;
 const FREEZE_DELAY = 50;
 /** So far the chat slides away when its header goes down to the window's edge. */
 const BODY_SHIFT = 500;
@@ -61,12 +68,12 @@ function useDeepLinkMessageId(leagueId: string, routeId?: string) {
 
 function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSubject) {
   const styles = themed.useThemedStyles();
+  const { gradients } = useAppTheme();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isOpen = useIsModalInFront();
   const deepLinkMessageId = useDeepLinkMessageId(leagueId, messageId);
-  const [wasOpened, setWasOpened] = useState(isOpen);
-  if (isOpen && !wasOpened) setWasOpened(true);
+  const wasOpened = useHasBeen(isOpen);
 
   // A page that is not in front takes no touches, but the header that its stack draws does.
   useLayoutEffect(() => {
@@ -88,11 +95,20 @@ function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSu
   }));
 
   function renderBody() {
-    if (invitation) {
-      const message = "Please accept the invite below to explore this squad chat's history";
-      return <EmptyView icon="people" message={message} title="Ready... Set..." />;
+    if (invitation) return <SquadInvite leagueId={leagueId} />;
+    if (!leagueId) {
+      return (
+        <EmptyView icon="people" title="Create a squad to chat with">
+          <GradientButton
+            gradient={gradients.lilac}
+            height={48}
+            onPress={onPressCreateSquad}
+            style={styles.create}
+            text="CREATE SQUAD"
+          />
+        </EmptyView>
+      );
     }
-    if (!leagueId) return <EmptyView icon="people" title="Create a squad to chat with" />;
     // A league opens without the cost of its chat.
     if (!wasOpened) return null;
     return (
@@ -114,7 +130,19 @@ function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSu
   return (
     <View style={styles.ground}>
       <Animated.View style={[styles.body, slide]}>
-        <DragFreeArea style={styles.body}>{renderBody()}</DragFreeArea>
+        <DragFreeArea style={styles.body}>
+          {isSquad && wasOpened && !!leagueId && <SquadPicker />}
+          {renderBody()}
+          {isSquad && wasOpened && !!leagueId && !invitation && (
+            <DataInitializer
+              excludePlayerInitializers
+              excludeScoreListeners
+              key={leagueId}
+              leagueId={leagueId}
+              requests={SQUAD_DATA}
+            />
+          )}
+        </DragFreeArea>
       </Animated.View>
     </View>
   );
@@ -123,4 +151,5 @@ function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSu
 const themed = createThemedStyleSheet((theme) => ({
   ground: { flex: 1, overflow: 'hidden', backgroundColor: theme.backgroundCard },
   body: { flex: 1, backgroundColor: theme.backgroundDark },
+  create: { marginTop: 16, minWidth: 180 },
 }));

@@ -1,8 +1,16 @@
 import { useRoute } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { getLeagueIdFromParams, type StackOptions } from '@/navigation';
+import { useIsQuiet } from '@/ui/hooks';
 import { LeagueChatModal } from './league_chat_modal';
 
 const FIRST_PAGE = 'LeagueChatScreen';
+
+/** A squad's is out of sight until it is asked for, and its tab is drawn at the start with the others. */
+function ChatPanel(props: ComponentProps<typeof LeagueChatModal>) {
+  const isQuiet = useIsQuiet();
+  return props.leagueId || isQuiet ? <LeagueChatModal {...props} /> : null;
+}
 
 /** Puts the stack of a chat panel into its sheet, always with the chat as its lowest page. */
 export const useChatModalNavigator: StackOptions['useNavigator'] = () => {
@@ -18,14 +26,14 @@ export const useChatModalNavigator: StackOptions['useNavigator'] = () => {
           : router.getRehydratedState({ routes: [firstPage, ...state.routes] }, options),
     }),
     layout: ({ state, navigation, children }) => (
-      <LeagueChatModal
+      <ChatPanel
         isAtFirstPage={state.index === 0}
         leagueId={leagueId}
         name={name}
         pages={navigation}
       >
         {children}
-      </LeagueChatModal>
+      </ChatPanel>
     ),
   };
 };

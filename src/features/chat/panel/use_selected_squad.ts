@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getOverUnderLeagues } from '@/state/league';
 import { type FriendRequest, getPicksInviteRequests } from '@/state/request';
@@ -8,21 +8,46 @@ import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 export const readInvitedSquad = (invitation?: FriendRequest) =>
   (invitation?.type_metadata ?? {}) as { league_id?: string; name?: string; avatar?: string };
 
-/** The squad that was chosen; before that, one that has invited the user, or else their first. */
+interface Squads {
+  /** Those that have invited the user, the newest invitation first. */
+  invited: readonly string[];
+  own: readonly string[];
+}
+
+/** The selection to store in place of the present one; nothing while that is right. */
+function findCorrection(chosenId: string | null, { invited, own }: Squads, before?: Squads) {
+  const defaultId = invited[0] ?? own[0] ?? '';
+  if (chosenId === '' && defaultId) return defaultId;
+  if (before && invited.length > before.invited.length) return invited[0];
+  if (before && own.length > before.own.length) return own[0];
+  const isThere = !chosenId || invited.includes(chosenId) || own.includes(chosenId);
+  return isThere ? undefined : defaultId;
+}
+
+/**
+ * The squad that was chosen; before that, one that has invited the user, or else their first. A new
+ * invitation or squad is chosen by itself, and one that is gone gives way to another.
+ */
 export function useSelectedSquadLeagueId() {
   const dispatch = useAppDispatch();
   const chosenId = useAppSelector((state) => state.sharedNavParams.selectedSquadLeagueId);
-  const firstId = useAppSelector(
-    (state) =>
-      readInvitedSquad(getPicksInviteRequests(state)[0]).league_id ??
-      getOverUnderLeagues(state)[0]?.league_id,
-  );
+  const requests = useAppSelector(getPicksInviteRequests);
+  const leagues = useAppSelector(getOverUnderLeagues);
+  const invited = requests.flatMap((request) => readInvitedSquad(request).league_id ?? []);
+  const own = leagues.map(({ league_id: id }) => id);
+  const previous = useRef<Squads>(undefined);
+
   useEffect(() => {
-    if (!chosenId && firstId) dispatch(setSharedNavSelectedSquadLeagueId(firstId));
-  }, [dispatch, chosenId, firstId]);
+    const squads = { invited, own };
+    const correction = findCorrection(chosenId, squads, previous.current);
+    previous.current = squads;
+    if (correction !== undefined && correction !== chosenId) {
+      dispatch(setSharedNavSelectedSquadLeagueId(correction));
+    }
+  }, [dispatch, chosenId, invited, own]);
 
   return {
-    leagueId: chosenId ?? firstId ?? '',
+    leagueId: chosenId ?? invited[0] ?? own[0] ?? '',
     setSquadLeagueId: (id: string) => dispatch(setSharedNavSelectedSquadLeagueId(id)),
   };
 }

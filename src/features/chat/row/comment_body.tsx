@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { messageStream } from '@/core/message_bus';
+import { BareView } from '@/platform/bare_view';
 import { getCommentKey } from '@/state/comment';
+import { BarePressable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
@@ -37,7 +38,7 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
   // The list hands a row from message to message: what holds state starts afresh for each.
   const key = comment.client_id || getCommentKey(comment);
   const leagueId = chatType === 'league' ? parentId : undefined;
-  const card = { comment, leagueId, showReactionsOnLongPress: openMenu };
+  const card = { comment, leagueId, isPinned, showReactionsOnLongPress: openMenu };
 
   function jumpToAnswered() {
     const target = { parentId, messageId: replyData?.messageId };
@@ -46,7 +47,7 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
   }
 
   return (
-    <Pressable
+    <BarePressable
       accessible={isPlain}
       onLongPress={openMenu}
       onPress={openMenu}
@@ -76,16 +77,16 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
         </CommentText>
       )}
       {((attachment && !isSystem) || hasTokens) && (
-        <View key={`cards ${key}`} style={styles.cards}>
+        <BareView key={`cards ${key}`} style={styles.cards}>
           {!isSystem && <CommentAttachment {...card} />}
           <CommentEmbeds comment={comment} onLongPress={openMenu} />
-        </View>
+        </BareView>
       )}
       {hasReaders && (
         <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine={!isPlain} />
       )}
       {resubmit && <ResendButton key={`resend ${key}`} onPress={resubmit} />}
-    </Pressable>
+    </BarePressable>
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 import type { CachedComment } from '@/state/comment';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -40,7 +41,7 @@ export function CommentHeader({
   const ownName = isOwn && [styles.own, { backgroundColor: theme.chatCurrentUserBackgroundColor }];
   const hasControl = isSystem || !isOwn || !!onGoTo;
   return (
-    <View>
+    <BareView>
       <Row style={styles.line}>
         {!isSystem && (
           <Touchable
@@ -79,7 +80,7 @@ export function CommentHeader({
       {!isSystem && !!teamName && (
         <ChatText isQuiet look="note" numberOfLines={1}>{`(${teamName})`}</ChatText>
       )}
-    </View>
+    </BareView>
   );
 }
 

@@ -63,6 +63,12 @@ it('counts a reaction at once, and takes a refused one back', async () => {
   await session.control('refuse', { operation: 'create_reaction' });
   await pressWhenShown('fire 3', 'checkbox');
   expect(await screen.findByRole('checkbox', { name: 'fire 3' })).not.toBeChecked();
+
+  const message = 'This message is locked.';
+  await session.control('refuse', { operation: 'create_reaction', message });
+  await pressWhenShown('More reactions');
+  await pressWhenShown('fire');
+  await screen.findByText(message);
 });
 
 it('moves a single vote, and takes a refused one back', async () => {
@@ -76,9 +82,10 @@ it('moves a single vote, and takes a refused one back', async () => {
     await pressWhenShown(option, 'checkbox');
     await waitFor(() => expect(getBallots()).toEqual([option]));
   }
-  await session.control('refuse', { operation: 'poll_vote' });
+  const reason = 'This poll is closed.';
+  await session.control('refuse', { operation: 'poll_vote', message: reason });
   await pressWhenShown('Chili', 'checkbox');
-  await screen.findByText(FAILED);
+  await screen.findByText(reason);
   expect(screen.getByRole('checkbox', { name: 'Chili' })).not.toBeChecked();
 });
 

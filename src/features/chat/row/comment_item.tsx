@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { defaultWithEmptyArray, useAppSelector } from '@/core/store';
+import { BareView } from '@/platform/bare_view';
 import type { CachedComment } from '@/state/comment';
 import { getLastReadUsersMap } from '@/state/read_receipt';
 import { getCurrentRole, type getPermissions } from '@/state/role';
 import { Avatar } from '@/ui/avatars';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Center, FlexFill } from '@/ui/layout';
 import { useAppTheme, useGetTheme } from '@/ui/theme';
@@ -57,13 +58,18 @@ export function CommentItem({ comment, ...props }: CommentItemProps) {
   const openMenu: OpenMenu = (press) => openMessageMenu(subject, press);
   const row = { subject, readIndicators, openMenu };
   return (
-    <View>
+    <BareView>
       {props.shouldShowLastReadIndicator && <NewDivider />}
       {isNotice(comment) ? <NoticeRow {...row} /> : <MessageRow {...props} {...row} />}
       {props.isMostRecentMessage && (
-        <Pressable {...unnamed} onLongPress={openMenu} onPress={openMenu} style={styles.strip} />
+        <BarePressable
+          {...unnamed}
+          onLongPress={openMenu}
+          onPress={openMenu}
+          style={styles.strip}
+        />
       )}
-    </View>
+    </BareView>
   );
 }
 
@@ -104,7 +110,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   }
 
   return (
-    <Pressable
+    <BarePressable
       {...unnamed}
       onLongPress={openMenu}
       style={[
@@ -113,7 +119,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
         props.isDeepLinkMessage && highlight,
       ]}
     >
-      <View style={rowLayout.side}>
+      <BareView style={rowLayout.side}>
         {hasHeader && isSystem && (
           <Center style={[styles.emblem, { backgroundColor: theme.selectedChatColor }]}>
             <Icon color={mint} name="megaphone" size={18} />
@@ -136,7 +142,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
             />
           </Touchable>
         )}
-      </View>
+      </BareView>
       <FlexFill>
         {(hasHeader || isSystem) && (
           <CommentHeader
@@ -156,7 +162,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
         />
         <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />
       </FlexFill>
-    </Pressable>
+    </BarePressable>
   );
 }
 

@@ -87,6 +87,13 @@ export const samples: Samples = {
     card('transactions', [claim('ada', 'complete', 12), claim('ben', 'failed', 9)], 'Waivers.'),
   'Draft pick': () =>
     card('draft_pick', { text: 'ben drafted W. Whitlock', pick_type: 'autopick' }),
+  'How a squad’s entries have ended': () =>
+    card('squads_hourly_report', {
+      parlays: [
+        { parlay_id: '1', user_id: '1', multiplier: 2.456, leg_count: 5, won_legs: 3 },
+        { parlay_id: '2', user_id: '2', multiplier: '9', leg_count: 3, won_legs: 0 },
+      ],
+    }),
   Video: () =>
     card('video', {
       url: `${config.app.asset_url}/videos/highlight.mp4`,

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BareView } from '@/platform/bare_view';
 import type { CachedComment } from '@/state/comment';
+import { BarePressable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -66,15 +68,15 @@ export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps)
   const [icon, Words] = NOTICES.get(comment.attachment?.type) ?? [];
   if (!icon || !Words) return null;
   return (
-    <Pressable
+    <BarePressable
       accessible={false}
       onLongPress={openMenu}
       onPress={openMenu}
       style={[rowLayout.row, styles.notice]}
     >
-      <View style={rowLayout.side}>
+      <BareView style={rowLayout.side}>
         <Icon color={theme.secondaryTextColor} name={icon} size={22} />
-      </View>
+      </BareView>
       <FlexFill>
         <Words comment={comment} />
         {readIndicators.length > 0 && (
@@ -82,7 +84,7 @@ export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps)
         )}
         <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />
       </FlexFill>
-    </Pressable>
+    </BarePressable>
   );
 }
 

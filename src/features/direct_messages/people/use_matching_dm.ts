@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { createDm, DM_TYPE, type Dm, getDmByMembers } from '@/state/dm';
 
-type Creation = { dm?: Dm | null; errors?: string[] };
+type Answer = { dm?: Dm | null; errors?: string[] };
 
 /**
  * The conversation of the user with exactly these people. One that was found for other people never
@@ -14,23 +14,21 @@ export function useMatchingDm(userIds: readonly string[]) {
   const isFocused = useIsFocused();
   const people = userIds.join();
   const [found, setFound] = useState<{ people: string; dm?: Dm }>();
-  const check = useRef<Promise<Dm | undefined>>(undefined);
+  const check = useRef<Promise<Answer>>(undefined);
   const mayBeMade = useRef(false);
 
   // Asked again on coming back: meanwhile it may have been made, or left.
   useEffect(() => {
     if (!isFocused) return;
-    const asked = people
-      ? dispatch(getDmByMembers(people.split(','))).then(({ dm }) => dm ?? undefined)
-      : undefined;
+    const asked = people ? dispatch(getDmByMembers(people.split(','))) : undefined;
     check.current = asked;
-    asked?.then((dm) => check.current === asked && setFound({ people, dm }));
+    asked?.then(({ dm }) => check.current === asked && setFound({ people, dm: dm ?? undefined }));
   }, [dispatch, people, isFocused]);
 
   const matchingDm = found?.people === people ? found.dm : undefined;
   const type = userIds.length > 1 ? DM_TYPE.GROUP : DM_TYPE.SINGLE;
 
-  async function create(): Promise<Creation> {
+  async function create(): Promise<Answer> {
     // The answer was lost, so the group may be there: the server would make a second.
     if (mayBeMade.current) {
       const looked = await dispatch(getDmByMembers(userIds));
@@ -41,11 +39,16 @@ export function useMatchingDm(userIds: readonly string[]) {
     return created;
   }
 
-  /** Waits for a check that is under way. */
-  async function findOrCreate(): Promise<Creation> {
-    const existing = await check.current;
-    return existing ? { dm: existing } : create();
+  /** Waits for a check that is under way, and repeats one that failed. */
+  async function find(): Promise<Answer> {
+    const checked = await check.current;
+    return checked?.errors ? dispatch(getDmByMembers(userIds)) : { dm: checked?.dm };
   }
 
-  return { matchingDm, findOrCreate };
+  async function findOrCreate(): Promise<Answer> {
+    const existing = await find();
+    return existing.dm || existing.errors ? existing : create();
+  }
+
+  return { matchingDm, find, findOrCreate };
 }

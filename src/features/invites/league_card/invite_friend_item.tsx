@@ -5,7 +5,7 @@ import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Center } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import type { Person } from './tiles';
 
@@ -28,9 +28,9 @@ function Tile({ name, label, color, isFaded, children, onPress }: TileProps) {
     <Animated.View layout={LinearTransition.duration(250)}>
       <Touchable accessibilityLabel={label} onPress={onPress} style={styles.tile}>
         {children}
-        <AppText color={color} numberOfLines={1} style={[styles.name, isFaded && styles.quiet]}>
+        <TightText color={color} style={[styles.name, isFaded && styles.quiet]}>
           {name}
-        </AppText>
+        </TightText>
       </Touchable>
     </Animated.View>
   );

@@ -76,6 +76,7 @@ function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
   const { pending, moreCount, suggested } = fillRow(invitees, width);
   const color = getMainColorForSport(sport);
   const openInvitation = () => navigateMain('LeagueInviteScreen', { leagueId });
+  const recruits = isLeagueOfLegends(sport) && !isBracketLeague(sport, league?.season_type);
 
   if (pending.length + suggested.length === 0 && !invitees.loading) {
     const pressWideButton = () => {
@@ -84,13 +85,13 @@ function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
       AnalyticsTracker.fb_trackLeagueInvite(sport);
       openInvitation();
     };
-    return league && isLeagueOfLegends(sport) && !isBracketLeague(sport, league.season_type) ? (
+    return league && recruits ? (
       <LolInviteButtons isCommish={isCommish} league={league} onInvite={pressWideButton} />
     ) : (
       <ButtonLeagueInviteFriends color={color} onPressInvite={pressWideButton} />
     );
   }
-  return (
+  const tiles = (
     <Row style={styles.tiles}>
       <InviteTile color={color} onPress={openInvitation} />
       {pending.map((friend) => (
@@ -118,6 +119,12 @@ function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
         <InviteFriendItem color={color} friend={friend} key={friend.userId} onPress={invite} />
       ))}
     </Row>
+  );
+  return (
+    <>
+      {tiles}
+      {league && recruits && isCommish && <LolInviteButtons isCommish league={league} />}
+    </>
   );
 }
 

@@ -7,7 +7,8 @@ import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
-import { press } from '@/test/user';
+import { press, typeInto } from '@/test/user';
+import { RecruitLeagueMembersScreen } from '../recruit_league_members_screen';
 import { InviteFriendsCard } from './invite_friends_card';
 import { LolInviteButtons } from './lol_invite_buttons';
 import { PendingInvitationModal } from './pending_invitation_modal';
@@ -74,6 +75,34 @@ describe('in a league with free teams', () => {
     };
     await renderScreen(<LolInviteButtons isCommish league={league} onInvite={jest.fn()} />);
     await tile(/VIEW/);
+  });
+
+  it('posts an invitation for strangers once, though the league hears of it at the third try', async () => {
+    await renderScreen(<RecruitLeagueMembersScreen leagueId={leagueId} sport="lcs" />);
+    typeInto('Your words', 'One chair is free.');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'POST' })).toBeEnabled());
+    await session.control('lose', { operation: 'create_topic' });
+    press('POST');
+    await screen.findByText(/^No answer came/);
+    await session.control('refuse', { operation: 'league_update_metadata', message: 'Not now.' });
+    press('POST');
+    await screen.findByText('Not now.');
+    press('POST');
+    await waitFor(() => expect(bus.toasts().at(-1)).toBe('Your invitation is posted'));
+
+    const posts = [...session.world.topics.values()].filter(({ title }) =>
+      title.startsWith('One chair is free.'),
+    );
+    expect(posts).toHaveLength(1);
+    const [{ topic_id, channel_id, title_map: cards }] = posts;
+    expect(Object.values(cards!)).toMatchObject([{ data: { type_id: leagueId } }]);
+    expect(session.world.leagues.get(leagueId)!.league.metadata).toMatchObject({
+      recruit_topic_id: topic_id,
+      recruit_channel_id: channel_id,
+    });
+    screen.unmount();
+    await renderScreen(<InviteFriendsCard isCommish leagueId={leagueId} sport="lcs" />);
+    await tile(/^VIEW/);
   });
 
   it('closes the list of the invited with its last row', async () => {

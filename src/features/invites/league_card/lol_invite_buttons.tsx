@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside } from '@/navigation';
+import { navigateMain } from '@/navigation';
 import { openChatScreenTopic } from '@/notifications/routing/openers';
 import { getLeagueDraft, type League } from '@/state/league';
 import { getTopic } from '@/state/topic';
@@ -13,12 +13,11 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { ColorsV2, useGetTheme } from '@/ui/theme';
 
-const RECRUITING = 'RecruitLeagueMembersScreen';
-
 interface LolInviteButtonsProps {
   league: League;
   isCommish?: boolean;
-  onInvite: () => void;
+  /** Left out where friends can be invited beside it. */
+  onInvite?: () => void;
 }
 
 /** Beside friends, a League of Legends league also finds members by a post in a public channel. */
@@ -30,15 +29,17 @@ export function LolInviteButtons({ league, isCommish, onInvite }: LolInviteButto
   const texts = KEYS.leagueTeamCard;
   return (
     <Row style={styles.row}>
-      <FlexFill>
-        <AppButtonWithIconAndTwoLineText
-          {...look}
-          onPress={onInvite}
-          source={AppImages.invite}
-          text={localize(texts.invite).toUpperCase()}
-          text2={localize(texts.friendsToJoin)}
-        />
-      </FlexFill>
+      {onInvite && (
+        <FlexFill>
+          <AppButtonWithIconAndTwoLineText
+            {...look}
+            onPress={onInvite}
+            source={AppImages.invite}
+            text={localize(texts.invite).toUpperCase()}
+            text2={localize(texts.friendsToJoin)}
+          />
+        </FlexFill>
+      )}
       {isCommish && <RecruitButton league={league} look={look} />}
     </Row>
   );
@@ -78,10 +79,9 @@ function RecruitButton({ league, look }: RecruitButtonProps) {
       </FlexFill>
     );
   }
-  if (!isDeclared(RECRUITING)) return null;
   const recruit = () => {
     if (!startTime) return showToast({ text: localize(texts.setDraftTimeForRecruit) });
-    navigateFromOutside(RECRUITING, { leagueId, sport });
+    navigateMain('RecruitLeagueMembersScreen', { leagueId, sport });
     AnalyticsTracker.trackRecruitToLeague(sport, 'start');
   };
   return (

@@ -1,11 +1,9 @@
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getRandomizeFriends, listMyFriends } from '@/state/friend';
 import { cancelRequest, getAllRequests, RequestType, sendRequest } from '@/state/request';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { findInvitees, type Person } from './tiles';
-
-const showErrors = (errors: string[]) => showToast({ icon: 'error', text: errors.join(' ') });
 
 const NOBODY: readonly never[] = [];
 const message = 'Please confirm you want to do this!';
@@ -28,7 +26,7 @@ export function useInvitation(leagueId: string) {
     send({
       ask: { title: `Invite ${name}`, message },
       request: () => dispatch(sendRequest(RequestType.LEAGUE, userId, leagueId)),
-      onErrors: showErrors,
+      onErrors: showReasons,
     });
 }
 
@@ -41,7 +39,7 @@ export function useWithdrawal(leagueId: string) {
       ask: { title: 'Withdraw Invite', message, cancel: 'No', confirm: 'Yes' },
       request: () => dispatch(cancelRequest(RequestType.LEAGUE, userId, leagueId)),
       onSuccess,
-      onErrors: showErrors,
+      onErrors: showReasons,
     });
   return { loading, withdraw };
 }

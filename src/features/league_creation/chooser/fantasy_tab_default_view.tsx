@@ -4,7 +4,7 @@ import { leagueTypeImages } from '@/assets/catalogues/league_types';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { isDeclared, navigateMain } from '@/navigation';
-import { isDisableDfs, isDisableDfsMarketing } from '@/state/preference';
+import { isAllowDfs } from '@/state/preference';
 import { getCreateSeason } from '@/state/sport_info';
 import { IconButton, Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
@@ -33,7 +33,7 @@ const TILES = [
 /** The two tabs beside the leagues, for whoever may play for money. */
 function OtherTabs() {
   const styles = themed.useThemedStyles();
-  const isHidden = useAppSelector((state) => isDisableDfsMarketing(state) || isDisableDfs(state));
+  const isHidden = !useAppSelector(isAllowDfs);
   const tiles = TILES.filter(({ tab }) => isDeclared(tab));
   if (isHidden || tiles.length === 0) return null;
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
 import { continueLeague, getLeagueMembers, getUsersInLeague } from '@/state/league';
@@ -51,7 +51,7 @@ export function LeagueContinueMemberScreen({
         if (league) navigateMain('LeaguesDetailScreen', { leagueId: league.league_id });
         return errors && { errors };
       },
-      onErrors: (errors) => showToast({ icon: 'error', text: errors.join(' ') }),
+      onErrors: showReasons,
     });
 
   return (

@@ -3,6 +3,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { navigateMain, navigateMainNested } from '@/navigation';
 import { checkIsDynastyLeague } from '@/rules/league';
+import { formatLolSeasonText } from '@/rules/lol';
 import { getRenewalOf } from '@/state/league';
 import { getCreateSeason } from '@/state/sport_info';
 import { RowButton } from '@/ui/buttons';
@@ -32,7 +33,9 @@ export function LeagueRenewCard({ sport = 'nfl', leagueId, isCommish }: LeagueRe
   if (league?.status !== LEAGUE_STATUS.COMPLETE || !(isCommish || renewal)) return null;
 
   const isDynasty = checkIsDynastyLeague(league);
-  const nextSeason = Number(league.season) + 1 || createSeason;
+  const nextSeason = isLeagueOfLegends(sport)
+    ? formatLolSeasonText(createSeason)
+    : Number(league.season) + 1 || createSeason;
   const title = isDynasty ? `Transition League To ${nextSeason}` : `Renew League For ${nextSeason}`;
   const hint = renewal
     ? !isCommish && 'Your commissioner has renewed the league!'

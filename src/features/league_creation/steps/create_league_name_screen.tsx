@@ -25,6 +25,7 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
     (state) => getRecentLeaguesForSport(state, choices.sport).length > 0,
   );
   const league = { ...choices, name: typed.trim() };
+  const kind = choices.sport === 'lounge' ? 'Squad' : 'League';
   const goOn = () => {
     if (!league.name) return;
     if (needsOnlyName(league)) create(league);
@@ -40,16 +41,16 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
       loading={isCreating}
       onNext={goOn}
       subtitle={CHANGEABLE}
-      title="Name Your League"
+      title={`Name Your ${kind}`}
     >
       <AppTextInput
-        accessibilityLabel="League name"
+        accessibilityLabel={`${kind} name`}
         autoCapitalize="words"
         autoFocus
         maxLength={LONGEST_NAME}
         onChangeText={setTyped}
         onSubmitEditing={goOn}
-        placeholder="League name"
+        placeholder={`${kind} name`}
         returnKeyType="next"
         style={styles.field}
         submitBehavior="submit"

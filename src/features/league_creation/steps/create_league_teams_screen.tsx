@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { OptionPressable } from '@/ui/options';
@@ -24,6 +25,8 @@ export function CreateLeagueTeamsScreen(choices: NewLeague) {
   const diameter = useAppSelector(({ device }) => (device.isSmallScreen ? 70 : 80));
   const [numTeams, setNumTeams] = useState(USUAL_SIZE);
   const getLook = useChoiceLook(choices.sport);
+  // Its competitions have ten clubs, whose players fill as many teams.
+  const rows = isLeagueOfLegends(choices.sport) ? ROWS.slice(0, 1) : ROWS;
   const league = { ...choices, numTeams };
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   return (
@@ -34,7 +37,7 @@ export function CreateLeagueTeamsScreen(choices: NewLeague) {
       title="Choose League Size"
     >
       <View accessibilityRole="radiogroup" style={styles.sizes}>
-        {ROWS.map((row) => (
+        {rows.map((row) => (
           <View key={row[0]} style={styles.row}>
             {row.map((size) => (
               <OptionPressable

@@ -11,7 +11,7 @@ import { AvatarDraftType, AvatarLeague, AvatarLeagueType } from '@/ui/avatars';
 import { Row } from '@/ui/layout';
 import { OptionPressable, type OptionPressableProps } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useGetTheme } from '@/ui/theme';
 import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
@@ -119,23 +119,25 @@ function LeagueRulesLine({ league }: { league: League }) {
     generateLeagueDescription(league, { hideLeagueType: true }),
   ];
   return (
-    <Row style={styles.rules}>
-      <AvatarLeagueType height={16} isActive leagueType={type} sport={sport} width={16} />
-      <AppText style={styles.description}>{`${getLeagueTypeText(type)} •`}</AppText>
-      {!!draftType && (
-        <AvatarDraftType
-          draftType={draftType}
-          height={16}
-          isActive
-          isLight={isLight}
-          sport={sport === 'nba' ? sport : 'nfl'}
-          width={16}
-        />
-      )}
-      <AppText numberOfLines={1} style={[styles.description, styles.rest]}>
-        {words.join(' • ')}
-      </AppText>
-    </Row>
+    <FixedTextSize>
+      <Row style={styles.rules}>
+        <AvatarLeagueType height={16} isActive leagueType={type} sport={sport} width={16} />
+        <AppText style={styles.description}>{`${getLeagueTypeText(type)} •`}</AppText>
+        {!!draftType && (
+          <AvatarDraftType
+            draftType={draftType}
+            height={16}
+            isActive
+            isLight={isLight}
+            sport={sport === 'nba' ? sport : 'nfl'}
+            width={16}
+          />
+        )}
+        <AppText numberOfLines={1} style={[styles.description, styles.rest]}>
+          {words.join(' • ')}
+        </AppText>
+      </Row>
+    </FixedTextSize>
   );
 }
 

@@ -81,7 +81,7 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   divided: { borderLeftWidth: 1, borderLeftColor: theme.gray600 },
   title: { ...Fonts.Styles.Body2Bold, marginTop: 4, color: theme.primaryText },
   subtitle: { ...Fonts.Styles.Body3, minHeight: 16, color: theme.secondaryText },

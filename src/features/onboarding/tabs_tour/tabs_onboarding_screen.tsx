@@ -121,7 +121,12 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   doneText: { ...Fonts.Styles.ButtonSmall, color: theme.dark },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 16 },
-  subtitle: { ...Fonts.Styles.Body1, textAlign: 'center', color: theme.gray200 },
+  subtitle: {
+    ...Fonts.Styles.Body1,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: theme.gray200,
+  },
   // The neighbours peep in from both sides.
   carousel: { overflow: 'visible', paddingTop: 16, paddingBottom: 8 },
   icons: { flexDirection: 'row', marginTop: 12 },

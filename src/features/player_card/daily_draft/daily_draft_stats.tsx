@@ -1,16 +1,20 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { AnalyticsSources, AnalyticsTracker } from '@/core/analytics';
+import { openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import type { StatMap } from '@/rules/scoring';
+import { getIsDailyDraftStatsInLeagueVisible } from '@/state/dfs';
 import { getPlayerScoreAndProjection } from '@/state/player';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { CARD_INSET } from '../card_section';
 import { useWeeklyLines } from '../projections/use_weekly_lines';
-import { getIsDailyDraftStatsInLeagueVisible, toPlace } from './places';
+import { DailyDraftStatsModalContainer } from './daily_draft_stats_modal';
+import { toPlace } from './places';
 
 interface DailyDraftStatsProps {
   sport: string;
@@ -31,19 +35,33 @@ export function DailyDraftStatsBanner(props: DailyDraftStatsProps) {
   const isVisible = useAppSelector(getIsDailyDraftStatsInLeagueVisible);
   const place = getPlace(useWeeklyLines(props, 'proj', isVisible)(props.week));
   const position = usePosition(props);
+  const [isOpen, setIsOpen] = useState(false);
   if (!isVisible || !place) return null;
+  const source = AnalyticsSources.DailyDraftUpsellSource.Summary;
+  const open = () => {
+    AnalyticsTracker.trackPressDailyDraftUpsell(source);
+    setIsOpen(true);
+  };
   return (
-    <Row style={styles.banner}>
-      <Icon color={lavender} name="flash" size={22} />
-      <View style={styles.texts}>
-        <AppText style={styles.title}>DAILY DRAFT</AppText>
-        <AppText style={styles.detail}>Average draft position this week</AppText>
-      </View>
-      <View style={styles.figure}>
-        <AppText style={styles.place}>{`#${place}`}</AppText>
-        <AppText style={styles.detail}>{position}</AppText>
-      </View>
-    </Row>
+    <>
+      <Touchable onPress={open} style={styles.banner}>
+        <Icon color={lavender} name="flash" size={22} />
+        <View style={styles.texts}>
+          <AppText style={styles.title}>DAILY DRAFT</AppText>
+          <AppText style={styles.detail}>Average draft position this week</AppText>
+        </View>
+        <View style={styles.figure}>
+          <AppText style={styles.place}>{`#${place}`}</AppText>
+          <AppText style={styles.detail}>{position}</AppText>
+        </View>
+      </Touchable>
+      <DailyDraftStatsModalContainer
+        {...props}
+        onClose={() => setIsOpen(false)}
+        source={source}
+        visible={isOpen}
+      />
+    </>
   );
 }
 
@@ -65,17 +83,24 @@ export function DailyDraftStatsInline(props: DailyDraftStatsProps) {
   const place = getPlace(line?.stats);
   const position = usePosition(props);
   if (!isVisible || !place) return null;
+  const open = () => {
+    const source = AnalyticsSources.DailyDraftUpsellSource.Team;
+    AnalyticsTracker.trackPressDailyDraftUpsell(source);
+    const modalParams = { ...props, source };
+    openGlobalModal({ modal: 'daily_draft_stats', modalPosition: 'bottom', modalParams });
+  };
   return (
-    <Row style={styles.inline}>
-      <AppText style={styles.detail}>|</AppText>
+    <Touchable hitSlop={6} onPress={open} style={styles.inline}>
       <Icon color={lavender} name="flash" size={10} />
       <AppText numberOfLines={1} style={styles.detail}>{`${position}${place} dADP`}</AppText>
-    </Row>
+    </Touchable>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
     gap: 10,
     marginHorizontal: CARD_INSET,
     paddingHorizontal: 14,
@@ -88,5 +113,5 @@ const themed = createThemedStyleSheet((theme) => ({
   detail: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
   figure: { alignItems: 'center' },
   place: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
-  inline: { flexShrink: 1, gap: 2, marginLeft: 4 },
+  inline: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
 }));

@@ -1,11 +1,18 @@
+import { useState } from 'react';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { section } from '@/constants/stat_sections';
+import { AnalyticsSources, AnalyticsTracker } from '@/core/analytics';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { PicksService } from '@/features/picks/lines/picks_service';
+import { PicksPlayerProjectionMultipleModal } from '@/features/picks/player/picks_player_projection_modal';
 import { useDefenseRanks } from '@/features/players/loaders/use_defense_ranks';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getNflDefenseRankingColor } from '@/rules/games';
-import { getIsDailyDraftStatsInLeagueVisible } from '../daily_draft/places';
+import {
+  getIsDailyDraftStatsInLeagueVisible,
+  getIsOverUnderStatsInLeagueVisible,
+} from '@/state/dfs';
 import { type GridCell, NO_VALUE } from '../grid/cells';
 import { getWeeklySections } from '../grid/sections';
 import { StatGrid } from '../grid/stat_grid';
@@ -13,7 +20,7 @@ import { lineOfWeek, useLinesByWeek } from '../projections/use_weekly_lines';
 import { BYE, type LoggedWeek, listPlayoffWeeks, listRegularWeeks } from './football_weeks';
 import { GameLogFrame, type GameLogProps } from './game_log_frame';
 import { usePlayoffWeeks } from './use_playoff_weeks';
-import { BYE_CELL, getDailyDraftCell, getWeeklyCell } from './weekly_cells';
+import { BYE_CELL, getDailyDraftCell, getLineCell, getWeeklyCell } from './weekly_cells';
 
 const OPPONENT = section('', { opponent: 'OPP' });
 
@@ -25,6 +32,7 @@ function getLogValues(state: RootState, { sport, season, team = '' }: GameLogPro
   const { season_type: type, league_season: leagueSeason, ...now } = state.sportInfo[sport] ?? {};
   const opener = state.score.scoreStatusMap[sport]?.[`${season}_regular_1`]?.[team];
   const isRunning = sport === 'nfl' && type === 'regular' && season === leagueSeason;
+  const hasLines = isRunning && !!now.week && getIsOverUnderStatsInLeagueVisible(state);
   return {
     schedules: state.team.schedulesMap[sport]?.[`${season}_regular`],
     hasPlayoffs: sport === 'nfl' && (type === 'post' || type === 'star' || season !== leagueSeason),
@@ -32,6 +40,7 @@ function getLogValues(state: RootState, { sport, season, team = '' }: GameLogPro
       type === 'off' || type === 'pre'
         ? season === leagueSeason
         : type === 'regular' && opener === 'pre_game',
+    lineWeek: hasLines ? now.week : undefined,
     dailyDraftWeek: isRunning && getIsDailyDraftStatsInLeagueVisible(state) ? now.week : undefined,
   };
 }
@@ -39,21 +48,37 @@ function getLogValues(state: RootState, { sport, season, team = '' }: GameLogPro
 /** A football season week by week, each value coloured by how good it is. */
 export function PlayerWeeklyGameLog(props: GameLogProps) {
   const { sport, season, position, team, scoringSettings: scoring } = props;
-  const { schedules, hasPlayoffs, isAhead, dailyDraftWeek } = useAppSelectorShallowEqual((state) =>
-    getLogValues(state, props),
+  const { schedules, hasPlayoffs, isAhead, dailyDraftWeek, lineWeek } = useAppSelectorShallowEqual(
+    (state) => getLogValues(state, props),
   );
   const { weeks: lines, ...load } = useLinesByWeek(props, 'stat');
   const { weeks: projections } = useLinesByWeek(props, 'proj');
   const playoffWeeks = listPlayoffWeeks(usePlayoffWeeks(props, hasPlayoffs));
   const ranks = useDefenseRanks(sport, season);
 
+  const lineSport = lineWeek ? sport : '';
+  const ahead = PicksService.Hooks.usePreGameLineGroupsForPlayer(lineSport, props.playerId);
+  const { data: expected } = PicksService.Hooks.useLineProjectedStatsForGameIdAndPlayerId(
+    lineSport,
+    ahead.data?.[0]?.game_id ?? '',
+    props.playerId,
+  );
+
   const count = getFantasyNumWeeksForSport(sport, season) ?? 0;
   const weeks = listRegularWeeks({ count, lines, projections, schedules, team });
   const hasStats = weeks.some(({ stats }) => stats);
   const rules = { sport, position, scoring, ignoreRating: isAhead && !hasStats };
 
+  const [isPlaying, setIsPlaying] = useState(false);
+  const source = AnalyticsSources.PicksUpsellSource.Gamelog;
+  const openLines = () => {
+    AnalyticsTracker.trackPressPicksUpsell(source);
+    setIsPlaying(true);
+  };
   const getIdleCell = ({ label, opponent }: LoggedWeek, key: string): GridCell => {
     if (opponent === BYE) return BYE_CELL;
+    const line = Number(label) === lineWeek && expected[key];
+    if (line) return getLineCell(line, openLines);
     return key === 'pos_rank' && Number(label) === dailyDraftWeek
       ? getDailyDraftCell(position, lineOfWeek(projections, dailyDraftWeek)?.stats)
       : NO_VALUE;
@@ -89,6 +114,14 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
         load={load}
         playoffs={playoffWeeks.length > 0 && renderGrid(playoffWeeks, true)}
         regularSeason={(hasStats || (isAhead && !!lines)) && renderGrid(weeks, false)}
+      />
+      <PicksPlayerProjectionMultipleModal
+        {...{ sport, season, source }}
+        leagueId={props.leagueId}
+        onClose={() => setIsPlaying(false)}
+        playerId={props.playerId}
+        visible={isPlaying}
+        week={lineWeek}
       />
     </>
   );

@@ -48,6 +48,17 @@ export function getWeeklyCell(rules: WeeklyRules, stats: StatMap, key: string): 
   return { text, prefix, fill: getFill(rules, key, text) };
 }
 
+/** What the picks expect of him in the week to come. */
+export const getLineCell = (value: number, onPress: () => void): GridCell => {
+  const color = '#ffffff';
+  return {
+    text: writeStat(value),
+    fill: toLegible(ColorsV2.SQUADS_PURPLE, color),
+    color,
+    onPress,
+  };
+};
+
 /** Where he goes in the daily drafts of a week that he has yet to play. */
 export function getDailyDraftCell(position: string, projection?: StatMap): GridCell {
   const place = toPlace(projection?.pos_adp_dd_ppr);

@@ -7,6 +7,8 @@ export interface GridCell {
   fill?: string;
   /** Of the text; without it, dark on a fill and plain on none. */
   color?: string;
+  /** Leads on to what the value comes from. */
+  onPress?: () => void;
 }
 
 /** Under a value that is neither good nor bad. */

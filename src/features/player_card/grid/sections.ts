@@ -2,6 +2,7 @@ import {
   type BySport,
   forEachCompetition,
   isFantasyScoringSupportedForSport,
+  isLeagueOfLegends,
 } from '@/constants/sports';
 import { getStatNameMapBySport } from '@/constants/stat_names';
 import {
@@ -46,8 +47,13 @@ function getRankSection({ rec = 0 }: StatMap) {
   return rec > 0.5 ? PPR_FIRST : RANK_SECTION;
 }
 
+const RIFT_STATS = { kill: 'K', death: 'D', assist: 'A', cs: 'CS' };
+
 /** Of a career. A league's scoring brings its own points, and the ranks that come closest to it. */
 export function getSeasonSections(sport: string, position: string, scoring?: StatMap) {
+  if (isLeagueOfLegends(sport)) {
+    return [...(scoring ? [LEAGUE_FANTASY_SECTION] : []), section('TOTALS', RIFT_STATS)];
+  }
   const sections = (STATS_BY_POSITION[position] ?? []).map((one) => FOR_SEASONS.get(one) ?? one);
   if (!scoring) return sections;
   sections[0] = LEAGUE_FANTASY_SECTION;
@@ -103,7 +109,7 @@ const BONUS_SECTION = section('BONUS', {
   bonus_reb_20p: '20+ R',
 });
 
-const RIFT_SECTION = section('GAME', { kill: 'K', death: 'D', assist: 'A', cs: 'CS' });
+const RIFT_SECTION = section('GAME', RIFT_STATS);
 
 const only = (all: StatSection, isKept: (statKey: string) => unknown): StatSection => ({
   ...all,

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import type { StatSection } from '@/constants/stat_sections';
+import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { CARD_INSET } from '../card_section';
@@ -87,14 +88,23 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
                 style={[styles.row, isShaded && styles.shaded]}
               >
                 {columns.map(({ key, size }) => {
-                  const { text, prefix, fill, color } = cellOf(key);
-                  return (
+                  const { text, prefix, fill, color, onPress } = cellOf(key);
+                  const look = [styles.cell, size, { backgroundColor: fill }];
+                  return onPress ? (
+                    <View key={key} role="cell">
+                      <Touchable hitSlop={CELL_GAP} onPress={onPress}>
+                        <AppText color={color} numberOfLines={1} style={look}>
+                          {text}
+                        </AppText>
+                      </Touchable>
+                    </View>
+                  ) : (
                     <AppText
                       color={color ?? (fill && INK)}
                       key={key}
                       numberOfLines={1}
                       role="cell"
-                      style={[styles.cell, size, { backgroundColor: fill }]}
+                      style={look}
                     >
                       {!!prefix && (
                         <AppText inheritStyles style={styles.prefix}>

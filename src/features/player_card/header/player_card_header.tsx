@@ -4,7 +4,7 @@ import { getPlayerPositionList } from '@/rules/players';
 import { CloseIconButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { Tab } from '@/ui/toggles';
 import { PlayerCardActions } from '../actions/player_card_actions';
@@ -23,9 +23,9 @@ function TeamLine({ player, playerInjuryStatus, sport, team, teamData }: CardVal
   return (
     <View style={styles.teamLine}>
       <Row style={styles.titleRow}>
-        <AppText numberOfLines={1} screenShrink={2} style={styles.title}>
+        <TightText screenShrink={2} style={styles.title}>
           {(getNickname(teamData) ?? team ?? 'No team').toUpperCase()}
-        </AppText>
+        </TightText>
         {!!player.number && (
           <AppText screenShrink={2} style={styles.number}>{`#${player.number}`}</AppText>
         )}

@@ -24,7 +24,7 @@ const share = (made?: number, tried?: number) =>
 
 /** The columns that are no plain total by the games. */
 const VALUES: ByKey<(stats: StatMap, games: number) => string | undefined> = {
-  kda: getKDAFromStats,
+  kda: (stats, games) => (stats.gp ? getKDAFromStats(stats, games) : undefined),
   wr: ({ win, gp }) => (win && gp ? (win / gp).toFixed(2) : undefined),
   'fg%': ({ fgm, fga }) => share(fgm, fga),
   'ft%': ({ ftm, fta }) => share(ftm, fta),

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { markNewsRead } from '@/features/players/news/mark_news_read';
 import { PlayerNewsSection } from '@/features/players/news/player_news_section';
+import { useHasBeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { CardSection } from '../card_section';
@@ -14,8 +15,7 @@ export function useReadNews(sport: string, playerId: string): boolean {
       (player.playerNewsUpdated[sport]?.[playerId] ?? 0) >
       (nativePopup.playerNewsLastRead[sport]?.[playerId] ?? 0),
   );
-  const [wasUnread, setWasUnread] = useState(false);
-  if (hasPlayerNewsUnread && !wasUnread) setWasUnread(true);
+  const wasUnread = useHasBeen(hasPlayerNewsUnread);
   useEffect(() => {
     if (hasPlayerNewsUnread) dispatch(markNewsRead(sport, [playerId]));
   }, [dispatch, hasPlayerNewsUnread, playerId, sport]);

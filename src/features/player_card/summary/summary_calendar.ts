@@ -3,6 +3,7 @@ import { getSeasonLabel, getShortSeasonLabel } from '@/rules/players';
 import type { SportInfo } from '@/state/sport_info';
 import { dayjs } from '@/utils/dates';
 
+/** Of basketball, whose season is the longest: ownership must not stand still before its end. */
 const LAST_WEEK = 25;
 
 /** What a summary speaks of at this time of the year. Before a season, that is the last one. */

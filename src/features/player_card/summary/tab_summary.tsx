@@ -1,8 +1,10 @@
+import { AnalyticsSources } from '@/core/analytics';
 import { useAppSelectorShallowEqual } from '@/core/store';
+import { PicksProjectionBannerForPlayer } from '@/features/picks/player/picks_projection_banners';
 import { PlayerNote } from '@/features/players/notes/player_note';
 import { NbaPlayerResearch } from '@/v2/fantasy_tab/basketball/research/nba_player_research';
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
-import { CardSection, SidewaysRow } from '../card_section';
+import { CARD_INSET, CardSection, SidewaysRow } from '../card_section';
 import type { CardValues } from '../card_values';
 import { DailyDraftStatsBanner } from '../daily_draft/daily_draft_stats';
 import { CrossLeagueOwnershipManager } from '../leagues/cross_league_ownership_manager';
@@ -71,6 +73,17 @@ export function TabSummary(card: CardValues) {
       )}
       {sport === 'nfl' && (
         <DailyDraftStatsBanner {...who} season={currentSeason} week={calendar.week} />
+      )}
+      {sport === 'nfl' && !!leagueId && (
+        <PicksProjectionBannerForPlayer
+          {...{ ...who, leagueId, team }}
+          position={player.position}
+          season={currentSeason}
+          source={AnalyticsSources.PicksUpsellSource.Summary}
+          style={{ marginHorizontal: CARD_INSET }}
+          useMultipleModal
+          week={calendar.week}
+        />
       )}
       {hasOtherLeagues && <CrossLeagueOwnershipManager {...who} originalLeagueId={leagueId} />}
       {!WITHOUT_NEWS.includes(sport) && player.position !== 'DEF' && (

@@ -9,6 +9,7 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { getTextForPosition } from '@/utils/position_names';
 import { CARD_INSET, CardSection } from '../card_section';
 
 interface TeamDepthChartProps {
@@ -40,7 +41,7 @@ function Group({
       {filled.map(({ position, players, color }) => (
         <View key={position} style={styles.row}>
           <AppText color={color} style={styles.position}>
-            {position}
+            {getTextForPosition(position)}
           </AppText>
           <View style={styles.names}>
             {players.map((player) => (

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { readSide, SIDES } from '@/rules/games';
 import { getLatestScoreSelector } from '@/state/score';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { useAppTheme } from '@/ui/theme';
 
 interface NbaOnCourtIndicatorProps {
   sport: string;
@@ -18,7 +18,6 @@ interface NbaOnCourtIndicatorProps {
 /** A dot for a basketball player who is on the court right now. */
 export function NbaOnCourtIndicator(props: NbaOnCourtIndicatorProps) {
   const { playerId, renderIndicator, containerStyle } = props;
-  const styles = themed.useThemedStyles();
   const isOnCourt = useAppSelector((state) => {
     const game = getLatestScoreSelector(state, props);
     return (
@@ -29,15 +28,13 @@ export function NbaOnCourtIndicator(props: NbaOnCourtIndicatorProps) {
   if (!isOnCourt) return renderIndicator?.(false) ?? null;
   return (
     <View style={containerStyle}>
-      {renderIndicator ? (
-        renderIndicator(true)
-      ) : (
-        <View aria-label="On the court" role="img" style={styles.dot} />
-      )}
+      {renderIndicator ? renderIndicator(true) : <PlayingDot label="On the court" />}
     </View>
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: theme.green },
-}));
+export function PlayingDot({ label, size = 10 }: { label: string; size?: number }) {
+  const { green } = useAppTheme();
+  const look = { width: size, height: size, borderRadius: size / 2, backgroundColor: green };
+  return <View aria-label={label} role="img" style={look} />;
+}

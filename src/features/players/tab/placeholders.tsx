@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ShimmerPlaceholder, SkeletonRows, type SkeletonShape } from '@/ui/loading';
+import { useTextScale } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { TRENDING_ROW_HEIGHT } from '../trending/trending_player_row';
 
@@ -34,7 +35,7 @@ export function PlaceholderRows({
       color={useAppTheme().backgroundCard}
       count={count}
       lines={[[...circles, NAME, ...end]]}
-      rowStyle={{ height }}
+      rowStyle={{ height: height * useTextScale() }}
       style={{ paddingTop: top }}
     />
   );

@@ -9,7 +9,7 @@ import { FailedView } from '@/ui/feedback';
 import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 import { InTurn } from '@/ui/layout';
 import { AppTabView, type TabSceneProps } from '@/ui/tabs';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import {
   useIsAllowAddPlayerForLeague,
@@ -88,6 +88,7 @@ export function TrendingPlayerList({
     setInnerKey(undefined);
   }, [innerKey, loading, isMini, jumpTo, setInnerKey]);
 
+  const rowHeight = TRENDING_ROW_HEIGHT * useTextScale();
   const { trendingUpPlayers: up, trendingDownPlayers: down } = trends;
   if (hasFailed && up.length + down.length === 0) {
     return (
@@ -134,7 +135,7 @@ export function TrendingPlayerList({
     <FlashList
       {...listProps}
       data={items}
-      estimatedItemSize={TRENDING_ROW_HEIGHT}
+      estimatedItemSize={rowHeight}
       getItemType={({ type }) => (type === 'header' ? type : 'row')}
       overrideProps={SCREENFUL}
       ref={list}

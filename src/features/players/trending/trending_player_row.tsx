@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { getTrendingPlayersData, PlayerOwner } from '@/state/league';
 import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { PlayerOwnedPercentText } from '../marks/ownership_texts';
 import { PlayerIdentity } from '../rows/player_identity';
@@ -35,9 +35,10 @@ export function TrendingPlayerRow(props: TrendingPlayerRowProps) {
   const { player } = item;
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
+  const height = TRENDING_ROW_HEIGHT * useTextScale();
   const isUp = item.type === 'trendingUp';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { height }]}>
       <PlayerIdentity
         isAllowAddPlayerForLeague={props.isAllowAddPlayerForLeague}
         leagueId={leagueId}
@@ -79,7 +80,6 @@ export function TrendingPlayerRow(props: TrendingPlayerRowProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   row: {
-    height: TRENDING_ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

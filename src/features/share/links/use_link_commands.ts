@@ -1,5 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
-import { openGlobalFullModal } from '@/core/message_bus';
+import { openGlobalFullModal, openGlobalModal } from '@/core/message_bus';
 import type { ChatPlace } from '@/features/chat/types';
 import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 
@@ -20,6 +20,13 @@ export function useLinkCommands({ chatType, parentId }: ChatPlace) {
       icon: 'grid',
       color: '#6D7DF5',
       start: () => openGlobalFullModal({ modal: 'share_draftboard', modalParams }),
+    },
+    {
+      label: 'Gift a mascot',
+      icon: 'gift',
+      color: '#FF7EB6',
+      start: () =>
+        openGlobalModal({ modal: 'league_mascot_gift', modalParams: { leagueId: parentId } }),
     },
   ] as const;
 }

@@ -11,7 +11,7 @@ export function SharePreview({ shareType, shareData, shareParams }: ShareRequest
   if (shareType === 'mini') {
     return (
       <View style={styles.mini}>
-        <SharePreviewMini mini={shareData as SharedMini} />
+        <SharePreviewMini disabled mini={shareData as SharedMini} />
       </View>
     );
   }

@@ -161,7 +161,7 @@ function InterestMark({ marks, size }: { marks: TradeMarks; size: number }) {
 const styles = StyleSheet.create({
   face: { flexGrow: 1 },
   top: { gap: 4, minHeight: 18, paddingRight: 16 },
-  besideMark: { paddingRight: 14 },
+  besideMark: { marginRight: 14 },
   tallBand: { minHeight: 20 },
   bandText: { fontSize: 9, letterSpacing: 0 },
   interest: { gap: 1 },

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { AnalyticsTracker } from '@/core/analytics';
@@ -8,7 +8,7 @@ import { getAllLeagueTransactions, getLeaguePlayersStatus, type Transaction } fr
 import { Touchable } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
+import { useDidUpdateEffect, useHasBeen, useLoadWhenMissing } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppTabView } from '@/ui/tabs';
 import { useAppTheme } from '@/ui/theme';
@@ -98,8 +98,7 @@ export function TradesTab({ leagueId, isMini }: { leagueId: string; isMini?: boo
 function useTradesOnceSeen(leagueId: string) {
   const sport = useLeagueSport(leagueId);
   const isFocused = AppTabView.useTabViewContext()?.isFocused ?? true;
-  const [isSeen, setIsSeen] = useState(isFocused);
-  if (isFocused && !isSeen) setIsSeen(true);
+  const isSeen = useHasBeen(isFocused);
   useEffect(() => {
     if (isSeen) AnalyticsTracker.trackViewRightPanel(`trade_${sport}`);
   }, [isSeen, sport]);

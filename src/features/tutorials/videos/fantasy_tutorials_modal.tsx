@@ -46,7 +46,14 @@ export function FantasyTutorialsModal() {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 16, paddingInline: 16 },
+  row: {
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingInline: 16,
+    paddingBlock: 6,
+  },
   play: { right: -4, bottom: -4 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { ...Fonts.Styles.Body1Bold, color: theme.white },

@@ -8,7 +8,7 @@ import { AvatarLeague } from '@/ui/avatars';
 import { CloseIconButton, Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PlayerPicture } from '@/v2/fantasy_tab/rosters/player_picture';
 import { PositionAndTeam } from '../player_brief';
@@ -24,6 +24,7 @@ export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProp
   const { secondaryText } = useAppTheme();
   const [isCardOpen, setIsCardOpen] = useState(false);
   const { avatar, name, sport } = league;
+  const title = `Add ${getPlayerName(player)}`;
   const backgroundColor = getColorForPosition(player.position ?? undefined);
   return (
     <Row style={styles.header}>
@@ -38,9 +39,9 @@ export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProp
         visible={isCardOpen}
       />
       <View style={styles.texts}>
-        <AppText numberOfLines={1} role="heading" style={styles.title}>
-          {`Add ${getPlayerName(player)}`}
-        </AppText>
+        <TightText role="heading" style={styles.title}>
+          {title}
+        </TightText>
         {player.position !== 'DEF' && (
           <Row style={styles.line}>
             <View style={[styles.dot, { backgroundColor }]} />
@@ -49,9 +50,7 @@ export function AddPlayerHeader({ league, player, onClose }: AddPlayerHeaderProp
               {' | '}
             </AppText>
             <AvatarLeague avatar={avatar} name={name} sport={sport} width={16} />
-            <AppText numberOfLines={1} style={[styles.detail, styles.league]}>
-              {name}
-            </AppText>
+            <TightText style={[styles.detail, styles.league]}>{name}</TightText>
           </Row>
         )}
       </View>

@@ -1,13 +1,16 @@
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight } from '@/ui/hooks';
 import { SwipeModal } from '@/ui/sheets';
 import { AddDropPlayerSheet, type AddDropPlayerSheetProps } from './add_drop_player_sheet';
 
+import { LolSwapPlayerModal } from './lol_swap_player_modal';
+
 const SPACE_ABOVE = 16;
 
 /** The add sheet as high as the window allows. */
-export function LeagueAddPlayerModal(props: AddDropPlayerSheetProps) {
+function HighSheet(props: AddDropPlayerSheetProps) {
   const bars = useAppSelector(
     ({ device }) => device.statusBarHeightIncludingNotch + device.softMenuBarHeight,
   );
@@ -20,6 +23,10 @@ export function LeagueAddPlayerModal(props: AddDropPlayerSheetProps) {
     </View>
   );
 }
+
+/** The sheet that adds a player, in the form that his sport has for it. */
+export const LeagueAddPlayerModal = (props: AddDropPlayerSheetProps) =>
+  isLeagueOfLegends(props.sport) ? <LolSwapPlayerModal {...props} /> : <HighSheet {...props} />;
 
 /** The same above another sheet, which the global one would replace. */
 export function LeagueAddPlayerMultipleModal({

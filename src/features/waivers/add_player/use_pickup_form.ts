@@ -20,15 +20,22 @@ interface PickupForm {
   player: Player;
   isClaim: boolean;
   onClose: () => void;
+  /** Already chosen to go. */
+  leaving?: Player;
+  /** Sends it without a second look, where the form says all that the confirmation would. */
+  isAtOnce?: boolean;
 }
 
 /** What is chosen in the add sheet, and its way from the form over the confirmation to the server. */
-export function usePickupForm({ league, roster, player, isClaim, onClose }: PickupForm) {
+export function usePickupForm(props: PickupForm) {
+  const { league, roster, player, isClaim, onClose } = props;
   const { league_id: leagueId, settings, sport } = league;
   const dispatch = useAppDispatch();
   const week = useAppSelector((state) => state.sportInfo[sport]?.leg || 1);
   const [bidText, setBidText] = useState(`${settings.waiver_bid_min ?? 0}`);
-  const [chosenIds, setDropIds] = useState<readonly string[]>([]);
+  const [chosenIds, setDropIds] = useState<readonly string[]>(
+    props.leaving ? [props.leaving.player_id] : [],
+  );
   const [step, setStep] = useState<'form' | 'sliding' | 'confirm'>('form');
   const { loading, errors, setErrors, send } = useSending();
   useTimeout(() => setStep('confirm'), step === 'sliding' ? SLIDE_TIME : null);
@@ -75,7 +82,7 @@ export function usePickupForm({ league, roster, player, isClaim, onClose }: Pick
   const goOn = () => {
     if (isBusy) return;
     if (!validate()) return backToForm();
-    if (step === 'confirm') return confirm();
+    if (step === 'confirm' || props.isAtOnce) return confirm();
     Keyboard.dismiss();
     setErrors([]);
     setStep('sliding');

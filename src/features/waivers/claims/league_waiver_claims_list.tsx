@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showToast } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
@@ -70,7 +70,7 @@ function ClaimMenuButton({ claim, number }: { claim: Transaction; number: number
         ask: { title: 'Cancel Waiver', message: 'Please confirm you want to do this!' },
         request: () => dispatch(cancelWaiver(leagueId, leg, transactionId)),
         // The claim has left the list already: it must not come back without a word.
-        onErrors: ([text]) => showToast({ icon: 'error', text }),
+        onErrors: showReasons,
       }),
   };
 

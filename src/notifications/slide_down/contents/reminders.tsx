@@ -5,7 +5,7 @@ import { COOKIE_GIVEAWAY_URL } from '@/core/config';
 import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside, navigateMain, openLeftPanel } from '@/navigation';
+import { isDeclared, navigateFromOutside, navigateMain, navigateMainNested } from '@/navigation';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -22,8 +22,8 @@ import {
 import type { NoticeProps } from '../notice_types';
 
 export function ChannelsPromptSlider({ onClose }: NoticeProps<'channels_reminder'>) {
-  const openDrawer = () => {
-    openLeftPanel();
+  const openChannels = () => {
+    navigateMainNested('ChannelManagementStack', 'ManageChannelsScreen', {});
     onClose();
   };
   return (
@@ -35,7 +35,7 @@ export function ChannelsPromptSlider({ onClose }: NoticeProps<'channels_reminder
       <NoticeText>Get the fastest alerts and best advice.</NoticeText>
       <Buttons>
         <LineButton onPress={onClose} text="SKIP" />
-        <FilledButton onPress={openDrawer} text="CHECK IT OUT" />
+        <FilledButton onPress={openChannels} text="CHECK IT OUT" />
       </Buttons>
     </>
   );

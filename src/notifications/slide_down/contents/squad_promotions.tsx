@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { noticeImages } from '@/assets/catalogues/notices';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
+import { openGlobalFullModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { isDeclared, navigateMain, openPicksIntro } from '@/navigation';
@@ -30,8 +31,28 @@ import {
 import type { NoticeProps } from '../notice_types';
 import { canCreateLeagues, openLeagueCreation } from './league_creation';
 
-export function CreateSquadPromoReminder({ onClose }: NoticeProps<'create_squad_promo_reminder'>) {
+/** Until the notice has begun to leave. */
+const HEAD_START = 100;
+
+export function CreateSquadPromoReminder({
+  payload,
+  onClose,
+}: NoticeProps<'create_squad_promo_reminder'>) {
   const expireDate = useAppSelector((state) => getCreateSquadPromoData(state).expireDate);
+  const start = () => {
+    onClose();
+    const { leagueId } = payload ?? {};
+    setTimeout(
+      () =>
+        openGlobalFullModal({
+          modal: 'create_squad_promo',
+          modalParams: { leagueId },
+          animation: 'none',
+        }),
+      HEAD_START,
+    );
+    AnalyticsTracker.trackPressedPromo('CREATE_INVITE_TWO_FRIENDS_PROMO', { source: 'DROP_DOWN' });
+  };
   return (
     <Inset>
       <Backdrop picture={noticeImages.squad_promo} />
@@ -48,6 +69,7 @@ export function CreateSquadPromoReminder({ onClose }: NoticeProps<'create_squad_
       </View>
       <Buttons>
         <DeclineButton color={WHITE} hasIcon onPress={onClose} text="NOT NOW" />
+        <FilledButton color={NAVY} fill={WHITE} onPress={start} text="GET STARTED" />
       </Buttons>
     </Inset>
   );
@@ -123,7 +145,7 @@ export function MlbSquadPromoSlider({ onClose }: NoticeProps<'mlb_squad_promo'>)
       </Touchable>
       <Buttons>
         <LineButton onPress={joinGroup} style={styles.veiled} text="JOIN A GROUP" />
-        {isDeclared('SquadTutorialScreen') && (
+        {isDeclared('PicksTutorialScreen') && (
           <FilledButton onPress={createGroup} style={styles.besideBall} text="CREATE GROUP" />
         )}
       </Buttons>

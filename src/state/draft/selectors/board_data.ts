@@ -1,4 +1,4 @@
-import { createSelector, createStructuredSelector } from 'reselect';
+import { createSelector, createStructuredSelector, weakMapMemoize } from 'reselect';
 import {
   type Draft,
   type DraftPick,
@@ -95,6 +95,21 @@ function assignPicks(
   };
 }
 
+/** One and the same record for the same pick, as the rows of a list show it. */
+const placeOwnPick = weakMapMemoize((overall: number, teams: number) => ({
+  round: getRoundNumberFromPick(overall, teams),
+  overall,
+}));
+
+/** Of the same picks always the same record: whoever shows it rests while others pick. */
+const completeRoster = weakMapMemoize(
+  (sport: string, settings: Board['settings'], own: readonly DraftPick[]): RosterCompletionMap => {
+    const completion = getRosterCompletionMap(sport, settings, own);
+    const filled = sumBy(Object.values(completion), (slot) => slot?.filled ?? 0);
+    return { ...completion, ALL: { filled, slots: getDraftSize({ settings }).rounds } };
+  },
+);
+
 /** `userId` is the owner's where a co-owner looks; `leagueId` also that of a league's mock draft. */
 export const getDraftboardData = createSelector(
   [
@@ -105,7 +120,7 @@ export const getDraftboardData = createSelector(
   ],
   (board, rosters, trades, userId): DraftboardData => {
     const { sport = '', settings, picks = NONE } = board;
-    const { teams, rounds } = getDraftSize(board);
+    const { teams } = getDraftSize(board);
     const userSlot = board.draft_order?.[userId] ?? 0;
     const assign = assignPicks(board, rosters, trades, userId);
     const places = picks.map((pick, index) => ({
@@ -117,17 +132,12 @@ export const getDraftboardData = createSelector(
       pick ? { ...owner, pick: placePick(pick, overall, teams) } : [],
     );
     const own = made.filter(({ isOwn }) => isOwn).map(({ pick }) => pick);
-    const completion = getRosterCompletionMap(sport, settings, own);
-    const filled = sumBy(Object.values(completion), (slot) => slot?.filled ?? 0);
 
     return {
-      draftRosterCompletionMap: { ...completion, ALL: { filled, slots: rounds } },
+      draftRosterCompletionMap: completeRoster(sport, settings, sameList(own)),
       userUpcomingPicks: places
         .filter(({ pick }) => userSlot && !pick)
-        .map(
-          ({ overall, isOwn }) =>
-            isOwn && { round: getRoundNumberFromPick(overall, teams), overall },
-        ),
+        .map(({ overall, isOwn }) => isOwn && placeOwnPick(overall, teams)),
       userSlot,
       rosterPlayers: Array.from({ length: teams }, (_, index) =>
         sameList(made.filter(({ slot }) => slot === index + 1).map(({ pick }) => pick)),

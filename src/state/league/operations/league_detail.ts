@@ -21,7 +21,9 @@ const fetchLeague = (leagueId: string) =>
     completed: (answer) => {
       if (!answer) return undefined;
       const { is_listed: isListed = true, ...league } = answer;
-      return { type: 'league/GET_LEAGUE_COMPLETED', league, isListed, timeStampPath: [leagueId] };
+      // A visitor isn't told all: once he has joined, the league is asked for anew.
+      const timeStampPath = [isListed ? leagueId : `visited_${leagueId}`];
+      return { type: 'league/GET_LEAGUE_COMPLETED', league, isListed, timeStampPath };
     },
     failed: { type: 'league/GET_LEAGUE_ERROR' },
   });

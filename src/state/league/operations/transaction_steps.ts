@@ -1,5 +1,6 @@
-import type { Answered, Failure } from '@/core/api';
-import { type Operation, serverOperation } from '@/core/store';
+import type { Answered } from '@/core/api';
+import { serverOperation } from '@/core/store';
+import { makeOnce, type OneTimeChange } from '@/state/make_once';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { DecisionArgs } from '../requests/transactions';
 import type { NumberMap, Transaction } from '../types';
@@ -42,27 +43,9 @@ export const endTransaction =
       reload: reloadMoves(leagueId),
     });
 
-interface Move {
-  leagueId: string;
-  /** The answer to the last try was lost. */
-  isAfterLoss?: boolean;
-  /** Looks for it in the store. */
-  isMade: () => boolean;
-  make: () => Promise<Partial<Failure>>;
-}
-
-/**
- * A pickup, a claim or an offer whose answer is lost has succeeded if the server turns out to hold
- * it, and is tried again only once the server has said that it does not.
- */
-export const makeMoveOnce =
-  ({ leagueId, isAfterLoss, isMade, make }: Move): Operation<Promise<Partial<Failure>>> =>
-  async (dispatch) => {
-    if (isAfterLoss) {
-      const { errors } = await dispatch(reloadMoves(leagueId));
-      if (isMade()) return {};
-      if (errors) return { errors, isLost: true };
-    }
-    const result = await make();
-    return result.isLost && isMade() ? {} : result;
-  };
+/** A pickup, a claim or an offer, which are never made twice. */
+export const makeMoveOnce = ({
+  leagueId,
+  ...move
+}: Omit<OneTimeChange, 'reload'> & { leagueId: string }) =>
+  makeOnce({ ...move, reload: reloadMoves(leagueId) });

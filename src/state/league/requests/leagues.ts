@@ -176,7 +176,7 @@ export const ownedLeaguesField = (
 
 export const isEligibleForPromoRequest = query<LeagueArgs & { promo_id: string }, boolean>(
   'is_eligible_for_promo',
-  { ...LEAGUE, promo_id: 'String' },
+  { ...LEAGUE, promo_id: 'String!' },
 );
 
 export const onboardingRewardsRequest = query<{ sport: string }, OnboardingRewards>(

@@ -12,9 +12,11 @@ type PoolView = [
 
 /** Nobody has won before the tournament has begun, whatever total is given. */
 function selectFinalTotal(...[state, leagueId, , finalTotal = 0]: PoolView): number {
-  const { season_type, week = 0 } =
-    state.sportInfo[selectLeague(state, leagueId)?.sport ?? ''] ?? {};
-  return season_type === 'off' || (season_type === 'post' && week >= 1) ? finalTotal : 0;
+  const pool = selectLeague(state, leagueId);
+  const { season = '', season_type, week = 0 } = state.sportInfo[pool?.sport ?? ''] ?? {};
+  const isEarlier = !!pool && pool.season < season;
+  const hasBegun = season_type === 'off' || (season_type === 'post' && week >= 1);
+  return isEarlier || hasBegun ? finalTotal : 0;
 }
 
 /** A pool's table, without the entries of people who have left. `finalTotal` is 0 until the final is over. */

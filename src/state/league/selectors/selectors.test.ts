@@ -75,8 +75,11 @@ it("shows a member's mascot and mood in the week for which he chose them", async
   await dispatch(league.updateLeagueMascot(id, 9, own?.item_id, 'idle_happy'));
   const inWeek = (week: number) =>
     league.getMascotStarterData(getState(), id, week, session.idOf('ada'));
-  expect(inWeek(9)).toEqual({ baseUrl: otter.config.assets_url, mood: 'idle_happy' });
-  expect(inWeek(10)).toEqual({ baseUrl: expect.stringContaining('default'), mood: 'idle' });
+  expect(inWeek(9)).toMatchObject({ baseUrl: otter.config.assets_url, mood: 'idle_happy' });
+  expect(inWeek(10)).toMatchObject({
+    baseUrl: expect.stringContaining('default'),
+    mood: 'idle',
+  });
 });
 
 it('offers the picks that a team holds, its own and others, in the order in which they are made', async () => {

@@ -5,6 +5,8 @@ export const leagueNav = {
     complete: 'Complete',
   },
   teamsJoined: '{joined} of {total} teams joined',
+  bracketCount: '{count} brackets in the pool',
+  bestBracket: 'Your best bracket: {place} with {points} points',
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Unread messages',

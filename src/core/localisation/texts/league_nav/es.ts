@@ -5,6 +5,8 @@ export const leagueNav = {
     complete: 'Finalizada',
   },
   teamsJoined: '{joined} de {total} equipos dentro',
+  bracketCount: '{count} brackets en el grupo',
+  bestBracket: 'Tu mejor bracket: {place} con {points} puntos',
   final: 'Final',
   projected: 'Proy. {points}',
   unread: 'Mensajes sin leer',

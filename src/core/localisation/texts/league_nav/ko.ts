@@ -5,6 +5,8 @@ export const leagueNav = {
     complete: '종료',
   },
   teamsJoined: '{total}개 팀 중 {joined}개 참가',
+  bracketCount: '이 풀의 브래킷 {count}개',
+  bestBracket: '내 최고 브래킷: {place}위, {points}점',
   final: '종료',
   projected: '예상 {points}',
   unread: '읽지 않은 메시지',

@@ -5,6 +5,8 @@ export const leagueNav = {
     complete: 'Encerrada',
   },
   teamsJoined: '{joined} de {total} times entraram',
+  bracketCount: '{count} chaves no bolão',
+  bestBracket: 'Sua melhor chave: {place} com {points} pontos',
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Mensagens não lidas',

@@ -5,6 +5,8 @@ export const leagueNav = {
     complete: 'Đã kết thúc',
   },
   teamsJoined: '{joined}/{total} đội đã tham gia',
+  bracketCount: '{count} bảng đấu trong nhóm',
+  bestBracket: 'Bảng tốt nhất của bạn: hạng {place} với {points} điểm',
   final: 'Kết thúc',
   projected: 'Dự kiến {points}',
   unread: 'Tin nhắn chưa đọc',

@@ -41,6 +41,29 @@ export const league = {
   },
 };
 
+export const onboarding = {
+  lol: {
+    slides: {
+      team: {
+        title: 'Five players, five roles',
+        body: 'One player for each role plays for you, and every game of the week counts.',
+      },
+      pick: {
+        title: 'Pick a champion',
+        body: 'Choose what your player will play. If you are right, he earns more.',
+      },
+      ban: {
+        title: 'Ban a champion',
+        body: 'Guess what your opponent’s player will play. If you are right, he earns less.',
+      },
+      live: {
+        title: 'Follow it live',
+        body: 'Points come in while the games run. The better team wins the week.',
+      },
+    },
+  },
+};
+
 export const lolPlayerSummary = {
   analysis: {
     header: 'Analysis',
@@ -123,7 +146,7 @@ export const pickBanModal = {
 
 export const scoreBreakdown = {
   header: 'Week {week} breakdown',
-  noMatches: 'No matches this week',
+  noMatches: 'No games played yet',
   playerPoints: 'Player points',
   teamPoints: 'Team points',
   totalPoints: 'Total points',

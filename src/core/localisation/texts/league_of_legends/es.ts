@@ -41,6 +41,29 @@ export const league = {
   },
 };
 
+export const onboarding = {
+  lol: {
+    slides: {
+      team: {
+        title: 'Cinco jugadores, cinco roles',
+        body: 'Un jugador por cada rol juega para ti, y cuentan todas las partidas de la semana.',
+      },
+      pick: {
+        title: 'Elige un campeón',
+        body: 'Elige con qué jugará tu jugador. Si aciertas, suma más.',
+      },
+      ban: {
+        title: 'Bloquea un campeón',
+        body: 'Adivina con qué jugará el rival. Si aciertas, suma menos.',
+      },
+      live: {
+        title: 'Síguelo en vivo',
+        body: 'Los puntos llegan durante las partidas. El mejor equipo gana la semana.',
+      },
+    },
+  },
+};
+
 export const lolPlayerSummary = {
   analysis: {
     header: 'Análisis',
@@ -123,7 +146,7 @@ export const pickBanModal = {
 
 export const scoreBreakdown = {
   header: 'Desglose de la semana {week}',
-  noMatches: 'No hay partidas esta semana',
+  noMatches: 'Aún no ha jugado',
   playerPoints: 'Puntos del jugador',
   teamPoints: 'Puntos del equipo',
   totalPoints: 'Puntos totales',

@@ -41,6 +41,29 @@ export const league = {
   },
 };
 
+export const onboarding = {
+  lol: {
+    slides: {
+      team: {
+        title: '다섯 선수, 다섯 역할',
+        body: '역할마다 한 선수가 뛰며, 한 주의 모든 경기가 점수에 반영됩니다.',
+      },
+      pick: {
+        title: '챔피언 선택',
+        body: '내 선수가 플레이할 챔피언을 고르세요. 맞히면 점수가 올라갑니다.',
+      },
+      ban: {
+        title: '챔피언 금지',
+        body: '상대 선수가 플레이할 챔피언을 예측하세요. 맞히면 상대 점수가 줄어듭니다.',
+      },
+      live: {
+        title: '실시간으로 보기',
+        body: '경기가 진행되는 동안 점수가 올라갑니다. 더 잘한 팀이 한 주를 이깁니다.',
+      },
+    },
+  },
+};
+
 export const lolPlayerSummary = {
   analysis: {
     header: '분석',
@@ -123,7 +146,7 @@ export const pickBanModal = {
 
 export const scoreBreakdown = {
   header: '{week}주차 점수 내역',
-  noMatches: '이번 주에는 경기가 없습니다',
+  noMatches: '아직 출전 기록이 없습니다',
   playerPoints: '선수 점수',
   teamPoints: '팀 점수',
   totalPoints: '총점',

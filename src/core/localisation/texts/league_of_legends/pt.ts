@@ -41,6 +41,29 @@ export const league = {
   },
 };
 
+export const onboarding = {
+  lol: {
+    slides: {
+      team: {
+        title: 'Cinco jogadores, cinco funções',
+        body: 'Um jogador de cada função joga por você, e todas as partidas da semana contam.',
+      },
+      pick: {
+        title: 'Escolha um campeão',
+        body: 'Escolha com quem seu jogador vai jogar. Se acertar, ele pontua mais.',
+      },
+      ban: {
+        title: 'Bana um campeão',
+        body: 'Adivinhe com quem o rival vai jogar. Se acertar, ele pontua menos.',
+      },
+      live: {
+        title: 'Acompanhe ao vivo',
+        body: 'Os pontos chegam durante as partidas. O melhor time vence a semana.',
+      },
+    },
+  },
+};
+
 export const lolPlayerSummary = {
   analysis: {
     header: 'Análise',
@@ -123,7 +146,7 @@ export const pickBanModal = {
 
 export const scoreBreakdown = {
   header: 'Detalhes da semana {week}',
-  noMatches: 'Sem partidas nesta semana',
+  noMatches: 'Ainda não jogou',
   playerPoints: 'Pontos do jogador',
   teamPoints: 'Pontos da equipe',
   totalPoints: 'Total de pontos',

@@ -41,6 +41,29 @@ export const league = {
   },
 };
 
+export const onboarding = {
+  lol: {
+    slides: {
+      team: {
+        title: 'Năm tuyển thủ, năm vị trí',
+        body: 'Mỗi vị trí có một tuyển thủ chơi cho bạn, và mọi ván trong tuần đều được tính.',
+      },
+      pick: {
+        title: 'Chọn một tướng',
+        body: 'Chọn tướng mà tuyển thủ của bạn sẽ chơi. Nếu đúng, anh ấy được nhiều điểm hơn.',
+      },
+      ban: {
+        title: 'Cấm một tướng',
+        body: 'Đoán tướng mà tuyển thủ đối phương sẽ chơi. Nếu đúng, anh ấy được ít điểm hơn.',
+      },
+      live: {
+        title: 'Theo dõi trực tiếp',
+        body: 'Điểm đến ngay khi ván đấu diễn ra. Đội tốt hơn thắng tuần đó.',
+      },
+    },
+  },
+};
+
 export const lolPlayerSummary = {
   analysis: {
     header: 'Phân tích',
@@ -123,7 +146,7 @@ export const pickBanModal = {
 
 export const scoreBreakdown = {
   header: 'Chi tiết điểm tuần {week}',
-  noMatches: 'Tuần này không có trận nào',
+  noMatches: 'Chưa thi đấu trận nào',
   playerPoints: 'Điểm tuyển thủ',
   teamPoints: 'Điểm đội',
   totalPoints: 'Tổng điểm',

@@ -154,7 +154,7 @@ export const playoffSettings = {
 
 export const mainSettings = {
   commish: {
-    title: 'Tools for running your league',
+    title: 'Your team, the rules and the league',
     cbbTitle: 'Tools for running your pool',
     linear: {
       delete: {
@@ -273,6 +273,8 @@ export const mainSettings = {
       },
     },
     cbboptions: {
+      settings: { title: 'Pool settings', description: 'Name, brackets per member, points' },
+      members: { title: 'Members', description: 'Every bracket and its owner' },
       notifications: {
         title: 'Notifications',
         description: 'Choose what you hear about',

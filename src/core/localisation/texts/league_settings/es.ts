@@ -157,7 +157,7 @@ export const playoffSettings = {
 
 export const mainSettings = {
   commish: {
-    title: 'Herramientas para dirigir tu liga',
+    title: 'Tu equipo, las reglas y la liga',
     cbbTitle: 'Herramientas para dirigir tu quiniela',
     linear: {
       delete: {
@@ -276,6 +276,11 @@ export const mainSettings = {
       },
     },
     cbboptions: {
+      settings: {
+        title: 'Ajustes de la quiniela',
+        description: 'Nombre, brackets por miembro, puntos',
+      },
+      members: { title: 'Miembros', description: 'Todos los brackets y sus dueños' },
       notifications: {
         title: 'Notificaciones',
         description: 'Elige qué avisos recibes',

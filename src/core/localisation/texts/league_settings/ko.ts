@@ -142,7 +142,7 @@ export const playoffSettings = {
 
 export const mainSettings = {
   commish: {
-    title: '리그 운영 도구',
+    title: '내 팀, 규칙, 리그',
     cbbTitle: '브래킷 그룹 운영 도구',
     linear: {
       delete: {
@@ -261,6 +261,8 @@ export const mainSettings = {
       },
     },
     cbboptions: {
+      settings: { title: '풀 설정', description: '이름, 멤버당 브래킷 수, 점수' },
+      members: { title: '멤버', description: '모든 브래킷과 소유자' },
       notifications: {
         title: '알림',
         description: '받을 알림을 선택하세요',

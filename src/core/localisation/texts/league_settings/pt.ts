@@ -154,7 +154,7 @@ export const playoffSettings = {
 
 export const mainSettings = {
   commish: {
-    title: 'Ferramentas para administrar sua liga',
+    title: 'Seu time, as regras e a liga',
     cbbTitle: 'Ferramentas para administrar seu bolão',
     linear: {
       delete: {
@@ -273,6 +273,8 @@ export const mainSettings = {
       },
     },
     cbboptions: {
+      settings: { title: 'Configurações do bolão', description: 'Nome, chaves por membro, pontos' },
+      members: { title: 'Membros', description: 'Todas as chaves e seus donos' },
       notifications: {
         title: 'Notificações',
         description: 'Escolha quais avisos receber',

@@ -142,7 +142,7 @@ export const playoffSettings = {
 
 export const mainSettings = {
   commish: {
-    title: 'Công cụ quản lý giải',
+    title: 'Đội của bạn, luật chơi và giải đấu',
     cbbTitle: 'Công cụ quản lý nhóm dự đoán',
     linear: {
       delete: {
@@ -261,6 +261,11 @@ export const mainSettings = {
       },
     },
     cbboptions: {
+      settings: {
+        title: 'Cài đặt nhóm dự đoán',
+        description: 'Tên, số bảng đấu mỗi thành viên, điểm',
+      },
+      members: { title: 'Thành viên', description: 'Mọi bảng đấu và chủ nhân' },
       notifications: {
         title: 'Thông báo',
         description: 'Chọn thông báo bạn muốn nhận',

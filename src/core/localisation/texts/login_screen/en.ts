@@ -13,7 +13,7 @@ export const loginScreen = {
   unknownAccount: 'There is no account with that name. Check the spelling and try again.',
   unknownNumber: 'There is no account with that number. Check it, or create an account.',
   refused: 'We couldn’t log you in. Please try again.',
-  offline: 'You’re offline. Check your connection and try again.',
+  offline: 'No answer came. Check your connection and try again.',
   validate: {
     email: 'Enter your email or username',
     password: 'Enter your password',

@@ -13,7 +13,7 @@ export const loginScreen = {
   unknownAccount: 'No hay ninguna cuenta con ese nombre. Revísalo e inténtalo de nuevo.',
   unknownNumber: 'No hay ninguna cuenta con ese número. Revísalo o crea una cuenta.',
   refused: 'No pudimos iniciar tu sesión. Inténtalo de nuevo.',
-  offline: 'No tienes conexión. Compruébala e inténtalo de nuevo.',
+  offline: 'No ha llegado respuesta. Comprueba tu conexión e inténtalo de nuevo.',
   validate: {
     email: 'Escribe tu correo o nombre de usuario',
     password: 'Escribe tu contraseña',

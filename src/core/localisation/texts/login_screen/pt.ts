@@ -13,7 +13,7 @@ export const loginScreen = {
   unknownAccount: 'Não há nenhuma conta com esse nome. Confira e tente de novo.',
   unknownNumber: 'Não há nenhuma conta com esse número. Confira ou crie uma conta.',
   refused: 'Não foi possível entrar. Tente de novo.',
-  offline: 'Você está sem conexão. Verifique e tente de novo.',
+  offline: 'Nenhuma resposta chegou. Verifique sua conexão e tente de novo.',
   validate: {
     email: 'Digite seu e-mail ou nome de usuário',
     password: 'Digite sua senha',

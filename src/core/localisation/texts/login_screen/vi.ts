@@ -13,7 +13,7 @@ export const loginScreen = {
   unknownAccount: 'Không có tài khoản nào với tên đó. Hãy kiểm tra và thử lại.',
   unknownNumber: 'Không có tài khoản nào với số đó. Hãy kiểm tra lại hoặc tạo tài khoản.',
   refused: 'Không thể đăng nhập. Vui lòng thử lại.',
-  offline: 'Bạn đang ngoại tuyến. Hãy kiểm tra kết nối và thử lại.',
+  offline: 'Không nhận được phản hồi. Hãy kiểm tra kết nối và thử lại.',
   validate: {
     email: 'Hãy nhập email hoặc tên người dùng',
     password: 'Hãy nhập mật khẩu',

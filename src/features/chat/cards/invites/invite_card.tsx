@@ -1,6 +1,6 @@
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside, openLeague, openSoloOverUnder } from '@/navigation';
+import { navigateMain, openLeague, openSoloOverUnder } from '@/navigation';
 import type { Invite, InviteMetadata } from '@/state/invite';
 import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import { AvatarChannel, AvatarLeague } from '@/ui/avatars';
@@ -32,14 +32,13 @@ function ChannelInvite({ inviteData, onJoined, ...look }: InviteProps) {
   const goTo = {
     text: 'GO TO CHANNEL',
     isOutlined: true,
-    onPress: () => navigateFromOutside('ChannelScreen', { channelId }),
+    onPress: () => navigateMain('ChannelScreen', { channelId }),
   };
-  const forMember = isDeclared('ChannelScreen') ? goTo : undefined;
   return (
     <InvitationFrame
       {...look}
       {...{ name, description, error }}
-      button={isMember ? forMember : { ...join, text: localize(action) }}
+      button={isMember ? goTo : { ...join, text: localize(action) }}
       greeting="Hey, join this channel!"
       label={localize(title)}
       picture={<AvatarChannel avatar={avatar} name={name} sport={sport} />}

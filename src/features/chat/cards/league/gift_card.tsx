@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { claimGift } from '@/state/iap';
+import { claimGift, getMyItems } from '@/state/iap';
 import { useSending } from '@/ui/hooks';
 import { InvitationFrame } from '../invites/invitation_frame';
 import type { CardProps } from '../types';
@@ -24,6 +24,7 @@ export function CommentEmbedGift({ data, comment }: CardProps<Gift>) {
       ? () =>
           send({
             request: () => dispatch(claimGift(itemId, messageId, parentId)),
+            onSuccess: () => dispatch(getMyItems()),
             toast: { icon: 'success', text: 'The gift is yours!' },
           })
       : undefined;

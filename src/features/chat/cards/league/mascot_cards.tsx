@@ -2,14 +2,11 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getDefaultMascot, type LeagueUser } from '@/state/league';
 import { Icon } from '@/ui/icons';
-import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { useAppTheme, useGetTheme } from '@/ui/theme';
+import { MascotImage } from '../../../mascots/picture/mascot_image';
 import { ChatText } from '../../row/chat_text';
 import type { CardProps } from '../types';
-
-const getStickerUrl = (assetsUrl: string, mood: string) =>
-  `${assetsUrl}/stickers/animations/${mood}-mobile-small.${Platform.OS === 'ios' ? 'webp' : 'gif'}`;
 
 export function Sticker({
   assetsUrl,
@@ -23,11 +20,16 @@ export function Sticker({
   const theme = useGetTheme();
   return (
     <Center aria-label="Mascot sticker" role="img" style={{ width: size, height: size }}>
-      <Picture
-        contentFit="contain"
+      <MascotImage
+        config={assetsUrl ? { assets_url: assetsUrl } : undefined}
         fallback={<Icon color={theme.secondaryTextColor} name="paw" size={size / 2} />}
+        format={Platform.OS === 'ios' ? 'webp' : 'gif'}
+        isSticker
+        // A row of the list may show another message's before.
+        keepsLast={false}
+        mood={mood || 'idle'}
         size={size}
-        source={assetsUrl && getStickerUrl(assetsUrl, mood || 'idle')}
+        urlSuffix="-mobile-small"
       />
     </Center>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { getAllVotes, type Poll, unvote, vote } from '@/state/poll';
 import { useLocalCopy, useSyncedRef } from '@/ui/hooks';
@@ -52,13 +52,13 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
     const outcome = isTakenBack
       ? await dispatch(unvote(...ballot))
       : await dispatch(vote(...ballot));
-    if (showNetworkActionFailureToastIfNeeded(outcome)) setOwn(latestRecorded.current);
+    if (showReasonIfFailed(outcome)) setOwn(latestRecorded.current);
     else props.onVoted?.();
   }
 
   async function showVoters(choiceId: string) {
     const outcome = await dispatch(getAllVotes(poll.poll_id));
-    if (!outcome || outcome.errors) return showNetworkActionFailureToastIfNeeded(outcome);
+    if (!outcome || outcome.errors) return showReasonIfFailed(outcome);
     setVoters({ choiceId, option: getText(choiceId), votes: outcome.data });
     setShowsVoters(true);
   }

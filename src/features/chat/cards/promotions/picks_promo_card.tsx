@@ -3,7 +3,7 @@ import { picksImages } from '@/assets/catalogues/picks';
 import { useAppSelector } from '@/core/store';
 import { IntercomArticles, presentIntercomContent } from '@/core/support';
 import { isDeclared, openSoloOverUnder } from '@/navigation';
-import { isDisableDfs, isDisableDfsMarketing } from '@/state/preference';
+import { isAllowDfs } from '@/state/preference';
 import { GradientButton } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
@@ -18,7 +18,7 @@ const WIDEST = 400;
 export function CommentEmbedLeagueSquadPromo({ containerWidth }: { containerWidth?: number }) {
   const theme = useGetTheme();
   const window = useAppWindowDimensions();
-  const isHidden = useAppSelector((state) => isDisableDfsMarketing(state) || isDisableDfs(state));
+  const isHidden = !useAppSelector(isAllowDfs);
   if (isHidden) return null;
   return (
     <View style={[styles.place, { width: containerWidth ?? Math.min(window.width * 0.8, WIDEST) }]}>

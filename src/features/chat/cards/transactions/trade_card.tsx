@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { useAppSelector } from '@/core/store';
 import { openOffer } from '@/features/trades/open_trade_center';
 import { TradeLink } from '@/features/trades/trade_link';
 import { isOfferExpired, OPEN_STATUSES } from '@/rules/league';
 import type { LeagueUser } from '@/state/league';
+import { BarePressable } from '@/ui/buttons';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
 import { CardFrame } from '../card_frame';
@@ -85,7 +86,7 @@ export function TradeCard({ sides, leagueId, users, transactionId, ...props }: T
   return (
     <CardFrame stripeColor={isOpen ? OPEN_COLOR : undefined} style={styles.card}>
       {/* It holds buttons, so it can't be one: keyboards and screen readers take its link. */}
-      <Pressable
+      <BarePressable
         accessible={false}
         onLongPress={props.showReactionsOnLongPress}
         onPress={open}
@@ -107,7 +108,7 @@ export function TradeCard({ sides, leagueId, users, transactionId, ...props }: T
           );
         })}
         {open && <TradeLink icon={AppImages.view} onPress={open} text="VIEW TRADE" />}
-      </Pressable>
+      </BarePressable>
       {props.children}
     </CardFrame>
   );

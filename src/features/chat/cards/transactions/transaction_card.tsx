@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { openGlobalModal } from '@/core/message_bus';
+import { DailyDraftPromoBanner } from '@/features/contests/promotions/daily_draft_promo_banner';
 import { TradeVetoPoll } from '@/features/trades/veto/trade_veto_poll';
 import { parseWaiverTransactions, type WaiverResult } from '@/rules/league';
 import { Pill } from '@/ui/buttons';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { useAppTheme, useGetTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
@@ -113,16 +115,29 @@ function WaiverItem(result: WaiverResult<RosterSide>) {
   );
 }
 
+/** A card's distance from both edges of the screen. */
+const BESIDE_CARD = 76;
+
 function Waivers({ summaries }: LayoutProps) {
+  const { width } = useAppWindowDimensions();
   const results = parseWaiverTransactions(summaries);
   if (results.length === 0) return null;
   if (results[0].complete.status === 'pending') return <StillProcessing />;
   return (
-    <CardFrame style={styles.claims}>
-      {results.map((result) => (
-        <WaiverItem {...result} key={result.complete.adds?.[0].player_id} />
-      ))}
-    </CardFrame>
+    <>
+      <CardFrame style={styles.claims}>
+        {results.map((result) => (
+          <WaiverItem {...result} key={result.complete.adds?.[0].player_id} />
+        ))}
+      </CardFrame>
+      {results.length > 1 && (
+        <DailyDraftPromoBanner
+          analyticsSource="chat_embed_waivers"
+          containerStyle={styles.promotion}
+          width={width - BESIDE_CARD}
+        />
+      )}
+    </>
   );
 }
 
@@ -150,6 +165,7 @@ export function CommentEmbedLeagueTransaction(props: CardProps<unknown>) {
 const styles = StyleSheet.create({
   teams: { gap: 20 },
   claims: { gap: 12 },
+  promotion: { marginTop: 8 },
   team: { gap: 6 },
   pill: { gap: 6, paddingHorizontal: 10 },
 });

@@ -7,7 +7,7 @@ import type { ById } from '@/utils/records';
 type Lines = readonly PlayerStatLine[];
 
 /** In the order of each player's first line, which a record would lose for ids made of digits. */
-function groupByPlayer(lines: Lines): Lines[] {
+export function groupByPlayer(lines: Lines): Lines[] {
   const groups = new Map<string, Lines>();
   for (const line of lines)
     groups.set(line.player_id, [...(groups.get(line.player_id) ?? []), line]);

@@ -1,7 +1,7 @@
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { useAppSelector } from '@/core/store';
-import { getIsDailyDraftStatsInLeagueVisible } from '@/features/player_card/daily_draft/places';
 import { getSeasonLabel } from '@/rules/players';
+import { getIsDailyDraftStatsInLeagueVisible } from '@/state/dfs';
 import type { Option } from '@/ui/options';
 import type { ListCalendar } from '../ranking/list_inputs';
 import type { ListSettings, Period, StatType } from '../ranking/types';

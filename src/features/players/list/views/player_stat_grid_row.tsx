@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { getShortName } from '@/rules/players';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerStatSummaryRow } from '../../rows/player_stat_summary_row';
 import { WatchPlayerButton } from '../../rows/watch_player_button';
@@ -27,23 +27,25 @@ function GridRow(props: StatRowProps) {
     </>
   );
   const cells = (
-    <PlayerStatSummaryRow
-      disableScroll={minMode}
-      isShowAverageStats={props.isShowAverageStats}
-      minMode={minMode}
-      onPressPlayerStat={props.onPressSortPlayer}
-      playerId={playerId}
-      position={player.position}
-      sortKey={props.sortKey}
-      sortName={line.sortName}
-      sortValue={line.sortValue}
-      sport={sport}
-      stat={line.stats}
-      statKeysForPosition={props.statKeysForPosition}
-      style={minMode ? styles.cells : styles.strip}
-    >
-      {!!teamKeys?.length && <TeamRankCells player={player} sport={sport} statKeys={teamKeys} />}
-    </PlayerStatSummaryRow>
+    <FixedTextSize>
+      <PlayerStatSummaryRow
+        disableScroll={minMode}
+        isShowAverageStats={props.isShowAverageStats}
+        minMode={minMode}
+        onPressPlayerStat={props.onPressSortPlayer}
+        playerId={playerId}
+        position={player.position}
+        sortKey={props.sortKey}
+        sortName={line.sortName}
+        sortValue={line.sortValue}
+        sport={sport}
+        stat={line.stats}
+        statKeysForPosition={props.statKeysForPosition}
+        style={minMode ? styles.cells : styles.strip}
+      >
+        {!!teamKeys?.length && <TeamRankCells player={player} sport={sport} statKeys={teamKeys} />}
+      </PlayerStatSummaryRow>
+    </FixedTextSize>
   );
 
   if (!minMode) {
@@ -62,7 +64,9 @@ function GridRow(props: StatRowProps) {
   const label = { opacity: fade([105, 125], [0, 1]), transform: [{ translateX: xOffset }] };
   return (
     <View style={styles.tableRow}>
-      <Animated.View style={[styles.identity, identity]}>{header}</Animated.View>
+      <Animated.View style={[styles.identity, identity]}>
+        <FixedTextSize>{header}</FixedTextSize>
+      </Animated.View>
       {cells}
       <Animated.View aria-hidden style={[styles.label, label]}>
         <AppText style={styles.name}>{getShortName(player)}</AppText>

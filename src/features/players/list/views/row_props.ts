@@ -17,8 +17,8 @@ export interface RowSettings {
   showWatchlistButton?: boolean;
   isShowAverageStats?: boolean;
   statKeysForPosition?: FieldsByPosition;
-  /** League of Legends: player → the champions that he plays most. */
-  playerChampionMap?: ById<readonly string[]>;
+  /** League of Legends: player → champion → how often he had it, the most frequent first. */
+  playerChampionMap?: ById<ById<number>>;
   /** The statistic by which the list is sorted. */
   sortKey?: string;
   onPressSortPlayer?: (playerId: string, statKey: string) => void;

@@ -1,32 +1,27 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { getPlayerName } from '@/rules/players';
+import { Held } from '@/ui/layout';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { RankedLine } from '../ranking/types';
 import { ROW_HEIGHTS } from './player_stat_grid_row';
 
-interface HeldProps {
+interface RushingRowProps {
+  line: RankedLine;
+  index: number;
+  minMode?: boolean;
   isRushing: boolean;
   /** It is out of sight, and stays as it is until those in sight have changed. */
   isWaiting: boolean;
   children: ReactNode;
 }
 
-/** Keeps the views that it has, for whoever they were: to build them anew would cost far more. */
-const Held = memo(
-  ({ isRushing, children }: HeldProps) => (isRushing ? null : children),
-  (_, next) => next.isRushing || next.isWaiting,
-);
-
-interface RushingRowProps extends HeldProps {
-  line: RankedLine;
-  index: number;
-  minMode?: boolean;
-}
-
-/** While a ranking flies past, a row says only whose place it is. The whole row waits, hidden. */
-export function RushingRow({ line, index, minMode, ...held }: RushingRowProps) {
-  const { isRushing } = held;
+/**
+ * While a ranking flies past, a row says only whose place it is. The whole row waits, hidden, with
+ * the views that it has, for whoever they were: to build them anew would cost far more.
+ */
+export function RushingRow(props: RushingRowProps) {
+  const { line, index, minMode, isRushing, isWaiting, children } = props;
   const styles = themed.useThemedStyles();
   return (
     <>
@@ -36,7 +31,7 @@ export function RushingRow({ line, index, minMode, ...held }: RushingRowProps) {
         </Text>
       )}
       <View style={isRushing && styles.hidden}>
-        <Held {...held} />
+        <Held isHolding={isRushing || isWaiting}>{!isRushing && children}</Held>
       </View>
     </>
   );

@@ -26,7 +26,7 @@ const LolRow = ({ week, isShowAverageStats, ...row }: StatRowProps) => (
   <LolPlayerScheduleRow
     {...row}
     isAverage={isShowAverageStats}
-    showSchedule={!isShowAverageStats}
+    showSchedule={week !== undefined}
     week={week ?? 1}
   />
 );
