@@ -6,7 +6,7 @@ const config: ExpoConfig = {
   name: 'Tavolen',
   slug: 'tavolen',
   version,
-  scheme: 'vevoreruza',
+  scheme: ['vevoreruza', 'tavolen'],
   orientation: 'default',
   userInterfaceStyle: 'dark',
   backgroundColor: '#102131',
@@ -26,7 +26,13 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  ios: { bundleIdentifier: 'com.tavolen.app', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.tavolen.app',
+    supportsTablet: true,
+    infoPlist: {
+      NSLocalNetworkUsageDescription: 'If you build a mini, it is loaded from your own computer.',
+    },
+  },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
     // The window has the colour of the app's own first picture from the moment it opens.

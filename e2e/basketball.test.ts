@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { findPerson } from '../sandbox/accounts/contacts';
 import { afterThursday, nextThursday } from '../sandbox/fixtures/thursday';
+import { rostersOf } from '../sandbox/leagues/state';
 import { ADA, BEN, expect, leagueCard, openTeam, signIn, test } from './fixtures';
+import type { Platform } from './platform';
 
 const GAME_PICK = { name: 'Hardwood Social', starters: 9, mark: 'Chosen game' };
 const LOCK_IN = { name: 'Paint Job', starters: 6, mark: 'Locked game' };
@@ -24,15 +27,21 @@ async function sumOfStarters(page: Page, count: number) {
     .toFixed(2);
 }
 
+/** What the server counts for her team in the present week. */
+async function readPoints(platform: Platform, name: string) {
+  const { world } = await platform.start();
+  const state = [...world.leagues.values()].find(({ league }) => league.name === name)!;
+  const [{ roster_id: id }] = rostersOf(state, findPerson(world, 'ada')!.user_id);
+  return state.legs.get(state.league.settings.leg)!.get(id)!.points!.toFixed(2);
+}
+
 test('a picked and a locked game give the same points everywhere', async ({
   page,
   platform,
   openAs,
 }) => {
-  // Two browsers follow three days of games.
-  test.slow();
   const [thursday, lateOnSunday] = [nextThursday(), afterThursday(3, 23.75)];
-  await platform.control('reset', { now: thursday });
+  await platform.reset({ now: thursday });
   await signIn(page, ADA);
   const mate = await openAs(BEN);
   await showInList(mate, LOCK_IN.name);
@@ -56,11 +65,11 @@ test('a picked and a locked game give the same points everywhere', async ({
   for (const league of [LOCK_IN, GAME_PICK]) {
     if (league === GAME_PICK) await openTeam(page, league.name);
     await expect(page.getByRole('button', { name: /Final [WL]/ }).first()).toBeVisible();
-    let points = '';
-    await expect(async () => {
-      points = await sumOfStarters(page, league.starters);
-      await expect(leagueCard(mate, league.name)).toContainText(points, { timeout: 300 });
-    }).toPass();
+    const points = await readPoints(platform, league.name);
+    // The page hears of three days of games at once.
+    const patient = { timeout: 30_000 };
+    await expect.poll(() => sumOfStarters(page, league.starters), patient).toBe(points);
+    await expect(leagueCard(mate, league.name)).toContainText(points);
 
     await page.getByRole('tab', { name: 'MATCH' }).click();
     await expect(page.getByTestId('team-score').first()).toHaveText(points);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { postMessage } from '../sandbox/chat/post';
 import { chatOf } from '../sandbox/chat/state';
-import { ADA, BEN, button, expect, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import { ADA, BEN, button, expect, findPlace, LEAGUE, leagueCard, signIn, test } from './fixtures';
 import type { Platform } from './platform';
 
 const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatting' });
@@ -28,11 +28,14 @@ async function openConversation(page: Page) {
 async function reachChat(platform: Platform) {
   const { world } = await platform.start();
   const [id] = [...world.leagues].find(([, { league }]) => league.name === LEAGUE)!;
-  const [, ben] = world.people.values();
+  const [, ben, carla] = world.people.values();
+  const post = (author: typeof ben, text: string) =>
+    postMessage(world, { type: 'league', id }, { author, text });
   return {
     id,
     messages: () => chatOf(world, id).messages,
-    postAsBen: (text: string) => postMessage(world, { type: 'league', id }, { author: ben, text }),
+    postAsBen: (text: string) => post(ben, text),
+    postAsCarla: (text: string) => post(carla, text),
   };
 }
 
@@ -44,7 +47,6 @@ for (const [place, open] of [
     page: ada,
     openAs,
   }) => {
-    test.slow();
     const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
     await Promise.all([open(ada), open(ben)]);
     await Promise.all([list(ada).waitFor(), list(ben).waitFor()]);
@@ -135,6 +137,8 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await signIn(page, ADA);
   const params = JSON.stringify({ leagueId: chat.id, messageId: ids[100] });
   await page.evaluate(`openScreen('LeagueChatScreen', ${params})`);
+  // The whole league opens beneath its chat.
+  await message(page, 'Line 100').waitFor();
   await expect(message(page, 'Line 100')).toBeInViewport();
   await expect(button(page, 'JUMP TO LATEST')).toBeVisible();
   await expect(message(page, 'Line 99')).toBeInViewport();
@@ -169,6 +173,38 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await expect(page.getByRole('img', { name: 'Unread', exact: true })).toBeHidden();
   await page.goBack();
   await expect(page.getByText('@ben • While you were away')).toBeVisible();
+});
+
+test('a look at a sender leaves the chat at its line, with news and among older messages', async ({
+  page,
+  platform,
+}) => {
+  const chat = await reachChat(platform);
+  for (let line = 0; line < 80; line += 2) {
+    chat.postAsBen(`Line ${line}`);
+    chat.postAsCarla(`Line ${line + 1}`);
+  }
+  await signIn(page, ADA);
+  await openLeagueChat(page);
+  const senders = list(page).getByRole('button', { name: 'ben profile', exact: true });
+  const comeBackTo = async (text: string) => {
+    await expect(message(page, text)).toBeInViewport();
+    const place = await findPlace(message(page, text));
+    // The browser's own click would first scroll to the sender that it has found.
+    const boxes = await senders.evaluateAll((all) =>
+      all.map((one) => one.getBoundingClientRect().y),
+    );
+    await page.mouse.click(30, boxes.find((y) => y > 300 && y < 500)! + 10);
+    await expect(page.getByTestId('route:LeagueRosterScreen')).toBeVisible();
+    await page.goBack();
+    expect(await findPlace(message(page, text))).toEqual(place);
+  };
+
+  await comeBackTo('Line 79');
+  await list(page).hover();
+  await page.mouse.wheel(0, -900);
+  await expect(message(page, 'Line 79')).not.toBeInViewport();
+  await comeBackTo('Line 66');
 });
 
 test('a voice note outlasts a failed upload, and a refused message can be deleted', async ({

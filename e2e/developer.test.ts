@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { people } from '../scripts/sign_in.mjs';
-import { expect, fillSignIn, press, readStorage, test, watchTokens } from './fixtures';
+import { button, expect, fillSignIn, press, readStorage, tab, test, watchTokens } from './fixtures';
+import { dragByMouse } from './gestures';
 
 const STAGING = 'staging.tavolen.example';
 
@@ -59,4 +60,24 @@ test('the store is shown and handed out without its token', async ({ page }) => 
   expect(JSON.parse(shared).auth.user.display_name).toBe(people.felix.name);
   expect(tokens.size).toBe(1);
   for (const token of tokens) expect(shared).not.toContain(token);
+});
+
+test('whoever builds a mini gets a panel that stays above all screens', async ({ page }) => {
+  await page.goto('/');
+  await fillSignIn(page, people.felix);
+  await unlock(page);
+  await page.getByLabel('Team', { exact: true }).fill('lakeside');
+  await page.keyboard.press('Enter');
+  await page.getByRole('switch', { name: 'Dev Mode' }).click();
+
+  await page.reload();
+  await tab(page, 'Minis').click();
+  await button(page, 'Close').last().click();
+  await press(page, 'Developer menu', 'Toggle Minis Overlay');
+  const panel = page.getByText('Team: lakeside');
+  await dragByMouse(panel, 180, 500);
+  expect((await panel.boundingBox())!.y).toBeGreaterThan(400);
+  await press(page, /My Custom Developer Mini$/, 'Reload the minis');
+  await expect(page.getByText('Waiting for connection...')).toBeVisible();
+  await expect(panel).toBeVisible();
 });

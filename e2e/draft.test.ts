@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { findPerson } from '../sandbox/accounts/contacts';
+import { rankPlayers } from '../sandbox/drafts/players';
+import { currentPickOf } from '../sandbox/drafts/state';
 import { getPickPlace } from '../src/rules/draft/board';
 import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
 import type { Platform } from './platform';
@@ -55,6 +58,8 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   platform,
 }) => {
   const state = await findDraft(platform, (name) => name === LEAGUE);
+  const { world } = await platform.start();
+  world.leagues.get(state.draft.league_id!)!.league.settings.pick_trading = 1;
   const ben = await openAs(BEN);
   await signIn(page, ADA);
   await enter(page, state);
@@ -90,6 +95,49 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   await platform.control('cut', { name: 'ben', seconds: 1 });
   await steer({ to: 5 });
   await expect(pickAt(ben, '1.4')).toBeVisible();
+
+  // The pick on the clock goes to ben, who makes it.
+  await cell(page, '1.5').click();
+  await page.getByText('Re-assign pick').click();
+  await page.getByRole('radio', { name: 'ben' }).click();
+  await press(page, 'ASSIGN PICK');
+  const benId = findPerson(world, 'ben')!.user_id;
+  const picksOfBen = () => [...state.picks.values()].filter(({ picked_by }) => picked_by === benId);
+  const before = picksOfBen().length;
+  await button(ben, 'DRAFT').first().click();
+  await expect(pickAt(page, '1.5')).toBeVisible();
+  expect(picksOfBen()).toHaveLength(before + 1);
+
+  // A pause holds both up, and only the commissioner ends it.
+  await press(page, 'Draft menu', 'Pause draft');
+  await expect(ben.getByText('Draft paused by commish')).toBeVisible();
+  await expect(button(ben, 'RESUME')).toBeHidden();
+  await press(page, 'RESUME');
+  await expect(ben.getByText('Draft paused by commish')).toBeHidden();
+
+  // Ben leaves the app, and the computer goes by his queue until he takes over again.
+  await tab(ben, 'QUEUE').click();
+  await ben.getByRole('switch', { name: 'Autopick' }).click();
+  await expect.poll(() => [...state.autopickers]).toEqual([benId]);
+  await ben.goto('about:blank');
+  // Nobody else would take him so early.
+  const wanted = rankPlayers(world, state)[150].player_id;
+  state.queues.set(benId, [wanted]);
+  const { teams } = state.draft.settings;
+  await steer({ pace: 0.05 });
+  const adasTurn = 2 * teams;
+  await expect.poll(() => currentPickOf(state), PATIENCE).toBe(adasTurn);
+  expect(picksOfBen().map(({ player_id }) => player_id)).toContain(wanted);
+  await ben.goto('/');
+  await leagueCard(ben).waitFor();
+  await enter(ben, state);
+  await press(ben, 'TURN OFF AUTO-PICK');
+  await expect.poll(() => state.autopickers.size).toBe(0);
+  await steer({ to: adasTurn + 2 });
+  const byComputer = picksOfBen().length;
+  await tab(ben, 'PLAYERS').click();
+  await button(ben, 'DRAFT').first().click(PATIENCE);
+  await expect.poll(() => picksOfBen().length).toBe(byComputer + 1);
 
   await steer({ to: 181 });
   expect([state.draft.status, state.picks.size]).toEqual(['complete', 180]);

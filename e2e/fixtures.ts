@@ -1,4 +1,10 @@
-import { test as base, type ConsoleMessage, expect, type Page } from '@playwright/test';
+import {
+  test as base,
+  type ConsoleMessage,
+  expect,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import { fillSignIn, people } from '../scripts/sign_in.mjs';
 import type { DeviceAnswers } from '../src/platform/pretend';
 import { Platform } from './platform';
@@ -7,6 +13,9 @@ export const { ada: ADA, ben: BEN } = people;
 
 /** Both play in it, and against each other this week. */
 export const LEAGUE = 'Sunday Supper Club';
+
+/** Where money may be paid in and played with. */
+export const DENVER = { latitude: 39.7, longitude: -105 };
 
 type Person = typeof ADA;
 
@@ -37,7 +46,7 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
   ],
   platform: [
     async ({ runningPlatform }, use) => {
-      await runningPlatform.control('reset', { draftPace: 0 });
+      await runningPlatform.reset({ draftPace: 0, marketPace: 0 });
       await use(runningPlatform);
     },
     { auto: true },
@@ -54,7 +63,9 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
     },
     { auto: true },
   ],
-  openAs: async ({ browser, onConsole }, use) => {
+  openAs: async ({ browser, onConsole }, use, testInfo) => {
+    // Two browsers share the time of one.
+    testInfo.slow();
     const opened: Page[] = [];
     await use(async (person) => {
       const page = await browser.newPage();
@@ -79,6 +90,17 @@ export async function press(page: Page, ...names: (string | RegExp)[]) {
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+/** Where it is once everything has come to rest. */
+export async function findPlace(view: Locator) {
+  let last: unknown;
+  await expect(async () => {
+    const before = last;
+    last = await view.boundingBox();
+    expect(last).toEqual(before);
+  }).toPass({ intervals: [500] });
+  return last;
+}
+
 /** Hands a link to the running app, as the system would. */
 export const openLink = (page: Page, link: string) =>
   page.evaluate(`openLink(${JSON.stringify(link)})`);
@@ -86,10 +108,39 @@ export const openLink = (page: Page, link: string) =>
 export const leagueCard = (page: Page, name = LEAGUE) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) });
 
+/** Closes these hints as they come: they lie over what they explain. */
+export const closeHints = (page: Page, titles: RegExp) =>
+  page.addLocatorHandler(page.getByRole('dialog', { name: titles }), async (hint) => {
+    // It leaves by itself when a sheet opens above it, so there is no waiting for its cross.
+    const crosses = hint.getByRole('button', { name: 'Close' });
+    await crosses.evaluateAll((all) => (all.at(-1) as HTMLElement | undefined)?.click());
+  });
+
+const PICKS_HINTS =
+  /^(More or Less\?|Different Multipliers|Do Your Research|Potential Payout|View My Contests)$/;
+
 export async function signIn(page: Page, person: Person) {
+  await closeHints(page, PICKS_HINTS);
   await page.goto('/');
   await fillSignIn(page, person);
   await leagueCard(page).waitFor();
+}
+
+/** On the first visit a hint covers it. */
+export async function openFeed(page: Page) {
+  await closeHints(page, /^Explore All Channels$/);
+  await tab(page, 'Feed').click();
+}
+
+/** Newcomers to the picks are told first how they work, and then asked where they are. */
+export async function passPicksIntroduction(
+  page: Page,
+  answer: 'Close' | 'CHECK LOCATION' = 'Close',
+) {
+  const tutorial = page.getByTestId('route:PicksTutorialScreen');
+  await tutorial.getByRole('button', { name: 'LETS GO!' }).click();
+  await page.getByText("Let's check your location!").waitFor();
+  await button(page, answer).last().click();
 }
 
 /** Before a draft a notice may slide over the header. */

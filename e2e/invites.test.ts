@@ -30,7 +30,6 @@ test('a link lets somebody in, signed in or not, and the card counts along', asy
   openAs,
   platform,
 }) => {
-  test.slow();
   await partTheirWays(platform);
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
   const link = await openCard(ada);
@@ -59,12 +58,10 @@ test('somebody found by name is asked, shows as invited, and joins with a yes', 
   openAs,
   platform,
 }) => {
-  test.slow();
   await partTheirWays(platform);
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
   await openCard(ada);
-  // A notice about the draft lies over the card.
-  await press(ada, "DON'T SHOW AGAIN", 'INVITE', 'Search');
+  await press(ada, 'INVITE', 'Search');
   await ada.getByPlaceholder('Search...').fill('ben');
   await press(ada, 'INVITE ben', 'Cancel', 'Back');
   await expect(button(ada, 'Withdraw the invitation of ben')).toBeVisible();

@@ -9,7 +9,8 @@ const TIME_FOR_A_PAGE = 20_000;
 /** So high that nothing is scrolled away: only what shows has its contrast checked. */
 const viewport = { width: 360, height: 6000 };
 
-const pages = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
+const pages = ['src/ui', 'src/minis']
+  .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }))
   .filter((path) => path.endsWith(SUFFIX))
   .map((path) => basename(path, SUFFIX));
 

@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
 
 async function openSettings(page: Page, league: string) {
-  // Before a draft a notice may slide over the header.
-  await page.addLocatorHandler(button(page, /DON.T SHOW AGAIN/), (notice) => notice.click());
   await leagueCard(page, league).click();
   await press(page, 'League settings');
 }
@@ -12,7 +10,6 @@ test('a member is sent away, asked back as a co-owner, and accepts', async ({
   page: ada,
   openAs,
 }) => {
-  test.slow();
   const league = 'Back Porch Bowl';
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
   await expect(leagueCard(ben, league)).toBeVisible();
@@ -42,7 +39,6 @@ test('a member loses a team and gets one, and new divisions show in the standing
   page: ada,
   openAs,
 }) => {
-  test.slow();
   const league = 'Finders Keepers';
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
   await leagueCard(ben, league).click();

@@ -1,22 +1,10 @@
 import type { Page } from '@playwright/test';
-import {
-  ADA,
-  BEN,
-  button,
-  dismissDraftNotice,
-  expect,
-  leagueCard,
-  press,
-  signIn,
-  tab,
-  test,
-} from './fixtures';
+import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
 
 const LEAGUE = 'Back Porch Bowl';
 const RENAMED = 'Front Porch Bowl';
 
 async function openSettings(page: Page, league: string) {
-  await dismissDraftNotice(page);
   await leagueCard(page, league).click();
   await press(page, 'League settings');
 }

@@ -58,8 +58,10 @@ test('broken links, events and servers leave the app standing, and no secret any
     'https://',
     'vevoreruza://',
     'vevoreruza://%?=&&=',
+    'vevoreruza://constructor',
+    'vevoreruza://nowhere/entry?line1=%E0',
   ];
-  for (const link of [...links, 'vevoreruza://constructor', 'vevoreruza://picks/entry?line1=%E0']) {
+  for (const link of links) {
     await openLink(page, link);
   }
 

@@ -21,6 +21,16 @@ export class Platform {
     this.running = undefined;
   }
 
+  /**
+   * Begins afresh. The leagues would be made only when somebody reads them, which on a busy machine
+   * takes longer than the app waits for an answer.
+   */
+  async reset(setup: object) {
+    await this.control('reset', setup);
+    const { world } = await this.start();
+    if (world.leagues.size === 0) throw new Error('There are no leagues');
+  }
+
   /** Runs one of the sandbox's commands, such as "refuse" or "clock", and gives its answer. */
   async control<Answer = unknown>(command: string, body: object = {}): Promise<Answer> {
     const { urls } = await this.start();

@@ -69,7 +69,8 @@ test('a confirmation acts only by its button', async ({ page }) => {
   await openSamples(page, 'dialogs');
   const question = page.getByRole('dialog', { name: 'Leave this squad?' });
   await press(page, 'Ask');
-  await dragByFinger(question.getByRole('heading'), 220);
+  // More than half of the screen: a slow finger closes it, too.
+  await dragByFinger(question.getByRole('heading'), 500);
   await expect(question).toBeHidden();
   await press(page, 'Ask');
   await question.getByRole('button', { name: 'BACK' }).click();

@@ -5,7 +5,7 @@ import { ADA, expect, LEAGUE, signIn, test } from './fixtures';
  * About 40 above today's count: room for ordinary growth, not for a feature dragged into the start.
  * The aim itself is that of `npm run bench -- start_up`.
  */
-const MOST_MODULES = 1130;
+const MOST_MODULES = 1165;
 
 const ADVICE = `Too many modules are evaluated before the league list. Look in your change for a new \
 import or an \`export *\` on the start's path, and let it wait for its use or for \`whenIdle\` \

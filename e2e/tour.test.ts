@@ -1,4 +1,4 @@
-import { Guide } from '../scripts/tour.mjs';
+import { furnish, Guide } from '../scripts/tour.mjs';
 import { findViolations } from './accessibility';
 import { expect, test } from './fixtures';
 
@@ -17,8 +17,10 @@ for (let part = 0; part < PARTS; part += 1) {
   test(`every screen and sheet opens and can be used, part ${part + 1}`, async ({
     browser,
     baseURL,
+    platform,
     viewport,
   }) => {
+    await furnish(platform);
     const guide = new Guide(browser, { address: baseURL!, viewport: viewport!, textSize });
     const stops = (await guide.listStops())
       .filter(({ title }) => wanted.test(title))

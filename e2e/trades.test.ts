@@ -30,7 +30,6 @@ test('an offer is countered, accepted and reviewed, and both teams change', asyn
   openAs,
   platform,
 }) => {
-  test.slow();
   const { world } = await platform.start();
   const state = [...world.leagues.values()].find(({ league }) => league.name === LEAGUE)!;
   const [[, given], [, wanted, instead]] = [...world.people.values()]

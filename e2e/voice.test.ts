@@ -17,7 +17,6 @@ test('two people in a draft’s voice room light up when the other hears them', 
   platform,
   openAs,
 }) => {
-  test.slow();
   const { world } = await platform.start();
   const { draft } = [...world.drafts.values()].find(
     ({ draft: each }) => each.league_id && each.status === 'pre_draft',

@@ -23,7 +23,6 @@ test('a player is dropped for a free agent, two bid for him, and the higher bid 
   openAs,
   platform,
 }) => {
-  test.slow();
   const { world } = await platform.start();
   const state = [...world.leagues.values()].find(({ league }) => league.name === LEAGUE)!;
   const [first] = world.people.values();

@@ -8,7 +8,7 @@ import { writeContactSheets } from './contact_sheets.mjs';
 import { fail } from './machine.mjs';
 import { people } from './sign_in.mjs';
 import { openStage } from './stage.mjs';
-import { Guide } from './tour.mjs';
+import { furnish, Guide } from './tour.mjs';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -93,6 +93,7 @@ async function takePictures(guide, { stop, params }, viewport) {
 // Requests that views share leave half a second late, and a picture should show their answers.
 const calmTime = 600;
 const stage = await openStage();
+await furnish(stage.platform);
 const pictures = [];
 for (const viewport of viewports) {
   const setting = {

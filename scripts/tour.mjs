@@ -32,6 +32,17 @@ function glance([screenName, isModal]) {
   };
 }
 
+/**
+ * What the demo user has played, alone and in squads, whom she has brought, and her League of Legends
+ * leagues. It costs time that other journeys save.
+ */
+export async function furnish(platform) {
+  await platform.control('entries', { step: 'play' });
+  await platform.control('squads');
+  await platform.control('referrals', { count: 6 });
+  await platform.control('lol');
+}
+
 /** Takes one page from stop to stop. */
 export class Guide {
   /** @type {import('@playwright/test').Page | undefined} */
