@@ -154,9 +154,12 @@ const NO_PROMOTION_MAP: MyPromoLinesMap = {};
 /** The lines on better terms that the user can still take. */
 export function useSortedActivePromoLinesData() {
   const lines = usePromoLineGroupsMap();
-  const { data: promotions = NO_PROMOTION_MAP } = useMyPromoLinesMap();
+  const promotions = useMyPromoLinesMap();
   const scores = useAppSelector(({ dfs }) => dfs.scoresForDfs);
-  return withData(lines, listOfferedLines(lines.data ?? NO_COPIES, promotions, scores));
+  const { data = NO_PROMOTION_MAP, isLoading } = promotions;
+  // Without the promotions there is no telling yet whether any line is offered.
+  const source = isLoading ? promotions : lines;
+  return withData(source, listOfferedLines(lines.data ?? NO_COPIES, data, scores));
 }
 
 const listPromotedIds = weakMapMemoize(

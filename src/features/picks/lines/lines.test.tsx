@@ -101,9 +101,19 @@ it('asks for a whole sport after an update of one that nobody has loaded, and on
 });
 
 it('puts the lines on better terms in place of the usual ones, for whom they are offered', async () => {
-  const promoted = await show(() => Hooks.useSortedActivePromoLinesData());
-  await waitFor(() => expect(promoted.read().lineGroups).not.toHaveLength(0));
-  const [better] = promoted.read().lineGroups;
+  ApiClient.Client.clear();
+  await demo.control('delay', { operation: 'available_line_promotions', ms: 500 });
+  const promoted = await renderHook(
+    () => {
+      const { data, isLoading } = Hooks.useSortedActivePromoLinesData();
+      return { lines: data.lineGroups, isLoading };
+    },
+    { wrapper },
+  );
+  // Whoever shows something else where nothing is offered must not begin with that.
+  await waitFor(() => expect(promoted.result.current.isLoading).toBe(false));
+  expect(promoted.result.current.lines).not.toHaveLength(0);
+  const [better] = promoted.result.current.lines;
   const { read } = await show(() => Hooks.useLineGroupsByGameId('nfl', better.game_id));
   await waitFor(() => expect(read()).toContain(better));
   const latest = await show(() => Hooks.useLatestLineGroupsMapForLineGroups([better]));
