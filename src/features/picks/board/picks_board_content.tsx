@@ -78,10 +78,16 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const [searchText, setSearchText] = useState<string>();
   const isSearching = searchText !== undefined;
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
-  const { scrollViewProps, show } = useBottomTabBarControls();
+  const { scrollViewProps, show, isAway } = useBottomTabBarControls();
   const counts = countByGame(useSlip(readGroups));
   const hasGame = gameId !== BROWSE;
   const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;
+
+  // Until the players have taken its place, the header would leave a hole.
+  const followScroll: typeof scrollViewProps.onScroll = (event) => {
+    if (event.nativeEvent.contentOffset.y > headerHeight) scrollViewProps.onScroll(event);
+    else if (isAway()) show();
+  };
 
   const closeSearch = () => setSearchText(undefined);
   const restart =
@@ -94,7 +100,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const list = {
     headerOffset: 8 + (isSearching ? SEARCH_HEIGHT : headerHeight),
     footerOffset,
-    onScroll: scrollViewProps.onScroll,
+    onScroll: followScroll,
     isRefreshing,
     onRefresh,
   };
