@@ -8,7 +8,12 @@ test.each<[string, Payment, string | undefined, string]>([
   ['paid', { amount: 150, promo: match }, undefined, 'Deposit Successful! $250.00 credited'],
   ['paid', { amount: 30, promo: { type: 'give_get' } }, 'success', '$60.00 credited'],
   ['under way', { amount: 20 }, 'pending', 'Deposit Successful! $20.00'],
-  ['refused', { amount: 20 }, 'not enough funds', 'Funds Transaction to deposit $20 has been'],
+  [
+    'refused',
+    { amount: 20, promo: match },
+    'not enough funds',
+    'Funds Transaction to deposit $20 has been',
+  ],
   ['refused by the ledger', { amount: 20.5 }, 'rejected', 'process your deposit of $20.50'],
   ['taken back later', { amount: 20 }, 'rejected_retroactively', 'Transaction Error'],
   ['given up', { amount: 20 }, 'canceled', 'Your transaction has been canceled'],

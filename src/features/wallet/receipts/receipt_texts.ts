@@ -55,18 +55,18 @@ export const getCreditedAmount = ({ amount, promo }: Payment): number =>
 export const isFailure = (status = ''): boolean => Object.hasOwn(FAILURES, status);
 
 export function getDepositReceipt(payment: Payment, status = ''): ReceiptTexts {
-  const credited = getCreditedAmount(payment);
   const failure = FAILURES[status];
   if (failure) {
     const texts = (payment.isAuthorization ? HOLD_FAILURES : DEPOSIT_FAILURES)[failure];
-    return texts === CANCELED ? texts : { ...texts, amount: formatMoney(credited) };
+    // The promotion's part was never asked of anybody.
+    return texts === CANCELED ? texts : { ...texts, amount: formatMoney(payment.amount) };
   }
   if (payment.isAuthorization && payment.type === 'connect_bank') {
     return { title: 'Bank Verified', before: 'Your bank account has been successfully verified!' };
   }
   return {
     title: 'Deposit Successful!',
-    amount: formatMoney(credited, { decimals: 'always' }),
+    amount: formatMoney(getCreditedAmount(payment), { decimals: 'always' }),
     after: ' credited to your wallet',
     isCompleted: true,
   };
