@@ -103,37 +103,39 @@ export function WalletWithdrawalScreen({
         keyboardShouldPersistTaps="handled"
         style={styles.page}
       >
-        <PrefixedTextInput
-          accessibilityLabel="Amount"
-          backgroundColor={theme.backgroundCard}
-          error={errors[0]}
-          height={72}
-          inputPrefix="$"
-          inputPrefixStyle={[digits, { color: theme.mint }]}
-          keyboardAppearance="dark"
-          keyboardType="decimal-pad"
-          maxLength={LONGEST_AMOUNT}
-          maxTextColor={theme.mint}
-          maxValue={balance > 0 ? balance.toFixed(2).replace(/\.00$/, '') : undefined}
-          onChangeText={edit}
-          placeholder="0"
-          returnKeyType="done"
-          style={digits}
-          type="dark"
-          value={text}
-        />
-        {errors.length === 0 && (
-          <View style={styles.balance}>
-            <WalletBalanceText
-              showWithdrawable
-              symbolColor={theme.primaryText}
-              symbolStyle={styles.balanceText}
-              textStyle={styles.balanceText}
-              type={type}
-            />
-            <AppText style={styles.quiet}>withdrawable</AppText>
-          </View>
-        )}
+        <View style={styles.amount}>
+          <PrefixedTextInput
+            accessibilityLabel="Amount"
+            backgroundColor={theme.backgroundCard}
+            error={errors[0]}
+            height={72}
+            inputPrefix="$"
+            inputPrefixStyle={[digits, { color: theme.mint }]}
+            keyboardAppearance="dark"
+            keyboardType="decimal-pad"
+            maxLength={LONGEST_AMOUNT}
+            maxTextColor={theme.mint}
+            maxValue={balance > 0 ? balance.toFixed(2).replace(/\.00$/, '') : undefined}
+            onChangeText={edit}
+            placeholder="0"
+            returnKeyType="done"
+            style={digits}
+            type="dark"
+            value={text}
+          />
+          {errors.length === 0 && (
+            <View style={styles.balance}>
+              <WalletBalanceText
+                showWithdrawable
+                symbolColor={theme.primaryText}
+                symbolStyle={styles.balanceText}
+                textStyle={styles.balanceText}
+                type={type}
+              />
+              <AppText style={styles.quiet}>withdrawable</AppText>
+            </View>
+          )}
+        </View>
         <SectionHeaderRow containerStyle={styles.sectionTitle} title="Send to" />
         <PaymentMethodsList
           displayEmptyMethods
@@ -198,6 +200,8 @@ const themed = createThemedStyleSheet((theme) => ({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   digits: { fontFamily: Fonts.INTER_BOLD, fontSize: 48, fontVariant: ['tabular-nums'] },
   smallDigits: { fontSize: 32 },
+  // An error takes the place of the balance, and what follows stays where it is.
+  amount: { minHeight: 100 },
   balance: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 8 },
   balanceText: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   quiet: { ...Fonts.Styles.Body2, color: theme.secondaryText },
