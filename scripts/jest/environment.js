@@ -1,7 +1,7 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Jest gives a worker half a second to exit, and Node takes longer to free a large heap piece by
-// piece. `exit` skips that. The event only comes once nothing is open, so a leak is still reported.
+// Node takes seconds to free a large heap piece by piece, and `exit` skips that. The event only comes
+// once nothing is open, so a leak is still reported.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 const CANCELLERS = {
