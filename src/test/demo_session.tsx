@@ -1,8 +1,9 @@
 import './browser_network';
+import { setTimeout as pause } from 'node:timers/promises';
 import { nextThursday } from '@sandbox/fixtures/thursday';
 import { startSandbox } from '@sandbox/index';
 import '@/app/reducers';
-import { clearQueryCache, requestTimeLimits } from '@/core/api';
+import { abandonRequests, clearQueryCache, requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
@@ -13,7 +14,7 @@ import { endSession } from '@/state/session';
 import { watchTimers } from './pending_timers';
 
 /** A test's own time limit. */
-const SIGN_IN_LIMIT = 60_000;
+const SIGN_IN_LIMIT = 240_000;
 
 /**
  * The sandbox is compiled and seeded during these requests, on the test's own thread. On a busy
@@ -29,6 +30,17 @@ async function signInAda() {
     }
   } finally {
     limit.restore();
+  }
+}
+
+/**
+ * Whoever still waits for an answer hears that there is none while the test is there: later he would
+ * need modules that Jest has let go, which ends the worker. He may ask again, and a body is read in steps.
+ */
+async function endRequests() {
+  for (let round = 0; round < 5; round += 1) {
+    abandonRequests();
+    await pause(1);
   }
 }
 
@@ -63,6 +75,7 @@ export async function startDemoSandbox() {
       mainSocket.disconnect();
       presenceSocket.disconnect();
       clearQueryCache();
+      await endRequests();
       await sandbox.stop();
       cancelTimers();
     },
