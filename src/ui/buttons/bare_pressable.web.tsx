@@ -104,7 +104,7 @@ export function BarePressable(props: BarePressableProps) {
         disabled ? styles.disabled : styles.active,
         typeof style === 'function' ? style({ pressed, hovered: false } as never) : style,
       ])}
-      aria-disabled={disabled || undefined}
+      aria-disabled={disabled || props['aria-disabled'] || undefined}
       disabled={(isButton && disabled) || undefined}
       onClick={(event) => getHandlers().onClick(event)}
       onContextMenu={(event) => getHandlers().onContextMenu(event)}

@@ -16,6 +16,7 @@ type Button = ComponentType<{ text: string; onPress: () => void }>;
 test.each<[string, number, Button, object]>([
   ['a loading gradient button', 1, GradientButton, { loading: true }],
   ['a disabled gradient button', 0, GradientButton, { disable: true }],
+  ['a settling gradient button', 0, GradientButton, { isSettling: true }],
   ['a disabled outline button', 0, OutlineButton, { disable: true, onLongPress: () => {} }],
   ['a loading flat button', 0, FlatButton, { loading: true }],
   ['a loading accept button', 1, AcceptCancelButton, { loading: true }],

@@ -44,6 +44,8 @@ export interface GradientButtonProps {
   loading?: boolean;
   loadingColor?: string;
   disable?: boolean;
+  /** Disabled for a moment only: it keeps the keyboard's focus. */
+  isSettling?: boolean;
   showDisableGrayBackground?: boolean;
   style?: StyleProp<ViewStyle>;
   buttonStyles?: StyleProp<ViewStyle>;
@@ -70,6 +72,7 @@ export function GradientButton({
   gradient = getButtonGradientForSport(),
   type = 'light',
   disable = false,
+  isSettling = false,
   showDisableGrayBackground = false,
   loading = false,
   ...props
@@ -77,7 +80,7 @@ export function GradientButton({
   const isSmall = size === 'small';
   const [pillHeight] = useState(isSmall ? SMALL_HEIGHT : height - (isForSmallScreen ? 12 : 0));
   const isGray = disable && showDisableGrayBackground;
-  const { fillOpacity, labelStyle } = getLook(disable, isGray);
+  const { fillOpacity, labelStyle } = getLook(disable || isSettling, isGray);
   const labelColor = getButtonLabelColor(type, gradient);
   // A glyph is part of the label; a drawing keeps its colours.
   const iconTint = typeof props.textIcon === 'object' &&
@@ -109,7 +112,8 @@ export function GradientButton({
         accessibilityLabel={spokenLabel}
         activeOpacity={0.9}
         android_ripple={{ color: '#ffffff33', foreground: true }}
-        disabled={disable}
+        aria-disabled={disable || isSettling}
+        disabled={disable || undefined}
         fill={
           !isGray && (
             <GradientBox
@@ -125,7 +129,7 @@ export function GradientButton({
         loader={<LoadingDots color={labelStyle?.color ?? props.loadingColor ?? labelColor} />}
         loading={loading}
         onLongPress={props.onLongPress}
-        onPress={props.onPress}
+        onPress={isSettling ? undefined : props.onPress}
         style={[
           styles.pill,
           fixedWidth ? { width: fixedWidth } : { paddingHorizontal: isSmall ? 16 : 20 },

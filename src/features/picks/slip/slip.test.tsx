@@ -84,8 +84,8 @@ async function fillSlip() {
   return [first, second];
 }
 
-/** A press counts only once the button has been seen. */
-const seeButton = () => act(() => new Promise((resolve) => setTimeout(resolve, 520)));
+/** The slip's button is ready only once its face has been seen. */
+const findReady = (name: string) => screen.findByRole('button', { name, disabled: false });
 
 it('protects an entry by itself, once and up to the amount of the promotion', async () => {
   await fillSlip();
@@ -93,7 +93,7 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10.01' }));
   expect(entrySlip.read().promoId).toBeNull();
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10', promoId: null }));
-  await seeButton();
+  await findReady('Place $10 entry');
   press('Place $10 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(screen.queryByText('Protected Pick up to $10')).toBeNull());
@@ -109,8 +109,7 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
 it('pays once for a double press', async () => {
   await fillSlip();
   const before = entriesOnServer();
-  await screen.findByRole('button', { name: 'Place $1 entry' });
-  await seeButton();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   press('Place $1 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
@@ -126,8 +125,7 @@ it('looks a lost entry up, and does not place it again', async () => {
   await fillSlip();
   const before = entriesOnServer();
   await demo.control('lose', { operation: 'create_parlay' });
-  await screen.findByRole('button', { name: 'Place $1 entry' });
-  await seeButton();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   expect(entriesOnServer()).toBe(before + 1);
@@ -138,13 +136,12 @@ it('finds an earlier entry whose answer was lost before it places a changed slip
   const before = entriesOnServer();
   await demo.control('lose', { operation: 'create_parlay' });
   await demo.control('refuse', { operation: 'my_parlays' });
-  await screen.findByRole('button', { name: 'Place $1 entry' });
-  await seeButton();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   await screen.findByRole('button', { name: 'Try again' });
   // More than there is: the way to the wallet must not hide that the first entry is in.
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '499' }));
-  await seeButton();
+  await findReady('Try again');
   press('Try again');
   await screen.findByRole('button', { name: 'Add funds' });
   expect(entriesOnServer()).toBe(before + 1);
@@ -156,8 +153,7 @@ it('finds an earlier entry whose answer was lost before it places a changed slip
 it('places nothing once the slip has been changed on the way', async () => {
   await fillSlip();
   const before = entriesOnServer();
-  await screen.findByRole('button', { name: 'Place $1 entry' });
-  await seeButton();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   await act(async () => entrySlip.read().resetStateContext());
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
@@ -170,13 +166,12 @@ it('places a moved line only at the value that the user has accepted', async () 
   const before = entriesOnServer();
   await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'move', by: 2 });
   await screen.findByText(`Was ${value}`);
-  await seeButton();
+  await findReady('Accept new line');
   press('Accept new line');
   await screen.findByRole('button', { name: 'Place $1 entry' });
-  // The second half of a double press.
-  press('Place $1 entry');
-  expect(entrySlip.attempt.phase).toBe('idle');
-  await seeButton();
+  // The second half of a double press would land there.
+  expect(screen.getByRole('button', { name: 'Place $1 entry' })).toBeDisabled();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   expect(entriesOnServer()).toBe(before + 1);
@@ -190,15 +185,14 @@ it('says what keeps an entry back, and loses no pick', async () => {
   const [first] = await fillSlip();
   await screen.findByRole('button', { name: 'Place $1 entry' });
   pretend({ permissions: { LOCATION: 'blocked' }, position: SAN_DIEGO });
-  await seeButton();
+  await findReady('Place $1 entry');
   press('Place $1 entry');
   await screen.findByText('Please grant location permission to proceed');
   expect(screen.getByRole('button', { name: 'Allow location' })).toBeOnTheScreen();
   expect(entrySlip.read().numPlayers).toBe(2);
 
   await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'close' });
-  await screen.findByRole('button', { name: 'Remove closed line' });
-  await seeButton();
+  await findReady('Remove closed line');
   press('Remove closed line');
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
 });

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openDeposit } from '@/features/wallet/open_deposit';
@@ -24,12 +24,15 @@ import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
 const TIME_TO_SEE = 500;
 const SHEET_DELAY = 100;
 
-function useTimeShown(face: string) {
-  const shown = useRef({ face, since: 0 });
-  useLayoutEffect(() => {
-    if (shown.current.face !== face) shown.current = { face, since: Date.now() };
-  }, [face]);
-  return () => Date.now() - shown.current.since;
+function useIsSeen(face: string) {
+  const [shown, setShown] = useState({ face, isSeen: true });
+  if (shown.face !== face) setShown({ face, isSeen: false });
+  useEffect(() => {
+    if (shown.isSeen) return;
+    const timer = setTimeout(() => setShown({ face: shown.face, isSeen: true }), TIME_TO_SEE);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  return shown.isSeen;
 }
 
 const getLabel = (step: NextStep, { error, isUnanswered, isWithoutPermission }: Attempt) => {
@@ -71,7 +74,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   });
   const { multiplier } = priceSlip(lines, amount);
   const label = getLabel(step, attempt);
-  const getTimeShown = useTimeShown(`${label} ${multiplier}`);
+  const isSeen = useIsSeen(`${label} ${multiplier}`);
 
   const addFunds = () => {
     const show = () => setTimeout(() => tellPicks('toggle_slip', { isVisible: true }), SHEET_DELAY);
@@ -92,7 +95,6 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   };
 
   const act = async () => {
-    if (getTimeShown() < TIME_TO_SEE) return;
     const { setSlipState } = entrySlip.read();
     const isReady = step.kind === 'place' && !step.isDisabled;
     // What has become of the last try comes before all else: it may have cost the money that is missing.
@@ -113,6 +115,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
       <GradientButton
         disable={step.isDisabled && !attempt.isUnanswered}
         gradient={theme.gradients.lilac}
+        isSettling={!isSeen}
         loading={attempt.phase !== 'idle'}
         onPress={act}
         text={label}
