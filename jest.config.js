@@ -33,7 +33,7 @@ const plainFolders = ['sandbox', 'src/constants', 'src/utils'];
 
 module.exports = {
   // Modules are compiled when a test first uses them, on a machine that may be busy.
-  testTimeout: 60_000,
+  testTimeout: 240_000,
   projects: [
     {
       ...shared,

@@ -19,15 +19,11 @@ afterEach(async () => {
 });
 afterAll(() => demo.stop());
 
-// The first press of each kind loads a large part of the app, on however busy a machine.
-const PATIENCE = { timeout: 60_000 };
-jest.setTimeout(180_000);
-
 const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+  fireEvent.press(await screen.findByRole('button', { name }));
 
 const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label, {}, PATIENCE), text);
+  fireEvent.changeText(await screen.findByLabelText(label), text);
 
 it('signs in and changes a lineup with what phones use in place of a browser', async () => {
   render(<AppRoot />);
@@ -38,15 +34,12 @@ it('signs in and changes a lineup with what phones use in place of a browser', a
   await type('Password', 'touchdown1');
   await press('Log in');
   await press(/^Sunday Supper Club/);
-  fireEvent.press(await screen.findByRole('tab', { name: 'TEAM' }, PATIENCE));
+  fireEvent.press(await screen.findByRole('tab', { name: 'TEAM' }));
   await press('Move Jalen Vale, BN');
-  await screen.findByRole('button', { name: 'W. Whitlock' }, PATIENCE);
+  await screen.findByRole('button', { name: 'W. Whitlock' });
   // A screen reader finds nothing behind the sheet.
-  await waitFor(
-    () => expect(screen.queryByRole('tab', { name: 'TEAM' })).not.toBeOnTheScreen(),
-    PATIENCE,
-  );
+  await waitFor(() => expect(screen.queryByRole('tab', { name: 'TEAM' })).not.toBeOnTheScreen());
   await press('W. Whitlock');
-  await screen.findByRole('button', { name: 'Move Jalen Vale, QB' }, PATIENCE);
+  await screen.findByRole('button', { name: 'Move Jalen Vale, QB' });
   screen.unmount();
 });

@@ -23,11 +23,8 @@ it('learns of a week that turned before the leagues’ topics were joined', asyn
   act(() => {
     for (const id of getState().league.sortedActiveLeagues) dispatch(onLeagueTopicJoined(id));
   });
-  await waitFor(
-    () => expect(readWeeks()).toEqual(weeks.map((pair) => pair.map((week) => week! + 1))),
-    {
-      timeout: 5000,
-    },
+  await waitFor(() =>
+    expect(readWeeks()).toEqual(weeks.map((pair) => pair.map((week) => week! + 1))),
   );
 });
 

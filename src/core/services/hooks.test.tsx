@@ -145,8 +145,11 @@ it('asks a silent server no second time while somebody waits', async () => {
   requestTimeLimits.GET = 50;
   await demo.control('hang', { operation: '/schedule/nba/2019/dates', times: 9 });
   const { useSeasonScheduleDatesBySport } = ScheduleService.Hooks;
+  const sent = jest.spyOn(globalThis, 'fetch');
   const { result } = await renderHook(() => useSeasonScheduleDatesBySport('nba', '2019'));
-  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 900 });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(sent).toHaveBeenCalledTimes(1);
+  sent.mockRestore();
   requestTimeLimits.GET = GET;
   await demo.control('release', {});
 });

@@ -227,9 +227,7 @@ it('learns after a break what players have done in it', async () => {
   await demo.control('clock', { minutes: 20 });
   const path = `/stats/${sport}/game/${gameId}?season_type=regular&season=${season}`;
   const lines: PlayerStatLine[] = await (await fetch(demo.sandbox.urls.api + path)).json();
-  await waitFor(() => expect(result.current?.data).toEqual(expect.arrayContaining(lines)), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(result.current?.data).toEqual(expect.arrayContaining(lines)));
   channel.leave();
 });
 

@@ -109,4 +109,4 @@ it('books nothing twice and loses nothing, whatever is pressed and whatever gets
   } = getState().wallet;
   expect(ids).toHaveLength(ledgerOf(world, ada.user_id).length);
   expect(toCents(currencies.USD)).toBe(sumBy(ids, (id) => toCents(map[id].currency_amount)));
-}, 120_000);
+});

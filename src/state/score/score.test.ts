@@ -10,9 +10,6 @@ import { batchGetScoresByWeek, type Game, getPlaysForWeek, getTeamGame, onScoreU
 const { dispatch, getState } = appStore;
 let server: RecordingServer;
 
-/** Scores are gathered for up to a second before anything happens. */
-const GATHERED = { timeout: 4000 };
-
 const game = (week: number, fields: Partial<Game> = {}): Game => ({
   game_id: `game-${week}`,
   sport: 'nfl',
@@ -43,14 +40,14 @@ afterAll(async () => {
 it('asks once for all the weeks of a season that are wanted at the same time', async () => {
   server.answer(() => ({ body: [game(1), game(2), game(3)] }));
   for (const week of [3, 1, 2, 3]) dispatch(batchGetScoresByWeek('nfl', 'regular', '2026', week));
-  await waitFor(() => expect(findGame(2, 'BUF')?.game_id).toBe('game-2'), GATHERED);
+  await waitFor(() => expect(findGame(2, 'BUF')?.game_id).toBe('game-2'));
   const asked = server.requests.map(({ url }) => new URL(url, server.url).searchParams);
   expect(asked.map((params) => params.getAll('weeks[]'))).toEqual([['1', '2', '3']]);
 });
 
 it('follows live scores, and leaves an answer that they have overtaken', async () => {
   dispatch(onScoreUpdated('nfl', game(1, { status: 'in_game', last_updated: 5 })));
-  await waitFor(() => expect(findGame(1, 'SEA')?.status).toBe('in_game'), GATHERED);
+  await waitFor(() => expect(findGame(1, 'SEA')?.status).toBe('in_game'));
   const late = { type: 'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED', scores: [game(1)] };
   expect(scoreReducer(getState().score, late)).toBe(getState().score);
 });
@@ -66,7 +63,7 @@ it('takes what some seasons answer, and fails only when nothing has come', async
   const ask = async (...seasons: string[]) => {
     const told = jest.fn();
     for (const season of seasons) batchGetScoresByWeek('nfl', 'regular', season, 4)(told, getState);
-    await waitFor(() => expect(told).toHaveBeenCalledTimes(1), GATHERED);
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
     return told.mock.calls[0][0];
   };
   expect(await ask('2023', '2024')).toMatchObject({ scores: [game(4)] });

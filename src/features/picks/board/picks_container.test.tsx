@@ -27,7 +27,7 @@ it('takes a line from the board to the slip and back off it, and shows where it 
       </LayerProvider>
     </SoloOverUnderProvider>,
   );
-  await screen.findAllByText('MORE', {}, { timeout: 40_000 });
+  await screen.findAllByText('MORE');
   // Found once: among so many views a search by role takes seconds.
   const [more] = screen.getAllByRole('checkbox', { name: /MORE/ });
   await fireEvent.press(more);

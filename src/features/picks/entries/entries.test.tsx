@@ -70,4 +70,4 @@ it('follows entries through their games until one is won, in the list and in a c
   expect(entries.filter(({ status }) => status === 'won')).toHaveLength(1);
   const chat = within(screen.getByTestId('chat'));
   await chat.findByText(`${reached()} PTS`);
-}, 60_000);
+});

@@ -19,9 +19,7 @@ test('a refused download is tried again, and football’s injuries are laid over
   await demo.control('refuse', { operation: '/players/nfl', times: 2 });
   render(<PlayerInfoBySportLoader />, { wrapper });
   const listPlayers = () => Object.values(getState().player.playerInfoMap.nfl ?? {});
-  await waitFor(() => expect(listPlayers().some((one) => one.injury_status)).toBe(true), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(listPlayers().some((one) => one.injury_status)).toBe(true));
   expect(sent.mock.calls.filter(([url]) => String(url).includes('/players/nfl?'))).toHaveLength(3);
 
   // Back in the foreground, hours later, it asks who is injured now.

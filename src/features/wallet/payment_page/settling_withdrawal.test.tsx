@@ -9,5 +9,5 @@ it('never calls a withdrawal canceled that it could not ask about', async () => 
   await session.control('drop', { operation: 'my_currency_transaction_by_reference' });
   const reference = { referenceId: '1', referenceAction: 'withdrawal', referenceType: 'mazooma' };
   await renderScreen(<SettlingWithdrawal amount={20} reference={reference} />);
-  await screen.findByText('We couldn’t check your withdrawal', {}, { timeout: 8000 });
+  await screen.findByText('We couldn’t check your withdrawal');
 });

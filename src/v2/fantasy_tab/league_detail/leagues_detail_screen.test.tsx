@@ -24,7 +24,6 @@ beforeEach(() => {
 });
 afterAll(() => session.stop());
 
-const PATIENTLY = { timeout: 20_000 };
 const open = (leagueId: string) => renderScreen(<LeaguesDetailScreen leagueId={leagueId} />);
 
 /** Changes a league on this device only. */
@@ -60,7 +59,7 @@ it('raises the handed-over notice once, and after it one reminder a visit, each 
 it('before the draft counts down, says who is in, and keeps a closed tutorial away', async () => {
   const { league_id: leagueId } = findLeague('Back Porch Bowl');
   open(leagueId);
-  await screen.findByText('Ready to draft?', {}, PATIENTLY);
+  await screen.findByText('Ready to draft?');
   expect(screen.getByRole('tab', { name: 'DRAFT' })).toBeSelected();
   expect(screen.getByText('SECS')).toBeOnTheScreen();
   expect(screen.getByText(/^\d+ of \d+ teams joined$/)).toBeOnTheScreen();
@@ -100,6 +99,6 @@ it('says so when the league disappears while it is open', async () => {
 it('offers to try again only while nobody answers', async () => {
   await session.control('drop', { operation: 'get_league' });
   open('404');
-  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }, PATIENTLY));
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText(/isn’t here any more/);
 });

@@ -31,9 +31,9 @@ it('finds a league by its name, and before that offers those viewed last', async
   expect(screen.queryByText('The Long Haul')).toBeNull();
 
   type('HAUL');
-  await screen.findByText('The Long Haul', {}, { timeout: 10_000 });
+  await screen.findByText('The Long Haul');
   type('nothing like it');
-  await screen.findByText('No results found', {}, { timeout: 10_000 });
+  await screen.findByText('No results found');
 
   press('Cancel');
   press('Search');

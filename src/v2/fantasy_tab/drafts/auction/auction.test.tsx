@@ -20,8 +20,7 @@ const offerAsBen = (id: string, player: string, amount: number) =>
 
 /** After each new offer the button rests for a second. */
 async function pressOnceOpen(name: string) {
-  const open = { name, disabled: false };
-  await waitFor(() => screen.getByRole('button', open), { timeout: 5000 });
+  await screen.findByRole('button', { name, disabled: false });
   await press(name);
 }
 

@@ -23,7 +23,7 @@ it.each([
     onLeagueUpdated({ ...league, last_read_id: ids[0], last_message_id: ids[count] }),
   );
   renderScreen(<UnreadCount leagueId={league.league_id} />);
-  await screen.findByText(shown, {}, { timeout: 4000 });
+  await screen.findByText(shown);
 });
 
 it('adds live messages without asking again, and asks once some were missed', async () => {
@@ -35,7 +35,7 @@ it('adds live messages without asking again, and asks once some were missed', as
     act(() => void appStore.dispatch(onLeagueUpdated({ ...findLeague(league.name), ...fields })));
   load({ last_read_id: post(), last_message_id: post() });
   renderScreen(<UnreadCount leagueId={league.league_id} />);
-  await screen.findByText('1', {}, { timeout: 4000 });
+  await screen.findByText('1');
 
   let isHearing = true;
   await session.followLeague(league.league_id, (action) => isHearing && appStore.dispatch(action));

@@ -60,9 +60,7 @@ it.each([
     renderScreen(
       <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} week={week} />,
     );
-    await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true), {
-      timeout: 30_000,
-    });
+    await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true));
     await waitFor(() => expect(ApiClient.Client.isFetching()).toBe(0));
     look();
     isOver = true;
