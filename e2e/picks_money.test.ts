@@ -4,7 +4,6 @@ import { balancesOf } from '../sandbox/wallet/ledger';
 import { toCents } from '../src/rules/wallet/money';
 import {
   BEN,
-  button,
   DENVER,
   expect,
   openLink,
@@ -26,9 +25,10 @@ async function openPicks(page: Page, platform: Platform, position: typeof DENVER
   await signIn(page, BEN);
   await pretend(page, { permissions: { LOCATION: 'granted' }, position });
   const { world } = await platform.start();
-  const points = linesOf(world, 'nba').filter(
-    ({ status, options }) => status === 'active' && options[0].wager_type === 'points',
-  );
+  // The last games to begin, or one might do so on the way.
+  const points = linesOf(world, 'nba')
+    .filter(({ status, options }) => status === 'active' && options[0].wager_type === 'points')
+    .toReversed();
   const teamOf = ({ options }: (typeof points)[0]) => options[0].subject?.team;
   const second = points.find((group) => teamOf(group) !== teamOf(points[0]))!;
   const picks = [points[0], second].map(
@@ -51,8 +51,6 @@ test('whoever lacks the money is led through a deposit and back to his picks', a
   await pay.click();
   await press(page, 'DONE');
   await expect(page.getByText('2 picks', { exact: true })).toBeVisible();
-  await expect(button(page, /^place \$\d+ entry/i)).toBeEnabled();
-  await page.waitForTimeout(600);
   await press(page, /^place \$\d+ entry/i);
   await expect(page.getByText('Contest Entered!')).toBeVisible();
   const { world } = await platform.start();
@@ -67,7 +65,6 @@ test('where single statistics may not be picked, the slip says so and lets them 
   test.slow();
   await openPicks(page, platform, DENVER);
   await expect(page.getByText('Some lines are not offered where you are')).toBeVisible();
-  await page.waitForTimeout(600);
   await press(page, /^remove these lines$/i);
   await expect(page.getByText('2 picks', { exact: true })).toBeHidden();
 });

@@ -26,7 +26,10 @@ const LOCATED = {
 async function openPicks(page: Page, platform: Platform) {
   await pretend(page, LOCATED);
   const { world } = await platform.start();
-  const [first, ...others] = linesOf(world, 'nba').filter(({ status }) => status === 'active');
+  // The last games to begin, or one might do so on the way.
+  const [first, ...others] = linesOf(world, 'nba')
+    .filter(({ status }) => status === 'active')
+    .toReversed();
   const teamOf = ({ options }: typeof first) => options[0].subject?.team;
   const second = others.find((group) => teamOf(group) !== teamOf(first))!;
   const picks = [first, second].map(
@@ -40,12 +43,8 @@ async function openPicks(page: Page, platform: Platform) {
 }
 
 async function place(page: Page) {
-  await expect(button(page, /^(accept new line|place \$1 entry)/i)).toBeVisible();
   // A line may have moved on the way.
-  while (await button(page, /^accept new line/i).isVisible()) {
-    await press(page, /^accept new line/i);
-    await page.waitForTimeout(600);
-  }
+  await page.addLocatorHandler(button(page, /^accept new line/i), (accept) => accept.click());
   await press(page, /^place \$1 entry/i);
   await expect(page.getByText('Contest Entered!')).toBeVisible();
 }
