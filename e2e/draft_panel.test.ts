@@ -56,6 +56,13 @@ for (const size of [
       await tab(page, 'QUEUE').tap();
       await expectHeight(usual);
 
+      // Whoever is quick does not wait until it has come to rest.
+      for (let pull = 0; pull < 3; pull++) {
+        await dragByFinger(players, 200);
+        await tab(page, 'QUEUE').tap({ force: true });
+        await expectHeight(usual);
+      }
+
       draft.benWrites('Who is first?');
       await page.getByRole('button', { name: 'ben Who is first?' }).tap();
       await expectHeight(full);

@@ -1,6 +1,9 @@
 const stop = (event: Event) => event.stopPropagation();
 
-/** By a finger, the click comes later, and hits what has come under it meanwhile. */
+/**
+ * By a finger, the click comes later, and hits what has come under it meanwhile. From the moves the
+ * browser would make a scroll of its own, also where it may not scroll, and take the next tap for its end.
+ */
 const prevent = (event: Event) => event.cancelable && event.preventDefault();
 
 /**
@@ -11,7 +14,9 @@ export function swallowClick(): void {
   const listening = new AbortController();
   const options = { capture: true, signal: listening.signal };
   window.addEventListener('click', stop, options);
-  window.addEventListener('touchend', prevent, options);
+  for (const step of ['touchmove', 'touchend']) {
+    window.addEventListener(step, prevent, { ...options, passive: false });
+  }
   // On a busy device a drag can be over before this runs: the next press is not its own.
   window.addEventListener('pointerdown', () => listening.abort(), options);
   for (const end of ['pointerup', 'pointercancel']) {
