@@ -5,6 +5,8 @@ import { ADA, BEN, button, expect, signIn, test } from './fixtures';
 async function joinVoice(page: Page, params: object) {
   await page.context().grantPermissions(['microphone']);
   await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(params)})`);
+  // With the players the panel rises, and the button with it.
+  await button(page, 'Search Players').waitFor();
   await button(page, /^Voice chat/).click();
   await button(page, 'JOIN').click();
 }
