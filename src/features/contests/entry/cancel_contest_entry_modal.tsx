@@ -41,7 +41,12 @@ export function CancelContestEntryModal({ parlayId, onClose }: CancelContestEntr
     });
   const confirm = () =>
     send({
-      request: () => dispatch(cancelParlay(parlayId)),
+      request: async () => {
+        const result = await dispatch(cancelParlay(parlayId));
+        // Without an answer the entry has been loaded anew, and may turn out to be canceled.
+        const { status } = store.getState().dfs.parlaysMap[parlayId] ?? {};
+        return result.isLost && status === 'canceled' ? {} : result;
+      },
       onSuccess: onClose,
       toast: { icon: 'success', text: 'Successfully canceled entry' },
       onErrors: ([text]) => {

@@ -48,3 +48,13 @@ it('takes an entry back once within five minutes, and says when it comes too lat
   expect(screen.getByText('Cannot cancel this entry')).toBeOnTheScreen();
   expect(screen.getByLabelText('Not met: created within the last 5 minutes')).toBeOnTheScreen();
 });
+
+it('tells of an entry that was taken back although the answer was lost', async () => {
+  await session.startOnThursday();
+  const entry = playEntry(session.world, session.person('ada'), 'coming', {});
+  await appStore.dispatch(myParlays());
+  await renderScreen(<CancelContestEntryModal onClose={jest.fn()} parlayId={entry.parlay_id} />);
+  await session.control('lose', { operation: 'cancel_parlay' });
+  press('CONFIRM');
+  await waitFor(() => expect(bus.toasts()).toEqual(['Successfully canceled entry']));
+});
