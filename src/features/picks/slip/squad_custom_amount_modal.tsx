@@ -55,7 +55,7 @@ export function SquadCustomAmountModal({
       )}
       onClose={onClose}
       onSave={onUpdateCustomAmount}
-      subtitle={`Current balance: ${formatMoney(balance)}`}
+      subtitle={`Current balance: ${formatMoney(balance, { decimals: 'always' })}`}
       title="Enter custom amount"
     />
   );
