@@ -1,5 +1,4 @@
 import type { Parlay } from '@/rules/picks';
-import { formatMoney } from '@/rules/wallet/money';
 import { postMessage } from '../chat/post';
 import { chatOf, messageRecord, topicOf } from '../chat/state';
 import { HOUR } from '../clock';
@@ -15,8 +14,8 @@ export function postCard(world: World, parlay: Parlay) {
   const author = world.people.get(parlay.user_id);
   if (!chat || !author) return;
   const attachment = { type: CARD, data: describeEntry(world, parlay) };
-  const { currency_amount: amount, max_payout: payout } = parlay;
-  const text = `${author.display_name} entered a new contest: ${formatMoney(amount)} for ${formatMoney(payout)}`;
+  // What it cost him is nobody else's business.
+  const text = `${author.display_name} entered a new contest`;
   postMessage(world, chat, { author, text, attachment });
 }
 
