@@ -52,6 +52,7 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
           height={48}
           iconComponent={<Icon color={white} name="close" size={18} />}
           onPress={onClose}
+          style={styles.close}
           text="CLOSE"
         />
       </SafeAreaBottomContainer>
@@ -76,5 +77,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   title: { ...Fonts.Styles.H2, color: theme.primaryText },
   text: { ...Fonts.Styles.Body1, color: theme.secondaryText },
+  close: { marginTop: 'auto' },
   video: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.backgroundCard },
 }));
