@@ -64,6 +64,7 @@ export function LimitRow({ identifier, activeLimit, isOn, isBusy, ...does }: Lim
         accessibilityLabel={label}
         disabled={!!lockEnd || isBusy}
         onValueChange={does.onToggleEnabled}
+        style={!!lockEnd && styles.locked}
         value={isOn}
       />
     </View>
@@ -80,5 +81,6 @@ const themed = createThemedStyleSheet((theme) => ({
   value: { ...Fonts.Styles.Body2, color: theme.primaryText },
   none: { color: theme.secondaryText },
   amount: { fontFamily: Fonts.INTER_BOLD },
+  locked: { opacity: 0.5 },
   pencil: { minWidth: 28, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
 }));

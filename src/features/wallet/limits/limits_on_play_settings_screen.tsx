@@ -150,7 +150,14 @@ function LimitSheet({ identifier, held, onClose, onSave }: LimitSheetProps) {
   const styles = themed.useThemedStyles();
   const label = identifier && LABELS[identifier];
   return (
-    <SwipeModal isBottomAlign label={label ?? ''} onClose={onClose} visible={!!identifier}>
+    <SwipeModal
+      avoidKeyboard
+      isBottomAlign
+      isFluidHeight
+      label={label ?? ''}
+      onClose={onClose}
+      visible={!!identifier}
+    >
       {identifier && (
         <AmountSheet
           check={(text) =>
