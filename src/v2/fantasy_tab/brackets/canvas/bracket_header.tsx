@@ -84,6 +84,9 @@ function Progress({ leagueId, rosterId }: Pick<BracketHeaderProps, 'leagueId' | 
   const { currentNumPicked: picked, currentTotalPicks: total } = useAppSelector((state) =>
     getBracketPicksProgressData(state, leagueId, rosterId, state.sportInfo.cbb?.week ?? 0),
   );
+  const areKnown = useAppSelector(
+    ({ league }) => !!league.tournamentPicksInLeague[leagueId]?.[rosterId],
+  );
   return (
     <>
       <Row style={styles.line}>
@@ -91,7 +94,7 @@ function Progress({ leagueId, rosterId }: Pick<BracketHeaderProps, 'leagueId' | 
           Fill out your bracket
         </AppText>
         <AppText numberOfLines={1} style={styles.quiet}>
-          <AppText style={styles.picked}>{picked}</AppText>
+          <AppText style={styles.picked}>{areKnown ? picked : '-'}</AppText>
           {` / ${total}`}
         </AppText>
       </Row>

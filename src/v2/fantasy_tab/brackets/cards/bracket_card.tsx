@@ -67,23 +67,7 @@ export function BracketCard(props: BracketCardProps) {
 
   const picked = Object.keys(picks).length;
   const colorOf = (team: string | undefined) => getSchoolColor(schools[team ?? '']);
-  const loader = isOwn && rosterId !== undefined && (
-    <PicksLoader areHeld={picked > 0} leagueId={leagueId} rosterId={rosterId} />
-  );
   const load = useTournamentLoad(season);
-  if (load.loading || load.hasFailed) {
-    return (
-      <Center style={{ width, height: CARD_HEIGHT }}>
-        {load.loading ? (
-          <ActivityIndicator accessibilityLabel="Loading the bracket" />
-        ) : (
-          <RetryNotice onPress={load.retry} text="The bracket didn’t load. Try again" />
-        )}
-        {loader}
-      </Center>
-    );
-  }
-
   const openBracket = () => {
     if (rosterId === undefined) return;
     if (!hasSeenBracketTooltip) dispatch(setHasSeenBracketTooltip());
@@ -106,37 +90,62 @@ export function BracketCard(props: BracketCardProps) {
   const isFillingIn = !isLocked && rosterId !== undefined;
   const canImport = !hasStarted && rosterId !== undefined;
 
+  const content =
+    load.loading || load.hasFailed ? (
+      <Center style={{ height: CARD_HEIGHT }}>
+        {load.loading ? (
+          <ActivityIndicator accessibilityLabel="Loading the bracket" />
+        ) : (
+          <RetryNotice onPress={load.retry} text="The bracket didn’t load. Try again" />
+        )}
+      </Center>
+    ) : (
+      <>
+        {drawing}
+        {canOpen && (
+          <Touchable
+            accessibilityLabel={`Open ${name}`}
+            onPress={openBracket}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {isFillingIn && picked > 0 && picked < GAMES && <UnderWay />}
+        {isFillingIn && canOpen && !hasSeenBracketTooltip && props.showTutorial && <OpenHint />}
+        {canImport && hasOtherPools && hasSeenBracketTooltip && props.showImport && (
+          <View style={styles.import}>
+            <ImportHint />
+            <Touchable
+              accessibilityLabel="Import bracket from another pool"
+              onPress={() =>
+                openGlobalModal({
+                  modal: 'bracket_import',
+                  modalParams: { leagueId, rosterId, sport: 'cbb', seasonType: 'post', season },
+                })
+              }
+              style={styles.importButton}
+            >
+              <Center style={styles.importCircle}>
+                <Icon name="download" size={18} />
+              </Center>
+            </Touchable>
+          </View>
+        )}
+      </>
+    );
+
   return (
     <View style={{ width, height: CARD_HEIGHT }}>
-      {loader}
-      {drawing}
-      {canOpen && (
-        <Touchable
-          accessibilityLabel={`Open ${name}`}
-          onPress={openBracket}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      {isFillingIn && picked > 0 && picked < GAMES && <UnderWay />}
-      {isFillingIn && canOpen && !hasSeenBracketTooltip && props.showTutorial && <OpenHint />}
-      {canImport && hasOtherPools && hasSeenBracketTooltip && props.showImport && (
-        <View style={styles.import}>
-          <ImportHint />
-          <Touchable
-            accessibilityLabel="Import bracket from another pool"
-            onPress={() =>
-              openGlobalModal({
-                modal: 'bracket_import',
-                modalParams: { leagueId, rosterId, sport: 'cbb', seasonType: 'post', season },
-              })
-            }
-            style={styles.importButton}
-          >
-            <Center style={styles.importCircle}>
-              <Icon name="download" size={18} />
-            </Center>
-          </Touchable>
-        </View>
+      {isOwn && rosterId !== undefined ? (
+        <PicksLoader
+          areHeld={picked > 0}
+          height={CARD_HEIGHT}
+          leagueId={leagueId}
+          rosterId={rosterId}
+        >
+          {content}
+        </PicksLoader>
+      ) : (
+        content
       )}
     </View>
   );

@@ -23,6 +23,7 @@ const themed = createThemedStyleSheet((theme) => ({
   name: {
     fontFamily: Fonts.POPPINS_EXTRABOLD,
     fontSize: 14,
+    paddingHorizontal: 16,
     textAlign: 'center',
     color: theme.primaryText,
   },

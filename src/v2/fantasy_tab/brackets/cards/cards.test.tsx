@@ -41,10 +41,12 @@ beforeAll(async () => {
 });
 afterAll(() => session.stop());
 
-it('asks again for a tournament that didn’t load', async () => {
+it('asks again for a tournament or picks that didn’t load', async () => {
   await session.control('refuse', { operation: '/scores' });
+  await refuse('tournament_picks');
   renderScreen(<BracketCardCarousel leagueId={leagueId} />);
-  await pressWhenShown(/Try again/);
+  await pressWhenShown(/^The picks .* Try again/);
+  await pressWhenShown(/^The bracket .* Try again/);
   await screen.findByRole('button', { name: 'Open Glass Slippers' });
 });
 

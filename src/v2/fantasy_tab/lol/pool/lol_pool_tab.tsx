@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { openGlobalFullModal, showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { createBracket } from '@/state/league';
@@ -7,7 +7,7 @@ import { getLolBracketScores } from '@/state/score';
 import { OutlineButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
-import { Row } from '@/ui/layout';
+import { Center, Row } from '@/ui/layout';
 import { Chip } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -22,6 +22,9 @@ import { useHasTournamentStarted } from '../../brackets/use_bracket';
 import { useLeagueSeason, useLeagueSport } from '../../hooks';
 import { LolBracketGrid } from './lol_bracket_grid';
 import { useLolBracket } from './use_lol_bracket';
+
+/** Four rows of matches. */
+const GRID_HEIGHT = 376;
 
 /** The user's own picks of the playoffs, and how they stand among those of the pool. */
 export function LolPoolTab({ leagueId }: { leagueId: string }) {
@@ -99,17 +102,24 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
           ))}
         </ScrollView>
       )}
-      {rosterId !== undefined && (
-        <PicksLoader key={rosterId} leagueId={leagueId} rosterId={rosterId} />
-      )}
-      <LolBracketGrid leagueId={leagueId} rosterId={rosterId} />
-      {!hasStarted && rosterId !== undefined && (
-        <AppText style={styles.hint}>
-          {picked < matches.length
-            ? `${picked} of ${matches.length} picked. Tap a match to pick its winner.`
-            : 'All winners are picked.'}
-          {Number.isFinite(start) && ` Picks lock ${formatMoment(start)}.`}
-        </AppText>
+      {isUnknown ? (
+        <Center style={{ height: GRID_HEIGHT }}>
+          <ActivityIndicator accessibilityLabel="Loading the playoffs" />
+        </Center>
+      ) : rosterId === undefined ? (
+        <LolBracketGrid leagueId={leagueId} />
+      ) : (
+        <PicksLoader height={GRID_HEIGHT} key={rosterId} leagueId={leagueId} rosterId={rosterId}>
+          <LolBracketGrid leagueId={leagueId} rosterId={rosterId} />
+          {!hasStarted && (
+            <AppText style={styles.hint}>
+              {picked < matches.length
+                ? `${picked} of ${matches.length} picked. Tap a match to pick its winner.`
+                : 'All winners are picked.'}
+              {Number.isFinite(start) && ` Picks lock ${formatMoment(start)}.`}
+            </AppText>
+          )}
+        </PicksLoader>
       )}
       {canAdd && (
         <Row style={styles.buttons}>
