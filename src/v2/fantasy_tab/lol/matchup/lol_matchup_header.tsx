@@ -62,7 +62,10 @@ export function LolMatchupHeader(props: LolMatchupHeaderProps) {
           rosterId={opponentLeg.roster_id}
         />
       ) : (
-        <AppText style={styles.nobody}>No opponent this week</AppText>
+        <AppText style={styles.nobody}>
+          {/* Live points of one side can come before the other side has loaded. */}
+          {legs[0]?.matchup_id == null ? 'No opponent this week' : '-'}
+        </AppText>
       )}
     </View>
   );

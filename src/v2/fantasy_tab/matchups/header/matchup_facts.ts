@@ -21,6 +21,8 @@ export const useMatchupFacts = (place: MatchupPlace) =>
     return {
       hasLeg: !!leg,
       rosterId2: opponentLeg?.roster_id,
+      /** The other side may still be loading. */
+      hasOpponent: leg?.matchup_id != null,
       isMatchupComplete: getIsWeekComplete(state, leagueId, week),
     };
   });

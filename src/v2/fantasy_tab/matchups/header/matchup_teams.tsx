@@ -9,7 +9,7 @@ import { MatchupSide, type MatchupSideLook } from './matchup_side';
 export function MatchupTeams(props: MatchupPlace & MatchupSideLook) {
   const { rosterId1, matchupRoster1, matchupRoster2, ...shared } = props;
   const styles = themed.useThemedStyles();
-  const { rosterId2, isMatchupComplete } = useMatchupFacts(props);
+  const { rosterId2, hasOpponent, isMatchupComplete } = useMatchupFacts(props);
 
   const renderSide = (rosterId: number, flip: boolean) => {
     const [leg, opponentLeg] = flip
@@ -27,7 +27,7 @@ export function MatchupTeams(props: MatchupPlace & MatchupSideLook) {
         <AppText style={styles.versus}>VS</AppText>
       </View>
       {rosterId2 === undefined ? (
-        <AppText style={styles.nobody}>No opponent this week</AppText>
+        <AppText style={styles.nobody}>{hasOpponent ? '-' : 'No opponent this week'}</AppText>
       ) : (
         renderSide(rosterId2, true)
       )}
