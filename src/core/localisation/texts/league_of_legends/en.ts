@@ -139,6 +139,7 @@ export const pickBanModal = {
   },
   search: {
     placeholder: 'Search champions',
+    none: 'No champion begins with that',
     results: 'Results',
     suggestions: 'Suggestions',
   },

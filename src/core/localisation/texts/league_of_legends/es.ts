@@ -139,6 +139,7 @@ export const pickBanModal = {
   },
   search: {
     placeholder: 'Buscar campeones',
+    none: 'Ningún campeón empieza así',
     results: 'Resultados',
     suggestions: 'Sugerencias',
   },

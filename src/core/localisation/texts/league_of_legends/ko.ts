@@ -139,6 +139,7 @@ export const pickBanModal = {
   },
   search: {
     placeholder: '챔피언 검색',
+    none: '그렇게 시작하는 챔피언이 없습니다',
     results: '검색 결과',
     suggestions: '추천',
   },

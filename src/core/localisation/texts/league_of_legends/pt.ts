@@ -139,6 +139,7 @@ export const pickBanModal = {
   },
   search: {
     placeholder: 'Buscar campeões',
+    none: 'Nenhum campeão começa assim',
     results: 'Resultados',
     suggestions: 'Sugestões',
   },

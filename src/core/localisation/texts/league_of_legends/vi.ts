@@ -139,6 +139,7 @@ export const pickBanModal = {
   },
   search: {
     placeholder: 'Tìm tướng',
+    none: 'Không có tướng nào bắt đầu như vậy',
     results: 'Kết quả',
     suggestions: 'Gợi ý',
   },

@@ -4,6 +4,7 @@ import { Platform, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { DragScrollView } from '@/ui/drag';
+import { EmptyView } from '@/ui/feedback';
 import { OptionPressable } from '@/ui/options';
 import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';
@@ -59,6 +60,7 @@ export function LolPickBanSearch({ onClose, choice, onChoose, ...list }: LolPick
         extraData={choice}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(id) => id}
+        ListEmptyComponent={query ? <EmptyView icon="search" title={localize(texts.none)} /> : null}
         renderItem={({ item: heroId }) => {
           const isChosen = heroId === choice;
           const heroName = heroes?.[heroId]?.name;
