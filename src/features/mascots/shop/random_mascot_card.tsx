@@ -12,7 +12,7 @@ import { RowButton, Touchable } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { AppText, TightText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
 import { CookieAmount } from '../purchase/cookie_amount';
 
@@ -32,7 +32,7 @@ export function RandomMascotCard({ onPress, onOpened }: RandomMascotCardProps) {
       <Touchable onPress={onPress} style={styles.way}>
         <Picture size={52} source={mascotShopImages.mysteryMascot} />
         <View style={styles.texts}>
-          <TightText style={styles.title}>Random mascot</TightText>
+          <AutoShrinkText style={styles.title} text="Random mascot" />
           <AppText style={styles.text}>{boxId ? 'You have one to open' : 'Maybe a legend'}</AppText>
         </View>
         {!boxId && (

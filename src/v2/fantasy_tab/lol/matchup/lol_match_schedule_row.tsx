@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/buttons';
 import { ChangeGlow } from '@/ui/loading';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText, FixedTextSize } from '@/ui/text';
+import { AppText, AutoShrinkText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LolGameResultDot } from './lol_game_result_dot';
 import { LolGameRow } from './lol_game_row';
@@ -86,9 +86,11 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
           )}
         </>
       ) : (
-        <AppText numberOfLines={1} style={[styles.start, start.isToday && styles.today]}>
-          {start.text}
-        </AppText>
+        <AutoShrinkText
+          key={start.text}
+          style={[styles.start, start.isToday && styles.today]}
+          text={start.text}
+        />
       )}
       <View style={styles.space} />
       <View style={[line, isSmall && styles.narrow]}>
