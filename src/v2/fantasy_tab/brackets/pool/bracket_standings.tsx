@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -37,7 +37,7 @@ export function BracketStandings({ leagueId, header }: BracketStandingsProps) {
       keyExtractor={({ rosterId }) => String(rosterId)}
       ListFooterComponent={
         <View style={[styles.foot, { height: height + LEAGUE_HEADER_HEIGHT + 16 }]}>
-          <View style={styles.beyond} />
+          {Platform.OS !== 'web' && <View style={styles.beyond} />}
         </View>
       }
       ListHeaderComponent={
@@ -83,7 +83,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   row: { borderTopWidth: 1, borderTopColor: theme.gray600, backgroundColor: theme.backgroundCard },
   foot: { backgroundColor: theme.backgroundCard },
-  // A list that is pulled past its end shows no other ground.
+  // A list that is pulled past its end shows no other ground. In browsers it would only be longer.
   beyond: {
     position: 'absolute',
     top: '100%',
