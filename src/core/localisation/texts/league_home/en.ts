@@ -1,7 +1,7 @@
 export const leagueCountdownCard = {
   cbb: {
     button: 'View bracket',
-    description: 'Invite your friends while you wait for the teams to be announced.',
+    description: 'Invite your friends before the games begin.',
   },
   lol: {
     title: 'The season is almost here',

@@ -1,7 +1,7 @@
 export const leagueCountdownCard = {
   cbb: {
     button: 'Ver bracket',
-    description: 'Invita a tus amigos mientras se anuncian los equipos.',
+    description: 'Invita a tus amigos antes de que empiecen los partidos.',
   },
   lol: {
     title: 'La temporada ya casi empieza',

@@ -1,7 +1,7 @@
 export const leagueCountdownCard = {
   cbb: {
     button: '대진표 보기',
-    description: '출전 팀이 발표되기 전에 친구들을 초대하세요.',
+    description: '경기가 시작되기 전에 친구들을 초대하세요.',
   },
   lol: {
     title: '곧 시즌이 시작됩니다',

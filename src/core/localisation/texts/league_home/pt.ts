@@ -1,7 +1,7 @@
 export const leagueCountdownCard = {
   cbb: {
     button: 'Ver chave',
-    description: 'Convide seus amigos enquanto os times não são anunciados.',
+    description: 'Convide seus amigos antes de os jogos começarem.',
   },
   lol: {
     title: 'A temporada está chegando',

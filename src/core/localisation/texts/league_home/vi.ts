@@ -1,7 +1,7 @@
 export const leagueCountdownCard = {
   cbb: {
     button: 'Xem nhánh đấu',
-    description: 'Hãy mời bạn bè trong lúc chờ công bố các đội.',
+    description: 'Hãy mời bạn bè trước khi các trận đấu bắt đầu.',
   },
   lol: {
     title: 'Mùa giải sắp khởi tranh',

@@ -5,8 +5,14 @@ export const leagueNav = {
     complete: 'Complete',
   },
   teamsJoined: '{joined} of {total} teams joined',
-  bracketCount: '{count} brackets in the pool',
-  bestBracket: 'Your best bracket: {place} with {points} points',
+  bracketCount: {
+    one: '1 bracket in the pool',
+    many: '{count} brackets in the pool',
+  },
+  bestBracket: {
+    one: 'Your best bracket: {place} with 1 point',
+    many: 'Your best bracket: {place} with {points} points',
+  },
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Unread messages',

@@ -5,8 +5,14 @@ export const leagueNav = {
     complete: 'Finalizada',
   },
   teamsJoined: '{joined} de {total} equipos dentro',
-  bracketCount: '{count} brackets en el grupo',
-  bestBracket: 'Tu mejor bracket: {place} con {points} puntos',
+  bracketCount: {
+    one: '1 bracket en el grupo',
+    many: '{count} brackets en el grupo',
+  },
+  bestBracket: {
+    one: 'Tu mejor bracket: {place} con 1 punto',
+    many: 'Tu mejor bracket: {place} con {points} puntos',
+  },
   final: 'Final',
   projected: 'Proy. {points}',
   unread: 'Mensajes sin leer',

@@ -5,8 +5,14 @@ export const leagueNav = {
     complete: 'Encerrada',
   },
   teamsJoined: '{joined} de {total} times entraram',
-  bracketCount: '{count} chaves no bolão',
-  bestBracket: 'Sua melhor chave: {place} com {points} pontos',
+  bracketCount: {
+    one: '1 chave no bolão',
+    many: '{count} chaves no bolão',
+  },
+  bestBracket: {
+    one: 'Sua melhor chave: {place} com 1 ponto',
+    many: 'Sua melhor chave: {place} com {points} pontos',
+  },
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Mensagens não lidas',

@@ -5,8 +5,14 @@ export const leagueNav = {
     complete: 'Đã kết thúc',
   },
   teamsJoined: '{joined}/{total} đội đã tham gia',
-  bracketCount: '{count} bảng đấu trong nhóm',
-  bestBracket: 'Bảng tốt nhất của bạn: hạng {place} với {points} điểm',
+  bracketCount: {
+    one: '1 bảng đấu trong nhóm',
+    many: '{count} bảng đấu trong nhóm',
+  },
+  bestBracket: {
+    one: 'Bảng tốt nhất của bạn: hạng {place} với 1 điểm',
+    many: 'Bảng tốt nhất của bạn: hạng {place} với {points} điểm',
+  },
   final: 'Kết thúc',
   projected: 'Dự kiến {points}',
   unread: 'Tin nhắn chưa đọc',

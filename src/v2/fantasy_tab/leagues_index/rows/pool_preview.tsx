@@ -17,11 +17,15 @@ export function PoolPreview({ leagueId }: { leagueId: string }) {
     ({ league }) => league.rostersInLeagueMap[leagueId]?.[own[0]?.rosterId]?.settings?.fpts ?? 0,
   );
   const { bestBracket, bracketCount } = KEYS.leagueNav;
+  const count = all.length;
   return (
     <AppText style={styles.text}>
       {isBeforeStart || own.length === 0
-        ? localize(bracketCount, { count: all.length })
-        : localize(bestBracket, { place: own[0].rank, points })}
+        ? localize(count === 1 ? bracketCount.one : bracketCount.many, { count })
+        : localize(points === 1 ? bestBracket.one : bestBracket.many, {
+            place: own[0].rank,
+            points,
+          })}
     </AppText>
   );
 }
