@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, type StyleProp, View, type ViewStyle } f
 import { buildSettings } from '@/core/config';
 import { KEYS, localize } from '@/core/localisation';
 import { openExternalLink } from '@/core/prompts';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { MAX_MAZOOMA_BANK_ACCOUNTS } from '@/rules/wallet';
 import {
   getBankPaymentMethods,
@@ -12,7 +12,8 @@ import {
   type PaymentMethod,
 } from '@/state/wallet';
 import { SidewaysStrip } from '@/ui/drag';
-import { useSyncedRef } from '@/ui/hooks';
+import { RetryNotice } from '@/ui/feedback';
+import { useLoadWhenMissing, useSyncedRef } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { Payment } from '../payment';
@@ -54,17 +55,19 @@ function leaveOutOldAccounts(banks: readonly PaymentMethod[]): PaymentMethod[] {
   return banks.filter(({ provider }) => provider !== 'mazooma' || left-- > 0);
 }
 
-/** The saved methods, the banks first. Nothing until they are known. */
-function useSavedMethods(isHideCc?: boolean): PaymentMethod[] | undefined {
-  const dispatch = useAppDispatch();
+/** The saved methods, the banks first. Nothing until they are known, or have failed to load. */
+function useSavedMethods(isHideCc?: boolean) {
   const banks = useAppSelector(getBankPaymentMethods);
   const cards = useAppSelector(getCcPaymentMethods);
-  const [isLoaded, setIsLoaded] = useState(false);
-  useEffect(() => {
-    dispatch(myPaymentMethods()).then(() => setIsLoaded(true));
-  }, [dispatch]);
+  const { loading, hasFailed, retry } = useLoadWhenMissing('payment methods', (dispatch) =>
+    dispatch(myPaymentMethods()),
+  );
   const saved = [...leaveOutOldAccounts(banks), ...(isHideCc ? [] : cards)];
-  return isLoaded || saved.length > 0 ? saved : undefined;
+  const isEmpty = saved.length === 0;
+  return {
+    saved: loading && isEmpty ? undefined : saved,
+    retry: hasFailed && isEmpty ? retry : undefined,
+  };
 }
 
 /** The ways to pay: those that are saved, with one of them chosen, and rows that begin a new one. */
@@ -85,7 +88,7 @@ export function PaymentMethodsList({
   ...included
 }: PaymentMethodsListProps) {
   const styles = themed.useThemedStyles();
-  const saved = useSavedMethods(isHideCc);
+  const { saved, retry } = useSavedMethods(isHideCc);
   // Until something is pressed it is the first one; null after a new method was begun.
   const [choice, setChoice] = useState<string | null>();
   const chosen =
@@ -100,6 +103,11 @@ export function PaymentMethodsList({
   }, [chosenKey, isUnknown, report]);
 
   if (!saved) return <Loading />;
+  // Whoever has saved some must not take them for gone.
+  const notice = retry && (
+    <RetryNotice onPress={retry} text="Your payment methods didn’t load. Try again" />
+  );
+  if (notice && !displayEmptyMethods) return notice;
   if (saved.length === 0 && !displayEmptyMethods) {
     return (
       <AppText style={styles.empty}>No payment method saved. Add money to get started</AppText>
@@ -142,6 +150,7 @@ export function PaymentMethodsList({
 
   const list = (
     <>
+      {notice}
       <MethodCard>
         {items}
         {kinds.map(
