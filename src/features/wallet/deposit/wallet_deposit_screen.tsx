@@ -15,6 +15,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
 import { VerifyLocationCard } from '../location/verify_location_card';
+import { describeMethod } from '../methods/method_texts';
 import { payWith } from '../methods/pay_with';
 import type { DepositParams } from '../open_deposit';
 import type { Payment } from '../payment';
@@ -76,6 +77,8 @@ export function WalletDepositScreen(params: DepositParams) {
   const isUnverified = useAppSelector(
     ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
   );
+
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
 
   useEffect(() => {
     dispatch(myUserProfile());
@@ -146,16 +149,30 @@ export function WalletDepositScreen(params: DepositParams) {
             </AppText>
           )}
           {method && (
-            <GradientButton
-              loading={loading}
-              onPress={() => pay(method)}
-              text={`DEPOSIT ${formatMoney(payment.amount)}`}
-            />
+            <>
+              {isSmallScreen && <Source method={method} />}
+              <GradientButton
+                loading={loading}
+                onPress={() => pay(method)}
+                text={`DEPOSIT ${formatMoney(payment.amount)}`}
+              />
+            </>
           )}
         </PageFoot>
       )}
       <WalletCurrenciesLoader />
     </View>
+  );
+}
+
+/** On a small screen the list of accounts may be out of sight. */
+function Source({ method }: { method: PaymentMethod }) {
+  const styles = themed.useThemedStyles();
+  const { name, detail } = describeMethod(method);
+  return (
+    <AppText numberOfLines={1} style={styles.source}>
+      {['From', name, detail].filter(Boolean).join(' ')}
+    </AppText>
   );
 }
 
@@ -165,5 +182,6 @@ const themed = createThemedStyleSheet((theme) => ({
   band: { paddingHorizontal: 16, paddingBottom: 12 },
   body: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  source: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.secondaryText },
   error: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.red },
 }));
