@@ -54,7 +54,7 @@ function Calendar({
     const today = dayjs().startOf('day');
     return today.isAfter(last) ? last : today.isBefore(first) ? first : today;
   });
-  const [month, setMonth] = useState(() => chosen.startOf('month'));
+  const month = chosen.startOf('month');
 
   return (
     <SheetCard
@@ -72,8 +72,16 @@ function Calendar({
     >
       <View style={styles.content}>
         <View style={styles.steppers}>
-          <Stepper {...{ first, last, month, setMonth }} text={month.format('MMMM')} unit="month" />
-          <Stepper {...{ first, last, month, setMonth }} text={month.format('YYYY')} unit="year" />
+          <Stepper
+            {...{ first, last, chosen, setChosen }}
+            text={month.format('MMMM')}
+            unit="month"
+          />
+          <Stepper
+            {...{ first, last, chosen, setChosen }}
+            text={month.format('YYYY')}
+            unit="year"
+          />
         </View>
         <View aria-hidden style={styles.grid}>
           {WEEKDAYS.map((name, day) => (
@@ -115,25 +123,22 @@ function Calendar({
 interface StepperProps {
   text: string;
   unit: 'month' | 'year';
-  month: dayjs.Dayjs;
-  setMonth: (month: dayjs.Dayjs) => void;
+  chosen: dayjs.Dayjs;
+  setChosen: (day: dayjs.Dayjs) => void;
   first: dayjs.Dayjs;
   last: dayjs.Dayjs;
 }
 
-/** A year's step ends at the first or last month that has a day to choose. */
-function Stepper({ text, unit, month, setMonth, first, last }: StepperProps) {
+/** Takes the chosen day along, so that it is always in sight, up to the first or last one. */
+function Stepper({ text, unit, chosen, setChosen, first, last }: StepperProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
-  const bounds = [first.startOf('month'), last.startOf('month')];
   const step = (by: 1 | -1) => {
-    const wanted = month.add(by, unit);
-    setMonth(
-      wanted.isBefore(bounds[0]) ? bounds[0] : wanted.isAfter(bounds[1]) ? bounds[1] : wanted,
-    );
+    const wanted = chosen.add(by, unit);
+    setChosen(wanted.isBefore(first) ? first : wanted.isAfter(last) ? last : wanted);
   };
   const button = (by: 1 | -1) => {
-    const isEnd = month.isSame(bounds[by === 1 ? 1 : 0], 'month');
+    const isEnd = chosen.isSame(by === 1 ? last : first, 'month');
     return (
       <IconButton
         color={isEnd ? theme.gray500 : theme.primaryText}
