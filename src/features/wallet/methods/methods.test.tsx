@@ -124,7 +124,7 @@ test('saved methods that fail to load are not taken for gone', async () => {
   save(bank(1));
   await session.control('refuse', { operation: 'my_payment_methods' });
   renderScreen(<PaymentMethodsList />);
-  await screen.findByText('Your payment methods didn’t load. Try again');
-  press('Your payment methods didn’t load. Try again');
+  await screen.findByText('Saved methods didn’t load. Try again');
+  press('Saved methods didn’t load. Try again');
   await screen.findByText('Bank No 1');
 });

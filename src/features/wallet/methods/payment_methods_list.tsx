@@ -105,7 +105,7 @@ export function PaymentMethodsList({
   if (!saved) return <Loading />;
   // Whoever has saved some must not take them for gone.
   const notice = retry && (
-    <RetryNotice onPress={retry} text="Your payment methods didn’t load. Try again" />
+    <RetryNotice onPress={retry} text="Saved methods didn’t load. Try again" />
   );
   if (notice && !displayEmptyMethods) return notice;
   if (saved.length === 0 && !displayEmptyMethods) {
