@@ -101,7 +101,6 @@ const themed = createThemedStyleSheet((theme) => ({
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 32,
-    paddingVertical: 16,
   },
   title: { ...Fonts.Styles.H3, textAlign: 'center', color: theme.primaryText },
   text: { ...Fonts.Styles.Body1, lineHeight: 24, textAlign: 'center', color: theme.primaryText },
