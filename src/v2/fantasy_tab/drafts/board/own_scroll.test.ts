@@ -11,3 +11,13 @@ it.each([
   scroll.begin(200);
   expect(offsets.filter((offset) => !scroll.reaches(offset))).toEqual(byTheUser);
 });
+
+it('lets a scroll run on for a moment after the next has begun', () => {
+  const scroll = new OwnScroll();
+  const isOwn = (offset: number) => scroll.reaches(offset);
+  scroll.begin(700);
+  expect([100, 200].every(isOwn)).toBe(true);
+  scroll.begin(0);
+  expect([230, 320, 310, 90, 0].every(isOwn)).toBe(true);
+  expect(isOwn(40)).toBe(false);
+});
