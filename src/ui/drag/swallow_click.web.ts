@@ -23,3 +23,21 @@ export function swallowClick(): void {
     window.addEventListener(end, () => setTimeout(() => listening.abort()), options);
   }
 }
+
+/**
+ * Gestures take hold of whatever the mouse first passes over them, also when its button was pressed
+ * elsewhere. The browser would take that for a click on it.
+ */
+export function swallowStrayClicks(): void {
+  let pressed: EventTarget | null = null;
+  const onDown = ({ target }: PointerEvent) => {
+    pressed = target;
+  };
+  const onClick = (event: MouseEvent) => {
+    const isByMouse = (event as PointerEvent).pointerType === 'mouse';
+    if (!isByMouse || !(pressed instanceof Element) || !pressed.isConnected) return;
+    if (!(event.target as Element).contains(pressed)) event.stopPropagation();
+  };
+  window.addEventListener('pointerdown', onDown, true);
+  window.addEventListener('click', onClick, true);
+}
