@@ -184,9 +184,9 @@ export function DraftUserHeader({ index }: { index: number }) {
           ) : (
             <Avatar
               avatar={avatar}
-              displayName={userId && displayName}
+              displayName={displayName}
               noBorder
-              useDefaultAvatarImage
+              useDefaultAvatarImage={!userId}
               useGradient
               width={AVATAR}
             />
