@@ -14,23 +14,24 @@ import { endSession } from '@/state/session';
 import { watchTimers } from './pending_timers';
 
 /** A test's own time limit. */
-const SIGN_IN_LIMIT = 240_000;
+const LOAD_LIMIT = 240_000;
 
 /**
  * The sandbox is compiled and seeded during these requests, on the test's own thread. On a busy
  * machine that can outlast the app's limit for a request, which is meant for a running server.
  */
+async function dispatchUnhurried(step: ReturnType<typeof initializeApp>) {
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', LOAD_LIMIT);
+  const { type, errors } = await appStore.dispatch(step).finally(() => limit.restore());
+  // Or the test would fail later, at a league that it doesn't find.
+  if (errors) throw new Error(`Starting ended with ${type}: ${errors}`);
+}
+
+export const loadApp = () => dispatchUnhurried(initializeApp());
+
 async function signInAda() {
-  const limit = jest.replaceProperty(requestTimeLimits, 'POST', SIGN_IN_LIMIT);
-  try {
-    for (const step of [login('ada', 'touchdown1'), initializeApp()]) {
-      const { type, errors } = await appStore.dispatch(step);
-      // Or the test would fail later, at a league that it doesn't find.
-      if (errors) throw new Error(`Signing ada in ended with ${type}: ${errors}`);
-    }
-  } finally {
-    limit.restore();
-  }
+  await dispatchUnhurried(login('ada', 'touchdown1'));
+  await loadApp();
 }
 
 /**

@@ -46,6 +46,8 @@ const findRows = () => screen.findByText('Bench');
 it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social'])(
   'adds up the players of %s to the points and projections that the server holds',
   async (name) => {
+    // Between the first figure and the last no game may go on.
+    await session.control('play', { speed: 0 });
     const { place, getLegs } = await openLeague(name);
     const legs = Object.values(getLegs()).map((leg) => leg!);
     // Figures that the view can't take from the server, but has to work out.
@@ -62,6 +64,7 @@ it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social'])(
     const [own, other] = readFigures('win-chance');
     expect(own + other).toBe(100);
     expect(own > other).toBe(legs[0].proj_points! > legs[1].proj_points!);
+    await session.control('play', { speed: 1 });
   },
 );
 

@@ -5,7 +5,7 @@ import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { type DemoSandbox, findLeague, loadApp, startDemoSession } from '@/test/demo_session';
 import { getRoster, getShownLeg } from '../roster_sections';
 import { type EditedTeam, saveMove } from './save_move';
 
@@ -79,7 +79,7 @@ beforeEach(async () => {
   await demo.control('reset', {});
   // The new world's offers have other ids than those that the store still holds.
   dispatch({ type: 'bootstrap/SYNC_MY_LEAGUES_COMPLETED', leagues: [] });
-  await dispatch(initializeApp());
+  await loadApp();
 });
 afterAll(() => demo.stop());
 
