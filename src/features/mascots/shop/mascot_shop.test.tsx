@@ -67,14 +67,7 @@ it('lets a mascot cheer in a league, and the built-in one when it is chosen agai
 
 it('sells other lineups five times, but none shortly before the next one', async () => {
   await openShop();
-  await pressWhenShown(REFRESH);
-  await bus.sayYes();
-  await waitFor(() => expect(account().cookies).toBe(99));
-  await waitFor(() => expect(getState().iap.mascotRotationRefreshCounter).toBe(1));
-  press(REFRESH);
-  expect(bus.lastPosted('alert')?.message).toBe('You have 4 refresh left until next rotation!');
-  await act(async () => bus.lastPosted('alert')?.resolve(0));
-
+  await screen.findByRole('button', { name: REFRESH });
   const changeTime = (left: number) =>
     act(async () => {
       dispatch(
@@ -86,6 +79,16 @@ it('sells other lineups five times, but none shortly before the next one', async
       // The store tells its views once a frame.
       await new Promise(requestAnimationFrame);
     });
+  // The real one may be shortly before midnight.
+  await changeTime(Duration.hours(5));
+  press(REFRESH);
+  await bus.sayYes();
+  await waitFor(() => expect(account().cookies).toBe(99));
+  await waitFor(() => expect(getState().iap.mascotRotationRefreshCounter).toBe(1));
+  press(REFRESH);
+  expect(bus.lastPosted('alert')?.message).toBe('You have 4 refresh left until next rotation!');
+  await act(async () => bus.lastPosted('alert')?.resolve(0));
+
   await changeTime(Duration.minutes(10));
   press(REFRESH);
   expect(bus.postedAs('alert')).toHaveLength(2);

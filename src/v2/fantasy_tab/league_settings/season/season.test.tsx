@@ -24,7 +24,8 @@ async function open(name: string) {
   const replace = async (place: Parameters<typeof fireEvent.press>[0], rosterId: number) => {
     fireEvent.press(place);
     const sheet = await screen.findByLabelText('Choose a team');
-    await act(async () => fireEvent.press(await within(sheet).findByText(nameOf(rosterId))));
+    const team = await within(sheet).findByText(nameOf(rosterId));
+    await act(async () => fireEvent.press(team));
   };
   return { leagueId, settings, replace, saved: session.world.leagues.get(leagueId)! };
 }
