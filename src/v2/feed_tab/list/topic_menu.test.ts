@@ -1,4 +1,5 @@
 import { SEEDED } from '@sandbox/channels/seeds';
+import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getMetadataForChannels } from '@/state/channel';
 import { createTopic, loadTopics, type Topic } from '@/state/topic';
@@ -44,20 +45,17 @@ it('offers what the user’s roles or authorship allow', async () => {
 });
 
 it('pins and shadows, and says so when that is refused', async () => {
-  const choose = async (words: string, title: string) => {
-    await openMenu(findTopic(words))
-      .find((option) => option.title === title)
-      ?.onPress();
-    await new Promise((done) => setTimeout(done, 100));
-  };
-  await choose('superstition', 'Shadow topic');
-  await choose('on a tear', 'Pin to top');
-  expect(findTopic('on a tear').pinned).toBe(true);
-  await choose('on a tear', 'Shadow topic');
+  const choose = (words: string, title: string) =>
+    openMenu(findTopic(words))
+      .find((option) => option.title === title)!
+      .onPress();
+  const expectToasts = (...texts: string[]) =>
+    waitFor(() => expect(postedAs('toast').map(({ text }) => text)).toEqual(texts));
+  choose('on a tear', 'Pin to top');
+  await waitFor(() => expect(findTopic('on a tear').pinned).toBe(true));
+  choose('on a tear', 'Shadow topic');
+  await expectToasts('Topic shadowed');
   await demo.control('refuse', { operation: 'shadow_topic' });
-  await choose('highlight', 'Shadow topic');
-  expect(postedAs('toast').map(({ text }) => text)).toEqual([
-    'Topic shadowed',
-    'There was an error',
-  ]);
+  choose('highlight', 'Shadow topic');
+  await expectToasts('Topic shadowed', 'There was an error');
 });
