@@ -12,12 +12,15 @@ const PATIENCE = { timeout: 60_000 };
 
 test.slow();
 
+/** Its clocks leave a slow page the time to press. */
 async function findDraft(platform: Platform, isOurs: (name: string) => boolean) {
   const { world } = await platform.start();
-  return [...world.drafts.values()].find(({ draft }) => {
+  const state = [...world.drafts.values()].find(({ draft }) => {
     const league = world.leagues.get(draft.league_id ?? '')?.league.name;
     return isOurs(league ?? draft.metadata.name);
   })!;
+  Object.assign(state.draft.settings, { pick_timer: 3600, nomination_timer: 3600 });
+  return state;
 }
 
 type DraftState = Awaited<ReturnType<typeof findDraft>>;

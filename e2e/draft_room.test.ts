@@ -13,6 +13,8 @@ async function startDraft(platform: Platform) {
   const state = [...world.drafts.values()].find(
     ({ draft }) => draft.league_id && draft.status === 'pre_draft',
   )!;
+  // Longer than the page takes to open.
+  state.draft.settings.pick_timer = 600;
   setStatus(world, state, 'drafting');
   return {
     params: { draftId: state.draft.draft_id, sport: state.draft.sport },
@@ -67,7 +69,7 @@ test('the board is up to date soon after a break, and its clock goes by the serv
   await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(draft.params)})`);
   // The players’ list names them by more than the last name.
   const onBoard = (name: string) => page.getByText(name, { exact: true }).first();
-  await expect(page.getByText(/^01:\d\d$/)).toBeVisible();
+  await expect(page.getByText(/^0[1-9]:\d\d$/)).toBeVisible();
   await expect(onBoard(draft.pick())).toBeVisible();
 
   sockets.cut();
