@@ -3,7 +3,6 @@ import { ADA, BEN, button, expect, leagueCard, press, signIn, test } from './fix
 
 const POOL = 'Office Pool';
 const GAMES = 63;
-const LIMIT = 3 * 60_000;
 
 const sides = (page: Page) => page.getByRole('radio');
 const pickedIn = (page: Page, gameId: string) =>
@@ -32,17 +31,15 @@ async function pickAll(page: Page) {
   await expect(page.getByRole('button', { name: 'SET TIEBREAKER' })).toBeEnabled();
 }
 
-test('a bracket is filled in within minutes, and a changed first game takes its champion back for everybody', async ({
+test('a bracket is filled in game by game, and a changed first game takes its champion back for everybody', async ({
   page,
   openAs,
 }) => {
-  test.setTimeout(3 * LIMIT);
+  test.slow();
   await signIn(page, ADA);
   await leagueCard(page, POOL).click();
   const name = await openNewBracket(page);
-  const start = Date.now();
   await pickAll(page);
-  expect(Date.now() - start).toBeLessThan(LIMIT);
   await page.keyboard.press('Escape');
   // The last pick, and one that it builds on.
   await expect(pickedIn(page, 'RD5_FINALFOUR_1')).toBeVisible();

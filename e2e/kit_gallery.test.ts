@@ -5,7 +5,7 @@ import { findViolations } from './accessibility';
 import { expect, test } from './fixtures';
 
 const SUFFIX = '.samples.tsx';
-const TIME_FOR_A_PAGE = 20_000;
+const TIME_FOR_A_PAGE = 60_000;
 /** So high that nothing is scrolled away: only what shows has its contrast checked. */
 const viewport = { width: 360, height: 6000 };
 

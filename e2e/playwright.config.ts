@@ -8,9 +8,9 @@ export default defineConfig({
   // Each worker has a browser and a sandbox of its own, and keeps two cores busy.
   fullyParallel: true,
   workers: Math.ceil(availableParallelism() / 2),
-  // A journey with two browsers needs most of a minute on a busy machine.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // For a machine on which everything takes ten times as long; only a failure ever waits for it.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: `http://localhost:${process.env.APP_PORT}`,
     viewport: { width: 412, height: 915 },

@@ -32,7 +32,7 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
   await openLink(ben, 'https://tavolen.example/promo/RF-ADA');
   await tab(ben, 'VUZER').click();
   await passPicksIntroduction(ben);
-  await button(ben, /RF-ADA$/).click({ timeout: 12_000 });
+  await button(ben, /RF-ADA$/).click();
   await press(ben, /^New Debit or Credit Card/);
   const pay = ben.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' });
   await pay.waitFor();
@@ -45,7 +45,7 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
   const ada = await openAs(ADA);
   await tab(ada, 'VUZER').click();
   await passPicksIntroduction(ada);
-  await ada.getByRole('radio', { name: /\$25 for each friend/ }).click({ timeout: 12_000 });
+  await ada.getByRole('radio', { name: /\$25 for each friend/ }).click();
   await expect(ada.getByText('Congrats! You got $25 bonus credit.')).toBeVisible();
   await press(ada, 'INVITE FRIENDS');
   await expect(ada.getByText('Invite friends', { exact: true })).toBeVisible();

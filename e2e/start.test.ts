@@ -19,5 +19,5 @@ test('what the league list does not show is not evaluated before it', async ({ p
     await page.reload();
     const modules = await page.evaluate('started.then((start) => start.modules)');
     expect(modules, ADVICE).toBeLessThan(MOST_MODULES);
-  }).toPass({ timeout: 30_000 });
+  }).toPass();
 });

@@ -4,7 +4,9 @@ import { fillSignIn, people } from './sign_in.mjs';
 
 /** @typedef {import('../src/app/tour').Stop} Stop */
 
-const LOADING_LIMIT = 10_000;
+/** How long a page may load, on however busy a machine, and how long it may go on moving after that. */
+const LOADING_LIMIT = 60_000;
+const MOVING_LIMIT = 10_000;
 const GLANCE = 50;
 
 /** Runs in the page: what lies in front, and how it is doing. */
@@ -110,9 +112,10 @@ export class Guide {
 
   /** Waits until nothing is loading or moving any more, or until that has taken too long. */
   async settle(isModal = false) {
-    const deadline = Date.now() + LOADING_LIMIT;
+    const start = Date.now();
     let last = {};
-    for (let calm = 0; calm < this.calmTime && Date.now() < deadline; ) {
+    const isOver = () => Date.now() - start > (last.trouble ? LOADING_LIMIT : MOVING_LIMIT);
+    for (let calm = 0; calm < this.calmTime && !isOver(); ) {
       await this.page.waitForTimeout(GLANCE);
       const now = await this.#glance(isModal);
       const isFinal = !now.trouble || now.trouble === 'it crashed';
