@@ -153,13 +153,18 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await expect(message(page, 'Line 100')).toBeInViewport();
 
   await list(page).hover();
-  for (const [step, text] of [
-    [-300, 'Line 30'],
-    [300, 'Line 160'],
-  ] as const) {
+  for (const line of [30, 160]) {
     await expect(async () => {
-      await page.mouse.wheel(0, step);
-      await expect(message(page, text)).toBeInViewport({ timeout: 200 });
+      // A slow page may have let it pass by.
+      const shown = await list(page)
+        .getByText(/^Line \d+$/)
+        .evaluateAll((all) =>
+          all
+            .filter((one) => one.getBoundingClientRect().top > 0)
+            .map((one) => Number(one.textContent?.slice(5))),
+        );
+      await page.mouse.wheel(0, Math.min(...shown) > line ? -300 : 300);
+      await expect(message(page, `Line ${line}`)).toBeInViewport({ timeout: 200 });
     }).toPass({ intervals: [0] });
   }
   await news.click();

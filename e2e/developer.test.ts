@@ -76,7 +76,7 @@ test('whoever builds a mini gets a panel that stays above all screens', async ({
   await press(page, 'Developer menu', 'Toggle Minis Overlay');
   const panel = page.getByText('Team: lakeside');
   await dragByMouse(panel, 180, 500);
-  expect((await panel.boundingBox())!.y).toBeGreaterThan(400);
+  await expect.poll(async () => (await panel.boundingBox())!.y).toBeGreaterThan(400);
   await press(page, /My Custom Developer Mini$/, 'Reload the minis');
   await expect(page.getByText('Waiting for connection...')).toBeVisible();
   await expect(panel).toBeVisible();

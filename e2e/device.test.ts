@@ -50,9 +50,11 @@ test('a message for support arrives with the place where it was written', async 
   await conversation.getByLabel('Message').fill('Where is <my> league?');
   await conversation.getByRole('button', { name: 'Send' }).click();
   await expect(conversation.getByText('Where is <my> league?')).toBeVisible();
-  expect(await platform.control('sent', { service: 'intercom' })).toContainEqual(
-    expect.objectContaining({ properties: expect.objectContaining({ source: 'KitGallery' }) }),
-  );
+  await expect
+    .poll(() => platform.control('sent', { service: 'intercom' }))
+    .toContainEqual(
+      expect.objectContaining({ properties: expect.objectContaining({ source: 'KitGallery' }) }),
+    );
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

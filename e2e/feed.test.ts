@@ -19,6 +19,14 @@ async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
+/** How much the list around a row holds. */
+const measureList = (row: Locator) =>
+  row.evaluate((view) => {
+    let list = view.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    return list.scrollHeight;
+  });
+
 test('a look into a topic leaves the feed where it was', async ({ page }) => {
   await signIn(page, ADA);
   await openFeed(page);
@@ -42,13 +50,14 @@ test('new topics come in above the reader of a channel, and move nothing', async
   await scroll(page, 1500);
   const topic = list.getByText('Brag or vent: how did it go?').first();
   const place = await findPlace(topic);
+  const height = await measureList(topic);
 
   const { world } = await platform.start();
   const channel = world.channels.get(SEEDED.football)!;
   const [, ben] = world.people.values();
   for (const title of ['Snow', 'Wind', 'Fog'])
     announceTopic(world, addTopic(world, channel, ben, { title }), 'topic_created');
-  await page.waitForTimeout(1000);
+  await expect.poll(() => measureList(topic)).toBeGreaterThan(height);
   expect(await findPlace(topic)).toEqual(place);
   await scroll(page, -10_000);
   await expect(list.getByText('Fog', { exact: true })).toBeVisible();

@@ -30,8 +30,7 @@ async function answerAll(page: Page) {
   await field(page, 'first name').fill('Ben');
   await field(page, 'last name').fill('Okafor');
   await press(page, 'NEXT');
-  await heading(page, 'When were you born?').waitFor();
-  await page.keyboard.type('04171991');
+  await page.getByLabel('Month').pressSequentially('04171991');
   await press(page, 'NEXT');
 
   await heading(page, "What's your address?").waitFor();
@@ -41,8 +40,7 @@ async function answerAll(page: Page) {
   await field(page, 'state').fill('Colorado');
   await field(page, 'zip code').fill('80202');
   await press(page, 'NEXT');
-  await heading(page, 'Social Security Number').waitFor();
-  await page.keyboard.type('123456789');
+  await page.getByLabel('social security number, part 1').pressSequentially('123456789');
   await press(page, 'NEXT', 'CONFIRM');
   await expect(page.getByText('XXX-XX-6789')).toBeVisible();
 }
@@ -81,7 +79,7 @@ test('limits and an exclusion are set in the profile, and show at once', async (
   await press(page, 'Profile', 'Account', 'Responsible Gaming');
   await button(page, /^LIMITS ON PLAY/).click();
   await page.getByRole('switch', { name: 'Entry block' }).click();
-  await page.keyboard.type('12');
+  await page.getByRole('textbox', { name: 'Entry block' }).fill('12');
   await press(page, 'SAVE', 'Continue');
   await expect(page.getByText(/^until \d\d\/\d\d\/\d\d$/)).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Entry block' })).toBeDisabled();

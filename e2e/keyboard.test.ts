@@ -1,5 +1,12 @@
+import type { Page } from '@playwright/test';
 import { findViolations } from './accessibility';
 import { ADA, expect, leagueCard, signIn, test } from './fixtures';
+
+/** What has come to the front takes the focus itself, and the key leads on from there. */
+async function pressTab(page: Page) {
+  await expect(page.locator('[tabindex="-1"]:focus')).toHaveCount(1);
+  await page.keyboard.press('Tab');
+}
 
 test('the keyboard leads through the app, and the browser’s buttons stay inside', async ({
   page,
@@ -8,7 +15,7 @@ test('the keyboard leads through the app, and the browser’s buttons stay insid
   await leagueCard(page).press('Enter');
   const team = page.getByRole('tab', { name: 'TEAM' });
   await team.waitFor();
-  await page.keyboard.press('Tab');
+  await pressTab(page);
   await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeFocused();
   await team.press('Space');
   await expect(team).toHaveAttribute('aria-selected', 'true');
@@ -36,7 +43,7 @@ test('on a tablet, the open drawer has the focus to itself', async ({ page }) =>
   await profile.press('Enter');
   const first = page.getByRole('button', { name: 'Enlarge your picture' });
   await first.waitFor();
-  await page.keyboard.press('Tab');
+  await pressTab(page);
   await expect(first).toBeFocused();
   expect(await findViolations(page)).toEqual([]);
 });

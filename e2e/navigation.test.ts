@@ -82,7 +82,7 @@ test('a page stands in a column on a tablet, outlasts a turn, and closes at a pr
   await page.evaluate(`openScreen('DmCreateModalScreen')`);
   const column = page.getByTestId('route:DmCreateModalScreen');
   await column.getByRole('textbox').last().fill('Hello');
-  expect(await column.boundingBox()).toMatchObject({ x: 317, width: 560 });
+  await expect.poll(() => column.boundingBox()).toMatchObject({ x: 317, width: 560 });
   await page.setViewportSize({ width: 834, height: 1194 });
   await expect.poll(() => column.boundingBox()).toMatchObject({ x: 0, width: 834 });
   await expect(column.getByRole('textbox').last()).toHaveValue('Hello');

@@ -19,7 +19,7 @@ async function confirmAge(page: Page, range: string) {
 
 async function typeBirthdate(page: Page, digits: string) {
   for (const part of ['Year', 'Day', 'Month']) await page.getByLabel(part).fill('');
-  await page.keyboard.type(digits);
+  await page.getByLabel('Month').pressSequentially(digits);
 }
 
 test('an interrupted onboarding starts again, and leads through the tour into the app', async ({
@@ -181,7 +181,7 @@ test('an invitation that has expired says so after the sign-in, and lets go', as
   await page.getByRole('alert').waitFor();
   await page.keyboard.type(people.ada.password.slice(-1));
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('alert')).toContainText('no longer valid', { timeout: 15_000 });
+  await expect(page.getByRole('alert')).toContainText('no longer valid');
   await button(page, 'DISMISS').click();
   await expect(tabs(page)).toBeVisible();
 });

@@ -11,6 +11,18 @@ const demand = (label: string) => ({
   codepush: { android: { [version.replaceAll('.', '_')]: label } },
 });
 
+/** Has the page note whether it shows a download: a whole one takes less than a second. */
+async function watchDownload(page: Page) {
+  await page.addInitScript(() => {
+    const look = () => {
+      const bar = document.querySelector('[aria-label="Downloading an update"]');
+      if (bar) sessionStorage.setItem('download', 'seen');
+    };
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  return () => page.evaluate(() => sessionStorage.getItem('download'));
+}
+
 const download = (page: Page) => page.getByRole('progressbar', { name: 'Downloading an update' });
 
 const readInstalled = (page: Page) =>
@@ -37,10 +49,11 @@ test('a required update is downloaded and runs at once', async ({ page, platform
   await platform.control('app_info', demand('v3'));
   await pretend(page, { updateService: { offers: update('v3') } });
   const updated = runs(page, 'v3');
+  const readDownload = await watchDownload(page);
   await page.reload();
-  await expect(download(page)).toBeVisible();
   await updated;
   await expect(leagueCard(page)).toBeVisible();
+  expect(await readDownload()).toBe('seen');
 });
 
 test('a download that stalls can be skipped', async ({ page, platform }) => {
@@ -51,7 +64,7 @@ test('a download that stalls can be skipped', async ({ page, platform }) => {
   await expect(download(page)).toHaveAttribute('aria-valuenow', '50');
   const skip = page.getByRole('button', { name: 'Taking too long? Skip' });
   await expect(skip).toBeHidden();
-  await skip.click({ timeout: 15_000 });
+  await skip.click();
   await expect(leagueCard(page)).toBeVisible();
 });
 
@@ -60,10 +73,11 @@ test('after a crash a repair is fetched before anything shows', async ({ page })
   await page.evaluate(() => localStorage.setItem('caughtError', 'true'));
   await pretend(page, { updateService: { offers: update('v1') } });
   const updated = runs(page, 'v1');
+  const readDownload = await watchDownload(page);
   await page.reload();
-  await expect(download(page)).toBeVisible();
   await updated;
   await expect(leagueCard(page)).toBeVisible();
+  expect(await readDownload()).toBe('seen');
 });
 
 test('any other update arrives unseen, and waits', async ({ page }) => {
@@ -73,12 +87,12 @@ test('any other update arrives unseen, and waits', async ({ page }) => {
   await expect(leagueCard(page)).toBeVisible();
 });
 
-test('a server that never answers holds the start up for seconds only', async ({
+test('a server that never answers does not keep the app from starting', async ({
   page,
   platform,
 }) => {
   await signIn(page, ADA);
   await platform.control('hang', { times: 1000 });
   await page.reload();
-  await expect(leagueCard(page)).toBeVisible({ timeout: 10_000 });
+  await expect(leagueCard(page)).toBeVisible();
 });

@@ -44,7 +44,7 @@ test('two people in a draft’s voice room light up when the other hears them', 
   await expectToHearBen(ben);
   expect(await findViolations(page)).toEqual([]);
 
-  await platform.control('cut', { name: 'ben', seconds: 1 });
+  await platform.control('cut', { name: 'ben', seconds: 5 });
   await expect(page.getByText('1 Active')).toBeVisible();
   await expectToHearBen(page);
 
