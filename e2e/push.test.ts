@@ -23,10 +23,12 @@ async function signInWithPush(page: Page, platform: Platform) {
   await pretend(page, { pushPermission: 'authorized' });
   await signIn(page, ADA);
   const send = (push: object) => platform.control<PushNotification>('push', push);
-  // The token has to reach the sandbox, and the page has to listen.
+  // The token has to reach the sandbox, and the page has to listen. The last one comes after all others.
+  let sent = 0;
   await expect(async () => {
-    await send({ title: 'Hello' });
-    await expect(bell(page)).toBeVisible({ timeout: 500 });
+    sent += 1;
+    await send({ title: `Hello ${sent}` });
+    await expect(notification(page, `Hello ${sent}`)).toBeVisible({ timeout: 3000 });
   }).toPass();
   await bell(page).click();
   await page.getByRole('button', { name: 'Clear all' }).click();
