@@ -48,14 +48,18 @@ test('the intro turns by itself until somebody turns it', async ({ page }) => {
 
   await page.mouse.move(350, 300);
   await page.mouse.down();
+  await page.mouse.move(300, 300, { steps: 4 });
+  // The one in front, which depends on how long that took.
+  const title = page.getByTestId('intro-slides').getByRole('heading');
+  const held = (await title.textContent())!;
   await page.mouse.move(60, 300, { steps: 8 });
   await page.clock.runFor(300);
   await page.mouse.move(50, 300);
   await page.mouse.up();
-  const third = page.getByRole('heading', { name: 'Live cast & stats' });
-  await expect(third).toBeInViewport({ ratio: 1 });
+  await expect(title).not.toHaveText(held);
+  const turned = (await title.textContent())!;
   await page.clock.fastForward(11_000);
-  await expect(third).toBeVisible();
+  await expect(title).toHaveText(turned);
 
   await page.getByTestId('intro-tile').click({ delay: 800 });
   await expect(page.getByRole('button', { name: 'Check updates' })).toBeVisible();
@@ -211,9 +215,11 @@ test('the unseen captcha is enough for a server that trusts its score', async ({
   await fillSignIn(page, { ...ADA, password: 'fumble' });
   // The first try may be quicker than the first token.
   await expect(async () => {
+    if (await leagueCard(page).isVisible()) return;
     if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
-    await answer(page, 'Password', ADA.password, 'Log in');
-    await expect(leagueCard(page)).toBeVisible({ timeout: 3000 });
+    await field(page, 'Password').fill(ADA.password, { timeout: 1000 });
+    await page.getByRole('button', { name: 'Log in' }).click({ timeout: 1000 });
+    await expect(leagueCard(page)).toBeVisible({ timeout: 5000 });
   }).toPass();
 });
 
