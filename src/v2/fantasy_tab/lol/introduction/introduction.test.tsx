@@ -12,7 +12,9 @@ const { getState } = appStore;
 
 it('links the account of the region that was chosen, and says when that fails', async () => {
   await renderScreen(<LolSummonerNameScreen isSettingsPage />);
+  await session.control('refuse', { operation: '/lol/summoners/nobody%20at%20all' });
   typeInto('Summoner name', 'nobody at all');
+  await pressWhenShown('Try again');
   await screen.findByText(/couldn’t find that summoner/);
 
   typeInto('Summoner name', 'BEN');

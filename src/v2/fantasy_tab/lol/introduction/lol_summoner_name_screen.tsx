@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { updateUserSummonerName } from '@/state/auth';
 import { getRegionsForSummonerName, type SummonerRegion } from '@/state/lol';
-import { EmptyView, LoadingView } from '@/ui/feedback';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useDelayedSearch } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LabeledTextInput } from '@/ui/inputs';
@@ -39,7 +39,13 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
   const { loading } = useDelayedSearch(name || undefined, name === known ? 0 : PAUSE, (text) =>
     dispatch(getRegionsForSummonerName(text)),
   );
-  const accounts = useAppSelector(({ lol }) => lol.regionsForSummonerName[name]) ?? [];
+  const accounts = useAppSelector(({ lol }) => lol.regionsForSummonerName[name]);
+  const [isRetrying, setRetrying] = useState(false);
+  const retry = async () => {
+    setRetrying(true);
+    await dispatch(getRegionsForSummonerName(name));
+    setRetrying(false);
+  };
 
   const finish = () => {
     if (!isSettingsPage) navigation.goBack();
@@ -54,7 +60,8 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 
   const drawAnswer = () => {
     if (!name) return null;
-    if (loading) return <LoadingView />;
+    if (loading || isRetrying) return <LoadingView />;
+    if (!accounts) return <FailedView onRetry={retry} />;
     if (accounts.length === 0) {
       return <EmptyView icon="search" title={localize(texts.nameNotFound)} />;
     }
@@ -82,7 +89,12 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
       isScrollView={false}
       renderNavLeft={() =>
         isSettingsPage && (
-          <OnboardingNavButton iconColor={primaryText} onPress={navigation.goBack} showBackIcon />
+          <OnboardingNavButton
+            containerStyles={styles.back}
+            iconColor={primaryText}
+            onPress={navigation.goBack}
+            showBackIcon
+          />
         )
       }
       renderNavRight={() =>
@@ -104,6 +116,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
           label={localize(texts.description)}
           onChangeText={setName}
           returnKeyType="next"
+          type="dark"
           value={name}
         />
         {!isSettingsPage && (
@@ -119,6 +132,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
+  back: { marginLeft: -16 },
   head: { gap: 12, paddingHorizontal: 16 },
   answer: { flex: 1, paddingTop: 16 },
 }));
