@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useInsertionEffect, useMemo, useRef, useState } from 'react';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { useLazyModule } from '@/navigation';
 import { isBundleEnabled } from '@/state/mini';
-import { FailedView } from '@/ui/feedback';
+import { EmptyView, FailedView } from '@/ui/feedback';
 import { useMessageBus } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { BundleLoadingView } from './bundle_loading_view';
@@ -16,7 +17,7 @@ interface AsyncLoaderProps {
   canReload?: boolean;
   /** A spinner while the code is on its way. */
   showFallback?: boolean;
-  /** Milliseconds after which the load counts as failed. It goes on, without the spinner. */
+  /** Milliseconds after which the load counts as failed. It goes on, with a word in place of the spinner. */
   timeout?: number;
   onLoadComplete?: (bundle: string, hasLoaded: boolean) => void;
   /** The others are the loaded view's. */
@@ -64,6 +65,7 @@ export function AsyncLoader({
       entry={entry}
       id={bundle}
       isSpinning={isSpinning}
+      isSilent={!showFallback}
       key={`${bundle} ${canReload} ${build}`}
       onFailure={() => completion.current?.(false)}
       onRetry={() => {
@@ -100,12 +102,20 @@ interface LoadedBundleProps {
   id: string;
   canReload: boolean;
   isSpinning: boolean;
+  isSilent: boolean;
   onFailure: () => void;
   onRetry: () => void;
   props: object;
 }
 
-function LoadedBundle({ entry, id, canReload, isSpinning, ...handlers }: LoadedBundleProps) {
+function LoadedBundle({
+  entry,
+  id,
+  canReload,
+  isSpinning,
+  isSilent,
+  ...handlers
+}: LoadedBundleProps) {
   const { loaded, hasFailed, retry } = useLazyModule(entry.module);
   const { onFailure, onRetry, props } = handlers;
 
@@ -122,7 +132,10 @@ function LoadedBundle({ entry, id, canReload, isSpinning, ...handlers }: LoadedB
     return <FailedView onRetry={tryAgain} />;
   }
   // A developer's mini waits for his next build.
-  if (!loaded) return (isSpinning || hasFailed) && <BundleLoadingView isDevMini={canReload} />;
+  if (!loaded) {
+    if (isSpinning || hasFailed) return <BundleLoadingView isDevMini={canReload} />;
+    return !isSilent && <EmptyView icon="hourglass-outline" title={localize(KEYS.feedback.slow)} />;
+  }
   const view = <loaded.default {...props} />;
   return entry.isMini ? <MiniErrorBoundary id={id}>{view}</MiniErrorBoundary> : view;
 }
