@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: ColorsV2.APP_NAVY,
   },
-  left: { textAlign: 'left' },
+  // The next one's name follows right behind its tile.
+  left: { marginRight: 8, textAlign: 'left' },
 });

@@ -72,6 +72,6 @@ const themed = createThemedStyleSheet((theme) => ({
     overflow: 'hidden',
   },
   settings: { flexWrap: 'wrap' },
-  setting: { width: '50%', gap: 4, marginTop: 12 },
+  setting: { width: '50%', gap: 4, marginTop: 12, paddingRight: 8 },
   text: { ...Fonts.Styles.Body3, flexShrink: 1 },
 }));

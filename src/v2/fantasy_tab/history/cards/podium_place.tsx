@@ -65,7 +65,7 @@ export function PodiumPlace({ heading, cup, person, name, record, ...look }: Pod
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  place: { width: 100, alignItems: 'center', gap: 4, paddingBottom: 10 },
+  place: { width: 100, alignItems: 'center', gap: 4, paddingHorizontal: 4, paddingBottom: 10 },
   lower: { paddingTop: 8 },
   circle: {
     alignItems: 'center',

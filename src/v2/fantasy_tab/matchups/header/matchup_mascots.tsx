@@ -13,7 +13,7 @@ import {
 } from '@/state/league';
 import { Icon } from '@/ui/icons';
 import { InTurn } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 
 interface MatchupMascotsProps {
@@ -53,7 +53,12 @@ function Mascots({ leagueId, week, rosterIds }: MatchupMascotsProps) {
   return (
     <>
       <Side {...side} isTaunted={!!taunt && taunt.userId !== leftId} userId={leftId} />
-      {taunt && <Taunt isFromRight={taunt.userId === rightId} text={taunt.text} />}
+      {taunt && (
+        // There is no room above the strip.
+        <FixedTextSize>
+          <Taunt isFromRight={taunt.userId === rightId} text={taunt.text} />
+        </FixedTextSize>
+      )}
       {hasOpponent && (
         <Side {...side} isRight isTaunted={!!taunt && taunt.userId !== rightId} userId={rightId} />
       )}
