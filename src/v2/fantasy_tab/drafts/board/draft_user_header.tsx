@@ -231,8 +231,8 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   badge: {
     position: 'absolute',
-    right: -6,
-    bottom: -4,
+    right: -4,
+    bottom: -2,
     minWidth: 18,
     height: 18,
     borderRadius: 9,
