@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
-import { AppText, FixedTextSize, TightText } from '@/ui/text';
+import { AppText, AutoShrinkText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 
@@ -44,7 +44,11 @@ export function StandingsTableRow({ rankDifference = 0, ...props }: StandingsTab
           <View
             aria-label={`${hasRisen ? 'Up' : 'Down'} ${Math.abs(rankDifference)}`}
             role="img"
-            style={[styles.badge, { backgroundColor: hasRisen ? mint : salmon }]}
+            style={[
+              styles.badge,
+              isSmallScreen && styles.belowSmall,
+              { backgroundColor: hasRisen ? mint : salmon },
+            ]}
           >
             <FixedTextSize>
               <AppText style={styles.change}>
@@ -55,7 +59,7 @@ export function StandingsTableRow({ rankDifference = 0, ...props }: StandingsTab
         )}
       </View>
       <View style={styles.texts}>
-        <TightText style={styles.name}>{displayName}</TightText>
+        <AutoShrinkText style={styles.name} text={displayName} />
         <AppText numberOfLines={2} style={styles.detail}>
           {teamName}
         </AppText>
@@ -94,6 +98,8 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // The smaller avatar keeps its middle free.
+  belowSmall: { bottom: -13 },
   change: { ...Fonts.Styles.Caption1Bold, fontSize: 10, color: theme.backgroundDark },
   texts: { flex: 1, minWidth: 0, paddingLeft: 10 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 19, color: theme.primaryText },
