@@ -9,7 +9,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: Math.ceil(availableParallelism() / 2),
   // For a machine on which everything takes ten times as long; only a failure ever waits for it.
-  timeout: 300_000,
+  timeout: 600_000,
   expect: { timeout: 60_000 },
   use: {
     baseURL: `http://localhost:${process.env.APP_PORT}`,
