@@ -6,9 +6,9 @@ const HOME = 'WalletIndexScreen';
 /** Back to the wallet's first page, if the user came by it; else out of all that lies over the tabs. */
 export function useLeaveWallet() {
   const navigation = useAppNavigation();
-  return () => {
+  return ({ isFromOutside = false } = {}) => {
     const hasHome = navigation.getState()?.routes.some(({ name }) => name === HOME);
-    if (hasHome) navigation.dispatch(StackActions.popTo(HOME));
+    if (hasHome && !isFromOutside) navigation.dispatch(StackActions.popTo(HOME));
     else dismissStack();
   };
 }

@@ -63,7 +63,7 @@ export function WalletDepositReceiptScreen(receipt: DepositReceipt) {
   const finish = () => {
     dispatch(myPaymentMethods());
     dispatch(myCurrenciesAndTransactions());
-    leave();
+    leave({ isFromOutside: !!(receipt.minimumDeposit || receipt.directNavigateToScreen) });
     onDepositComplete?.(status);
   };
 
