@@ -13,24 +13,22 @@ import { connectApiToSession } from '@/state/connect_api';
 import { endSession } from '@/state/session';
 import { watchTimers } from './pending_timers';
 
-/** A test's own time limit. */
-const LOAD_LIMIT = 240_000;
-
 /**
- * The sandbox is compiled and seeded during these requests, on the test's own thread. On a busy
- * machine that can outlast the app's limit for a request, which is meant for a running server.
+ * The sandbox is compiled, seeded and asked on the test's own thread. On a busy machine that can
+ * outlast the app's limits for a request, which are meant for a running server: a test has its own.
  */
-async function dispatchUnhurried(step: ReturnType<typeof initializeApp>) {
-  const limit = jest.replaceProperty(requestTimeLimits, 'POST', LOAD_LIMIT);
-  const { type, errors } = await appStore.dispatch(step).finally(() => limit.restore());
+const UNHURRIED = { POST: 240_000, GET: 240_000 };
+
+async function complete(step: ReturnType<typeof initializeApp>) {
+  const { type, errors } = await appStore.dispatch(step);
   // Or the test would fail later, at a league that it doesn't find.
   if (errors) throw new Error(`Starting ended with ${type}: ${errors}`);
 }
 
-export const loadApp = () => dispatchUnhurried(initializeApp());
+export const loadApp = () => complete(initializeApp());
 
 async function signInAda() {
-  await dispatchUnhurried(login('ada', 'touchdown1'));
+  await complete(login('ada', 'touchdown1'));
   await loadApp();
 }
 
@@ -48,6 +46,7 @@ async function endRequests() {
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
 export async function startDemoSandbox() {
   const cancelTimers = watchTimers();
+  Object.assign(requestTimeLimits, UNHURRIED);
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },
     quiet: true,

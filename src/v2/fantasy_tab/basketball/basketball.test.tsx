@@ -7,6 +7,7 @@ import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
 import {
   getLeagueDetail,
+  getLeaguePlayersStatus,
   getMyRosterId,
   getPlayerGames,
   getRosterTotalProjection,
@@ -248,6 +249,8 @@ it('saves a pick of the sheet, unless the sheet closes first', async () => {
 it('locks a played game in a matchup after asking, and explains one that can’t be', async () => {
   const { leagueId, week, rosterId, saved } = await open('Paint Job');
   const locks = Object.keys(saved().starters_games).length;
+  // They tell which games of a starter can't be locked; those of the bench are marked without them.
+  await dispatch(getLeaguePlayersStatus(leagueId));
   renderScreen(<RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId} week={week} />);
   await screen.findAllByLabelText(/ineligible/);
 
