@@ -149,7 +149,7 @@ export function WalletWithdrawalScreen({
           selectionEnabled
         >
           <Touchable
-            onPress={() => navigation.navigate('OfflineWithdrawalIndexScreen', { amount })}
+            onPress={() => navigation.navigate('OfflineWithdrawalIndexScreen')}
             style={styles.offline}
             underlayColor={theme.gray600}
           >

@@ -53,12 +53,12 @@ function findFault(amount: number, balance: number): string | undefined {
 }
 
 /** For whoever can't or won't connect a bank: asks staff to pay a part of the balance out. */
-export function OfflineWithdrawalIndexScreen({ amount: wanted = 0 }: { amount?: number }) {
+export function OfflineWithdrawalIndexScreen() {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const { navigate } = useAppNavigation();
   const balance = useWithdrawableBalance() ?? 0;
-  const [amountText, setAmountText] = useState(String(wanted));
+  const [amountText, setAmountText] = useState('0');
   const [method, setMethod] = useState<Method>();
   const [reason, setReason] = useState('');
   const [error, setError] = useState<string>();
