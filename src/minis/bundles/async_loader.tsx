@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useInsertionEffect, useMemo, useRef, useState } from 'react';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { useLazyModule } from '@/navigation';
 import { isBundleEnabled } from '@/state/mini';
-import { EmptyView, FailedView } from '@/ui/feedback';
+import { FailedView } from '@/ui/feedback';
 import { useMessageBus } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { BundleLoadingView } from './bundle_loading_view';
@@ -17,7 +16,7 @@ interface AsyncLoaderProps {
   canReload?: boolean;
   /** A spinner while the code is on its way. */
   showFallback?: boolean;
-  /** Milliseconds after which the load counts as failed. It goes on, with a word in place of the spinner. */
+  /** Milliseconds after which the load counts as failed. It goes on, without the spinner. */
   timeout?: number;
   onLoadComplete?: (bundle: string, hasLoaded: boolean) => void;
   /** The others are the loaded view's. */
@@ -65,7 +64,6 @@ export function AsyncLoader({
       entry={entry}
       id={bundle}
       isSpinning={isSpinning}
-      isSilent={!showFallback}
       key={`${bundle} ${canReload} ${build}`}
       onFailure={() => completion.current?.(false)}
       onRetry={() => {
@@ -102,20 +100,12 @@ interface LoadedBundleProps {
   id: string;
   canReload: boolean;
   isSpinning: boolean;
-  isSilent: boolean;
   onFailure: () => void;
   onRetry: () => void;
   props: object;
 }
 
-function LoadedBundle({
-  entry,
-  id,
-  canReload,
-  isSpinning,
-  isSilent,
-  ...handlers
-}: LoadedBundleProps) {
+function LoadedBundle({ entry, id, canReload, isSpinning, ...handlers }: LoadedBundleProps) {
   const { loaded, hasFailed, retry } = useLazyModule(entry.module);
   const { onFailure, onRetry, props } = handlers;
 
@@ -132,10 +122,7 @@ function LoadedBundle({
     return <FailedView onRetry={tryAgain} />;
   }
   // A developer's mini waits for his next build.
-  if (!loaded) {
-    if (isSpinning || hasFailed) return <BundleLoadingView isDevMini={canReload} />;
-    return !isSilent && <EmptyView icon="hourglass-outline" title={localize(KEYS.feedback.slow)} />;
-  }
+  if (!loaded) return (isSpinning || hasFailed) && <BundleLoadingView isDevMini={canReload} />;
   const view = <loaded.default {...props} />;
   return entry.isMini ? <MiniErrorBoundary id={id}>{view}</MiniErrorBoundary> : view;
 }

@@ -1,6 +1,5 @@
 export const feedback = {
   loading: 'Loading',
-  slow: 'This is taking longer than usual',
   failedTitle: 'That didn’t load',
   failedMessage: 'Check your connection and try again.',
   tryAgain: 'Try again',

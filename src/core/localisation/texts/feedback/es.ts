@@ -1,6 +1,5 @@
 export const feedback = {
   loading: 'Cargando',
-  slow: 'Esto tarda más de lo habitual',
   failedTitle: 'No se pudo cargar',
   failedMessage: 'Revisa tu conexión e inténtalo de nuevo.',
   tryAgain: 'Reintentar',

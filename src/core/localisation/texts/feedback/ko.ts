@@ -1,6 +1,5 @@
 export const feedback = {
   loading: '불러오는 중',
-  slow: '평소보다 오래 걸리고 있습니다',
   failedTitle: '불러오지 못했습니다',
   failedMessage: '연결을 확인하고 다시 시도해 주세요.',
   tryAgain: '다시 시도',

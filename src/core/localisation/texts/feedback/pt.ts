@@ -1,6 +1,5 @@
 export const feedback = {
   loading: 'Carregando',
-  slow: 'Está demorando mais do que o normal',
   failedTitle: 'Não foi possível carregar',
   failedMessage: 'Verifique sua conexão e tente de novo.',
   tryAgain: 'Tentar de novo',

@@ -1,6 +1,5 @@
 export const feedback = {
   loading: 'Đang tải',
-  slow: 'Việc này mất nhiều thời gian hơn thường lệ',
   failedTitle: 'Không tải được',
   failedMessage: 'Hãy kiểm tra kết nối và thử lại.',
   tryAgain: 'Thử lại',
