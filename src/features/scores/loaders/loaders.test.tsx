@@ -29,6 +29,19 @@ function ask(position: string, week: number) {
   dispatch(getPlayerScoreAndProjection('', player_id, 'nfl', league.season, 'regular', week));
 }
 
+/** Until the views have been told of it, as they are once a frame. */
+const setNetwork = (network: Parameters<typeof updateNetworkState>[0]) =>
+  act(
+    () =>
+      new Promise<void>((resolve) => {
+        const stop = appStore.subscribe(() => {
+          stop();
+          resolve();
+        });
+        dispatch(updateNetworkState(network));
+      }),
+  );
+
 beforeAll(async () => {
   demo = await startDemoSession();
   league = findLeague('Sunday Supper Club');
@@ -47,14 +60,8 @@ it('answers all rows of a week at once when it knows the players, and each posit
   for (const position of ['QB', 'TE']) ask(position, 3);
   await waitFor(() => expect(listRequests().slice(2)).toEqual(['stats 3 TE', 'projections 3 TE']));
 
-  await act(
-    async () => void dispatch(updateNetworkState({ type: 'none', isInternetReachable: false })),
-  );
-  await waitFor(() => expect(getState().network.isConnected).toBe(false));
-  await act(() => new Promise(requestAnimationFrame));
-  await act(
-    async () => void dispatch(updateNetworkState({ type: 'wifi', isInternetReachable: true })),
-  );
+  await setNetwork({ type: 'none', isInternetReachable: false });
+  await setNetwork({ type: 'wifi', isInternetReachable: true });
   ask('QB', 3);
   await waitFor(() => expect(listRequests()).toContain('stats 3 QB'));
 });
