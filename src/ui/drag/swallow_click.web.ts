@@ -24,19 +24,25 @@ export function swallowClick(): void {
   }
 }
 
+const PRESSABLE = 'button, a, [tabindex]';
+
 /**
  * Gestures take hold of whatever the mouse first passes over them, also when its button was pressed
  * elsewhere. The browser would take that for a click on it.
  */
 export function swallowStrayClicks(): void {
-  let pressed: EventTarget | null = null;
+  let lastPressed: EventTarget | null = null;
   const onDown = ({ target }: PointerEvent) => {
-    pressed = target;
+    lastPressed = target;
   };
   const onClick = (event: MouseEvent) => {
+    const pressed = lastPressed;
+    // The next click without a press of its own comes from a label or a screen reader.
+    lastPressed = null;
     const isByMouse = (event as PointerEvent).pointerType === 'mouse';
     if (!isByMouse || !(pressed instanceof Element) || !pressed.isConnected) return;
-    if (!(event.target as Element).contains(pressed)) event.stopPropagation();
+    const target = event.target as Element;
+    if (!(target.closest(PRESSABLE) ?? target).contains(pressed)) event.stopPropagation();
   };
   window.addEventListener('pointerdown', onDown, true);
   window.addEventListener('click', onClick, true);
