@@ -6,6 +6,7 @@ import { getItemTypes, getMyItems } from '@/state/iap';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
+import { tellViews } from '@/test/tell_views';
 import { press, pressWhenShown } from '@/test/user';
 import { Duration } from '@/utils/duration';
 import { MascotShopScreen } from './mascot_shop_screen';
@@ -69,16 +70,12 @@ it('sells other lineups five times, but none shortly before the next one', async
   await openShop();
   await screen.findByRole('button', { name: REFRESH });
   const changeTime = (left: number) =>
-    act(async () => {
-      dispatch(
-        storeAction({
-          type: 'iap/GET_MASCOT_ROTATION_TIMER_COMPLETED',
-          mascotRotationTimer: getServerTime() + left,
-        }),
-      );
-      // The store tells its views once a frame.
-      await new Promise(requestAnimationFrame);
-    });
+    tellViews(
+      storeAction({
+        type: 'iap/GET_MASCOT_ROTATION_TIMER_COMPLETED',
+        mascotRotationTimer: getServerTime() + left,
+      }),
+    );
   // The real one may be shortly before midnight.
   await changeTime(Duration.hours(5));
   press(REFRESH);

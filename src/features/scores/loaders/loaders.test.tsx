@@ -5,6 +5,7 @@ import { updateNetworkState } from '@/state/network';
 import { getPlayerScoreAndProjection, loadPlayerDatabase, type Player } from '@/state/player';
 import { getAllScores, getGameStatsRestBatch } from '@/state/score';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { tellViews } from '@/test/tell_views';
 import { wrapper } from '@/test/wrapper';
 import { StatsAndProjectionsDataManager } from './stats_and_projections_data_manager';
 import { StatsByGameDataManager } from './stats_by_game_data_manager';
@@ -29,19 +30,6 @@ function ask(position: string, week: number) {
   dispatch(getPlayerScoreAndProjection('', player_id, 'nfl', league.season, 'regular', week));
 }
 
-/** Until the views have been told of it, as they are once a frame. */
-const setNetwork = (network: Parameters<typeof updateNetworkState>[0]) =>
-  act(
-    () =>
-      new Promise<void>((resolve) => {
-        const stop = appStore.subscribe(() => {
-          stop();
-          resolve();
-        });
-        dispatch(updateNetworkState(network));
-      }),
-  );
-
 beforeAll(async () => {
   demo = await startDemoSession();
   league = findLeague('Sunday Supper Club');
@@ -60,8 +48,8 @@ it('answers all rows of a week at once when it knows the players, and each posit
   for (const position of ['QB', 'TE']) ask(position, 3);
   await waitFor(() => expect(listRequests().slice(2)).toEqual(['stats 3 TE', 'projections 3 TE']));
 
-  await setNetwork({ type: 'none', isInternetReachable: false });
-  await setNetwork({ type: 'wifi', isInternetReachable: true });
+  await tellViews(updateNetworkState({ type: 'none', isInternetReachable: false }));
+  await tellViews(updateNetworkState({ type: 'wifi', isInternetReachable: true }));
   ask('QB', 3);
   await waitFor(() => expect(listRequests()).toContain('stats 3 QB'));
 });
