@@ -30,7 +30,8 @@ export const DatePickerModal = ({ isVisible, ...calendar }: DatePickerModalProps
     onClose={calendar.onClose}
     visible={isVisible}
   >
-    <Calendar {...calendar} />
+    {/* Another question can come while this one still closes: it begins anew. */}
+    <Calendar key={calendar.title} {...calendar} />
   </SwipeModal>
 );
 
@@ -99,7 +100,7 @@ function Calendar({
               <OptionPressable
                 accessibilityLabel={day.format('MMMM D, YYYY')}
                 disabled={isOut}
-                key={day.date()}
+                key={cell}
                 onPress={() => setChosen(day)}
                 selected={isChosen}
                 style={styles.cell}

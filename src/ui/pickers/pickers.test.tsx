@@ -6,6 +6,7 @@ import { wrapper } from '@/test/wrapper';
 import { VerticalOptionList } from '../options';
 import {
   CountryCodeSelector,
+  DatePickerModal,
   DropdownSelect,
   MultiSliderModal,
   RadioSelectionModal,
@@ -45,6 +46,18 @@ it('an option list keeps its own choice, from 0 on, and passes over what is disa
   press('Linear');
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(/Linear/);
   expect(onChoice.mock.calls).toEqual([[1]]);
+});
+
+it('a calendar that asks for another day while it closes begins on today again', () => {
+  const calendar = { ...sheet, earliest: new Date(2020, 0, 1), latest: new Date() };
+  const { rerender } = render(<DatePickerModal {...calendar} title="Start date" />, { wrapper });
+  fireEvent.press(screen.getByLabelText('Previous year'));
+  press('CONFIRM');
+  rerender(<DatePickerModal {...calendar} isVisible={false} title="Start date" />);
+  rerender(<DatePickerModal {...calendar} title="End date" />);
+  press('CONFIRM');
+  const years = onChoice.mock.calls.map(([day]) => day.getFullYear());
+  expect(years[1]).toBe(years[0] + 1);
 });
 
 it('a chosen country shows before its owner answers', async () => {
