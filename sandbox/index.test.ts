@@ -135,6 +135,14 @@ describe('accounts', () => {
   });
 });
 
+test('a variable of the wrong type is refused like any other mistake, and not reported', async () => {
+  const { status, errors } = await ask(
+    'query ($name: String!) { login(email_or_phone_or_username: $name) { token } }',
+    { variables: { name: 7 } },
+  );
+  expect([status, errors[0].code]).toEqual([200, 'invalid_request']);
+});
+
 test('an unchanged answer is not sent again', async () => {
   const address = `${sandbox.urls.api}/players/nfl`;
   const first = await send(address);

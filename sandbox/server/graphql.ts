@@ -149,16 +149,21 @@ function namesIn(document: DocumentNode): string[] {
   });
 }
 
+/** What fails before any field is reached, such as a variable of the wrong type, is the caller's. */
+const isOurFault = ({ originalError, path }: GraphQLError) =>
+  Boolean(originalError && path && !(originalError instanceof Refusal));
+
 /** A plain refusal is an answer like any other; a lost session and our own faults are not. */
-function statusOf({ originalError }: GraphQLError): number {
-  if (!originalError) return 200;
-  if (!(originalError instanceof Refusal)) return 500;
-  return originalError.status === 400 ? 200 : originalError.status;
+function statusOf(error: GraphQLError): number {
+  if (isOurFault(error)) return 500;
+  const { originalError } = error;
+  if (!(originalError instanceof Refusal) || originalError.status === 400) return 200;
+  return originalError.status;
 }
 
 function describe(error: GraphQLError) {
   const { originalError, message, path } = error;
-  if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+  if (isOurFault(error)) console.error(originalError);
   const code = originalError instanceof Refusal ? originalError.code : 'invalid_request';
   return { message, code, path };
 }
