@@ -59,8 +59,12 @@ export async function startDemoSandbox() {
     presence_socket_url: presence,
   });
 
-  const control = (command: string, body: object) =>
-    fetch(`${api}/control/${command}`, { method: 'POST', body: JSON.stringify(body) });
+  const control = async (command: string, body: object) => {
+    const address = `${api}/control/${command}`;
+    const response = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`${command}: ${await response.text()}`);
+    return response;
+  };
 
   return {
     sandbox,
