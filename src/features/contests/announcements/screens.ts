@@ -7,6 +7,7 @@ export const announcementScreens = declareScreens({
     changelog: modal(() => import('./changelog_modal'), 'ChangelogModal', {
       label: 'What’s new',
       hideGrabHandle: true,
+      refusesClose: true,
     }),
     commish_promo: modal(commissionerSheets, 'CommishPromoModal', {
       label: '$100 for commissioners',

@@ -14,8 +14,8 @@ export const historyScreens = declareScreens({
   },
   fullModals: {
     league_trophy_preview: modal(
-      () => import('./trophy/league_trophy_preview'),
-      'LeagueTrophyPreview',
+      () => import('./trophy/league_trophy_preview_modal'),
+      'LeagueTrophyPreviewModal',
       { label: 'Trophy' },
     ),
   },

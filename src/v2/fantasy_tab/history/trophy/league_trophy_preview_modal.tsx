@@ -5,7 +5,10 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueTrophyView, type ShownTrophy } from './league_trophy_view';
 import { TROPHY_LABELS } from './trophy_choices';
 
-export function LeagueTrophyPreview({ onClose, ...trophy }: ShownTrophy & { onClose: () => void }) {
+export function LeagueTrophyPreviewModal({
+  onClose,
+  ...trophy
+}: ShownTrophy & { onClose: () => void }) {
   const styles = themed.useThemedStyles();
   const { width, height } = useAppWindowDimensions();
   return (
