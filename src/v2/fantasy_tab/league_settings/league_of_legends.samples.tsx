@@ -8,7 +8,7 @@ import type { SettingsEdit, SettingsSubject } from './form/setting_row';
 import { SettingRows } from './form/setting_rows';
 import { DailyWaiverSchedule } from './rules/daily_waivers/daily_waiver_schedule';
 import { listLolRows } from './rules/league_of_legends';
-import { LolScoringForm } from './scoring/lol_scoring_form';
+import { LolLeagueScoringSettingsForm } from './scoring/lol_league_scoring_settings_form';
 
 const league = {
   league_id: '1',
@@ -65,7 +65,12 @@ const draftRules = (isEditable: boolean) =>
 
 const scoring = (isEditable: boolean, group?: string) =>
   edited(lcs, (subject, change) => (
-    <LolScoringForm change={change} defaultTab={group} isEditable={isEditable} league={subject} />
+    <LolLeagueScoringSettingsForm
+      change={change}
+      defaultTab={group}
+      isEditable={isEditable}
+      league={subject}
+    />
   ));
 
 export const samples: Samples = {

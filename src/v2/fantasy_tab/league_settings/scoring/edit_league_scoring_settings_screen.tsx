@@ -2,7 +2,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { useIsCommish } from '../../hooks';
 import { SettingsPage } from '../form/settings_page';
 import { useLeagueEdits } from '../form/use_league_edits';
-import { LolScoringForm } from './lol_scoring_form';
+import { LolLeagueScoringSettingsForm } from './lol_league_scoring_settings_form';
 import { ScoringForm } from './scoring_form';
 import { ScoringSummary } from './scoring_summary';
 
@@ -22,7 +22,8 @@ export function EditLeagueScoringSettingsScreen({
   const props = { change, isEditable, defaultTab };
   const renderBody = () => {
     if (!league) return null;
-    if (isLeagueOfLegends(league.sport)) return <LolScoringForm {...props} league={league} />;
+    if (isLeagueOfLegends(league.sport))
+      return <LolLeagueScoringSettingsForm {...props} league={league} />;
     return isEditable ? (
       <ScoringForm {...props} league={league} />
     ) : (

@@ -17,7 +17,7 @@ import { GroupChips } from './scoring_form';
 import { ScoringRows, type ScoringViewProps } from './scoring_rows';
 import { getGroupName, ScoredRows } from './scoring_summary';
 
-interface LolScoringFormProps extends ScoringViewProps {
+interface LolScoringProps extends ScoringViewProps {
   isEditable: boolean;
   defaultTab?: string;
 }
@@ -26,7 +26,11 @@ const TITLE = 'Fast Five';
 const USUAL_BONUS = 5;
 
 /** The week's bonus for the first to reach each role's goal. */
-function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 'defaultTab'>) {
+function LolFastFiveBonusSettings({
+  league,
+  change,
+  isEditable,
+}: Omit<LolScoringProps, 'defaultTab'>) {
   const styles = themed.useThemedStyles();
   const { gray500, primaryText } = useAppTheme();
   const rows = getScoringRowsOf(league).filter(({ grouping }) => grouping === 'Bonus');
@@ -89,19 +93,24 @@ function FastFiveForm({ league, change, isEditable }: Omit<LolScoringFormProps, 
 }
 
 /** League of Legends' points: picks and bans, statistics, and the Fast Five. */
-export function LolScoringForm({ league, change, isEditable, defaultTab }: LolScoringFormProps) {
+export function LolLeagueScoringSettingsForm({
+  league,
+  change,
+  isEditable,
+  defaultTab,
+}: LolScoringProps) {
   const rows = getScoringRowsOf(league);
   const groups = [...new Set(rows.map(({ grouping = '' }) => grouping))];
-  const [selected, setSelected] = useState(defaultTab ?? groups[0]);
+  const [selectedGroup, setSelectedGroup] = useState(defaultTab ?? groups[0]);
   const view = { league, change, isEditable };
   const renderGroup = () => {
-    if (selected === 'PickAndBan')
+    if (selectedGroup === 'PickAndBan')
       return <SettingRows {...view} rows={listPickAndBanRows()} subject={league} />;
-    if (selected === 'Bonus') return <FastFiveForm {...view} />;
-    const own = rows.filter(({ grouping }) => grouping === selected);
+    if (selectedGroup === 'Bonus') return <LolFastFiveBonusSettings {...view} />;
+    const own = rows.filter(({ grouping }) => grouping === selectedGroup);
     if (!isEditable) return <ScoredRows league={league} rows={own} />;
     return (
-      <SettingsSection title={getGroupName(selected)}>
+      <SettingsSection title={getGroupName(selectedGroup)}>
         <ScoringRows change={change} league={league} rows={own} />
       </SettingsSection>
     );
@@ -110,8 +119,8 @@ export function LolScoringForm({ league, change, isEditable, defaultTab }: LolSc
     <View>
       <GroupChips
         groups={groups.map((key) => ({ key, name: getGroupName(key) }))}
-        onSelect={setSelected}
-        selected={selected}
+        onSelect={setSelectedGroup}
+        selected={selectedGroup}
         sport={league.sport}
       />
       {renderGroup()}
