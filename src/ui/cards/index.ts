@@ -1,3 +1,3 @@
 export { BannerUI } from './banner';
 export { CardLink } from './card_link';
-export { LeagueCard } from './league_card';
+export { LeagueSectionCard } from './league_section_card';

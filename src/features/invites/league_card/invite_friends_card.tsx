@@ -15,7 +15,7 @@ import type { Invitation } from '../invitation';
 import { InviteLinkBlock } from '../invite_link_block';
 import { useInviteLink } from '../use_invite_data';
 import { InviteFriendItem, InviteTile, MoreTile } from './invite_friend_item';
-import { LolInviteButtons } from './lol_invite_buttons';
+import { LolLeagueInviteSection } from './lol_league_invite_section';
 import { fillRow } from './tiles';
 import { useInvitation, useInvitees, useWithdrawal } from './use_invitations';
 
@@ -49,7 +49,7 @@ export function InviteFriendsCard(props: InviteFriendsCardProps) {
             </AppText>
           </Row>
         )}
-        <InviteeRow isCommish={isCommish} leagueId={leagueId} sport={sport} />
+        <LeagueInviteSection isCommish={isCommish} leagueId={leagueId} sport={sport} />
         {!settings?.commissioner_direct_invite && <LeagueLink leagueId={leagueId} sport={sport} />}
       </View>
       {isCommish && <MatchmakingInviteCardFooter leagueId={leagueId} sport={sport} />}
@@ -63,10 +63,10 @@ function LeagueLink({ leagueId, sport }: { leagueId: string; sport: string }) {
   return <InviteLinkBlock invitation={{ ...invitation, inviteLink }} onRetry={retry} />;
 }
 
-type InviteeRowProps = Pick<InviteFriendsCardProps, 'leagueId' | 'sport' | 'isCommish'>;
+type LeagueInviteSectionProps = Pick<InviteFriendsCardProps, 'leagueId' | 'sport' | 'isCommish'>;
 
 /** Who has been asked, and whom one could ask; one wide button if there is nobody. */
-function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
+function LeagueInviteSection({ leagueId, sport, isCommish }: LeagueInviteSectionProps) {
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
@@ -86,7 +86,7 @@ function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
       openInvitation();
     };
     return league && recruits ? (
-      <LolInviteButtons isCommish={isCommish} league={league} onInvite={pressWideButton} />
+      <LolLeagueInviteSection isCommish={isCommish} league={league} onInvite={pressWideButton} />
     ) : (
       <ButtonLeagueInviteFriends color={color} onPressInvite={pressWideButton} />
     );
@@ -123,7 +123,7 @@ function InviteeRow({ leagueId, sport, isCommish }: InviteeRowProps) {
   return (
     <>
       {tiles}
-      {league && recruits && isCommish && <LolInviteButtons isCommish league={league} />}
+      {league && recruits && isCommish && <LolLeagueInviteSection isCommish league={league} />}
     </>
   );
 }

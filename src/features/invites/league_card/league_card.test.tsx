@@ -10,7 +10,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press, typeInto } from '@/test/user';
 import { RecruitLeagueMembersScreen } from '../recruit_league_members_screen';
 import { InviteFriendsCard } from './invite_friends_card';
-import { LolInviteButtons } from './lol_invite_buttons';
+import { LolLeagueInviteSection } from './lol_league_invite_section';
 import { PendingInvitationModal } from './pending_invitation_modal';
 import { fillRow, type Person } from './tiles';
 
@@ -73,7 +73,7 @@ describe('in a league with free teams', () => {
       sport: 'lck',
       metadata: { recruit_topic_id: topics![0].topic_id, recruit_channel_id: channelId },
     };
-    await renderScreen(<LolInviteButtons isCommish league={league} onInvite={jest.fn()} />);
+    await renderScreen(<LolLeagueInviteSection isCommish league={league} onInvite={jest.fn()} />);
     await tile(/VIEW/);
   });
 

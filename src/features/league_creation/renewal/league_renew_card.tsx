@@ -7,7 +7,7 @@ import { formatLolSeasonText } from '@/rules/lol';
 import { getRenewalOf } from '@/state/league';
 import { getCreateSeason } from '@/state/sport_info';
 import { RowButton } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 
 interface LeagueRenewCardProps {
   sport?: string;
@@ -45,7 +45,7 @@ export function LeagueRenewCard({ sport = 'nfl', leagueId, isCommish }: LeagueRe
     else startRenewal(sport, leagueId);
   };
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={['Get ready for a new season', hint].filter(Boolean).join('\n')}
       icon="refresh-circle"
       right={<RowButton onPress={open} text={isCommish ? 'NEXT' : 'GO TO LEAGUE'} />}

@@ -2,7 +2,7 @@ import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
 import { filterLeagueIdTransactions, getAllLeagueTransactions } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { useLeagueSport } from '@/v2/fantasy_tab/hooks';
 import { TradeTransactionItem } from '@/v2/fantasy_tab/transactions/trade_transaction_item';
@@ -22,7 +22,7 @@ export function TradeReviewForCommissioner({ leagueId }: { leagueId: string }) {
   );
   if (trades.length === 0) return null;
   return (
-    <LeagueCard icon="swap-horizontal" title="Trade Review For Commissioner">
+    <LeagueSectionCard icon="swap-horizontal" title="Trade Review For Commissioner">
       {trades.map((trade) => (
         <Touchable
           key={trade.transaction_id}
@@ -31,6 +31,6 @@ export function TradeReviewForCommissioner({ leagueId }: { leagueId: string }) {
           <TradeTransactionItem displayDate displayStatus sport={sport} transaction={trade} />
         </Touchable>
       ))}
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }

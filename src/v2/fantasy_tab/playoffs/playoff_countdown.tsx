@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { FIRST_PLAYOFF_WEEK } from '@/rules/playoffs';
 import { IconButton } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { CountdownDigits, useCountdown } from '@/ui/indicators';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue, useWeeksUntilPlayoffs } from '../hooks';
@@ -48,7 +48,7 @@ function Countdown({ leagueId, hasSettings, startTime, week }: CountdownProps) {
   const secondsRemaining = useCountdown(secondsAtFirst, {});
   if (secondsRemaining <= 0) return null;
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={`Playoffs begin week ${week}`}
       icon="git-network-outline"
       right={
@@ -65,6 +65,6 @@ function Countdown({ leagueId, hasSettings, startTime, week }: CountdownProps) {
       title="Playoffs approaching!"
     >
       <CountdownDigits counterColor={mint} secondsRemaining={secondsRemaining} />
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { isInPlayoffs } from '@/rules/playoffs';
 import { getLeagueStandings, type League, type Roster } from '@/state/league';
-import { CardLink, LeagueCard } from '@/ui/cards';
+import { CardLink, LeagueSectionCard } from '@/ui/cards';
 import { Center } from '@/ui/layout';
 import { useLeagueValue } from '../hooks';
 import { UnassignedDivisionTeamsWarning } from '../league_settings/divisions/unassigned_division_teams_warning';
@@ -43,7 +43,7 @@ function Card({ league }: { league: League }) {
   );
 
   return (
-    <LeagueCard {...shown} right={toggle}>
+    <LeagueSectionCard {...shown} right={toggle}>
       {showsPlayoffs ? (
         <PlayoffBracket highlightWeek={settings.leg} leagueId={leagueId} />
       ) : (
@@ -68,7 +68,7 @@ function Card({ league }: { league: League }) {
           </Center>
         </>
       )}
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
 import { navigateMain } from '@/navigation';
-import { CardLink, LeagueCard } from '@/ui/cards';
+import { CardLink, LeagueSectionCard } from '@/ui/cards';
 import { LeagueTransactionList } from './league_transaction_list';
 
 const { COMPLETE, PENDING } = TRANSACTION_STATUS;
@@ -16,14 +16,14 @@ function Activity({ title, ...list }: ActivityProps) {
     navigateMain('LeagueTransactionsOverviewScreen', { leagueId: list.leagueId });
   const viewAll = localize(KEYS.postDraft.lol.leagueDetail.activity.subheader).toUpperCase();
   return (
-    <LeagueCard
+    <LeagueSectionCard
       icon="swap-horizontal"
       right={<CardLink onPress={openAll} text={viewAll} />}
       style={styles.card}
       title={title}
     >
       <LeagueTransactionList {...list} maxNumber={LATEST} />
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

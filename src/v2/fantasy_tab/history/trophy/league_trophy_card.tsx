@@ -7,7 +7,7 @@ import { getTrophyData, type TrophyData, type TrophyType, toTrophyMetadata } fro
 import { getBracketWinner, isInPlayoffs } from '@/rules/playoffs';
 import { updateLeagueMetadata } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { CardLink, LeagueCard } from '@/ui/cards';
+import { CardLink, LeagueSectionCard } from '@/ui/cards';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { useLeagueStatus, useLeagueValue } from '../../hooks';
 import { LeagueTrophyView } from './league_trophy_view';
@@ -34,7 +34,7 @@ export function LeagueTrophyCard({
   const containerWidth = Math.min(Math.floor((width - GAP) / 2), WIDEST_TILE);
   const tile = { leagueId, containerWidth, isAllowEdit: isCommish };
   return (
-    <LeagueCard icon="trophy-outline" title="League Trophy">
+    <LeagueSectionCard icon="trophy-outline" title="League Trophy">
       <View
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
         style={styles.tiles}
@@ -42,7 +42,7 @@ export function LeagueTrophyCard({
         <LeagueTrophyTile {...tile} type="winner" />
         {hasLoserBracket && <LeagueTrophyTile {...tile} type="loser" />}
       </View>
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

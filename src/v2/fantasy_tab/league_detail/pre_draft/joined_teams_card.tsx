@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getLeagueDraft, type League, type Roster } from '@/state/league';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { useMyRosterId } from '../../hooks';
 import { UserTeamItem } from '../../rosters/team/user_team_item';
 
@@ -18,7 +18,7 @@ export function JoinedTeamsCard({ league }: { league: League }) {
     .sort((one, other) => positionOf(one) - positionOf(other));
 
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={localize(KEYS.leagueNav.teamsJoined, {
         joined: rosters ? teams.length : '-',
         total,
@@ -40,7 +40,7 @@ export function JoinedTeamsCard({ league }: { league: League }) {
           />
         ))}
       </View>
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

@@ -8,7 +8,7 @@ import { checkIsDynastyLeague } from '@/rules/league';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, type League } from '@/state/league';
 import { GradientButton, RowButton } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
@@ -57,9 +57,9 @@ function DraftTimeCard({ league }: { league: League }) {
   const startTime = draft?.start_time;
   const when = startTime ? formatMoment(startTime) : 'No time is set yet';
   const title = localize(KEYS.leagueDetail.draftAhead);
-  if (!draftId) return <LeagueCard icon="calendar" title={title} />;
+  if (!draftId) return <LeagueSectionCard icon="calendar" title={title} />;
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={draft ? when : EMPTY_LINE}
       icon="calendar"
       right={
@@ -85,7 +85,7 @@ function DraftTimeCard({ league }: { league: League }) {
         )}
       </View>
       <DraftRoomButton league={league} />
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 
@@ -102,7 +102,7 @@ function InviteCardWhileNeeded({ league }: { league: League }) {
 function MockDraftCard({ league }: { league: League }) {
   const { league_id: leagueId, draft_id: draftId } = league;
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={localize(KEYS.mockDraft.leagueDescription)}
       icon="grid"
       right={
@@ -134,9 +134,9 @@ export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) 
     <TabScroll hasCards>
       <InviteCardWhileNeeded league={league} />
       {league.status === 'drafting' ? (
-        <LeagueCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
+        <LeagueSectionCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
           {!!draftId && <DraftRoomButton league={league} />}
-        </LeagueCard>
+        </LeagueSectionCard>
       ) : (
         <DraftTimeCard league={league} />
       )}

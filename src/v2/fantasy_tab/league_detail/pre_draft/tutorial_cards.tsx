@@ -8,7 +8,7 @@ import { type Operation, type StoreAction, useAppDispatch, useAppSelector } from
 import { PlayBadge } from '@/features/tutorials/videos/play_badge';
 import * as popups from '@/state/native_popup';
 import { IconButton, Touchable } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { Picture } from '@/ui/images';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
@@ -114,7 +114,7 @@ function TutorialCard({ title, explanation, videos, isSeen, setSeen }: Tutorial)
   const { gray300 } = useAppTheme();
   if (useAppSelector(({ nativePopup }) => isSeen(nativePopup))) return null;
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description={explanation}
       icon="school"
       right={
@@ -131,7 +131,7 @@ function TutorialCard({ title, explanation, videos, isSeen, setSeen }: Tutorial)
       {videos.map((video) => (
         <VideoThumbnail key={video} video={video} />
       ))}
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

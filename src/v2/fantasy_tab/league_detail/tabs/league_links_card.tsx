@@ -3,7 +3,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { navigateMain } from '@/navigation';
 import { checkIsBeforeSeason } from '@/rules/league';
 import { Touchable } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -57,7 +57,7 @@ export function LeagueLinksCard({ leagueId }: { leagueId: string }) {
   ];
 
   return (
-    <LeagueCard icon="albums-outline" title="More">
+    <LeagueSectionCard icon="albums-outline" title="More">
       <View style={styles.links}>
         {links
           .filter(({ isHidden }) => !isHidden)
@@ -69,7 +69,7 @@ export function LeagueLinksCard({ leagueId }: { leagueId: string }) {
             </Touchable>
           ))}
       </View>
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { getCommishUserIdsMap, getUsersWithoutRoster } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { UserActionRow } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
 import { useIsCommish } from '../../hooks';
@@ -19,7 +19,7 @@ export function UnassignedUsers({ leagueId }: { leagueId: string }) {
   const remove = useMemberRemoval(leagueId);
   if (users.length === 0) return null;
   return (
-    <LeagueCard icon="person-outline" title="UNASSIGNED USERS">
+    <LeagueSectionCard icon="person-outline" title="UNASSIGNED USERS">
       <View style={styles.rows}>
         {users.map((user) => (
           <UserActionRow
@@ -44,7 +44,7 @@ export function UnassignedUsers({ leagueId }: { leagueId: string }) {
           text="ASSIGN ROSTER"
         />
       )}
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openLeague } from '@/navigation';
 import { getLeague } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue } from '../../hooks';
 
@@ -21,7 +21,7 @@ export function PreviousLeagueCard({ previousLeagueId }: { previousLeagueId: str
 
   if (!season) return null;
   return (
-    <LeagueCard
+    <LeagueSectionCard
       description="View your previous season"
       right={
         <OutlineButton

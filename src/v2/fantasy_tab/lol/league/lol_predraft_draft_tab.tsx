@@ -4,7 +4,7 @@ import { lolImages } from '@/assets/catalogues/lol';
 import { countsBestTwoGames, hasFastFive } from '@/rules/lol';
 import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
-import { LeagueCard } from '@/ui/cards';
+import { LeagueSectionCard } from '@/ui/cards';
 import { useLeagueValue } from '../../hooks';
 import { PreDraftTabDraft } from '../../league_detail/pre_draft/pre_draft_tab_draft';
 import { DailyWaiverSchedule } from '../../league_settings/rules/daily_waivers/daily_waiver_schedule';
@@ -44,12 +44,12 @@ function RulesCard({ league }: { league: League }) {
     },
   ];
   return (
-    <LeagueCard icon="book-outline" title="How we play">
+    <LeagueSectionCard icon="book-outline" title="How we play">
       <View style={styles.lines}>
         {lines.map((line) => line && <SettingsIconLine key={line.text} {...line} />)}
       </View>
       <DailyWaiverSchedule settings={settings} />
-    </LeagueCard>
+    </LeagueSectionCard>
   );
 }
 

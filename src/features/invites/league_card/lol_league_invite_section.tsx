@@ -13,7 +13,7 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { ColorsV2, useGetTheme } from '@/ui/theme';
 
-interface LolInviteButtonsProps {
+interface LolLeagueInviteSectionProps {
   league: League;
   isCommish?: boolean;
   /** Left out where friends can be invited beside it. */
@@ -21,7 +21,11 @@ interface LolInviteButtonsProps {
 }
 
 /** Beside friends, a League of Legends league also finds members by a post in a public channel. */
-export function LolInviteButtons({ league, isCommish, onInvite }: LolInviteButtonsProps) {
+export function LolLeagueInviteSection({
+  league,
+  isCommish,
+  onInvite,
+}: LolLeagueInviteSectionProps) {
   const { isDark } = useGetTheme();
   const look = isDark
     ? { color: ColorsV2.LOL_BLUE, backgroundColor: '#2E4462' }
@@ -52,26 +56,26 @@ interface RecruitButtonProps {
 
 function RecruitButton({ league, look }: RecruitButtonProps) {
   const { league_id: leagueId, sport, metadata } = league;
-  const topicId = String(metadata?.recruit_topic_id ?? '');
-  const channelId = String(metadata?.recruit_channel_id ?? '');
+  const recruitTopicId = String(metadata?.recruit_topic_id ?? '');
+  const recruitChannelId = String(metadata?.recruit_channel_id ?? '');
   const startTime = useAppSelector((state) => getLeagueDraft(state, leagueId)?.start_time);
-  const hasPost = !!topicId && !!channelId;
+  const hasPost = !!recruitTopicId && !!recruitChannelId;
   // The post may have been deleted since.
   useLoadWhenMissing(
-    `recruiting_post:${topicId}`,
-    (load) => load(getTopic(channelId, topicId)),
+    `recruiting_post:${recruitTopicId}`,
+    (load) => load(getTopic(recruitChannelId, recruitTopicId)),
     hasPost,
   );
-  const post = useAppSelector(({ topic }) => topic.topicsMap[topicId]);
+  const recruitTopic = useAppSelector(({ topic }) => topic.topicsMap[recruitTopicId]);
   const texts = KEYS.leagueTeamCard;
 
-  if (hasPost && post && !post.deleted) {
+  if (hasPost && recruitTopic && !recruitTopic.deleted) {
     return (
       <FlexFill>
         <AppButtonWithIconAndTwoLineText
           {...look}
           borderStyle="dashed"
-          onPress={() => openChatScreenTopic(topicId, channelId)}
+          onPress={() => openChatScreenTopic(recruitTopicId, recruitChannelId)}
           source={AppImages.view}
           text={localize(texts.view).toUpperCase()}
           text2={localize(texts.recruitingPost)}

@@ -5,7 +5,7 @@ import { Row } from '../layout';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
-interface LeagueCardProps {
+interface LeagueSectionCardProps {
   title: string;
   description?: string;
   icon?: IconName;
@@ -16,7 +16,14 @@ interface LeagueCardProps {
 }
 
 /** One subject of a league's tab, under its heading. */
-export function LeagueCard({ title, description, icon, right, children, style }: LeagueCardProps) {
+export function LeagueSectionCard({
+  title,
+  description,
+  icon,
+  right,
+  children,
+  style,
+}: LeagueSectionCardProps) {
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   return (
