@@ -23,7 +23,7 @@ export function VoiceChatController(props: VoiceChatProps) {
     speakerMode: Platform.OS !== 'android',
   });
   const engine = useInitializeAgora(connection, setConnection, props);
-  const wasConnected = useRef(false);
+  const connectedBeforeBackground = useRef(false);
 
   useMessageBus(
     (stream) =>
@@ -36,9 +36,9 @@ export function VoiceChatController(props: VoiceChatProps) {
   return (
     <>
       <AppStateHandler
-        onComingBackFromBackground={() => wasConnected.current && setExpanded(true)}
+        onComingBackFromBackground={() => connectedBeforeBackground.current && setExpanded(true)}
         onGoingIntoBackground={() => {
-          wasConnected.current = connection.connected;
+          connectedBeforeBackground.current = connection.connected;
         }}
       />
       <GestureModal

@@ -85,10 +85,10 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
 
   // A list that is opened at a message has to start there.
   if (isInitialLoading && !targetId) return null;
-  const isOfferingJump = !!missedId && comments.length > 3;
+  const isShowJumpToLastReadButton = !!missedId && comments.length > 3;
   const viewers = chat.chatType === 'topic' && isFocused && (
     <View style={styles.viewers}>
-      <TopicPresenceViewers topicId={chat.parentId} vertical={isOfferingJump} />
+      <TopicPresenceViewers topicId={chat.parentId} vertical={isShowJumpToLastReadButton} />
     </View>
   );
   if (!newest) {
@@ -133,7 +133,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         scrollEventThrottle={16}
       />
       {viewers}
-      {isOfferingJump && (
+      {isShowJumpToLastReadButton && (
         <View style={styles.top}>
           <JumpButton
             onCancel={() => setMissedId(undefined)}

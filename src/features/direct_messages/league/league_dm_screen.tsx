@@ -75,10 +75,10 @@ export function LeagueDmScreen({ leagueId }: { leagueId: string }) {
   const { isReady, status, retry } = useDmRefresh();
   const dms = useAppSelector((state) => getLeagueDms(state, leagueId));
   const members = useAppSelector((state) => state.league.usersInLeague[leagueId]);
-  const requests = useAppSelector(getDmRequests).filter((request) =>
+  const messageRequests = useAppSelector(getDmRequests).filter((request) =>
     members?.some((member) => member.user_id === request.requester_id),
   );
-  const isEmpty = dms.length === 0 && requests.length === 0;
+  const isEmpty = dms.length === 0 && messageRequests.length === 0;
   const hasFailed = isEmpty && status === 'failed';
   const start = () => navigation.navigate('LeagueDmCreationScreen', { leagueId });
 
@@ -97,7 +97,9 @@ export function LeagueDmScreen({ leagueId }: { leagueId: string }) {
             isShowEmpty={isEmpty}
             leagueChatPanelId={leagueId}
             onPressStartConversation={start}
-            renderHeader={() => (requests.length > 0 ? <RequestStrip requests={requests} /> : null)}
+            renderHeader={() =>
+              messageRequests.length > 0 ? <RequestStrip requests={messageRequests} /> : null
+            }
             startConversationCtaColor={color}
           />
         )}

@@ -12,9 +12,9 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
-  const unread = useAppSelector((state) => getOtherLeagueDms(state, leagueId, true));
+  const unreadOtherLeagueDms = useAppSelector((state) => getOtherLeagueDms(state, leagueId, true));
   const marginBottom = useAppSelector((state) => Math.max(state.device.safeAreaBottom, 16));
-  if (unread.length === 0) return null;
+  if (unreadOtherLeagueDms.length === 0) return null;
   return (
     <Touchable onPress={() => openLeftPanel()} style={[styles.banner, { marginBottom }]}>
       <Center style={styles.circle}>
@@ -26,11 +26,11 @@ export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
           DM's from other leagues
         </AppText>
         <AppText numberOfLines={1} style={styles.note}>
-          {unread.map((dm) => dm.last_author_display_name).join(', ')}
+          {unreadOtherLeagueDms.map((dm) => dm.last_author_display_name).join(', ')}
         </AppText>
       </FlexFill>
       <AppText style={styles.note}>
-        {`${unread.length} unread${unread.length === 1 ? '' : 's'}`}
+        {`${unreadOtherLeagueDms.length} unread${unreadOtherLeagueDms.length === 1 ? '' : 's'}`}
       </AppText>
     </Touchable>
   );

@@ -2,10 +2,23 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { CHANNEL_ID, type Channel } from '@/state/channel';
 
-/** A screen may be opened at any of these; the gaps have no button of their own. */
-export const BROWSER_TAB = { top: 0, nfl: 1, nba: 2, ncaa: 3, mlb: 4, nhl: 5, soccer: 6 } as const;
+/** The browser may be opened at any of its tabs, also at one that has no button. */
+export const TRENDING_TAB = 0;
+export const NFL_TAB = 1;
+export const NBA_TAB = 2;
+const NCAA_TAB = 3;
+export const MLB_TAB = 4;
+export const NHL_TAB = 5;
+const SOCCER_TAB = 6;
 
-type Tab = keyof typeof BROWSER_TAB;
+const TAB_SPORTS: Partial<Record<number, string>> = {
+  [NFL_TAB]: 'nfl',
+  [NBA_TAB]: 'nba',
+  [NCAA_TAB]: 'ncaa',
+  [MLB_TAB]: 'mlb',
+  [NHL_TAB]: 'nhl',
+  [SOCCER_TAB]: 'soccer',
+};
 
 /** These head every list that they are in. */
 const FEATURED: readonly string[] = [
@@ -39,13 +52,11 @@ export const getBrowserLists = createSelector(
   (recommended, trending) => {
     const featured = recommended.filter(isFeatured);
     const others = recommended.filter((channel) => !isFeatured(channel));
-    const ofSport = (sport: string) =>
-      [...featured, ...others].filter((channel) => channel.sport === sport);
     return (tab: number): readonly Channel[] => {
-      const [name] = Object.entries(BROWSER_TAB).find(([, index]) => index === tab) ?? [];
-      return !name || (name as Tab) === 'top'
-        ? [...featured, ...trending.filter((channel) => !isFeatured(channel))]
-        : ofSport(name);
+      const sport = TAB_SPORTS[tab];
+      return sport
+        ? [...featured, ...others].filter((channel) => channel.sport === sport)
+        : [...featured, ...trending.filter((channel) => !isFeatured(channel))];
     };
   },
 );

@@ -16,10 +16,14 @@ import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import {
-  BROWSER_TAB,
   getBrowserLists,
   getRecommendedChannels,
+  MLB_TAB,
+  NBA_TAB,
+  NFL_TAB,
+  NHL_TAB,
   searchChannels,
+  TRENDING_TAB,
 } from './browser_lists';
 import { ChannelList } from './channel_list';
 import { ChannelButton } from './channel_strip';
@@ -31,7 +35,7 @@ export function ManageChannelsScreen({ defaultTabIndex }: { defaultTabIndex?: nu
   const { backgroundDark, primaryText } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const [currentTab, setCurrentTab] = useState(defaultTabIndex ?? BROWSER_TAB.top);
+  const [currentTab, setCurrentTab] = useState(defaultTabIndex ?? TRENDING_TAB);
   const [isSearching, setIsSearching] = useState(false);
   const ids = useAppSelector((state) => state.channel.channels);
   const channels = useAppSelector(getBrowserLists)(currentTab);
@@ -77,11 +81,11 @@ export function ManageChannelsScreen({ defaultTabIndex }: { defaultTabIndex?: nu
 }
 
 const TABS = [
-  [BROWSER_TAB.top, 'TOP', 'top'],
-  [BROWSER_TAB.nfl, 'NFL', 'nfl'],
-  [BROWSER_TAB.nba, 'NBA', 'nba'],
-  [BROWSER_TAB.mlb, 'MLB', 'mlb'],
-  [BROWSER_TAB.nhl, 'NHL', 'nhl'],
+  [TRENDING_TAB, 'TOP', 'top'],
+  [NFL_TAB, 'NFL', 'nfl'],
+  [NBA_TAB, 'NBA', 'nba'],
+  [MLB_TAB, 'MLB', 'mlb'],
+  [NHL_TAB, 'NHL', 'nhl'],
 ] as const;
 
 interface TabRowProps {
@@ -130,10 +134,7 @@ function ChannelSearch({ onCancel }: { onCancel: () => void }) {
   const styles = themed.useThemedStyles();
   const { aqua, backgroundDark } = useAppTheme();
   const { top } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const [query, setQuery] = useState('');
-  const suggested = useAppSelector(getBrowserLists)(BROWSER_TAB.top);
-  const recommended = useAppSelector(getRecommendedChannels);
   return (
     <View style={styles.screen}>
       <View style={[styles.search, { paddingTop: top }]}>
@@ -152,13 +153,22 @@ function ChannelSearch({ onCancel }: { onCancel: () => void }) {
           type="dark"
         />
       </View>
-      <ChannelList
-        channels={query ? searchChannels(recommended, query) : suggested}
-        // The last rows can be brought above the keyboard.
-        contentContainerStyle={{ paddingBottom: height / 2 + 30 }}
-        sectionTitle={query ? 'SEARCH RESULTS' : 'SUGGESTED CHANNELS'}
-      />
+      <ChannelSearchResults query={query} />
     </View>
+  );
+}
+
+function ChannelSearchResults({ query }: { query: string }) {
+  const { height } = useWindowDimensions();
+  const suggested = useAppSelector(getBrowserLists)(TRENDING_TAB);
+  const recommended = useAppSelector(getRecommendedChannels);
+  return (
+    <ChannelList
+      channels={query ? searchChannels(recommended, query) : suggested}
+      // The last rows can be brought above the keyboard.
+      contentContainerStyle={{ paddingBottom: height / 2 + 30 }}
+      sectionTitle={query ? 'SEARCH RESULTS' : 'SUGGESTED CHANNELS'}
+    />
   );
 }
 
