@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { type League, onDeleteLeague, reloadTeams } from '@/state/league';
+import { getOverUnderLeagues, type League, onDeleteLeague, reloadTeams } from '@/state/league';
 import type { SlideDownRequest } from '@/state/native_ui';
+import { updatePreferences } from '@/state/preference';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
 import { FantasySlideDownNotifications } from './arrival/fantasy_slide_down_notifications';
@@ -86,6 +87,22 @@ it.each([
   renderScreen(<NflNbaPostdraftTeamTab leagueId={leagueId} />);
   const notes = screen.queryAllByText(/^Trade deadline is this week|^A friendly reminder/);
   expect(notes.map(({ children }) => String(children[0]).split(' ')[0])).toEqual(firstWords);
+});
+
+it('speaks of squads only to whoever wants to hear of picks', async () => {
+  const { dispatch, getState } = appStore;
+  const leagueId = withSettings('The Long Haul', { playoff_week_start: thisWeek() + 5 });
+  for (const squad of getOverUnderLeagues(getState())) dispatch(onDeleteLeague(squad));
+  const appInfo = { enable_feature: { create_squad_promo_50_29991231: true } };
+  dispatch({ type: 'preference/GET_APP_INFO_COMPLETE', appInfo });
+  const visitWith = async (value: 'on' | 'off') => {
+    const preference = { name: 'dfs_marketing_pn', value };
+    await dispatch(updatePreferences([preference], getState().auth.user!.user_id));
+    renderScreen(<FantasySlideDownNotifications isAllowed leagueId={leagueId} />);
+    return notices.splice(0);
+  };
+  expect(await visitWith('off')).toEqual([]);
+  expect(await visitWith('on')).toEqual(['create_squad_promo_reminder']);
 });
 
 it('says so when the league disappears while it is open', async () => {

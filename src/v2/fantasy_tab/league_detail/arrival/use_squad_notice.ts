@@ -5,11 +5,11 @@ import {
   setHasSeenCreateSquadPromoDropDownSlider,
 } from '@/state/native_popup';
 import { triggerSlideDownNotification } from '@/state/native_ui';
-import { getCreateSquadPromoData, isDisableDfs } from '@/state/preference';
+import { getCreateSquadPromoData, isAllowDfs } from '@/state/preference';
 
 /** An offer that runs, or else a word to whoever has picks and nobody to share them with. */
 function findNotice(state: RootState) {
-  if (isDisableDfs(state) || getOverUnderLeagues(state).length > 0) return undefined;
+  if (!isAllowDfs(state) || getOverUnderLeagues(state).length > 0) return undefined;
   const { nativePopup, dfs } = state;
   if (getCreateSquadPromoData(state).key && !nativePopup.hasSeenCreateSquadPromoDropDownSlider) {
     return 'offer';
