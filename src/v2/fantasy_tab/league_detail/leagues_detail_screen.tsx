@@ -91,9 +91,9 @@ function AwaitedLeague({ leagueId, status }: Pick<Props, 'leagueId' | 'status'>)
     dispatch(getLeague(leagueId)),
   );
   if (loading) {
-    const type = status === 'pre_draft' || status === 'drafting' ? 'predraft' : 'postdraft';
+    const isPastDraft = status && status !== 'pre_draft' && status !== 'drafting';
     // Its sport comes with its record: most leagues play football.
-    return <FantasyTabsLoadingView sport="nfl" type={type} />;
+    return <FantasyTabsLoadingView sport="nfl" type={isPastDraft ? 'postdraft' : 'predraft'} />;
   }
   return result?.errors?.[0] === NETWORK_ERROR ? (
     <FailedView onRetry={retry} />
