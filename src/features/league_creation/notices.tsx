@@ -15,12 +15,15 @@ const QUIET_TIME = 3000;
 /** A new season is promoted to whoever has no league in it yet, until he doesn't want to hear of it. */
 const findPromotedSport: Operation<string | undefined> = (_dispatch, getState) => {
   const state = getState();
-  const sport = getActivePromotion(state, PROMO_TYPES.SLIDER);
-  if (!sport || !isPlayable(sport)) return undefined;
-  const season = getCreateSeason(state, sport);
-  const quietUntil = state.nativePopup.lastSeenNewSeasonPromo[sport]?.[season] ?? 0;
-  const isIn = getAllLeagues(state).some((one) => one.sport === sport && one.season === season);
-  return isIn || quietUntil > Date.now() ? undefined : sport;
+  const activePromoSport = getActivePromotion(state, PROMO_TYPES.SLIDER);
+  if (!activePromoSport || !isPlayable(activePromoSport)) return undefined;
+  const activePromoSeason = getCreateSeason(state, activePromoSport);
+  const { lastSeenNewSeasonPromo } = state.nativePopup;
+  const quietUntil = lastSeenNewSeasonPromo[activePromoSport]?.[activePromoSeason] ?? 0;
+  const isIn = getAllLeagues(state).some(
+    ({ sport, season }) => sport === activePromoSport && season === activePromoSeason,
+  );
+  return isIn || quietUntil > Date.now() ? undefined : activePromoSport;
 };
 
 /** Counts the starts, and at some of them invites the user to a league with other people. */
