@@ -12,10 +12,12 @@ import { CardSection, SidewaysRow } from '../card_section';
 /** Only his owner learns of them; a team without an owner can't be asked, and is left out. */
 function getInterestedRosterIds(state: RootState, leagueId: string, playerId: string): number[] {
   const userId = state.auth.user?.user_id;
-  if (!getIsOwnerOfPlayer(state, leagueId, playerId, userId)) return [];
+  const isOwnerOfPlayer = getIsOwnerOfPlayer(state, leagueId, playerId, userId);
   const { leaguePlayersStatusMap, rostersInLeagueMap } = state.league;
+  const playerInterestData = leaguePlayersStatusMap[leagueId]?.[playerId]?.metadata?.likes;
+  if (!isOwnerOfPlayer || !playerInterestData) return [];
   const own = getUserRosterIds(state, leagueId, userId);
-  return (leaguePlayersStatusMap[leagueId]?.[playerId]?.metadata?.likes ?? '')
+  return playerInterestData
     .split(',')
     .map(Number)
     .filter((id) => rostersInLeagueMap[leagueId][id]?.owner_id && !own.includes(id));

@@ -12,24 +12,31 @@ export function getSummaryCalendar(
   calendar: Partial<SportInfo> = {},
   leagueStatus?: string,
 ) {
-  const { season = '', season_type: type, week = 0, season_start_date: start } = calendar;
-  const isPreseason = type === 'pre';
+  const {
+    season = '',
+    season_type: sportSeasonType,
+    week: sportWeek = 0,
+    season_start_date: seasonStartDate,
+  } = calendar;
+  const isPreseason = sportSeasonType === 'pre';
   const last = String(Number(season) - 1);
-  const averagesLast = week === 0 || isPreseason;
-  const ranksLast = averagesLast || (!!start && dayjs().isBefore(start));
+  const averagesLast = sportWeek === 0 || isPreseason;
+  const ranksLast = averagesLast || (!!seasonStartDate && dayjs().isBefore(seasonStartDate));
   const long = ` (${getSeasonLabel('nba', last)})`;
   const short = ` (${getShortSeasonLabel(last)})`;
   const hasDrafted = !!leagueStatus && leagueStatus !== LEAGUE_STATUS.PRE_DRAFT;
   return {
-    week,
+    sportWeek,
     currentWeek:
-      isPreseason || type === 'off' ? 1 : Math.min(calendar.display_week || 1, LAST_WEEK),
+      isPreseason || sportSeasonType === 'off'
+        ? 1
+        : Math.min(calendar.display_week || 1, LAST_WEEK),
     averageSeason: averagesLast ? last : season,
     /** What follows a title, where its season is not the current one. */
     averageLabel: averagesLast ? long : '',
     rankSeason: ranksLast ? last : season,
     rankLabel: ranksLast ? (sport === 'nba' ? long : short) : '',
-    hasOutlook: averagesLast || (week === 1 && !hasDrafted),
+    hasOutlook: averagesLast || (sportWeek === 1 && !hasDrafted),
   };
 }
 

@@ -72,7 +72,7 @@ export function TabSummary(card: CardValues) {
         />
       )}
       {sport === 'nfl' && (
-        <DailyDraftStatsBanner {...who} season={currentSeason} week={calendar.week} />
+        <DailyDraftStatsBanner {...who} season={currentSeason} week={calendar.sportWeek} />
       )}
       {sport === 'nfl' && !!leagueId && (
         <PicksProjectionBannerForPlayer
@@ -82,7 +82,7 @@ export function TabSummary(card: CardValues) {
           source={AnalyticsSources.PicksUpsellSource.Summary}
           style={{ marginHorizontal: CARD_INSET }}
           useMultipleModal
-          week={calendar.week}
+          week={calendar.sportWeek}
         />
       )}
       {hasOtherLeagues && <CrossLeagueOwnershipManager {...who} originalLeagueId={leagueId} />}
