@@ -97,7 +97,7 @@ it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social', 'Paint Job']
       const state = appStore.getState();
       const { leaguesMap, matchupsInLeagueMap } = state.league;
       for (const { roster_id, points } of report.top_scorers!) {
-        expect(getTeamTotals(state, leagueId, 2, roster_id).score).toBeCloseTo(points!);
+        expect(getTeamTotals(state, leagueId, 2, roster_id).currentScore).toBeCloseTo(points!);
       }
       for (const { roster_id, points, ...star } of Object.values(report.stars!)) {
         const { player_map } = matchupsInLeagueMap[leagueId][2][roster_id];

@@ -48,7 +48,7 @@ it.each([
         week,
       })!;
       expect(addUpRows(leagueId, week, starters)).toBeCloseTo(points!);
-      expect(getTeamTotals(getState(), leagueId, week, rosterId).score).toBeCloseTo(points!);
+      expect(getTeamTotals(getState(), leagueId, week, rosterId).currentScore).toBeCloseTo(points!);
     }
   },
 );

@@ -20,9 +20,9 @@ export function MatchupRosterTotals(props: MatchupRosterTotalsProps) {
     const totals = getTeamTotals(state, leagueId, week, rosterId);
     const showOriginalProjection = getIsWeekComplete(state, leagueId, week);
     return {
-      score: totals.hasStats || totals.score ? formatPoints(totals.score) : undefined,
+      score: totals.hasStats || totals.currentScore ? formatPoints(totals.currentScore) : undefined,
       projection: totals.hasProjection
-        ? formatPoints(totals[showOriginalProjection ? 'projection' : 'liveProjection'])
+        ? formatPoints(totals[showOriginalProjection ? 'projection' : 'currentProjectedScore'])
         : '-',
     };
   });

@@ -25,19 +25,19 @@ export type TeamInWeek = [
 ];
 
 export interface Totals {
-  score: number;
+  currentScore: number;
   /** What was expected before the games, and what is expected now. */
   projection: number;
-  liveProjection: number;
+  currentProjectedScore: number;
   hasStats: boolean;
   /** False while neither the server nor the players' lines say what to expect. */
   hasProjection: boolean;
 }
 
 const addUp = (parts: readonly Totals[]): Totals => ({
-  score: sumBy(parts, ({ score }) => score),
+  currentScore: sumBy(parts, ({ currentScore }) => currentScore),
   projection: sumBy(parts, ({ projection }) => projection),
-  liveProjection: sumBy(parts, ({ liveProjection }) => liveProjection),
+  currentProjectedScore: sumBy(parts, ({ currentProjectedScore }) => currentProjectedScore),
   hasStats: parts.some(({ hasStats }) => hasStats),
   hasProjection: parts.length > 0 && parts.every(({ hasProjection }) => hasProjection),
 });
@@ -77,18 +77,19 @@ function getStarterScoreAndProjection(
   const { round: week, roster_id: rosterId } = leg;
   const player = leg.player_map?.[playerId] ?? { player_id: playerId };
   const { game, line, projection } = getPlayerWeek(state, { leagueId, week, player, rosterId });
-  const score = calcScoreOnce(sport, line?.stats, scoring);
+  const currentScore = calcScoreOnce(sport, line?.stats, scoring);
   const projected = calcScoreOnce(sport, projection?.stats, scoring, true, week);
 
   const estimate = () => {
-    if (!projection || (game && (game.status === 'complete' || isCalledOff(game)))) return score;
-    if (game?.status !== 'in_game') return projected || score;
-    return estimatePoints({ sport, week, scoring, projection, points: score, game }).value;
+    if (!projection || (game && (game.status === 'complete' || isCalledOff(game))))
+      return currentScore;
+    if (game?.status !== 'in_game') return projected || currentScore;
+    return estimatePoints({ sport, week, scoring, projection, points: currentScore, game }).value;
   };
   return {
-    score,
+    currentScore,
     projection: projected,
-    liveProjection: estimate(),
+    currentProjectedScore: estimate(),
     hasStats: !!line,
     hasProjection: true,
   };
@@ -103,12 +104,12 @@ export const getBestballLineup = weakMapMemoize((...[state, league, leg]: LegOfL
 
 /** What the server says, until the players' own lines and games are here. */
 function readLeg(leg: Matchup): Totals {
-  const [score, projection] = [getLegPoints(leg), leg.proj_points ?? 0];
+  const [currentScore, projection] = [getLegPoints(leg), leg.proj_points ?? 0];
   return {
-    score,
+    currentScore,
     projection,
-    liveProjection: projection,
-    hasStats: score !== 0,
+    currentProjectedScore: projection,
+    hasStats: currentScore !== 0,
     hasProjection: leg.proj_points != null,
   };
 }
@@ -124,8 +125,8 @@ function sumPlayers(...[state, league, leg]: LegOfLeague): Totals {
   if (!lineup) return readLeg(leg);
   return {
     ...readLeg(leg),
-    score: leg.points ?? lineup.startersScoreTotal,
-    liveProjection: lineup.startersProjectionTotal,
+    currentScore: leg.points ?? lineup.startersScoreTotal,
+    currentProjectedScore: lineup.startersProjectionTotal,
     hasStats: lineup.hasPlayerStats,
     hasProjection: true,
   };
@@ -136,8 +137,8 @@ function getLegTotals(...[state, league, leg]: LegOfLeague): Totals {
   const totals = sumPlayers(state, league, leg);
   const isClosed = leg.points != null && getIsWeekComplete(state, league.league_id, leg.round);
   if (leg.custom_points == null && !isClosed) return totals;
-  const score = getLegPoints(leg);
-  return { ...totals, score, liveProjection: score, hasStats: true };
+  const currentScore = getLegPoints(leg);
+  return { ...totals, currentScore, currentProjectedScore: currentScore, hasStats: true };
 }
 
 /** Whether a playoff round that lasts two weeks has begun both, and one of them isn't here yet. */

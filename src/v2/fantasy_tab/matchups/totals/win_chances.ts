@@ -32,10 +32,10 @@ function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinCha
   );
   if (!own.hasProjection || !other.hasProjection) return UNKNOWN;
   const { team1WinProb, team2WinProb } = getWinProbability(
-    own.score,
-    own.liveProjection,
-    other.score,
-    other.liveProjection,
+    own.currentScore,
+    own.currentProjectedScore,
+    other.currentScore,
+    other.currentProjectedScore,
   );
   return team1WinProb || team2WinProb ? share(Math.round(100 * team1WinProb)) : UNKNOWN;
 }

@@ -27,7 +27,7 @@ const listTeamPlayers = (leg: Matchup | undefined) =>
   );
 
 /** The positions of the starters whose game has not begun. A round of two weeks counts nobody. */
-function listWaiting(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
+function listYetToPlay(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
   const legs = getMatchupRosterData(state, leagueId, week, rosterId);
   if (legs.secondWeekMatchupRoster1 || !canAddUpWeek(state, leagueId, week)) return [];
   return listTeamPlayers(legs.matchupRoster1)
@@ -61,21 +61,21 @@ export function YetToPlaySummary(props: YetToPlaySummaryProps) {
   const { primaryText } = useAppTheme();
   const sport = useLeagueSport(props.leagueId);
   const isLol = isLeagueOfLegends(sport);
-  const waiting = useAppSelectorShallowEqual((state) =>
-    (isLol ? listOpenGames : listWaiting)(state, props),
+  const yetToPlay = useAppSelectorShallowEqual((state) =>
+    (isLol ? listOpenGames : listYetToPlay)(state, props),
   );
-  if (waiting.length === 0) return null;
+  if (yetToPlay.length === 0) return null;
 
   const color = props.textColor ?? primaryText;
   const side = props.flip && styles.right;
   return (
     <View>
       <AppText color={color} style={[Fonts.Styles.Caption1Bold, side]}>
-        {`${isLol ? 'yet' : 'Yet'} to play (${waiting.length})`}
+        {`${isLol ? 'yet' : 'Yet'} to play (${yetToPlay.length})`}
       </AppText>
       {!isLol && sport !== 'nba' && (
         <AppText color={color} style={[Fonts.Styles.Caption1, side]}>
-          {describePositions(waiting)}
+          {describePositions(yetToPlay)}
         </AppText>
       )}
     </View>
