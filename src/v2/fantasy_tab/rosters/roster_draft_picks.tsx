@@ -40,8 +40,11 @@ function describePicks(state: RootState, { leagueId, rosterId }: RosterDraftPick
 
 /** The picks that a team holds in drafts to come, in a league where they can be traded. */
 export function RosterDraftPicks(props: RosterDraftPicksProps) {
-  const isAllowed = useLeagueValue(props.leagueId, (league) => !!league?.settings.pick_trading);
-  return isAllowed && <HeldPicks {...props} />;
+  const isAllowDraftPickTrading = useLeagueValue(
+    props.leagueId,
+    (league) => !!league?.settings.pick_trading,
+  );
+  return isAllowDraftPickTrading && <HeldPicks {...props} />;
 }
 
 function HeldPicks(props: RosterDraftPicksProps) {

@@ -36,10 +36,13 @@ interface CommissionerEditRosterModalProps {
 }
 
 function FlowList({ leagueId, onChoose }: { leagueId: string; onChoose: (flow: Flow) => void }) {
-  const hasPicks = useLeagueValue(leagueId, (league) => !!league?.settings.pick_trading);
+  const isAllowDraftPickTrading = useLeagueValue(
+    leagueId,
+    (league) => !!league?.settings.pick_trading,
+  );
   return (
     <DragScrollView>
-      {FLOWS.filter((flow) => hasPicks || !movesPicks(flow)).map((flow, index) => (
+      {FLOWS.filter((flow) => isAllowDraftPickTrading || !movesPicks(flow)).map((flow, index) => (
         <SettingsMenuItem
           description={flow.description}
           index={index}

@@ -26,7 +26,7 @@ export function TeamTrades({ userId }: { userId: string | undefined }) {
     <>
       {isCommish && !isOver && <TradeReviewForCommissioner leagueId={leagueId} />}
       {canTrade && userId && rosterId !== undefined && (
-        <UserTeamActionCard hideRecords isInDraftRoom leagueId={leagueId} rosterId={rosterId} />
+        <UserTeamActionCard forDraftScreen hideRecords leagueId={leagueId} rosterId={rosterId} />
       )}
       {canTrade && !isOver && userId === ownerId && trades > 0 && (
         <TradeCenterLists leagueId={leagueId} type="active" />

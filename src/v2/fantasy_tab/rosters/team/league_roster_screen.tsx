@@ -33,12 +33,12 @@ export function LeagueRosterScreen({ leagueId, userId, week, ...given }: LeagueR
     (state) => given.rosterId ?? getUserRosterId(state, leagueId, userId ?? undefined),
   );
   const { roster } = useTeam(leagueId, rosterId);
-  const ownerName = useOwnerName(leagueId, rosterId ?? 0);
+  const rosterUserDisplayName = useOwnerName(leagueId, rosterId ?? 0);
   return (
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
-        title={roster && ownerName}
+        title={roster && rosterUserDisplayName}
       />
       {roster ? (
         <TeamPage leagueId={leagueId} rosterId={roster.roster_id} week={week} />

@@ -28,7 +28,7 @@ export function TeamHeaderCard(props: TeamHeaderCardProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const { roster, owner } = useTeam(leagueId, rosterId);
-  const name = getTeamName(owner, rosterId);
+  const displayTeamName = getTeamName(owner, rosterId);
   const avatar = getTeamAvatar(owner);
   const record = !props.hideRecords && getRecordText(roster);
 
@@ -41,13 +41,13 @@ export function TeamHeaderCard(props: TeamHeaderCardProps) {
           onPress={() =>
             openGlobalFullModal({
               modal: 'user_avatar',
-              modalParams: { avatar, displayName: name },
+              modalParams: { avatar, displayName: displayTeamName },
             })
           }
         >
           <Avatar
             avatar={avatar}
-            displayName={name}
+            displayName={displayTeamName}
             leagueId={leagueId}
             showLatestWinnerIndicator
             useGradient
@@ -62,7 +62,7 @@ export function TeamHeaderCard(props: TeamHeaderCardProps) {
         >
           <Row style={styles.title}>
             <AppText numberOfLines={2} style={styles.name}>
-              {name}
+              {displayTeamName}
             </AppText>
             {props.hasSettings && <Icon color={secondaryText} name="settings-sharp" size={16} />}
           </Row>

@@ -27,7 +27,7 @@ interface UserTeamActionCardProps extends Omit<TeamHeaderCardProps, 'children'> 
   /** A conversation opens in the league's chat panel, not as a page of its own. */
   hasChatPanel?: boolean;
   /** There picks are traded: the way leads straight to the partners, and none to the settings. */
-  isInDraftRoom?: boolean;
+  forDraftScreen?: boolean;
 }
 
 /** The user's trades are a page of the league's players tab, which may be the tab next door. */
@@ -48,7 +48,7 @@ function useOpenOwnTrades(leagueId: string) {
 /** A team with what the user can do with it. */
 export function UserTeamActionCard({
   hasChatPanel,
-  isInDraftRoom,
+  forDraftScreen,
   ...card
 }: UserTeamActionCardProps) {
   const { leagueId, rosterId } = card;
@@ -84,7 +84,7 @@ export function UserTeamActionCard({
   );
   const trades = useNumTrades(leagueId);
   const openOwnTrades = useOpenOwnTrades(leagueId);
-  const openTrades = isInDraftRoom ? () => startTrade(leagueId) : openOwnTrades;
+  const openTrades = forDraftScreen ? () => startTrade(leagueId) : openOwnTrades;
   const openTransactions = () =>
     navigateMain('LeagueTransactionsScreen', {
       leagueId,
@@ -100,7 +100,7 @@ export function UserTeamActionCard({
   };
 
   return (
-    <TeamHeaderCard {...card} hasSettings={isFirstOwn && !isInDraftRoom}>
+    <TeamHeaderCard {...card} hasSettings={isFirstOwn && !forDraftScreen}>
       {keeperDeadline && (
         <Touchable
           disabled={!isMyRoster}
