@@ -28,8 +28,8 @@ interface Connection {
   isBrand?: boolean;
   /** Shows only where the platform has switched this on. */
   flag?: string;
-  /** Its money can be used at once, and withdrawn soonest. */
-  isFaster?: boolean;
+  /** Marked as the faster one: its money can be used at once, and withdrawn soonest. */
+  isShowRecommended?: boolean;
   notice?: Question;
 }
 
@@ -52,7 +52,7 @@ const CONNECTIONS: Record<NewMethod, Connection> = {
     picture: walletImages.apple_pay,
     isBrand: true,
     flag: 'apple_pay',
-    isFaster: true,
+    isShowRecommended: true,
   },
   paypal: {
     title: 'PayPal',
@@ -111,7 +111,7 @@ export function ConnectionRow({
   const isOffered = useIsOffered(kind);
   if (!isOffered || (isWithdrawal && kind !== 'bank')) return null;
 
-  const { title, subtitle, badge, picture, isBrand, isFaster, notice } = CONNECTIONS[kind];
+  const { title, subtitle, badge, picture, isBrand, isShowRecommended, notice } = CONNECTIONS[kind];
   const begin = () => {
     if (isWithdrawal) {
       return dispatch(withdrawToNewBank({ amount: payment.amount, isWanted: isFocused }));
@@ -130,7 +130,7 @@ export function ConnectionRow({
       <MethodRow
         isWide={isBrand}
         mark={
-          isFaster && (
+          isShowRecommended && (
             <View style={styles.faster}>
               <Icon color={theme.yellow} name="flash" size={12} />
               <AppText color={theme.yellow} style={Fonts.Styles.Body3Bold}>

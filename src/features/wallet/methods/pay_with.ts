@@ -65,7 +65,10 @@ const NEW: Record<NewMethod, Way> = {
 };
 
 /** Of each of these services one account can be saved. */
-const SERVICES: Partial<Record<NewMethod, string>> = { paypal: 'PayPal', venmo: 'Venmo' };
+const ONLY_ONE: Partial<Record<NewMethod, string>> = {
+  paypal: 'You can only connect one PayPal account at a time.',
+  venmo: 'You can only connect one Venmo account at a time.',
+};
 
 interface Paying {
   /** A saved method, or the kind of a new one. */
@@ -86,9 +89,8 @@ export const payWith =
     const { location, clientIp, error } = await dispatch(preparePayment(road, amount));
     if (!location) return error ? { errors: [error] } : {};
 
-    const service = isNew && SERVICES[source];
-    if (service && getState().wallet.paymentMethods.some(({ type }) => type === source)) {
-      const text = `You can only connect one ${service} account at a time.`;
+    const text = isNew && ONLY_ONE[source];
+    if (text && getState().wallet.paymentMethods.some(({ type }) => type === source)) {
       showToast({ icon: 'error', text });
       return {};
     }
