@@ -35,16 +35,20 @@ interface TeamBundleProps {
 
 /** Offers to play the user's own team as an entry: more on the main line of each of eight players. */
 export function OverUnderTeamBundlePromoFooter(props: TeamBundleProps) {
-  const isOffered = useAppSelector((state) =>
+  const isOverUnderPick8BundlesEnabled = useAppSelector((state) =>
     isFeatureEnabled('over_under_pick_8_bundles', true, state),
   );
-  return useHasPicksInLeagues() && isOffered ? <WherePeoplePick {...props} /> : null;
+  return useHasPicksInLeagues() && isOverUnderPick8BundlesEnabled ? (
+    <WherePeoplePick {...props} />
+  ) : null;
 }
 
 function WherePeoplePick(props: TeamBundleProps) {
   useLoadLeagueEntries(props.leagueId);
-  const isActive = useAppSelector((state) => getIsLeagueSquadsActive(state, props.leagueId));
-  return isActive ? <TeamBundle {...props} /> : null;
+  const isLeagueSquadsActive = useAppSelector((state) =>
+    getIsLeagueSquadsActive(state, props.leagueId),
+  );
+  return isLeagueSquadsActive ? <TeamBundle {...props} /> : null;
 }
 
 function TeamBundle({ sport, leagueId, style }: TeamBundleProps) {
@@ -52,15 +56,15 @@ function TeamBundle({ sport, leagueId, style }: TeamBundleProps) {
   const { gradients } = useAppTheme();
   const color = getLabelColor(...gradients.lilac);
   const table: OddsByLegs = useAppSelector(getAllInPick8OddsMap);
-  const odds = table[LIMITS.mostLegs] ?? 0;
-  const isBlocked = useAppSelector(getIsLocationBlocked);
-  useLoadWhenMissing('picks odds', (dispatch) => dispatch(overUnderOdds()), !odds);
+  const myTeamBundleOdds = table[LIMITS.mostLegs] ?? 0;
+  const isLocationBlocked = useAppSelector(getIsLocationBlocked);
+  useLoadWhenMissing('picks odds', (dispatch) => dispatch(overUnderOdds()), !myTeamBundleOdds);
   const { data: groups = [] } = PicksService.Hooks.useMyTeamBundleLines(sport, leagueId);
   const picks = groups.flatMap((group) => {
     const over = findOption(group, 'over');
     return over ? [{ key: getUniqueIdForLineGroup(group), group, over }] : [];
   });
-  if (!odds || picks.length < LIMITS.mostLegs) return null;
+  if (!myTeamBundleOdds || picks.length < LIMITS.mostLegs) return null;
 
   const { multiplier } = priceEntry(
     picks.map(({ over }) => over.payout_multiplier),
@@ -81,7 +85,7 @@ function TeamBundle({ sport, leagueId, style }: TeamBundleProps) {
       });
   };
   const go = () => {
-    if (!isBlocked) fillSlip();
+    if (!isLocationBlocked) fillSlip();
     else
       navigateFromOutside(
         'LocationAvailabilityCheckScreen',
