@@ -19,7 +19,7 @@ const listDays = (games: Game[], options: Partial<Parameters<typeof listGameDays
     gamesOfEntries: [],
     now: NOW,
     ...options,
-  }).map(({ label, gameIds }) => `${label}: ${gameIds.join(' ')}`);
+  }).map(({ gameDay, gameIds }) => `${gameDay}: ${gameIds.join(' ')}`);
 
 it('files games under their days, the running ones first', () => {
   const games = [

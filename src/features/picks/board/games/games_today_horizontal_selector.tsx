@@ -40,7 +40,7 @@ interface SelectorProps {
 interface Tile {
   gameId: string;
   /** Of the section that begins with it. */
-  label?: string;
+  gameDay?: string;
   isLive?: boolean;
 }
 
@@ -67,8 +67,12 @@ function useTiles(sport: string, gamesWithLines: readonly string[], leagueGroup?
       leagueGroup,
     });
   });
-  const tiles: Tile[] = days.flatMap(({ label, isLive, gameIds }) =>
-    gameIds.map((gameId, index) => ({ gameId, isLive, label: index === 0 ? label : undefined })),
+  const tiles: Tile[] = days.flatMap(({ gameDay, isLive, gameIds }) =>
+    gameIds.map((gameId, index) => ({
+      gameId,
+      isLive,
+      gameDay: index === 0 ? gameDay : undefined,
+    })),
   );
   return [{ gameId: BROWSE }, ...tiles];
 }
@@ -106,9 +110,9 @@ export function WrappedGamesTodayHorizontalSelector(props: SelectorProps) {
           horizontal
           keyExtractor={({ gameId, isLive }) => `${gameId}${isLive ? '-live' : ''}`}
           ref={strip}
-          renderItem={({ item: { gameId, label, isLive } }) => (
+          renderItem={({ item: { gameId, gameDay, isLive } }) => (
             <View style={styles.place}>
-              {label && <SectionLabel isLive={!!isLive} text={label} />}
+              {gameDay && <SectionLabel isLive={!!isLive} text={gameDay} />}
               <View style={styles.tile}>
                 {gameId === BROWSE ? (
                   <BrowseTile

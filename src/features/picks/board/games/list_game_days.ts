@@ -4,8 +4,9 @@ import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 
 /** The games of one day, or those that are being played. */
-export interface GameDay {
-  label: string;
+export interface GamesSection {
+  /** What stands over them: "LIVE", "TODAY", a weekday or a date. */
+  gameDay: string;
   isLive: boolean;
   gameIds: readonly string[];
 }
@@ -27,7 +28,12 @@ const LAST_DAY = 14;
 const isLive = ({ status }: Game) => status === 'in_game';
 
 /** Running games, and the coming ones with lines, in the order in which they begin. */
-export function listGameDays({ sport, games, now = Date.now(), ...rest }: GamesOfSport): GameDay[] {
+export function listGameDays({
+  sport,
+  games,
+  now = Date.now(),
+  ...rest
+}: GamesOfSport): GamesSection[] {
   const days: Record<number, Game[]> = {};
   for (const game of games) {
     if (game.sport !== sport || game.status === 'complete') continue;
@@ -49,7 +55,7 @@ export function listGameDays({ sport, games, now = Date.now(), ...rest }: GamesO
     );
     return {
       isLive: isLive(opener),
-      label: isLive(opener)
+      gameDay: isLive(opener)
         ? 'LIVE'
         : getDayLabel(Number(opener.start_time), { isShort: ofDay.length === 1, now }),
       gameIds: ordered.map(({ game_id }) => game_id),
