@@ -74,13 +74,13 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const board = useBoard(props.deepLinkSport);
-  const { sport, gameId, tab, wagerType } = board;
+  const { selectedSport, selectedGameId, selectedTabId, selectedWagerType } = board;
   const [searchText, setSearchText] = useState<string>();
   const isSearching = searchText !== undefined;
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
   const { scrollViewProps, show, isAway } = useBottomTabBarControls();
   const counts = countByGame(useSlip(readGroups));
-  const hasGame = gameId !== BROWSE;
+  const hasGame = selectedGameId !== BROWSE;
   const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;
 
   // Until the players have taken its place, the header would leave a hole.
@@ -120,7 +120,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
       );
     }
     const empty = <NoPlayers onClear={() => setSearchText('')} searchText={searchText ?? ''} />;
-    if (!sport) {
+    if (!selectedSport) {
       return isAnySportPlayed ? (
         <PicksLinesPlaceholder top={list.headerOffset} />
       ) : (
@@ -129,8 +129,8 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
     }
     const players = {
       ...list,
-      sport,
-      selectedWagerType: wagerType,
+      sport: selectedSport,
+      selectedWagerType,
       isShowSearchBar: isSearching,
       empty,
     };
@@ -138,17 +138,18 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
       return (
         <BrowsePlayerPropsList
           {...players}
-          leagueGroup={board.leagueGroups[sport]}
+          leagueGroup={board.leagueGroups[selectedSport]}
           searchText={searchText}
         />
       );
     }
-    if (tab === 'stats') return <PicksGameStats {...list} gameId={gameId} sport={sport} />;
-    if (tab === 'entries') {
+    if (selectedTabId === 'stats')
+      return <PicksGameStats {...list} gameId={selectedGameId} sport={selectedSport} />;
+    if (selectedTabId === 'entries') {
       return (
         <MyOverUnderEntriesList
           contentContainerStyle={{ paddingTop: list.headerOffset, paddingBottom: footerOffset }}
-          gameId={gameId}
+          gameId={selectedGameId}
           hideFilters
           isRefreshing={isRefreshing}
           onRefresh={onRefresh}
@@ -157,9 +158,9 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
       );
     }
     return board.isRunning ? (
-      <InGamePlayerPropsList {...players} gameId={gameId} />
+      <InGamePlayerPropsList {...players} gameId={selectedGameId} />
     ) : (
-      <PreGamePlayerPropsList {...players} gameId={gameId} />
+      <PreGamePlayerPropsList {...players} gameId={selectedGameId} />
     );
   };
 
@@ -174,16 +175,16 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
             onHeightChange={setHeaderHeight}
             pinned={
               !isInviting &&
-              sport &&
-              tab === 'lines' && (
+              selectedSport &&
+              selectedTabId === 'lines' && (
                 <View style={styles.chips}>
                   <WagerTypeHorizontalSelector
                     contentContainerStyle={styles.chipRow}
-                    gameId={hasGame ? gameId : undefined}
+                    gameId={hasGame ? selectedGameId : undefined}
                     gameStatus={board.isRunning ? 'in_game' : undefined}
                     onSelectWagerType={restart(board.setWagerType)}
-                    selectedWagerType={wagerType}
-                    sport={sport}
+                    selectedWagerType={selectedWagerType}
+                    sport={selectedSport}
                   />
                   <SidewaysGradient
                     colors={[`${theme.backgroundBase}00`, theme.backgroundBase]}
@@ -204,7 +205,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
           >
             {props.header}
             <PicksSportSwitcher
-              currentSport={isInviting ? INVITE : sport}
+              currentSport={isInviting ? INVITE : selectedSport}
               deepLinkSport={props.deepLinkSport}
               onSelectSport={restart(selectSport)}
               openLeagueGroupFilterModal={board.openLeagueGroups}
@@ -212,25 +213,28 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
               sportFilters={board.leagueGroups}
             />
             {!isInviting && <InitialPromoBanner style={styles.promotion} />}
-            {!isInviting && sport && (
+            {!isInviting && selectedSport && (
               <WrappedGamesTodayHorizontalSelector
                 gamesSelectedLinesCount={counts}
                 isLoading={props.isLoading}
-                leagueGroup={board.leagueGroups[sport]}
+                leagueGroup={board.leagueGroups[selectedSport]}
                 onSelectGame={restart(board.selectGame)}
-                selectedGameId={gameId}
-                sport={sport}
+                selectedGameId={selectedGameId}
+                sport={selectedSport}
               />
             )}
-            {!isInviting && sport && board.isRunning && <LivePlays gameId={gameId} sport={sport} />}
+            {!isInviting && selectedSport && board.isRunning && (
+              <LivePlays gameId={selectedGameId} sport={selectedSport} />
+            )}
             {!isInviting && hasGame && (
               <AppTabControl
                 activeBarStyle={styles.handle}
+                activeTabTextStyle={styles.glowing}
                 barStyle={styles.noBar}
                 containerStyle={styles.tabs}
                 controls={board.hasLines ? TABS : TABS.filter(({ value }) => value !== 'lines')}
                 onSelect={restart(board.setTab)}
-                selected={tab}
+                selected={selectedTabId}
                 selectedColor={toLegible(theme.lilac, theme.backgroundBase)}
                 textStyle={styles.tabText}
               />
@@ -238,7 +242,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
           </BoardHeader>
         )}
       </View>
-      {sport && props.renderLoaders(sport)}
+      {selectedSport && props.renderLoaders(selectedSport)}
     </BoardPlaceProvider>
   );
 }
@@ -275,6 +279,7 @@ const themed = createThemedStyleSheet((theme) => ({
   plays: { flexDirection: 'row' },
   tabs: { height: 40, marginTop: 8 },
   tabText: { ...Fonts.Styles.Menu },
+  glowing: { textShadowColor: theme.lilac, textShadowRadius: 8 },
   noBar: { backgroundColor: 'transparent' },
   handle: { left: '35%', right: '35%', height: 3, backgroundColor: theme.lilac },
 }));

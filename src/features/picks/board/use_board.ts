@@ -11,42 +11,43 @@ export type BoardTab = 'lines' | 'entries' | 'stats';
 
 /** What is chosen on the board: a sport, one of its games or all players, a tab and a kind of line. */
 export function useBoard(deepLinkSport?: string) {
-  const [sport, setSport] = useState(deepLinkSport);
+  const [selectedSport, setSport] = useState(deepLinkSport);
   const [chosenGameId, setChosenGameId] = useState(BROWSE);
   const [chosenTab, setTab] = useState<BoardTab>('lines');
-  const [wagerType, setWagerType] = useState(ALL_WAGERS);
+  const [selectedWagerType, setWagerType] = useState(ALL_WAGERS);
   const [leagueGroups, setLeagueGroups] = useState<ById<string | undefined>>({});
 
   const score = useAppSelector((state) =>
-    chosenGameId === BROWSE || !sport
+    chosenGameId === BROWSE || !selectedSport
       ? undefined
-      : getLatestScoreSelector(state, { sport, gameId: chosenGameId }),
+      : getLatestScoreSelector(state, { sport: selectedSport, gameId: chosenGameId }),
   );
   // A game that ends gives way to the players of all games.
-  const gameId = score?.status === 'complete' ? BROWSE : chosenGameId;
-  const isRunning = gameId !== BROWSE && score?.status === 'in_game';
-  const hasLines = !isRunning || (!!sport && getInGameSquadSports().includes(sport));
+  const selectedGameId = score?.status === 'complete' ? BROWSE : chosenGameId;
+  const isRunning = selectedGameId !== BROWSE && score?.status === 'in_game';
+  const hasLines =
+    !isRunning || (!!selectedSport && getInGameSquadSports().includes(selectedSport));
   // Only a game has tabs: with its end its numbers make way for the players.
-  const openTab = gameId === BROWSE ? 'lines' : chosenTab;
+  const openTab = selectedGameId === BROWSE ? 'lines' : chosenTab;
 
   const selectGame = (selection: string) => {
     setChosenGameId(selection);
     setTab('lines');
   };
   const selectSport = (next: string) => {
-    if (next === sport) return;
+    if (next === selectedSport) return;
     setSport(next);
     selectGame(BROWSE);
     setWagerType(ALL_WAGERS);
   };
 
   return {
-    sport,
-    gameId,
+    selectedSport,
+    selectedGameId,
     isRunning,
     hasLines,
-    tab: hasLines || openTab !== 'lines' ? openTab : ('entries' as const),
-    wagerType,
+    selectedTabId: hasLines || openTab !== 'lines' ? openTab : ('entries' as const),
+    selectedWagerType,
     leagueGroups,
     selectSport,
     selectGame,
