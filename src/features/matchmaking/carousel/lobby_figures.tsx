@@ -57,7 +57,7 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
   const draftStart = useAppSelector((state) => getLeagueDraft(state, lobbyId)?.start_time);
   const activity = useAppSelector(({ matchmaking }) => matchmaking.activityMap[lobbyId]);
   return (
-    <Row>
+    <Row style={styles.row}>
       {getHighlightsForSport(sport).map((key, index) => {
         const { title, subtitle, icon } = FIGURES[key]({ lobby, draftStart, activity });
         return (
@@ -70,7 +70,7 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
             <AppText numberOfLines={1} style={styles.title}>
               {title}
             </AppText>
-            <AppText numberOfLines={1} style={styles.subtitle}>
+            <AppText numberOfLines={2} style={styles.subtitle}>
               {subtitle}
             </AppText>
           </View>
@@ -81,8 +81,14 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  row: { alignItems: 'stretch' },
   figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   divided: { borderLeftWidth: 1, borderLeftColor: theme.gray600 },
   title: { ...Fonts.Styles.Body2Bold, marginTop: 4, color: theme.primaryText },
-  subtitle: { ...Fonts.Styles.Body3, minHeight: 16, color: theme.secondaryText },
+  subtitle: {
+    ...Fonts.Styles.Body3,
+    minHeight: 16,
+    textAlign: 'center',
+    color: theme.secondaryText,
+  },
 }));

@@ -4,6 +4,7 @@ import type { ListedLobby } from '@/state/matchmaking';
 import type { FriendRequest } from '@/state/request';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { PageCarousel } from '@/ui/onboarding';
+import { useTextScale } from '@/ui/text';
 import { MatchmakingCarouselCard } from './matchmaking_carousel_card';
 
 interface MatchmakingCarouselModalProps {
@@ -18,11 +19,14 @@ interface MatchmakingCarouselModalProps {
 
 const PEEK = 30;
 const CARD_HEIGHT = 450;
+/** Above and below a card together, however large the texts are. */
+const LEAST_MARGIN = 40;
 
 /** Lobbies as large cards side by side, one of them in front. */
 export function MatchmakingCarouselModal(props: MatchmakingCarouselModalProps) {
   const { lobbies, requests = [], onConfirm, onClose } = props;
-  const { width } = useAppWindowDimensions();
+  const { width, height: windowHeight } = useAppWindowDimensions();
+  const height = Math.min(CARD_HEIGHT * useTextScale(), windowHeight - LEAST_MARGIN);
   // An answered invitation leaves its list while its card is still looked at.
   const [cards] = useState(
     () =>
@@ -40,12 +44,12 @@ export function MatchmakingCarouselModal(props: MatchmakingCarouselModalProps) {
       index={index}
       onIndexChange={setIndex}
       peek={PEEK}
-      style={{ height: CARD_HEIGHT }}
+      style={{ height }}
       testID="lobbies"
       width={width}
     >
       {cards.map((card, page) => (
-        <View key={card.lobbyId} style={{ height: CARD_HEIGHT, paddingHorizontal: 6 }}>
+        <View key={card.lobbyId} style={{ height, paddingHorizontal: 6 }}>
           {Math.abs(page - index) <= 1 && (
             <MatchmakingCarouselCard
               {...card}
