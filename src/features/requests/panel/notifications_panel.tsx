@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import type { FriendRequest } from '@/state/request';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { getRequestLook } from '../cards/request_looks';
 import { RequestPreviewItem } from '../cards/request_preview_item';
@@ -33,6 +33,7 @@ export function NotificationsPanel({
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const { status, load } = useRequestsLoad();
+  const textScale = useTextScale();
   const most = useAppSelector((state) => getMostItems(state.device.height));
   const waiting = useRequests(filter);
   const listed = waiting.slice(-most).reverse();
@@ -55,7 +56,7 @@ export function NotificationsPanel({
   return (
     <PanelFrame
       {...placement}
-      listHeight={getListHeight(listed.length, kinds.length)}
+      listHeight={getListHeight(listed.length, kinds.length, textScale)}
       newest={newest?.created ?? 0}
       renderHeading={(close) => (
         <PanelHeading onClose={close} unlisted={waiting.length - listed.length} />

@@ -11,6 +11,7 @@ import { useDidUpdateEffect } from '@/ui/hooks';
 import { AndroidBackHandler } from '@/ui/layout';
 import { useAnimatedTo } from '@/ui/motion';
 import { MaxModalWidth } from '@/ui/sheets';
+import { useTextScale } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { HEADING_HEIGHT, REACH } from './sizes';
 
@@ -126,7 +127,8 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
 function usePlaces(listHeight: number, isAboveTabBar = false) {
   const barHeight = useReliableBottomTabBarHeight();
   const { bottom } = useSafeAreaInsets();
-  const height = HEADING_HEIGHT + listHeight + 8 + (isAboveTabBar ? barHeight : bottom);
+  const headingHeight = HEADING_HEIGHT * useTextScale();
+  const height = headingHeight + listHeight + 8 + (isAboveTabBar ? barHeight : bottom);
   const { collapsed, preview } = isAboveTabBar ? REACH.aboveTabBar : REACH.alone;
   // The bar is higher over a phone's home gesture, and missing in landscape.
   const lift = isAboveTabBar ? barHeight - BASE_BOTTOM_TAB_BAR_HEIGHT : 0;

@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { formatUnread } from '@/ui/indicators';
 import { FlexFill, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { HEADING_HEIGHT } from './sizes';
 
@@ -26,7 +26,7 @@ export function PanelHeading({ unlisted, onClose }: PanelHeadingProps) {
   };
 
   return (
-    <Row style={styles.heading}>
+    <Row style={[styles.heading, { height: HEADING_HEIGHT * useTextScale() }]}>
       <View style={styles.handle} />
       <FlexFill>
         <AppText accessibilityRole="header" style={styles.title}>
@@ -51,7 +51,7 @@ export function PanelHeading({ unlisted, onClose }: PanelHeadingProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  heading: { height: HEADING_HEIGHT, gap: 4, paddingTop: 14, paddingLeft: 20, paddingRight: 8 },
+  heading: { gap: 4, paddingTop: 14, paddingLeft: 20, paddingRight: 8 },
   handle: {
     position: 'absolute',
     top: 8,

@@ -13,8 +13,8 @@ const KEPT_FREE = 200;
 export const getMostItems = (deviceHeight: number) =>
   Math.max(1, Math.floor((deviceHeight - KEPT_FREE) / ITEM_HEIGHT));
 
-export const getListHeight = (cards: number, kinds: number) =>
-  cards ? cards * (CARD_HEIGHT + CARD_GAP) + kinds * KIND_HEADING_HEIGHT : EMPTY_HEIGHT;
+export const getListHeight = (cards: number, kinds: number, textScale: number) =>
+  cards ? cards * (CARD_HEIGHT + CARD_GAP) + kinds * KIND_HEADING_HEIGHT * textScale : EMPTY_HEIGHT;
 
 /** How far the panel reaches up from its parent's lower edge while it is not open. */
 export const REACH = {
