@@ -6,7 +6,7 @@ import { getPlayerBySubjectIdAndSport } from '@/state/dfs';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, TightText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { OutcomeTriangle } from '../outcome_triangle';
@@ -72,9 +72,7 @@ export function ParlayLegStaticAvatar({ leg, leagueId }: ParlayLegStaticAvatarPr
         onPress={() => openGameOf(line)}
         style={styles.texts}
       >
-        <AppText numberOfLines={1} style={styles.name}>
-          {getShortName(line)}
-        </AppText>
+        <TightText style={styles.name}>{getShortName(line)}</TightText>
         <Row style={styles.value}>
           <OutcomeTriangle color={color} height={10} outcome={line.outcome} width={12} />
           <AppText color={color} style={[styles.number, !!recorded && styles.bold, struck]}>
