@@ -63,6 +63,10 @@ export function withItem<Item>(
     : [...items, item];
 }
 
+/** The list without the item if it holds it, or else with it at the end. */
+export const toggleItem = <Item>(items: readonly Item[], item: Item): Item[] =>
+  items.includes(item) ? items.filter((held) => held !== item) : [...items, item];
+
 /** The same list, in which two items have changed places. */
 export const exchange = <Item>(items: readonly Item[], one: Item, other: Item): Item[] =>
   items.map((item) => {

@@ -9,6 +9,7 @@ import { RadioSelectGroup } from '@/ui/options';
 import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 import { EntitlementDisplayText, listGranted } from './entitlements';
 
 const HEIGHT = 260;
@@ -34,10 +35,7 @@ function Permissions({ mini, onClose }: { mini: Mini; onClose: () => void }) {
   );
   const hasAll = selected.length === all.length;
 
-  const toggle = (item: MiniEntitlement) =>
-    setSelected((held) =>
-      held.includes(item) ? held.filter((other) => other !== item) : [...held, item],
-    );
+  const toggle = (item: MiniEntitlement) => setSelected((held) => toggleItem(held, item));
   const apply = () => {
     dispatch(setEntitlements(mini, Object.fromEntries(selected.map((item) => [item, true]))));
     onClose();

@@ -14,6 +14,7 @@ import { GradientButton } from '@/ui/buttons';
 import { RadioSelectGroup } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 
 /** The beginning of several counters' names. */
 const KYC_PROMO = 'kyc_promo';
@@ -60,8 +61,7 @@ export function NotificationClearTool() {
   const [isLoading, setIsLoading] = useState(false);
   const selected = chosen.filter((key) => entries.some(({ value }) => value === key));
 
-  const toggle = (key: string) =>
-    setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);
+  const toggle = (key: string) => setChosen(toggleItem(chosen, key));
 
   async function clear(keys: string[]) {
     if (isLoading) return;

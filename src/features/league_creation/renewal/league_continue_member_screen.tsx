@@ -12,6 +12,7 @@ import { OptionPressable } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 import { makeLeague } from '../make_league';
 
 interface LeagueContinueMemberScreenProps {
@@ -36,8 +37,7 @@ export function LeagueContinueMemberScreen({
   const [leftOut, setLeftOut] = useState<readonly string[]>([]);
   const { loading: isRenewing, send } = useSending();
 
-  const toggle = (id: string) =>
-    setLeftOut(leftOut.includes(id) ? leftOut.filter((one) => one !== id) : [...leftOut, id]);
+  const toggle = (id: string) => setLeftOut(toggleItem(leftOut, id));
   const renew = () =>
     send({
       request: async () => {

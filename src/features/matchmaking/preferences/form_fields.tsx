@@ -4,6 +4,7 @@ import { Field, FieldGroup } from '@/ui/inputs';
 import { HorizontalSelectGroup } from '@/ui/options';
 import { CellSetting } from '@/ui/settings';
 import { getMainColorForSport, useAppTheme } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 
 interface TagGroupFieldProps {
   group: TagGroup;
@@ -15,10 +16,7 @@ interface TagGroupFieldProps {
 /** Any number of a group's choices. */
 export function TagGroupField({ group, sport, chosen = [], onChange }: TagGroupFieldProps) {
   const { secondaryText } = useAppTheme();
-  const toggle = (value: string) =>
-    onChange(
-      chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value],
-    );
+  const toggle = (value: string) => onChange(toggleItem(chosen, value));
   return (
     <CellSetting title={group.name} titleColor={secondaryText}>
       <HorizontalSelectGroup

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Chip } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
+import { toggleItem } from '@/utils/lists';
 import { FilterSheet } from './filter_sheet';
 
 interface ChipFilterModalProps {
@@ -17,10 +18,7 @@ export function ChipFilterModal({ title, items, onUpdateFilters, onClose }: Chip
   const [selected, setSelected] = useState(() =>
     items.filter((item) => item.selected).map(({ value }) => value),
   );
-  const toggle = (value: string) =>
-    setSelected(
-      selected.includes(value) ? selected.filter((other) => other !== value) : [...selected, value],
-    );
+  const toggle = (value: string) => setSelected(toggleItem(selected, value));
   return (
     <FilterSheet
       onApply={() => onUpdateFilters(selected)}

@@ -9,6 +9,7 @@ import { OptionPressable } from '@/ui/options';
 import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 import { compareNames } from '@/utils/text';
 import { FilterSheet } from './filter_sheet';
 
@@ -56,10 +57,7 @@ export function SquadmatesFilterModal(props: SquadmatesFilter & { onClose: () =>
   const wanted = searchText.trim().toLowerCase();
   const shown = sorted.filter(({ text }) => text.toLowerCase().includes(wanted));
 
-  const toggle = (key: string) =>
-    setSelected(
-      selected.includes(key) ? selected.filter((other) => other !== key) : [...selected, key],
-    );
+  const toggle = (key: string) => setSelected(toggleItem(selected, key));
   const height =
     Platform.OS === 'android' && isSearching
       ? 0.95 * windowHeight - keyboardHeight

@@ -13,6 +13,7 @@ import { OptionPressable } from '@/ui/options';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 
 interface ManageFavoriteSportsScreenProps {
   /** Opened from the first hint: the favorite teams come next. */
@@ -40,10 +41,7 @@ export function ManageFavoriteSportsScreen({
   const chosen = edited ?? saved;
   const hasChanged = chosen.join() !== saved.join();
 
-  const toggle = (sport: string) =>
-    setEdited(
-      chosen.includes(sport) ? chosen.filter((other) => other !== sport) : [...chosen, sport],
-    );
+  const toggle = (sport: string) => setEdited(toggleItem(chosen, sport));
   const leave = () => {
     if (isFirstTimeUserExperience)
       navigation.navigate('ManageFavoriteTeamsScreen', { isFirstTimeUserExperience });

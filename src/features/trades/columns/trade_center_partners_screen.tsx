@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAppNavigation } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
+import { toggleItem } from '@/utils/lists';
 import { TradeFooter } from '../trade_page';
 import type { PartnerChoice } from './column_head';
 import { RosterBoard } from './roster_board';
@@ -20,10 +21,7 @@ export function TradeCenterPartnersScreen({
   const { myRosterId, rosterIds } = useTradeRosters(leagueId);
   const [partnerIds, setPartnerIds] = useState<readonly number[]>([]);
 
-  const toggle = (rosterId: number) =>
-    setPartnerIds((ids) =>
-      ids.includes(rosterId) ? ids.filter((id) => id !== rosterId) : [...ids, rosterId],
-    );
+  const toggle = (rosterId: number) => setPartnerIds((ids) => toggleItem(ids, rosterId));
 
   const getPartnerChoice = (rosterId: number): PartnerChoice =>
     rosterId === myRosterId

@@ -11,6 +11,7 @@ import { DragScrollView } from '@/ui/drag';
 import { SelectionSheet } from '@/ui/pickers/selection_sheet';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { toggleItem } from '@/utils/lists';
 import { ChipGroup } from './chip_group';
 import { getFieldsForPosition, validatePositions } from './stat_fields';
 
@@ -38,9 +39,8 @@ export function StatColumnsSheet({ sport, toggleId, positions, ...sheet }: StatC
   const lacking = validatePositions(positions, selectedFieldsByPosition);
 
   const toggle = (kind: 'player' | 'team') => (key: string) => {
-    const keys: readonly string[] = selected[kind];
-    const next = keys.includes(key) ? keys.filter((held) => held !== key) : [...keys, key];
-    setChanges({ ...changes, [position]: { ...selected, [kind]: next } });
+    const keys = toggleItem<string>(selected[kind], key);
+    setChanges({ ...changes, [position]: { ...selected, [kind]: keys } });
   };
   const close = () => {
     setChanges(undefined);
