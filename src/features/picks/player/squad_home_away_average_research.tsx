@@ -1,27 +1,16 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { getStatNameMapBySport } from '@/constants/stat_names';
 import { useAppSelector } from '@/core/store';
 import { getAverageStatsForSeason } from '@/state/player';
-import { AppBasicTable } from '@/ui/tables';
 import { FixedTextSize } from '@/ui/text';
-import { createThemedStyleSheet } from '@/ui/theme';
+import { HomeAwayTable } from '@/v2/fantasy_tab/basketball/research/home_away_table';
 import type { SeasonPanelProps } from '@/v2/fantasy_tab/basketball/research/nba_home_away_average_research';
-import { panelTexts, ResearchPanel } from '@/v2/fantasy_tab/basketball/research/research_panel';
+import { ResearchPanel } from '@/v2/fantasy_tab/basketball/research/research_panel';
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
-
-const ROWS = [
-  ['ALL GAMES', 'allStats'],
-  ['HOME', 'homeStats'],
-  ['ROAD', 'awayStats'],
-] as const;
-
-const writeAverage = (average?: number) => (average ? average.toFixed(1) : '-');
 
 /** A player's average game, at home and on the road, in his sport's own statistics. */
 export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
   const { sport, playerId, displaySeason: season, leagueId } = props;
-  const styles = themed.useThemedStyles();
-  const texts = panelTexts.useThemedStyles();
   const scoringSettings = useLeagueValue(leagueId, (league) => league?.scoring_settings);
   const averages = useAppSelector((state) =>
     getAverageStatsForSeason(state, { sport, playerId, season, scoringSettings }),
@@ -39,21 +28,13 @@ export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
           showsHorizontalScrollIndicator={false}
           tabIndex={0}
         >
-          <AppBasicTable
-            columns={[
-              { containerStyle: styles.first, textStyle: texts.label },
-              ...columns.map((_column, index) => ({
-                containerStyle: [styles.cell, index % 2 === 0 && styles.shaded],
-              })),
-            ]}
-            data={[
-              [season, ...columns.map(([, label]) => label)],
-              ...ROWS.map(([label, side]) => [
-                label,
-                ...columns.map(([key]) => writeAverage(averages[side][key])),
-              ]),
-            ]}
-            rows={[{ textStyle: texts.label }, ...ROWS.map(() => ({ textStyle: texts.value }))]}
+          <HomeAwayTable
+            averages={averages}
+            cellStyle={styles.cell}
+            columns={columns.map(([key, label]) => ({ key, label }))}
+            labelStyle={styles.first}
+            season={season}
+            write={(average) => average.toFixed(1)}
           />
         </ScrollView>
       </FixedTextSize>
@@ -61,9 +42,8 @@ export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
+const styles = StyleSheet.create({
   strip: { flexGrow: 1 },
   first: { flex: 0, width: 68, alignItems: 'flex-start', paddingLeft: 8, paddingRight: 0 },
   cell: { minWidth: 46, height: 27, paddingHorizontal: 0 },
-  shaded: { backgroundColor: `${theme.gray600}99` },
-}));
+});
