@@ -41,6 +41,10 @@ export class ApiClientError extends Error {
   }
 }
 
+/** Why a query failed, in texts to show; none for a fault of another kind. */
+export const getQueryErrors = (failure: unknown): string[] =>
+  failure instanceof ApiClientError ? failure.error.errors : [];
+
 /** The texts that may be shown for the server's errors. */
 export const parseApiErrorMessage = (errors: readonly ServerError[] = []): string[] =>
   errors

@@ -9,7 +9,13 @@ export { ApiClient, type CacheTimes, type Query } from './api_client';
 export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
 export { scanDocument } from './document_scan';
-export { ApiClientError, NETWORK_ERROR, parseApiErrorMessage, toReasons } from './failures';
+export {
+  ApiClientError,
+  getQueryErrors,
+  NETWORK_ERROR,
+  parseApiErrorMessage,
+  toReasons,
+} from './failures';
 export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
 export { locateByNetwork } from './geolocation';
 export { get, read, readAnonymously } from './get';

@@ -1,4 +1,4 @@
-import { ApiClient, ApiClientError } from '@/core/api';
+import { ApiClient, getQueryErrors } from '@/core/api';
 import { addBreadcrumb } from '@/core/crash';
 import { AppService } from '@/core/services';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
@@ -35,7 +35,7 @@ export const getAppInfo =
       return action;
     } catch (failure) {
       leaveBreadcrumb('error');
-      const errors = failure instanceof ApiClientError ? failure.error.errors : [];
+      const errors = getQueryErrors(failure);
       const action = dispatch({ type: 'preference/GET_APP_INFO_ERROR', errors });
       leaveBreadcrumb('error dispatched');
       return action;

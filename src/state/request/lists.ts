@@ -1,5 +1,5 @@
 import { REQUEST_TYPES } from '@/constants/request_types';
-import { type Answered, ApiClient, ApiClientError } from '@/core/api';
+import { type Answered, ApiClient, getQueryErrors } from '@/core/api';
 import { type AllRequests, RequestService } from '@/core/services';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { Duration } from '@/utils/duration';
@@ -24,7 +24,7 @@ async function fetchAll(overrides: { staleTime?: number }): Promise<Answered<All
     // An answer that was on its way during a change may know nothing of it.
     return changeCount === changesBefore ? { data } : fetchAll({ staleTime: 0 });
   } catch (failure) {
-    const errors = failure instanceof ApiClientError ? failure.error.errors : [];
+    const errors = getQueryErrors(failure);
     return { errors: errors.length > 0 ? errors : ['Unknown Error'] };
   }
 }

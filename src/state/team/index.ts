@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { ApiClient, ApiClientError } from '@/core/api';
+import { ApiClient, getQueryErrors } from '@/core/api';
 import { TeamService } from '@/core/services';
 import { type RootState, registerSelectors, serverOperation } from '@/core/store';
 
@@ -17,7 +17,7 @@ async function askForTeams(sport: string, force: boolean) {
     });
     return data ? { data } : { errors: [UNKNOWN_ERROR] };
   } catch (failure) {
-    const errors = failure instanceof ApiClientError ? failure.error.errors : [];
+    const errors = getQueryErrors(failure);
     return { errors: errors.length > 0 ? errors : [UNKNOWN_ERROR] };
   }
 }

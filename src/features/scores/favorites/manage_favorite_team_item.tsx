@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ApiClientError } from '@/core/api';
+import { getQueryErrors } from '@/core/api';
 import { type Team, TeamService } from '@/core/services';
 import { getFullTeamName } from '@/rules/teams';
 import { useSavedValue } from '@/ui/hooks';
@@ -35,7 +35,7 @@ export function ManageFavoriteTeamItem({
   const [isFavorite, choose] = useSavedValue(isStored, (next) =>
     (next ? add : remove)(team).then(
       () => ({}),
-      (failure) => ({ errors: failure instanceof ApiClientError ? failure.error.errors : [] }),
+      (failure) => ({ errors: getQueryErrors(failure) }),
     ),
   );
   if (optimisticallyRemoveOnUnfavorite && !isFavorite) return null;

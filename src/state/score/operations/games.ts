@@ -1,4 +1,4 @@
-import { ApiClient, ApiClientError, cachedRead, pathOf } from '@/core/api';
+import { ApiClient, cachedRead, getQueryErrors, pathOf } from '@/core/api';
 import { ScoreService } from '@/core/services';
 import { type ActionOf, type Operation, type Outcome, serverOperation } from '@/core/store';
 import { Duration } from '@/utils/duration';
@@ -78,7 +78,7 @@ export function getAllScores(...[sport, seasonType, season, week]: [...Season, w
       const place = { sport, season, seasonType, week };
       return dispatch({ type: 'score/GET_ALL_SCORES_COMPLETED', ...place, scores });
     } catch (failure) {
-      const errors = failure instanceof ApiClientError ? failure.error.errors : [];
+      const errors = getQueryErrors(failure);
       return dispatch({ type: 'score/GET_ALL_SCORES_ERROR', errors });
     }
   };
