@@ -1,15 +1,14 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import Animated from 'react-native-reanimated';
+import { useAppDispatch } from '@/core/store';
 import { DataInitializer } from '@/features/data_initializer';
 import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
 import { SquadInvite } from '@/features/picks/squads/squad_invite';
 import { SquadPicker } from '@/features/picks/squads/squad_picker';
-import { useChatModalContext, useIsModalInFront } from '@/navigation';
+import { useIsModalInFront } from '@/navigation';
 import { listDms } from '@/state/dm';
-import { getPicksInviteRequests } from '@/state/request';
 import { GradientButton } from '@/ui/buttons';
 import { DragFreeArea } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
@@ -19,8 +18,8 @@ import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from '../chat_container';
 import { useChatEvents } from '../chat_events';
 import { LeagueChatHeader, type PanelSubject } from './league_chat_header';
-import { readInvitedSquad, useSelectedSquadLeagueId } from './use_selected_squad';
-import { useSnapPoints } from './use_snap_points';
+import { useSelectedSquadLeagueId, useSquadInvitation } from './use_selected_squad';
+import { useBodySlide } from './use_snap_points';
 
 interface Props {
   /** Without it, the chat is the selected squad's. */
@@ -31,8 +30,6 @@ interface Props {
 
 const SQUAD_DATA = ['LeagueParlays', 'UsersInLeague', 'LeagueUsersMetadata'] as const;
 const FREEZE_DELAY = 50;
-/** So far the chat slides away when its header goes down to the window's edge. */
-const BODY_SHIFT = 500;
 
 /** The first page of a chat panel. */
 export function LeagueChatScreen({ leagueId, messageId }: Props) {
@@ -46,9 +43,7 @@ export function LeagueChatScreen({ leagueId, messageId }: Props) {
 
 function SquadChat({ messageId }: Props) {
   const { leagueId } = useSelectedSquadLeagueId();
-  const invitation = useAppSelector((state) =>
-    getPicksInviteRequests(state).find((one) => readInvitedSquad(one).league_id === leagueId),
-  );
+  const invitation = useSquadInvitation(leagueId);
   return <PanelChat invitation={invitation} isSquad leagueId={leagueId} messageId={messageId} />;
 }
 
@@ -87,12 +82,7 @@ function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSu
     });
   }, [navigation, leagueId, isSquad, invitation]);
 
-  const { deltaY } = useChatModalContext();
-  const { collapsed, bottomCollapsed } = useSnapPoints(isSquad);
-  const way = [collapsed.y, Math.max(bottomCollapsed.y, collapsed.y + 1)];
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(deltaY.get(), way, [0, BODY_SHIFT], 'clamp') }],
-  }));
+  const slide = useBodySlide(isSquad);
 
   function renderBody() {
     if (invitation) return <SquadInvite leagueId={leagueId} />;

@@ -8,6 +8,12 @@ import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 export const readInvitedSquad = (invitation?: FriendRequest) =>
   (invitation?.type_metadata ?? {}) as { league_id?: string; name?: string; avatar?: string };
 
+/** The open invitation into a squad. */
+export const useSquadInvitation = (leagueId: string): FriendRequest | undefined =>
+  useAppSelector((state) =>
+    getPicksInviteRequests(state).find((one) => readInvitedSquad(one).league_id === leagueId),
+  );
+
 interface Squads {
   /** Those that have invited the user, the newest invitation first. */
   invited: readonly string[];

@@ -1,23 +1,14 @@
 import { useLayoutEffect } from 'react';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSelectedSquadLeagueId } from '@/features/chat/panel/use_selected_squad';
-import { useSnapPoints } from '@/features/chat/panel/use_snap_points';
+import { useBodySlide } from '@/features/chat/panel/use_snap_points';
 import { PicksSquadEntriesList } from '@/features/picks/entries/picks_squad_entries_list';
-import {
-  ChatHeader,
-  DefaultHeader,
-  LEAGUE_HEADER_HEIGHT,
-  useAppNavigation,
-  useChatModalContext,
-} from '@/navigation';
+import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { DragFreeArea } from '@/ui/drag';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-
-/** So far the list slides away when the panel goes down to the window's edge. */
-const BODY_SHIFT = 500;
 
 /** What the members of the selected squad have played, over its chat. */
 export function SquadPicksScreen() {
@@ -25,12 +16,7 @@ export function SquadPicksScreen() {
   const { backgroundCard, lilac } = useAppTheme();
   const navigation = useAppNavigation();
   const { leagueId } = useSelectedSquadLeagueId();
-  const { deltaY } = useChatModalContext();
-  const { collapsed, bottomCollapsed } = useSnapPoints(true);
-  const way = [collapsed.y, Math.max(bottomCollapsed.y, collapsed.y + 1)];
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(deltaY.get(), way, [0, BODY_SHIFT], 'clamp') }],
-  }));
+  const slide = useBodySlide(true);
 
   useLayoutEffect(() => {
     const title = (

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   readInvitedSquad,
   useSelectedSquadLeagueId,
+  useSquadInvitation,
 } from '@/features/chat/panel/use_selected_squad';
 import { navigateFromOutside } from '@/navigation';
 import { getOverUnderLeagues } from '@/state/league';
@@ -27,9 +28,7 @@ export function SquadChatButton() {
   const hasSquads = useAppSelector((state) => getOverUnderLeagues(state).length > 0);
   const isInvited = useAppSelector((state) => getPicksInviteRequests(state).length > 0);
   const squad = useAppSelector(({ league }) => league.leaguesMap[leagueId]);
-  const invitation = useAppSelector((state) =>
-    getPicksInviteRequests(state).find((one) => readInvitedSquad(one).league_id === leagueId),
-  );
+  const invitation = useSquadInvitation(leagueId);
   useSafeSingleEffect(() => dispatch(getAllRequests()));
 
   const hasNone = !hasSquads && !isInvited;

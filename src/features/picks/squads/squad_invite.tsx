@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { picksImages } from '@/assets/catalogues/picks';
 import { messageStream, showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { readInvitedSquad } from '@/features/chat/panel/use_selected_squad';
+import { readInvitedSquad, useSquadInvitation } from '@/features/chat/panel/use_selected_squad';
 import { getUsersInLeague } from '@/state/league';
-import { acceptRequest, declineRequest, getPicksInviteRequests } from '@/state/request';
+import { acceptRequest, declineRequest } from '@/state/request';
 import { IconButton, RowButton } from '@/ui/buttons';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
@@ -22,9 +22,7 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
   const { backgroundCard, lilac, white } = useAppTheme();
   const dispatch = useAppDispatch();
   const { send } = useSending();
-  const invitation = useAppSelector((state) =>
-    getPicksInviteRequests(state).find((one) => readInvitedSquad(one).league_id === leagueId),
-  );
+  const invitation = useSquadInvitation(leagueId);
   const count = useAppSelector(({ league }) => league.userIdsInLeague[leagueId]?.length);
   useLoadWhenMissing(`members of squad ${leagueId}`, (load) => load(getUsersInLeague(leagueId)));
   if (!invitation) return null;

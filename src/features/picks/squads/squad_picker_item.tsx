@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
-import { readInvitedSquad } from '@/features/chat/panel/use_selected_squad';
+import { useSquadInvitation } from '@/features/chat/panel/use_selected_squad';
 import type { League } from '@/state/league';
-import { getPicksInviteRequests } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -41,9 +39,7 @@ export function SquadPickerItem({
   const styles = themed.useThemedStyles();
   const { lilac, gray400, white } = useAppTheme();
   const { league_id: leagueId, name = '', avatar, last_message_id: last } = league;
-  const isInvited = useAppSelector((state) =>
-    getPicksInviteRequests(state).some((one) => readInvitedSquad(one).league_id === leagueId),
-  );
+  const isInvited = !!useSquadInvitation(leagueId);
   const isUnread = !!last && isGreaterThan(last, league.last_read_id ?? '0');
   const scale = size / USUAL_SIZE;
   const badge = isInvited && !hideInviteIcon && (
