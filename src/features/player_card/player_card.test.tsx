@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { closeGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getOwnRoster } from '@/features/waivers/own_team';
 import { getPlayerName } from '@/rules/players';
 import { getDraft } from '@/state/draft';
 import {
@@ -11,6 +10,7 @@ import {
   getLeagueDetail,
   getLeagueOwnedPlayers,
   getLeagueRosters,
+  getOwnRoster,
   getSortedActiveLeaguesForSport,
 } from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useAppSelector } from '@/core/store';
-import { getLeagueDetail, getMyRosterId, type League } from '@/state/league';
+import { getLeagueDetail, getOwnRoster, type League } from '@/state/league';
 import { getPlayerNewsUpdated, getScheduleBySeason, type Player } from '@/state/player';
 import { LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -22,9 +22,7 @@ export const inSampleLeague = (
       Object.values(leaguesMap).find(({ name }) => name === leagueName),
     );
     const { league_id: leagueId = '', season = '' } = league ?? {};
-    const roster = useAppSelector(
-      (state) => state.league.rostersInLeagueMap[leagueId]?.[getMyRosterId(state, leagueId) ?? ''],
-    );
+    const roster = useAppSelector((state) => getOwnRoster(state, leagueId));
     const { loading } = useLoadWhenMissing(`sample league ${leagueId}`, (dispatch) =>
       Promise.all([
         dispatch(getLeagueDetail(leagueId, [], false, 'nfl')),

@@ -5,14 +5,12 @@ import { compareOwnClaims } from '@/rules/waivers';
 import {
   filterLeagueIdTransactions,
   getMyRosterId,
+  getOwnRoster,
   type League,
   type Roster,
   type Transaction,
 } from '@/state/league';
 import { sameList } from '@/utils/selectors';
-
-export const getOwnRoster = (state: RootState, leagueId: string): Roster | undefined =>
-  state.league.rostersInLeagueMap[leagueId]?.[getMyRosterId(state, leagueId) ?? 0];
 
 export function useOwnTeam(leagueId: string): { league?: League; roster?: Roster } {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);

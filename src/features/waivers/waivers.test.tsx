@@ -6,7 +6,12 @@ import type { ReactNode } from 'react';
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
-import { getLeagueDetail, getLeagueOwnedPlayers, onLeagueUpdated } from '@/state/league';
+import {
+  getLeagueDetail,
+  getLeagueOwnedPlayers,
+  getOwnRoster,
+  onLeagueUpdated,
+} from '@/state/league';
 import { loadPlayerDatabase } from '@/state/player';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -18,7 +23,7 @@ import { AddDropPlayerSheet } from './add_player/add_drop_player_sheet';
 import { EditWaiverPriorityScreen } from './claims/edit_waiver_priority_screen';
 import { LeagueWaiverClaimsList } from './claims/league_waiver_claims_list';
 import { WaiverBidEditor } from './claims/waiver_bid_editor';
-import { getOwnClaims, getOwnRoster } from './own_team';
+import { getOwnClaims } from './own_team';
 import { WaiverClaimResultsModal } from './results/waiver_claim_results_modal';
 import { LeaguePlayerActionButton } from './roster_action/league_player_action_button';
 import { PlayerRosterActionButton } from './roster_action/player_roster_action_button';

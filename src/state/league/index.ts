@@ -231,6 +231,7 @@ export {
   getLeagueOwnedPlayers,
   getLeagueOwnedPlayersForRound,
   getLeagueStandings,
+  getOwnRoster,
   getPlayerOwnersForLeagues,
   getRosterPlayersSentAndReceived,
   getRostersInLeague,

@@ -15,7 +15,7 @@ import {
   type SportLines,
   type WagerType,
 } from '@/rules/picks';
-import { getMyRosterId } from '@/state/league';
+import { getOwnRoster } from '@/state/league';
 import { getCachedUserLocation } from '@/state/location';
 import { sumBy } from '@/utils/numbers';
 import type { ById } from '@/utils/records';
@@ -125,9 +125,7 @@ const BUNDLED: Partial<Record<string, WagerType>> = {
 /** A whole entry of the user's own football team: starters first, then the highest lines. */
 export function useMyTeamBundleLines(sport: string, leagueId: string) {
   const place = useAppSelector(getCachedUserLocation);
-  const roster = useAppSelector(
-    (state) => state.league.rostersInLeagueMap[leagueId]?.[getMyRosterId(state, leagueId) ?? ''],
-  );
+  const roster = useAppSelector((state) => getOwnRoster(state, leagueId));
   return useLinesForSport({
     sport,
     queryConfig: {

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import { EMPTY_SLOT } from '@/rules/league';
-import { getMyRosterId } from '@/state/league';
+import { getOwnRoster } from '@/state/league';
 import { NoPlayerNews, PlayerNewsPanel, type PlayerNewsPanelProps } from './player_news_panel';
 
 type PlayerNewsListProps = Omit<PlayerNewsPanelProps, 'playerIds' | 'playerMap'> & {
@@ -9,11 +9,9 @@ type PlayerNewsListProps = Omit<PlayerNewsPanelProps, 'playerIds' | 'playerMap'>
 
 /** The news of the user's own team in a league, starters first. */
 export function PlayerNewsList({ leagueId, ...panel }: PlayerNewsListProps) {
-  const roster = useAppSelector(
-    (state) => state.league.rostersInLeagueMap[leagueId]?.[getMyRosterId(state, leagueId) ?? ''],
-  );
+  const roster = useAppSelector((state) => getOwnRoster(state, leagueId));
   const playerMap = roster?.player_map ?? {};
-  if (Object.keys(playerMap).length === 0) return <NoPlayerNews />;
+  if (!roster || Object.keys(playerMap).length === 0) return <NoPlayerNews />;
   const listed = new Set([...(roster.starters ?? []), ...(roster.players ?? [])]);
   const playerIds = [...listed].filter((id) => id !== EMPTY_SLOT);
   return (

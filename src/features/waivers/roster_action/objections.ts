@@ -1,9 +1,8 @@
 import { LEAGUE_STATUS } from '@/constants/league';
 import type { Operation } from '@/core/store';
 import { checkIsPlayerValidForPickupForLeague } from '@/rules/league';
-import { getKeeperDeadline } from '@/state/league';
+import { getKeeperDeadline, getOwnRoster } from '@/state/league';
 import type { Player } from '@/state/player';
-import { getOwnRoster } from '../own_team';
 
 type Objection = Operation<string | undefined>;
 

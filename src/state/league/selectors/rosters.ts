@@ -9,6 +9,10 @@ import { getMyRosterId, getUserRosterIds } from './members';
 
 export const getRostersInLeague = selectRosters;
 
+/** The signed-in user's. */
+export const getOwnRoster = (state: RootState, leagueId: string): Roster | undefined =>
+  state.league.rostersInLeagueMap[leagueId]?.[getMyRosterId(state, leagueId) ?? 0];
+
 export const getLeagueStandings = createSelector([selectRosters], (unsorted) => {
   const rosters = sortRostersForStandings(unsorted);
   const places = rosters.map(({ roster_id }, index) => [roster_id, index + 1]);
