@@ -20,7 +20,7 @@ export function getNhlPeriodLabelFromScore(score?: Score): string | undefined {
 export const formatInningText = (inning?: number): string =>
   inning ? getOrdinalFromNumber(inning) : '';
 
-const INNING_HALVES: Partial<Record<string, string>> = { T: 'Top', B: 'Bot', M: 'Mid' };
+export const INNING_HALVES: Partial<Record<string, string>> = { T: 'Top', B: 'Bot', M: 'Mid' };
 
 /** "Bot 5th". */
 export const getInningLabel = ({ current_inning, current_inning_half = '' }: Scoreboard = {}) =>

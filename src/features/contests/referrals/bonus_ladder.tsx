@@ -8,7 +8,7 @@ import { AnimatedProgressBar } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
-import { describeNextBonus, getLadderProgress } from './next_bonus';
+import { describeNextBonus, findNextBonus, getLadderProgress } from './next_bonus';
 import { PicksInviteBonusItem } from './picks_invite_bonus_item';
 
 interface BonusLadderProps {
@@ -29,7 +29,7 @@ export function BonusLadder({ count, seenBefore, onInvite }: BonusLadderProps) {
   const window = useAppWindowDimensions();
   const barWidth = window.width - 48;
   const width = (window.width - 100) / 4;
-  const next = REFERRAL_BONUSES.find((bonus) => bonus.count > count);
+  const next = findNextBonus(count);
   const accent = toLegible(lilac, backgroundBase);
 
   return (

@@ -1,12 +1,15 @@
 import { REFERRAL_BONUSES, REFERRAL_CAP, REFERRAL_CREDIT } from '@/rules/wallet';
 
+export const findNextBonus = (count: number) =>
+  REFERRAL_BONUSES.find((bonus) => bonus.count > count);
+
 /** What the box under the ladder says to somebody with so many friends. */
 export function describeNextBonus(count: number): { text: string; isReached?: boolean } {
   const reached = REFERRAL_BONUSES.find((bonus) => bonus.count === count);
   if (reached) {
     return { text: `🎉 Congrats! You got $${reached.amount} bonus credit.`, isReached: true };
   }
-  const next = REFERRAL_BONUSES.find((bonus) => bonus.count > count);
+  const next = findNextBonus(count);
   return count > 0 && next
     ? { text: `${next.count - count} more for $${next.amount} bonus.` }
     : { text: `Get $${REFERRAL_CREDIT} per referral*\nEarn a bonus for every 5 referrals.` };

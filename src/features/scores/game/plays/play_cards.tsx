@@ -1,5 +1,10 @@
 import type { Play } from '@/core/services';
-import { formatDownAndDistance, getPlayClock, nflScoringLabels } from '@/rules/games';
+import {
+  formatDownAndDistance,
+  getPlayClock,
+  INNING_HALVES,
+  nflScoringLabels,
+} from '@/rules/games';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { ClockIcon, PlayCardFrame } from './play_card_frame';
@@ -67,8 +72,6 @@ export function FootballTime({ play, text }: { play: Play; text?: string }) {
   );
 }
 
-const HALVES: Partial<Record<string, string>> = { T: 'Top', B: 'Bot', M: 'Mid' };
-
 export function PlayCardMLB({ play, index }: PlayCardProps) {
   const styles = themed.useThemedStyles();
   const { half = '', inning_number: inning, description } = play.metadata ?? {};
@@ -84,7 +87,7 @@ export function PlayCardMLB({ play, index }: PlayCardProps) {
       textLines={3}
       time={
         <AppText style={[styles.bold, styles.alone]}>
-          {[HALVES[half], inning].filter(Boolean).join(' ')}
+          {[INNING_HALVES[half], inning].filter(Boolean).join(' ')}
         </AppText>
       }
     />
