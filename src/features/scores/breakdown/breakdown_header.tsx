@@ -3,7 +3,7 @@ import { getPlayerName, getPlayerPositionList } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Tab } from '@/ui/toggles';
 import { TeamName } from '../game_lines/team_name';
@@ -27,22 +27,25 @@ export function BreakdownHeader({ player, sport }: { player: Player; sport: stri
         </AppText>
       </View>
       {!isDefense && (
-        <View style={styles.line}>
-          {!!team && <PlayerImage sport={sport} team={team} width={16} />}
-          <AppText numberOfLines={1} style={styles.detail}>
-            <TeamName sport={sport} team={team} />
-            {typeof player.number === 'number' && ` #${player.number}`}
-          </AppText>
-          {getPlayerPositionList(player.position, player.fantasy_positions).map((position) => (
-            <AppText
-              color={toRowColor(getColorForPosition(position, theme.secondaryText, sport))}
-              key={position}
-              style={Fonts.Styles.Body3Bold}
-            >
-              {position}
+        // The tab keeps its height: only at its designed size a long name has room for a second line.
+        <FixedTextSize>
+          <View style={styles.line}>
+            {!!team && <PlayerImage sport={sport} team={team} width={16} />}
+            <AppText numberOfLines={2} style={styles.detail}>
+              <TeamName sport={sport} team={team} />
+              {typeof player.number === 'number' && ` #${player.number}`}
             </AppText>
-          ))}
-        </View>
+            {getPlayerPositionList(player.position, player.fantasy_positions).map((position) => (
+              <AppText
+                color={toRowColor(getColorForPosition(position, theme.secondaryText, sport))}
+                key={position}
+                style={Fonts.Styles.Body3Bold}
+              >
+                {position}
+              </AppText>
+            ))}
+          </View>
+        </FixedTextSize>
       )}
     </View>
   );

@@ -67,6 +67,7 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'center',
     minHeight: 42,
     marginHorizontal: 16,
+    paddingVertical: 4,
     borderTopWidth: 1,
     borderTopColor: theme.backgroundCard,
   },

@@ -43,6 +43,7 @@ export function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowPr
   const { points } = side;
   const end = points === undefined ? 6 * (side.record?.length ?? 0) : 13 * `${points}`.length;
   const taken = 66 + end + (side.rank ? 16 : 0) + (side.mark ? 20 : 0);
+  const fontSize = getNameSize(name, width - taken);
   return (
     <View style={styles.team}>
       <SidewaysGradient
@@ -54,8 +55,9 @@ export function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowPr
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}
       <TeamNameText
         isMuted={isMuted}
+        numberOfLines={fontSize > NAME_SIZES.least ? 1 : 2}
         side={side}
-        style={[styles.name, { fontSize: getNameSize(name, width - taken) }]}
+        style={[styles.name, { fontSize }]}
       >
         {name || 'TBD'}
       </TeamNameText>

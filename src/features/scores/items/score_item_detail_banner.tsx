@@ -53,9 +53,14 @@ function TeamSection({ item, score, side: key }: TeamSectionProps) {
         </AppText>
       </View>
       <View style={[styles.content, isRight ? styles.rightContent : styles.leftContent]}>
-        <View style={[styles.line, flow]}>
+        <View style={[styles.line, styles.nameLine, flow]}>
           {side.rank && <AppText style={styles.quiet}>{side.rank}</AppText>}
-          <TeamNameText isMuted={isMuted} side={{ ...side, isHot: false }} style={styles.name}>
+          <TeamNameText
+            isMuted={isMuted}
+            numberOfLines={2}
+            side={{ ...side, isHot: false }}
+            style={[styles.name, isRight && styles.rightName]}
+          >
             {name || 'TBD'}
           </TeamNameText>
         </View>
@@ -149,7 +154,10 @@ const themed = createThemedStyleSheet((theme) => ({
     lineHeight: 92,
     transform: [{ skewX: '-12deg' }],
   },
-  name: { ...Fonts.Styles.Body3Bold, flexShrink: 1 },
+  // A long name's second line stands out of it evenly, so that both scores keep their height.
+  nameLine: { height: 15 },
+  name: { ...Fonts.Styles.Body3Bold, lineHeight: 13, flexShrink: 1 },
+  rightName: { textAlign: 'right' },
   quiet: { ...Fonts.Styles.Caption1, color: theme.gray300 },
   points: { fontFamily: Fonts.OSWALD_BOLD, fontSize: 44, lineHeight: 52, color: theme.white },
   loser: { color: theme.secondaryText },

@@ -20,11 +20,18 @@ interface TeamNameTextProps {
   /** A loser's, and those of a game that was called off. */
   isMuted?: boolean;
   style?: StyleProp<TextStyle>;
+  numberOfLines?: number;
   children: string;
 }
 
 /** What a team is called, in yellow if the user follows it. */
-export function TeamNameText({ side, isMuted, style, children }: TeamNameTextProps) {
+export function TeamNameText({
+  side,
+  isMuted,
+  style,
+  numberOfLines = 1,
+  children,
+}: TeamNameTextProps) {
   const { salmon, yellow, primaryText, secondaryText } = useAppTheme();
   const { isFavorite } = useGameTeam(side.team);
   const plain = isMuted ? secondaryText : primaryText;
@@ -32,7 +39,7 @@ export function TeamNameText({ side, isMuted, style, children }: TeamNameTextPro
   return (
     <AppText
       color={color}
-      numberOfLines={1}
+      numberOfLines={numberOfLines}
       style={[style, isFavorite && isMuted && { opacity: 0.75 }]}
     >
       {children}

@@ -166,7 +166,7 @@ function TeamCell({ row, name, sport }: TeamCellProps) {
   return (
     <View style={[styles.row, styles.team]}>
       <PlayerImage sport={sport} team={row.team ?? row.name} width={24} />
-      <AppText numberOfLines={1} style={styles.name}>
+      <AppText numberOfLines={2} style={styles.name}>
         {name}
       </AppText>
       {!!mark && <AppText style={styles.mark}>{mark}</AppText>}
