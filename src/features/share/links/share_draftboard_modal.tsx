@@ -41,9 +41,7 @@ function DraftRow({ draft }: { draft: Draft }) {
         <AppText numberOfLines={1} style={texts.name}>
           {getDraftName(draft)}
         </AppText>
-        <AppText ellipsizeMode="tail" numberOfLines={1} style={texts.note}>
-          {getRosterPositionsText(draft.sport, draft.settings)}
-        </AppText>
+        <AppText style={texts.note}>{getRosterPositionsText(draft.sport, draft.settings)}</AppText>
       </View>
     </>
   );
