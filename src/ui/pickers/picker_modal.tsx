@@ -66,5 +66,5 @@ export function PickerModal({ modalTitle, pickerData, onValueChange, ...props }:
 
 const styles = StyleSheet.create({
   list: { height: 210, marginTop: 9, marginBottom: 24 },
-  row: { height: 30, lineHeight: 30, paddingHorizontal: 24, fontSize: 20, textAlign: 'center' },
+  row: { minHeight: 30, lineHeight: 30, paddingHorizontal: 24, fontSize: 20, textAlign: 'center' },
 });

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   timer: {
     minWidth: 44,
     height: 44,
-    paddingHorizontal: 2,
+    paddingHorizontal: 6,
     borderRadius: 22,
     borderWidth: 1,
     borderColor: '#ffffff',

@@ -60,7 +60,7 @@ export function FantasyScoringTable(props: FantasyScoringTableProps) {
                 </AppText>
               </View>
               <View style={styles.value}>
-                <AppText color={textColor} style={styles.valueText}>
+                <AppText color={textColor} numberOfLines={1} style={styles.valueText}>
                   {value}
                 </AppText>
                 {example && (
@@ -84,7 +84,13 @@ const styles = StyleSheet.create({
   middle: { backgroundColor: faint },
   label: { paddingVertical: 6, alignItems: 'center', backgroundColor: faint },
   labelText: { ...Fonts.Styles.Caption1Bold, textAlign: 'center' },
-  value: { flex: 1, paddingVertical: 8, alignItems: 'center', justifyContent: 'center' },
+  value: {
+    flex: 1,
+    padding: 4,
+    paddingVertical: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   valueText: { ...Fonts.Styles.Body2Bold, textAlign: 'center' },
   example: { ...Fonts.Styles.Caption1, textAlign: 'center' },
 });

@@ -44,7 +44,7 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
         onCloseSearch={() => navigation.goBack()}
         onSearch={setText}
         searchCancelTextColor={theme.getColorForSport(sport)}
-        searchPlaceholderText="Search for a player"
+        searchPlaceholderText="Search players"
       />
       {loading ? (
         <PlayerSearchPlaceholder />

@@ -233,7 +233,7 @@ describe('the tab', () => {
   it('suggests players to search for, and then finds them by name', async () => {
     renderScreenWithLayers(<PlayersSearchModal leagueId={leagueId} />);
     await screen.findAllByLabelText(/^Watch/);
-    fireEvent.changeText(screen.getByPlaceholderText('Search for a player'), 'wendell whit');
+    fireEvent.changeText(screen.getByPlaceholderText('Search players'), 'wendell whit');
     await waitFor(() => expect(screen.queryAllByLabelText(/^Watch/).length).toBe(1));
     screen.getByLabelText('DROP Wendell Whitlock');
   });

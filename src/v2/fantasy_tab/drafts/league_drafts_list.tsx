@@ -50,7 +50,7 @@ export function LeagueDraftsList({ leagueId }: { leagueId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   draft: {
-    marginHorizontal: 12,
+    marginHorizontal: 16,
     marginBottom: 12,
     padding: 16,
     borderRadius: 16,
