@@ -13,6 +13,8 @@ interface SlipQuestionProps {
   onClose: () => void;
 }
 
+const ROUND = { borderRadius: 24, height: 48 };
+
 /** Asks before the picks on the slip are lost. */
 export function SlipQuestion({ title, text, answer, onAnswer, onClose }: SlipQuestionProps) {
   const { primaryText, secondaryText } = useAppTheme();
@@ -21,6 +23,7 @@ export function SlipQuestion({ title, text, answer, onAnswer, onClose }: SlipQue
       footer={
         <View style={styles.buttons}>
           <FlatButton
+            {...ROUND}
             borderColor={secondaryText}
             onPress={onClose}
             style={styles.button}
@@ -28,6 +31,7 @@ export function SlipQuestion({ title, text, answer, onAnswer, onClose }: SlipQue
             textColor={primaryText}
           />
           <FlatButton
+            {...ROUND}
             backgroundColor={ColorsV2.SQUADS_PURPLE}
             onPress={onAnswer}
             style={styles.button}
