@@ -49,7 +49,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
         <AppText color={theme.primaryTextColor} role="heading" style={Fonts.Styles.Subhead}>
           Edit Comment
         </AppText>
-        <Touchable onPress={save} style={styles.button}>
+        <Touchable onPress={save} style={[styles.button, styles.right]}>
           <ChatText color={mint} look="strong">
             Save
           </ChatText>
@@ -71,7 +71,8 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
 }
 
 const styles = StyleSheet.create({
-  header: { justifyContent: 'space-between', borderBottomWidth: StyleSheet.hairlineWidth },
-  button: { minWidth: 80, height: 52, alignItems: 'center', justifyContent: 'center' },
+  header: { borderBottomWidth: StyleSheet.hairlineWidth },
+  button: { flex: 1, height: 52, paddingHorizontal: 16, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
   input: { flex: 1, padding: 16, fontSize: 16, textAlignVertical: 'top' },
 });
