@@ -133,9 +133,7 @@ function LeagueRulesLine({ league }: { league: League }) {
             width={16}
           />
         )}
-        <AppText numberOfLines={1} style={[styles.description, styles.rest]}>
-          {words.join(' • ')}
-        </AppText>
+        <AppText style={[styles.description, styles.rest]}>{words.join(' • ')}</AppText>
       </Row>
     </FixedTextSize>
   );
@@ -158,8 +156,9 @@ const themed = createThemedStyleSheet((theme) => ({
   texts: { flex: 1, gap: 4 },
   newLeague: { ...Fonts.Styles.ButtonLarge, color: theme.primaryText },
   name: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
-  rules: { gap: 4 },
-  description: { ...Fonts.Styles.Body3, color: theme.secondaryText },
+  rules: { alignItems: 'flex-start', gap: 4 },
+  // As high as the marks in its line.
+  description: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
   rest: { flex: 1 },
   divider: { gap: 12, marginTop: 8 },
   line: { flex: 1, height: 1, backgroundColor: theme.backgroundCard },
