@@ -135,7 +135,9 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
       <Row style={styles.row}>
         <Row style={[styles.identity, { width: week ? WEEK_WIDTH : IDENTITY_WIDTH }]}>
           <DraftButton playerId={playerId} position={position} />
-          <AppText style={styles.rank}>{rank}</AppText>
+          <FixedTextSize>
+            <AppText style={styles.rank}>{rank}</AppText>
+          </FixedTextSize>
           <DraftPlayerLine player={player} team={team} />
           <QueueToggle playerId={playerId} playerName={getPlayerName(player)} />
         </Row>
