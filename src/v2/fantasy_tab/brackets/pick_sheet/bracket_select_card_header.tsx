@@ -9,7 +9,7 @@ import {
 import { getCollegeTournament } from '@/state/score';
 import { GradientBox } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { SchoolLogo } from '../drawing/school_logo';
 import { getSchoolColor, useSchools } from '../use_bracket';
@@ -47,10 +47,12 @@ export function BracketSelectCardHeader({ game, season, sides }: BracketSelectCa
       <AppText numberOfLines={1} role="heading" style={styles.game}>
         {`${bracket} - ${ROUNDS[round - 1]} - ${place}`}
       </AppText>
-      <Row style={styles.sides}>
-        <BracketSelectCardHeaderItem season={season} side={sides[0]} />
-        <BracketSelectCardHeaderItem flip season={season} side={sides[1]} />
-      </Row>
+      <View style={styles.place}>
+        <Row style={styles.sides}>
+          <BracketSelectCardHeaderItem season={season} side={sides[0]} />
+          <BracketSelectCardHeaderItem flip season={season} side={sides[1]} />
+        </Row>
+      </View>
     </GradientBox>
   );
 }
@@ -91,36 +93,33 @@ function BracketSelectCardHeaderItem({ season, side, flip }: BracketSelectCardHe
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const aligned = flip && styles.right;
   const schoolOf = (team: string) => schools[team]?.metadata?.school ?? team;
+  const schoolStyle = [styles.school, isSmallScreen && styles.smallSchool, aligned];
 
   const drawRecord = (team: string) => {
     const { w, l } = standings?.[team] ?? {};
     if (w === undefined || l === undefined) return null;
     return <AppText style={[styles.record, aligned]}>{`${w}-${l}`}</AppText>;
   };
-  const drawSchool = (team: string, lines: number) => (
-    <AppText
-      numberOfLines={lines}
-      style={[styles.school, isSmallScreen && styles.smallSchool, aligned]}
-    >
-      {schoolOf(team).toUpperCase()}
-    </AppText>
+  const drawOneOfTwo = (team: string) => (
+    <>
+      <AutoShrinkText style={schoolStyle} text={schoolOf(team).toUpperCase()} />
+      {drawRecord(team)}
+    </>
   );
 
   const { team, slot } = side;
   if (slot && !team) {
     return (
       <View style={styles.side}>
-        {drawSchool(slot.homeTeam, 1)}
-        {drawRecord(slot.homeTeam)}
+        {drawOneOfTwo(slot.homeTeam)}
         <AppText style={[styles.conference, aligned]}>OR</AppText>
-        {drawSchool(slot.awayTeam, 1)}
-        {drawRecord(slot.awayTeam)}
+        {drawOneOfTwo(slot.awayTeam)}
       </View>
     );
   }
   if (!team) {
     return (
-      <View style={styles.side}>
+      <View style={[styles.side, styles.open]}>
         <AppText style={[styles.name, styles.toCome]}>TBD</AppText>
       </View>
     );
@@ -136,7 +135,9 @@ function BracketSelectCardHeaderItem({ season, side, flip }: BracketSelectCardHe
           {metadata.conference.toUpperCase()}
         </AppText>
       )}
-      {drawSchool(team, 2)}
+      <AppText numberOfLines={2} style={schoolStyle}>
+        {schoolOf(team).toUpperCase()}
+      </AppText>
       <AppText numberOfLines={1} style={[styles.name, isSmallScreen && styles.smallName, aligned]}>
         {/* The line above names the school. */}
         {name.replace(`${schoolOf(team)} `, '')}
@@ -188,8 +189,11 @@ const themed = createThemedStyleSheet((theme) => ({
     letterSpacing: 0.5,
     ...ON_COLORS,
   },
-  sides: { flexGrow: 1, alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  place: { flexGrow: 1, justifyContent: 'center' },
+  // Both names stand at one height, also where one school's takes two lines.
+  sides: { alignItems: 'flex-end', gap: 12, paddingHorizontal: 12 },
   side: { flex: 1, minWidth: 0 },
+  open: { alignSelf: 'center' },
   right: { textAlign: 'right' },
   conference: { ...Fonts.Styles.FootnoteBold, lineHeight: 12, ...ON_COLORS },
   smallConference: { fontSize: 8 },
