@@ -6,7 +6,7 @@ import { getPlayerBySubjectIdAndSport } from '@/state/dfs';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText, TightText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { OutcomeTriangle } from '../outcome_triangle';
@@ -72,7 +72,7 @@ export function ParlayLegStaticAvatar({ leg, leagueId }: ParlayLegStaticAvatarPr
         onPress={() => openGameOf(line)}
         style={styles.texts}
       >
-        <TightText style={styles.name}>{getShortName(line)}</TightText>
+        <AutoShrinkText style={styles.name} text={getShortName(line)} />
         <Row style={styles.value}>
           <OutcomeTriangle color={color} height={10} outcome={line.outcome} width={12} />
           <AppText color={color} style={[styles.number, !!recorded && styles.bold, struck]}>
@@ -94,7 +94,8 @@ const themed = createThemedStyleSheet((theme) => ({
   column: { alignItems: 'center', gap: 8, width: '100%' },
   canceled: { opacity: 0.3 },
   texts: { alignItems: 'center', gap: 2, width: '100%' },
-  name: { ...Fonts.Styles.Caption1, fontSize: 11, color: theme.white },
+  // A name that shrinks keeps the height of its line, and the lines below theirs.
+  name: { ...Fonts.Styles.Caption1, fontSize: 11, lineHeight: 14, color: theme.white },
   value: { gap: 4 },
   number: { ...Fonts.Styles.Body3, fontVariant: ['tabular-nums'] },
   bold: { fontFamily: Fonts.INTER_BOLD },
