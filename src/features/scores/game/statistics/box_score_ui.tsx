@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, type AppTextProps } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, type Theme } from '@/ui/theme';
 
 /* What a table of points by period is made of. */
 
@@ -68,12 +68,15 @@ function Text({ variant, ...text }: TextProps) {
   return <AppText numberOfLines={1} {...text} style={themed.useThemedStyles()[variant]} />;
 }
 
-export const BoxScoreUI = { Container, Row, Cell, TeamAvatar, Text };
+/** Of every other row and column, here and in the players' table. */
+const getHighlightColor = ({ gray500 }: Theme) => `${gray500}26`;
+
+export const BoxScoreUI = { Container, Row, Cell, TeamAvatar, Text, getHighlightColor };
 
 const themed = createThemedStyleSheet((theme) => ({
   table: { overflow: 'hidden' },
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'stretch', paddingLeft: 16 },
-  highlight: { backgroundColor: `${theme.gray500}26` },
+  highlight: { backgroundColor: getHighlightColor(theme) },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   teamCell: { flex: 5, flexDirection: 'row', justifyContent: 'flex-start', gap: 8 },
   totalCell: { flex: 1.5 },

@@ -12,6 +12,7 @@ import { useIsScreenAndTabFocused } from '@/ui/hooks';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Section, TeamToggleSelector } from '../kit';
+import { BoxScoreUI } from './box_score_ui';
 
 const { useStatsByGameId } = StatService.Hooks;
 
@@ -169,7 +170,7 @@ const themed = createThemedStyleSheet((theme) => ({
   none: { ...Fonts.Styles.Body2Bold, margin: 16, textAlign: 'center', color: theme.secondaryText },
   collapsed: { maxHeight: COLLAPSED_HEIGHT },
   bands: { position: 'absolute', top: 0, left: 0, right: 0 },
-  tinted: { backgroundColor: `${theme.gray500}26` },
+  tinted: { backgroundColor: BoxScoreUI.getHighlightColor(theme) },
   table: { flexDirection: 'row' },
   pinned: { width: '40%', paddingLeft: 16 },
   columns: { flexGrow: 1, paddingHorizontal: 8, paddingBottom: FOOT },
