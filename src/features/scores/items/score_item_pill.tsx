@@ -76,7 +76,6 @@ function Pill({
 }
 
 function Content({ score, active }: { score: Game; active: boolean }) {
-  const styles = themed.useThemedStyles();
   const item = describeScoreItem(score);
   const { away, home } = item.sides;
   const isOff = item.phase === 'off';
@@ -85,17 +84,17 @@ function Content({ score, active }: { score: Game; active: boolean }) {
   return (
     <>
       <TeamAvatar side={away} sport={score.sport} />
-      {hasPoints && <Points side={away} />}
+      {hasPoints && <ScoreText side={away} />}
       {isOff ? (
         <CanceledText status={score.status} />
       ) : item.phase === 'over' ? (
-        <AppText style={styles.middle}>{item.ending ? `F/${item.ending}` : 'FINAL'}</AppText>
+        <FinalText ending={item.ending} />
       ) : item.phase === 'ahead' ? (
         <StartDateAndTime item={item} />
       ) : (
         <LiveLines active={active} item={item} score={score} />
       )}
-      {hasPoints && <Points side={home} />}
+      {hasPoints && <ScoreText side={home} />}
       <TeamAvatar side={home} sport={score.sport} />
     </>
   );
@@ -110,13 +109,18 @@ const TeamAvatar = ({ sport, side }: { sport: string; side: ScoreItemSide }) => 
   );
 };
 
-function Points({ side }: { side: ScoreItemSide }) {
+function ScoreText({ side }: { side: ScoreItemSide }) {
   const styles = themed.useThemedStyles();
   return (
     <AppText style={[styles.points, side.isLoser && styles.quiet, side.isHot && styles.hot]}>
       {side.points ?? 0}
     </AppText>
   );
+}
+
+function FinalText({ ending }: Pick<ScoreItem, 'ending'>) {
+  const styles = themed.useThemedStyles();
+  return <AppText style={styles.middle}>{ending ? `F/${ending}` : 'FINAL'}</AppText>;
 }
 
 function CanceledText({ status }: { status: string }) {

@@ -92,9 +92,7 @@ function Tile({ score, kind, hideTeamLogo = false, onPress, isNarrow, style }: T
           />
         ))}
       </View>
-      <View style={[styles.status, isNarrow && styles.raised]}>
-        <StatusLines isNarrow={isNarrow} item={item} status={score.status} />
-      </View>
+      <BottomContent isNarrow={isNarrow} item={item} status={score.status} />
     </Frame>
   );
 }
@@ -150,14 +148,14 @@ function TeamRow({ sport, side, isOff, usesCode, hideTeamLogo, isNarrow }: TeamR
 
 const toWord = (status: string) => `${status.charAt(0).toUpperCase()}${status.slice(1)}`;
 
-interface StatusLinesProps {
+interface BottomContentProps {
   item: ScoreItem;
   status: string;
   isNarrow?: boolean;
 }
 
 /** The lower part: two lines, of which the first has something at its right too. */
-function StatusLines({ item, status, isNarrow }: StatusLinesProps) {
+function BottomContent({ item, status, isNarrow }: BottomContentProps) {
   const styles = themed.useThemedStyles();
   const { phase, period, bases } = item;
   // Where the ball lies has no room in a narrow one: "1st & 10".
@@ -167,7 +165,7 @@ function StatusLines({ item, status, isNarrow }: StatusLinesProps) {
   const isLong = / [A-Z]{4,}/.test(situation ?? '');
   const offWord = phase === 'off' && <AppText style={styles.off}>{toWord(status)}</AppText>;
   return (
-    <>
+    <View style={[styles.status, isNarrow && styles.raised]}>
       <View style={styles.line}>
         {offWord && !period ? (
           offWord
@@ -200,7 +198,7 @@ function StatusLines({ item, status, isNarrow }: StatusLinesProps) {
           </AppText>
         )}
       </View>
-    </>
+    </View>
   );
 }
 
