@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { Game } from '@/state/score';
 import { SampleRow, type Samples } from '@/ui/samples';
-import { LoadingPlaceholder } from './banner_kit';
 import { ScoreItemBanner } from './score_item_banner';
+import { ScoreItemBannerUI } from './score_item_banner_ui';
 import { ScoreItemDetailBanner } from './score_item_detail_banner';
 import { ScoreItemPill } from './score_item_pill';
 import { ScoreItemSquare } from './score_item_square';
@@ -157,5 +157,5 @@ export const samples: Samples = {
       <ScoreItemSquare hideTeamLogo score={GAMES.Basketball[1]} />
     </SampleRow>
   ),
-  'On its way': LoadingPlaceholder,
+  'On its way': ScoreItemBannerUI.LoadingPlaceholder,
 };

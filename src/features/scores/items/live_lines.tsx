@@ -11,8 +11,10 @@ import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PlayerStatText } from '../player_points/player_stat_text';
-import { LivePart } from './banner_kit';
 import { FieldVisualization } from './field_visualization';
+import { ScoreItemBannerUI } from './score_item_banner_ui';
+
+const { LivePart } = ScoreItemBannerUI;
 
 interface LiveLineProps {
   game: Game;

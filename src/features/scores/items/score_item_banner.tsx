@@ -8,18 +8,13 @@ import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useGamePress } from '../open_game';
-import {
-  BannerFrame,
-  LivePart,
-  LoadingPlaceholder,
-  StatusPart,
-  TEAMS_SHARE,
-  TeamRow,
-  TeamsPart,
-} from './banner_kit';
 import { GameTeams, useGameTeam } from './game_teams';
 import { LIVE_LINES } from './live_lines';
+import { ScoreItemBannerUI, TEAMS_SHARE } from './score_item_banner_ui';
 import { findOtherDay, formatStart } from './start_time';
+
+const { Container, LeftContent, RightContent, LivePart, TeamRow, LoadingPlaceholder } =
+  ScoreItemBannerUI;
 
 interface ScoreItemBannerProps {
   score?: Game;
@@ -51,8 +46,8 @@ function Banner({ score, onPress, style }: ScoreItemBannerProps & { score: Game 
   const startDay = isFootball(score.sport) && findOtherDay(item);
   const LiveLine = item.phase === 'live' && LIVE_LINES[score.sport];
   return (
-    <BannerFrame onPress={onPress ?? openGame} style={style}>
-      <TeamsPart>
+    <Container onPress={onPress ?? openGame} style={style}>
+      <LeftContent>
         {([item.sides.away, item.sides.home] as const).map((side, index) => (
           <TeamRow
             gameId={score.game_id}
@@ -64,8 +59,8 @@ function Banner({ score, onPress, style }: ScoreItemBannerProps & { score: Game 
             width={width}
           />
         ))}
-      </TeamsPart>
-      <StatusPart line={<StatusLine game={score} item={item} />}>
+      </LeftContent>
+      <RightContent line={<GameDetailRow game={score} item={item} />}>
         {LiveLine && <LiveLine game={score} item={item} />}
         {!!startDay && (
           <LivePart>
@@ -74,12 +69,12 @@ function Banner({ score, onPress, style }: ScoreItemBannerProps & { score: Game 
             </AppText>
           </LivePart>
         )}
-      </StatusPart>
-    </BannerFrame>
+      </RightContent>
+    </Container>
   );
 }
 
-function StatusLine({ game, item }: { game: Game; item: ScoreItem }) {
+function GameDetailRow({ game, item }: { game: Game; item: ScoreItem }) {
   const styles = themed.useThemedStyles();
   return (
     <View style={styles.line}>

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { ScoreService } from '@/core/services';
 import type { Game } from '@/state/score';
 import { LateRow } from '@/ui/layout';
-import { BANNER_HEIGHT } from '../items/banner_kit';
 import { GameTeams } from '../items/game_teams';
 import { ScoreItemBanner } from '../items/score_item_banner';
+import { ScoreItemBannerUI } from '../items/score_item_banner_ui';
 import { useCalmOrder } from './use_calm_order';
 
 const { getFullyQualifiedIdFromScore } = ScoreService.Identify;
@@ -18,6 +18,7 @@ interface VerticalScoreListProps
 }
 
 const GAP = 8;
+const ROW_HEIGHT = ScoreItemBannerUI.Height + GAP;
 const NONE: readonly Game[] = [];
 
 /** A sport's games of a day or week as banners. Without games there is nothing. */
@@ -34,7 +35,7 @@ export function VerticalScoreList({ scores = NONE, ...props }: VerticalScoreList
         {...props}
         contentContainerStyle={[styles.list, props.contentContainerStyle]}
         data={games}
-        estimatedItemSize={BANNER_HEIGHT + GAP}
+        estimatedItemSize={ROW_HEIGHT}
         keyExtractor={getFullyQualifiedIdFromScore}
         ref={list}
         renderItem={({ item }) => <GameRow game={item} />}
@@ -51,5 +52,5 @@ const GameRow = ({ game }: { game: Game }) => (
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 8 },
-  row: { height: BANNER_HEIGHT + GAP },
+  row: { height: ROW_HEIGHT },
 });

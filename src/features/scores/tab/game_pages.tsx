@@ -3,7 +3,7 @@ import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
 import { FixedTextSize } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
-import { LoadingPlaceholder } from '../items/banner_kit';
+import { ScoreItemBannerUI } from '../items/score_item_banner_ui';
 
 export interface GamePage {
   /** The page reads from it which games it shows. */
@@ -81,7 +81,7 @@ export function GamesPlaceholder() {
   return (
     <View style={styles.placeholder}>
       {Array.from({ length: PLACEHOLDERS }, (_, index) => (
-        <LoadingPlaceholder key={index} />
+        <ScoreItemBannerUI.LoadingPlaceholder key={index} />
       ))}
     </View>
   );

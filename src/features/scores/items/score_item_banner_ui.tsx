@@ -12,7 +12,9 @@ import { useGameTeam } from './game_teams';
 import { TeamMark } from './team_mark';
 import { fitTextSize, TeamNameText } from './team_name_text';
 
-export const BANNER_HEIGHT = 88;
+/* What the card of a game is made of, in lists that run downwards. */
+
+const Height = 88;
 /** How much of its width the teams have. */
 export const TEAMS_SHARE = 0.64;
 
@@ -34,9 +36,9 @@ interface TeamRowProps {
 }
 
 /** One of the two rows at a banner's left, in its team's colour. */
-export function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowProps) {
+function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowProps) {
   const styles = themed.useThemedStyles();
-  const { backgroundDark, mint } = useAppTheme();
+  const { backgroundDark } = useAppTheme();
   const { name, color = backgroundDark } = useGameTeam(side.team);
   const isMuted = isOff || side.isLoser;
   const shade = `${color}${isMuted ? '33' : '8c'}`;
@@ -74,19 +76,22 @@ export function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowPr
           </View>
         </>
       )}
-      {isOver && !side.isLoser && (
-        <View aria-label="Winner" role="img" style={styles.winner}>
-          <Icon color={mint} name="caret-back" size={10} />
-        </View>
-      )}
+      {isOver && !side.isLoser && <WinIndicator />}
     </View>
   );
 }
 
 const FADE = [0, 0.72] as const;
 
+/** After the score of a side that hasn't lost. */
+const WinIndicator = () => (
+  <View aria-label="Winner" role="img" style={themed.useThemedStyles().winner}>
+    <Icon color={useAppTheme().mint} name="caret-back" size={10} />
+  </View>
+);
+
 /** The right part: how it stands, in the middle, or above what a `LivePart` tells. */
-export function StatusPart({ line, children }: { line: ReactNode; children?: ReactNode }) {
+function RightContent({ line, children }: { line: ReactNode; children?: ReactNode }) {
   const styles = themed.useThemedStyles();
   return (
     <View style={styles.right}>
@@ -96,22 +101,22 @@ export function StatusPart({ line, children }: { line: ReactNode; children?: Rea
   );
 }
 
-export function LivePart({ children }: { children: ReactNode }) {
+function LivePart({ children }: { children: ReactNode }) {
   return <View style={themed.useThemedStyles().live}>{children}</View>;
 }
 
 /** The whole card. */
-export const BannerFrame = ({ style, ...props }: TouchableProps) => (
+const Container = ({ style, ...props }: TouchableProps) => (
   <Touchable activeOpacity={0.9} {...props} style={[themed.useThemedStyles().banner, style]} />
 );
 
 /** The two rows at the left. */
-export function TeamsPart({ children }: { children: ReactNode }) {
+function LeftContent({ children }: { children: ReactNode }) {
   return <View style={themed.useThemedStyles().left}>{children}</View>;
 }
 
 /** Stands in for a banner while its game or its teams are on their way. */
-export function LoadingPlaceholder() {
+function LoadingPlaceholder() {
   const styles = themed.useThemedStyles();
   const { gray600 } = useAppTheme();
   const bar = (width: number, height = 12) => (
@@ -128,16 +133,26 @@ export function LoadingPlaceholder() {
           </View>
         ))}
       </View>
-      <StatusPart line={bar(64)}>
+      <RightContent line={bar(64)}>
         <LivePart>{bar(96)}</LivePart>
-      </StatusPart>
+      </RightContent>
     </View>
   );
 }
 
+export const ScoreItemBannerUI = {
+  Height,
+  Container,
+  LeftContent,
+  RightContent,
+  LivePart,
+  TeamRow,
+  LoadingPlaceholder,
+};
+
 const themed = createThemedStyleSheet((theme) => ({
   banner: {
-    height: BANNER_HEIGHT,
+    height: Height,
     flexDirection: 'row',
     borderRadius: 16,
     overflow: 'hidden',
