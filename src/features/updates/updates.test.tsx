@@ -103,6 +103,24 @@ it.each<[string, Case, string]>([
   expect(restart).not.toHaveBeenCalled();
 });
 
+it('shows the app once the server has said nothing for 5 seconds', async () => {
+  jest.useFakeTimers();
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      (_address, settings) =>
+        new Promise((_answer, fail) => settings?.signal?.addEventListener('abort', fail)),
+    );
+  const gate = new UpdateGate(appStore);
+  gate.query('initial-load');
+  await jest.advanceTimersByTimeAsync(4900);
+  const isReadyBefore = gate.getState().isReady;
+  await jest.advanceTimersByTimeAsync(200);
+  request.mockRestore();
+  jest.useRealTimers();
+  expect([isReadyBefore, gate.getState().isReady]).toEqual([false, true]);
+});
+
 it('restarts for a mandatory update that is already there', async () => {
   expect(await passGate({ device: { installedUpdates: { pending: update('v2', true) } } })).toBe(
     'download',
