@@ -19,6 +19,7 @@ import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { sumOf } from '@/utils/numbers';
 import { RosterMatchup } from '../matchups/roster_matchup';
+import { loadWeek } from '../matchups/weeks/use_league_week';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
 import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
@@ -269,6 +270,13 @@ it('locks a played game in a matchup after asking, and explains one that can’t
   screen.unmount();
   renderScreen(<ScoreBreakdown {...modalParams} onClose={jest.fn()} />);
   screen.getByText('GAME IS INELIGIBLE FOR LOCK-IN');
+});
+
+it('takes a week for incomplete until it is known which games can’t be locked', async () => {
+  const { leagueId, week } = await open('Paint Job');
+  await session.control('refuse', { operation: 'league_players' });
+  const load = () => dispatch(loadWeek(leagueId, week));
+  expect([await load(), await load()]).toEqual([false, true]);
 });
 
 it('opens the tutorial by itself until it has been gone through', async () => {

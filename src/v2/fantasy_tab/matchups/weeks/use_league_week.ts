@@ -29,7 +29,7 @@ export const loadWeek =
 
     if (sport === 'nba') dispatch(getMatchupPicks(sport, season, SEASON_TYPE, week));
     // They tell since when each starter has been one, and so which games can be locked in.
-    if (league.settings.game_mode) dispatch(getLeaguePlayersStatus(leagueId));
+    const statuses = league.settings.game_mode ? [dispatch(getLeaguePlayersStatus(leagueId))] : [];
     const load = (week: number) => {
       // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
       const isForced = isRepeated || week > (league.settings.leg ?? 0);
@@ -46,7 +46,8 @@ export const loadWeek =
       ];
     };
     const partnerWeek = getPartnerWeek(league, week);
-    const answers = await Promise.all([...load(week), ...(partnerWeek ? load(partnerWeek) : [])]);
+    const loads = [...statuses, ...load(week), ...(partnerWeek ? load(partnerWeek) : [])];
+    const answers = await Promise.all(loads);
     return answers.every((answer) => !('errors' in answer && answer.errors));
   };
 
