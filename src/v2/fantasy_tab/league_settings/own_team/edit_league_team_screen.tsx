@@ -53,7 +53,7 @@ export function EditLeagueTeamScreen({ leagueId, rosterId }: EditLeagueTeamScree
       isEditable
       isGone={!league}
       save={team.save}
-      title={localize(KEYS.mainSettings.general.options.myTeam.title)}
+      title={isPool ? 'My bracket' : localize(KEYS.mainSettings.general.options.myTeam.title)}
     >
       {isCoOwner ? (
         <CoOwnerNotice leagueId={leagueId} />
