@@ -35,6 +35,8 @@ const shownOf = (state: league.LeagueState, id: string, weeks: number[]) => {
 
 /** A league as ada has it open, without live events, and a mate's store that has nothing but those. */
 async function open(name: string) {
+  // The points of games that go on would change between two looks.
+  await session.control('play', { speed: 0 });
   const { league_id: id, settings, sport, season } = findLeague(name);
   const week = settings.leg ?? 1;
   const weeks = [week, week + 1];
