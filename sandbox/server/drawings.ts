@@ -1,3 +1,4 @@
+import { toChannels } from '@/utils/colors';
 import { hashText } from '../random';
 import { escapeText } from './markup';
 
@@ -25,7 +26,7 @@ export function coloursOf(name: string): [string, string] {
 /** A team's own colour with a lighter one, or colours chosen by its code. */
 function teamColours(code: string, color?: string): [string, string] {
   if (!color) return coloursOf(code);
-  const parts = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  const parts = toChannels(color);
   return [color, `rgb(${parts.map((part) => Math.round((part + 255) / 2)).join()})`];
 }
 

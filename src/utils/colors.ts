@@ -1,3 +1,7 @@
+/** Red, green and blue, to 255. Not numbers, unless the colour is written with six hexadecimal digits. */
+export const toChannels = (color: string) =>
+  [0, 2, 4].map((start) => Number.parseInt(color.replace('#', '').slice(start, start + 2), 16));
+
 /** "#FF8000" at 0.5 → "rgba(255, 128, 0, 0.5)". A colour written otherwise stays as it is. */
 export function hexToRbgWithOpacity(color: string, opacity: number): string {
   const [, ...pairs] = color.match(/^#([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i) ?? [];
@@ -7,9 +11,7 @@ export function hexToRbgWithOpacity(color: string, opacity: number): string {
 
 /** Lowers the lightness of "#RRGGBB", then its saturation, each by so many points of a hundred. */
 export function darkenAndDesaturate(color: string, darker: number, duller: number): string {
-  const channels = [1, 3, 5].map(
-    (start) => Number.parseInt(color.slice(start, start + 2), 16) / 255,
-  );
+  const channels = toChannels(color).map((channel) => channel / 255);
   const [least, most] = [Math.min(...channels), Math.max(...channels)];
   const widestSpread = (lightness: number) => 1 - Math.abs(2 * lightness - 1);
   const spread = most - least;

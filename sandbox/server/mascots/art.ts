@@ -1,3 +1,4 @@
+import { toChannels } from '@/utils/colors';
 import { toHex } from '@/utils/text';
 
 // What the mascots are drawn with: flat shapes that move, bend and cover one another.
@@ -29,7 +30,7 @@ export const marked = (path: string, color: string, ...markings: Art[]): Art[] =
 const SHADE = [0.89, 0.92, 0.96];
 
 export const darker = (color: string): string => {
-  const parts = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  const parts = toChannels(color);
   return `#${toHex(parts.map((part, index) => Math.round(part * SHADE[index])))}`;
 };
 

@@ -1,3 +1,4 @@
+import { toChannels } from '@/utils/colors';
 import type { Art, Matrix } from './art';
 import { flatten, type Line, moveLines, multiply, scaleOf, widen } from './outlines';
 
@@ -84,7 +85,7 @@ export function createCanvas(size: number) {
   }
 
   function paint({ left, top, right, bottom, shares }: Cover, color: string) {
-    const parts = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+    const parts = toChannels(color);
     let index = 0;
     for (let y = top; y < bottom; y++) {
       for (let x = left; x < right; x++) {

@@ -1,4 +1,4 @@
-import { toChannels } from './contrast';
+import { toChannels } from '@/utils/colors';
 
 /** How bright a six-digit colour looks, from 0 to 255. */
 export function getBrightness(color: string): number {

@@ -1,4 +1,5 @@
 import { weakMapMemoize } from 'reselect';
+import { toChannels } from '@/utils/colors';
 import { ColorsV2 } from './colors_v2';
 
 /** What small text needs against its ground, by the accessibility guidelines. */
@@ -6,10 +7,6 @@ const LEAST_CONTRAST = 4.5;
 const WHITE = '#ffffff';
 const BLACK = '#000000';
 const SHADES = 50;
-
-/** Not numbers, unless the colour is written with six hexadecimal digits. */
-export const toChannels = (color: string) =>
-  [0, 2, 4].map((start) => Number.parseInt(color.replace('#', '').slice(start, start + 2), 16));
 
 const isPlain = (color: string) => /^#[\da-f]{6}$/i.test(color);
 
