@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { NETWORK_ERROR, toReasons } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
-import { IntercomArticles, presentIntercomContent } from '@/core/support';
+import { IntercomArticles } from '@/core/support';
 import { PromoCodeField } from '@/features/wallet/deposit/promo_code_field';
 import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { getPromoById, type PromoDetail, setInitialPromoData } from '@/state/dfs';
@@ -12,8 +12,9 @@ import { getIsWalletPromoCodeValid, isPromoEligible } from '@/state/wallet';
 import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { claimWithDeposit, settleClaim } from './claim_with_deposit';
+import { TermsLine } from './terms_line';
 
 interface Answer {
   promo?: PromoDetail;
@@ -140,19 +141,10 @@ export function PicksPromoEntryScreen() {
             </Touchable>
           </>
         )}
-        <Touchable
-          hitSlop={8}
-          onPress={() =>
-            presentIntercomContent(IntercomArticles.FIRST_TIME_DEPOSIT_MATCH_PROMOTION_TERMS)
-          }
-        >
-          <AppText style={styles.terms}>
-            {'*Restrictions apply. '}
-            <AppText inheritStyles color={toLegible(theme.lilac, theme.backgroundCard)}>
-              View terms.
-            </AppText>
-          </AppText>
-        </Touchable>
+        <TermsLine
+          article={IntercomArticles.FIRST_TIME_DEPOSIT_MATCH_PROMOTION_TERMS}
+          text="Restrictions apply."
+        />
       </View>
     </View>
   );
@@ -193,5 +185,4 @@ const themed = createThemedStyleSheet((theme) => ({
   text: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.primaryText },
   footer: { gap: 12, padding: 16 },
   caption: { ...Fonts.Styles.Body2Bold, textAlign: 'center', color: theme.primaryText },
-  terms: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.secondaryText },
 }));

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { IntercomArticles, presentIntercomContent } from '@/core/support';
+import { IntercomArticles } from '@/core/support';
+import { TermsLine } from '@/features/contests/promotions/terms_line';
 import { RoundCloseButton, TutorialPager } from '@/features/tutorials';
 import { BettingTier } from '@/rules/picks';
 import { setHasCompletedSquadTutorial } from '@/state/native_popup';
 import { getHasDeposited } from '@/state/wallet';
-import { GradientButton, OutlineButton, Touchable } from '@/ui/buttons';
+import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { listTutorialSlides } from './tutorial_slides';
 import { useWayToPromoEntry } from './use_way_to_promo_entry';
 
@@ -75,17 +75,10 @@ export function PicksTutorialCarouselContainer({ onComplete }: CarouselProps) {
               />
             </View>
           </Row>
-          <Touchable
-            hitSlop={8}
-            onPress={() => presentIntercomContent(IntercomArticles.PAID_ENTRY_CONTESTS_TERMS)}
-          >
-            <AppText style={styles.terms}>
-              {'*Terms and conditions apply. '}
-              <AppText inheritStyles color={toLegible(theme.lilac, theme.backgroundCard)}>
-                View terms.
-              </AppText>
-            </AppText>
-          </Touchable>
+          <TermsLine
+            article={IntercomArticles.PAID_ENTRY_CONTESTS_TERMS}
+            text="Terms and conditions apply."
+          />
         </View>
       )}
       renderHeader={() => (
@@ -105,5 +98,4 @@ const themed = createThemedStyleSheet((theme) => ({
   buttons: { gap: 12 },
   button: { flex: 1 },
   outlined: { color: theme.primaryText },
-  terms: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.secondaryText },
 }));
