@@ -9,6 +9,7 @@ interface LeagueSectionCardProps {
   title: string;
   description?: string;
   icon?: IconName;
+  iconColor?: string;
   /** A button at the end of the heading. */
   right?: ReactNode;
   children?: ReactNode;
@@ -20,6 +21,7 @@ export function LeagueSectionCard({
   title,
   description,
   icon,
+  iconColor,
   right,
   children,
   style,
@@ -29,7 +31,7 @@ export function LeagueSectionCard({
   return (
     <View style={[styles.card, style]}>
       <Row style={styles.heading}>
-        {icon && <Icon color={mint} name={icon} size={24} />}
+        {icon && <Icon color={iconColor ?? mint} name={icon} size={24} />}
         <View style={styles.texts}>
           <AppText accessibilityRole="header" style={styles.title}>
             {title}

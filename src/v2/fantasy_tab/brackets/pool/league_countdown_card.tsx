@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { buildSettings } from '@/core/config';
 import { KEYS, localize } from '@/core/localisation';
@@ -6,11 +5,9 @@ import { navigateMain } from '@/navigation';
 import type { Draft } from '@/state/draft';
 import type { League } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
-import { Icon } from '@/ui/icons';
+import { LeagueSectionCard } from '@/ui/cards';
 import { CountdownDigits, useSecondsUntil } from '@/ui/indicators';
-import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { useAppTheme } from '@/ui/theme';
 import { getTimeOfWallClock, US_PACIFIC } from '@/utils/time_zones';
 
 interface LeagueCountdownCardProps {
@@ -43,21 +40,16 @@ function getTexts({ sport, isBracket }: LeagueCountdownCardProps) {
 /** Says when a tournament's brackets or a season open, and counts down to it. */
 export function LeagueCountdownCard(props: LeagueCountdownCardProps) {
   const { sport, league, draft } = props;
-  const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const seconds = useSecondsUntil(readOpeningTime());
   const { title, description } = getTexts(props);
   return (
-    <View style={styles.card}>
-      <Row style={styles.heading}>
-        <Icon color={theme.getColorForSport(sport)} name="calendar-outline" size={28} />
-        <View style={styles.texts}>
-          <AppText role="heading" style={styles.title}>
-            {title}
-          </AppText>
-          <AppText style={styles.description}>{description}</AppText>
-        </View>
-      </Row>
+    <LeagueSectionCard
+      description={description}
+      icon="calendar-outline"
+      iconColor={theme.getColorForSport(sport)}
+      title={title}
+    >
       {seconds > 0 && (
         <CountdownDigits counterColor={theme.primaryText} secondsRemaining={seconds} />
       )}
@@ -69,14 +61,6 @@ export function LeagueCountdownCard(props: LeagueCountdownCardProps) {
           text={localize(KEYS.leagueDraftCard.button.practice).toUpperCase()}
         />
       )}
-    </View>
+    </LeagueSectionCard>
   );
 }
-
-const themed = createThemedStyleSheet((theme) => ({
-  card: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: theme.backgroundCard },
-  heading: { gap: 12 },
-  texts: { flex: 1, minWidth: 0 },
-  title: { ...Fonts.Styles.Subhead, lineHeight: 22, color: theme.primaryText },
-  description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.secondaryText },
-}));
