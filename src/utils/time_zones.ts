@@ -109,3 +109,7 @@ export const isDST = (time: Time) => getTimeInTimezone(time, US_EASTERN).offsetM
 /** So many minutes after today's midnight in UTC, on the device's clock. */
 export const convertUtcMinutesToLocalTime = (minutes: number) =>
   dayjs.utc().startOf('day').add(minutes, 'minute').local();
+
+/** The same as text: "3:00 AM". */
+export const formatUtcMinutes = (minutes: number) =>
+  convertUtcMinutesToLocalTime(minutes).format('h:mm A');

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons';
 import { Center } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
-import { convertUtcMinutesToLocalTime } from '@/utils/time_zones';
+import { formatUtcMinutes } from '@/utils/time_zones';
 import { BannerRow, bannerText } from './banner_row';
 
 interface DraftPausedBannerProps {
@@ -18,8 +18,6 @@ interface DraftPausedBannerProps {
 
 const NAVY = '#022047';
 
-const formatMinutes = (minutes: number) => convertUtcMinutesToLocalTime(minutes).format('h:mm A');
-
 /** Says why the draft stands still, and lets the commissioner go on. */
 export function DraftPausedBanner({ draftId, isCommish, onPressResume }: DraftPausedBannerProps) {
   const reason = useAppSelector((state) => {
@@ -28,7 +26,7 @@ export function DraftPausedBanner({ draftId, isCommish, onPressResume }: DraftPa
     const { autopause_start_time: start, autopause_end_time: end } = settings ?? {};
     const isForNight = metadata?.is_autopaused?.toLowerCase() === 'true';
     return isForNight && typeof start === 'number' && typeof end === 'number'
-      ? `Draft auto-paused from ${formatMinutes(start)} to ${formatMinutes(end)}`
+      ? `Draft auto-paused from ${formatUtcMinutes(start)} to ${formatUtcMinutes(end)}`
       : 'Draft paused by commish';
   });
   if (!reason) return null;

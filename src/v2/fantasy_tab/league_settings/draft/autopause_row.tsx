@@ -6,12 +6,14 @@ import { OutlineButton } from '@/ui/buttons';
 import { CellSetting, CellSettingSwitch } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { convertUtcMinutesToLocalTime, getTimeInTimezone } from '@/utils/time_zones';
+import {
+  convertUtcMinutesToLocalTime,
+  formatUtcMinutes,
+  getTimeInTimezone,
+} from '@/utils/time_zones';
 import type { SettingViewProps } from '../form/setting_row';
 
 const TITLE = 'Slow draft auto-pause';
-
-const formatTime = (minutes: number) => convertUtcMinutesToLocalTime(minutes).format('h:mm A');
 
 /** When a slow draft rests every night. */
 export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<Draft>) {
@@ -37,7 +39,7 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
 
   if (!isEditable) {
     if (!isOn) return null;
-    const [from, to] = ends.map(({ minutes }) => `${formatTime(minutes)} ${zone}`);
+    const [from, to] = ends.map(({ minutes }) => `${formatUtcMinutes(minutes)} ${zone}`);
     return (
       <CellSetting
         {...heading}
@@ -76,7 +78,7 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
               disable={!isOn}
               height={40}
               onPress={() => ask(end)}
-              text={`${formatTime(end.minutes)} ${zone}`}
+              text={`${formatUtcMinutes(end.minutes)} ${zone}`}
             />
           </View>
         ))}
