@@ -139,14 +139,14 @@ export const isValidParlayNumTeams = (parlay: Parlay) =>
   1;
 
 /** Whether others may play the same picks: not once any of them is decided by a running game. */
-export function isCopyable(parlay: Parlay, now = Date.now()): boolean {
+export function isCopyable(parlay: Parlay): boolean {
   const { display_data: data, legs, status } = parlay;
   const players = new Map<string, ParlayLeg>();
   for (const leg of legs ?? []) {
     const player = readPlayerInGame(leg).join('-');
     if (!players.has(player)) players.set(player, leg);
   }
-  const isAhead = ({ line }: ParlayLeg) => (line?.score?.start_time ?? 0) > now;
+  const isAhead = ({ line }: ParlayLeg) => (line?.score?.start_time ?? 0) > Date.now();
   return (
     !data?.disable_copy &&
     COPYABLE_TYPES.includes(data?.type) &&

@@ -11,21 +11,16 @@ import { findWithdrawalFault } from './check_withdrawal';
 interface NewBankWithdrawal {
   /** In dollars. */
   amount: number;
-  /** What is said about more than there is. */
-  balanceText?: string;
   /** Nobody who has left in the meantime is led to a bank. */
   isWanted: () => boolean;
 }
 
 /** Pays out to an account that the user verifies on the way: on the bank's page, or by a $1 deposit. */
 export const withdrawToNewBank =
-  ({
-    amount,
-    balanceText = 'Insufficient balance',
-    isWanted,
-  }: NewBankWithdrawal): Operation<Promise<Partial<Failure>>> =>
+  ({ amount, isWanted }: NewBankWithdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
-    const fault = findWithdrawalFault(amount, getState().wallet.withdrawable.USD, balanceText);
+    const balance = getState().wallet.withdrawable.USD;
+    const fault = findWithdrawalFault(amount, balance, 'Insufficient balance');
     if (fault) return { errors: [fault] };
 
     dispatch(setHasPressedInstantBankTransfer());

@@ -16,10 +16,11 @@ export interface CourtBadge {
   team?: string;
   /** A row of photos beneath it. */
   playerIds?: readonly string[];
-  /** The ball changes hands: from one picture to the other, in the direction of play. */
+  /**
+   * The ball changes hands: from one picture to the other, in the direction of play. Otherwise the
+   * game stands still, and the badge stays until the next play.
+   */
   isTurnover?: boolean;
-  /** The game stands still: it stays until the next play. */
-  isStoppage: boolean;
 }
 
 interface BadgeRule {
@@ -56,7 +57,7 @@ export function describeBadge(
   if (type === 'turnover') {
     // The foul that led to it has just been told.
     if (before?.metadata?.type === 'offensivefoul') return undefined;
-    return { playerId: own?.id, team, isTurnover: true, isStoppage: false };
+    return { playerId: own?.id, team, isTurnover: true };
   }
   const rule = BADGES[type];
   if (!rule) return undefined;
@@ -66,7 +67,6 @@ export function describeBadge(
     playerId: rule.photo && (fouled || own)?.id,
     team: rule.logo === 'own' ? team : teams.find((other) => other !== team),
     playerIds: type === 'lineupchange' ? players.map(({ id }) => id) : undefined,
-    isStoppage: true,
   };
 }
 
