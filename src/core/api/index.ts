@@ -1,10 +1,4 @@
-export {
-  type AddressOptions,
-  buildApiUrl,
-  getBaseApiUrl,
-  pathOf,
-  type QueryParams,
-} from './addresses';
+export { buildApiUrl, getBaseApiUrl, pathOf, type QueryParams } from './addresses';
 export { ApiClient, type CacheTimes, type Query } from './api_client';
 export { cachedQuery } from './cached_query';
 export { cachedRead } from './cached_read';
@@ -20,7 +14,7 @@ export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './
 export { locateByNetwork } from './geolocation';
 export { get, read, readAnonymously } from './get';
 export { graphql } from './graphql';
-export { type ApiHooks, setApiHooks } from './hooks';
+export { setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
 export { verifyPosition } from './location_verification';
 export type {
@@ -58,5 +52,5 @@ export {
 } from './request_clients';
 export { getServerTime } from './server_time';
 export { detectText } from './text_detection';
-export type { ApiResponse, Failure, HttpAnswer, ServerError, TaggedResponse } from './types';
+export type { ApiResponse, Failure, HttpAnswer } from './types';
 export { upload } from './upload';

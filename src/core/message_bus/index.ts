@@ -1,13 +1,8 @@
 export { type AlertButton, type AlertEvent, type AlertRecord, showAlert } from './alerts';
-export {
-  type MessageBusEvent,
-  type MessageSubscription,
-  messageStream,
-} from './message_stream';
+export { type MessageBusEvent, messageStream } from './message_stream';
 export {
   closeGlobalFullModal,
   closeGlobalModal,
-  type FullModals,
   type GlobalFullModalRecord,
   type GlobalModalName,
   type GlobalModalRecord,

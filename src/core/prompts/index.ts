@@ -1,4 +1,4 @@
-export { type AsyncAlertButton, asyncAlert } from './async_alert';
+export { asyncAlert } from './async_alert';
 export * from './biometrics';
 export { promptAndConfirmAction, throughStore } from './confirm_action';
 export { openExternalLink } from './external_link';

@@ -53,5 +53,5 @@ export {
   wholeAnswer,
 } from './service_query';
 export { StatService } from './stat_service';
-export { type SportTeams, type Team, TeamService } from './team_service';
+export { type Team, TeamService } from './team_service';
 export { type WalletCurrency, WalletService } from './wallet_service';

@@ -1,6 +1,6 @@
 export * from './action_helpers';
 export { debounceAnimationFrame } from './animation_frame';
-export { getStoreCacheData, NON_MATCHING_ETAG, type StoreCacheData } from './cached_requests';
+export { getStoreCacheData, NON_MATCHING_ETAG } from './cached_requests';
 export { type Change, type Changes, createReducer } from './create_reducer';
 export { defaultWithEmptyArray, defaultWithEmptyObject, defaultWithEmptyString } from './defaults';
 export { type Effects, registerEffects } from './effects';

@@ -1,8 +1,4 @@
 export { CheckboxRecaptcha } from './checkbox_recaptcha';
-export {
-  type CaptchaAction,
-  InvisibleRecaptcha,
-  type InvisibleRecaptchaControls,
-} from './invisible_recaptcha';
+export { type CaptchaAction, InvisibleRecaptcha } from './invisible_recaptcha';
 export { openCheckboxRecaptcha } from './open_checkbox_recaptcha';
 export { isCaptchaRefusal, useCaptcha } from './use_captcha';

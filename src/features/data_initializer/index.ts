@@ -1,2 +1,1 @@
 export { DataInitializer } from './data_initializer';
-export type { LoadName } from './loads';

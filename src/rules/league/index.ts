@@ -20,7 +20,6 @@ export {
   getPickKey,
   getTradableSeasons,
   movePicks,
-  type PickTrade,
   parsePickKey,
   parsePickTrade,
   type RosterDraftPick,
@@ -43,7 +42,7 @@ export { getMedian } from './median';
 export { getIsShowLeagueCommishPromo, isOfferExpired, OPEN_STATUSES } from './offers';
 export { countOpenGames, getFirstOpenRound, getLastOpenRound, isWeeklyPool } from './pool_games';
 export { type PoolRank, rankPoolEntries } from './pool_standings';
-export { getPredraftRewardData, type PredraftReward } from './predraft_rewards';
+export { getPredraftRewardData } from './predraft_rewards';
 export { getPresentWeek } from './present_week';
 export { findBudgetFault, findSettingsFault, LONGEST_LEAGUE_NAME } from './settings_faults';
 export {

@@ -1,4 +1,4 @@
-export { getStillUrl, getUrl, type PictureInputs, type SizeSuffix } from './addresses';
+export { getStillUrl, getUrl, type PictureInputs } from './addresses';
 export {
   getBuiltInAssetsUrl,
   getBuiltInMascot,
@@ -16,6 +16,4 @@ export {
   MascotMoods,
   type MoodKey,
   MoodOrder,
-  type MoodPicture,
-  type MoodTable,
 } from './moods';

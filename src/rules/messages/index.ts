@@ -1,4 +1,4 @@
-export { groupConsecutiveCommentsByUser, type UnreadDivider } from './comment_groups';
+export { groupConsecutiveCommentsByUser } from './comment_groups';
 export {
   isInvitation,
   rebuildEmbedText,
@@ -8,5 +8,5 @@ export {
 } from './embed_text';
 export { getLastMessageTextForAttachment, getMediaTitleFromMessageEmbed } from './previews';
 export { getSpecialTextStyles } from './special_text';
-export { getTopicData, type TopicData, type TopicTitle, type TopicType } from './topic_data';
+export { getTopicData, type TopicTitle } from './topic_data';
 export type { EmbedData, MediaSize, TextEmbed, TextEmbeds } from './types';

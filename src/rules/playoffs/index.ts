@@ -1,11 +1,11 @@
-export { drawPlayoffBrackets, getPlaceLabel, isPlacementMatch } from './brackets';
+export { drawPlayoffBrackets, isPlacementMatch } from './brackets';
 export { type BracketRoundEntry, type BracketTeamSlot, getBracketRounds } from './columns';
 export {
   countLowerBracketTeams,
   type FirstRoundMatch,
   getPlayoffBracketConfiguration,
 } from './first_round';
-export { getPreviewBracketRounds, type PreviewMatchup, type PreviewSlot } from './preview';
+export { getPreviewBracketRounds, type PreviewMatchup } from './preview';
 export {
   getClinchedPlayoffsMap,
   getGamesRemainingUntilPlayoffs,

@@ -6,7 +6,7 @@ export {
   PlayerStatFields,
   type RankField,
 } from './fields';
-export { type FoldedLine, formatPlayers } from './fold';
+export { formatPlayers } from './fold';
 export { TeamStatFields } from './football/fields';
 export { formatStat } from './formats';
 export { buildPlayerStatsTable, getPlayersOf, type PlayerStatsTableCell } from './game_tables';
@@ -23,12 +23,6 @@ export {
   getTeamRankingColor,
   RATING_COLORS,
 } from './ratings';
-export {
-  DEFAULT_STAT_KEYS,
-  getStatSummaryChips,
-  PER_GAME_KEYS,
-  type StatSummary,
-  type SummaryChip,
-} from './summary';
+export { DEFAULT_STAT_KEYS, getStatSummaryChips, PER_GAME_KEYS, type StatSummary } from './summary';
 export { type ComparedStat, sumUpFootballTeam } from './team_comparison';
-export type { FieldsByPosition, StatChip, StatField, Stats, StatValue } from './types';
+export type { FieldsByPosition, StatChip, Stats } from './types';

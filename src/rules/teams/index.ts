@@ -5,7 +5,6 @@ export {
   getFullTeamName,
   getTeamKey,
   indexTeamsForSearch,
-  isSameTeam,
   listFollowable,
   searchTeams,
   sortByCode,

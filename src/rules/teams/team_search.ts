@@ -12,11 +12,6 @@ export function getFullTeamName(team: Team): string {
   return !place || team.name.startsWith(place) ? team.name : `${place} ${team.name}`;
 }
 
-export const isSameTeam = (
-  one: Pick<Team, 'sport' | 'team'>,
-  other: Pick<Team, 'sport' | 'team'>,
-) => one.sport === other.sport && one.team === other.team;
-
 export const getTeamKey = ({ sport, team }: Pick<Team, 'sport' | 'team'>) => `${sport}::${team}`;
 
 /** The teams that can be followed, without what only looks like one. */

@@ -2,7 +2,6 @@ export { validateWaiverBid } from './bids';
 export {
   decodeDailyWaiversDays,
   getDailyWaiversDayType,
-  getWaiverTimeZone,
   loadCustomDailyWaivers,
   saveCustomDailyWaivers,
 } from './daily_schedule';

@@ -1,3 +1,3 @@
 export { getBestballWinChance } from './best_ball_chance';
-export { getPlayerVariance, type PlayerOutcome, prob } from './player_outcomes';
-export { getWinProbability, type WinProbabilities, winPercentage } from './win_probability';
+export { getPlayerVariance, prob } from './player_outcomes';
+export { getWinProbability, winPercentage } from './win_probability';

@@ -1,7 +1,5 @@
 import { storeAction } from '@/core/store';
 
-export type { BreadcrumbState } from './reducer';
-
 export const joinedFromLeagueInvite = (leagueId?: string) =>
   storeAction({ type: 'breadcrumb/JOINED_FROM_LEAGUE_INVITE', leagueId });
 

@@ -41,7 +41,5 @@ export {
   type Channel,
   type ChannelEdit,
   type ChannelMessage,
-  type ChannelState,
   type ChannelTag,
-  type NewChannel,
 } from './types';

@@ -4,7 +4,6 @@ import { isCodepushEnabled, isForceUpdateEnabled, writeSwitch } from './update_s
 
 export * from './environments';
 
-export type { DebugState } from './reducer';
 export {
   isCodepushEnabled,
   isFastlaneFirebaseBuild,

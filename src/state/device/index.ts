@@ -1,7 +1,5 @@
 import type { Operation } from '@/core/store';
 
-export type { DeviceState } from './reducer';
-
 export function updateDeviceDimensions(width: number, height: number): Operation {
   return async (dispatch) =>
     dispatch({ type: 'device/ON_DEVICE_DIMENSIONS_CHANGED', width, height });

@@ -18,7 +18,6 @@ export {
   onLeagueParlayCreated,
   onMyParlayCreated,
   onMyParlayStatusUpdated,
-  type PlacedParlay,
   placeParlay,
   updateParlay,
 } from './entries';
@@ -33,12 +32,7 @@ export {
   recommendedLinesForSports,
   scoresForDFS,
 } from './game_data';
-export {
-  type GamePickTotals,
-  getPickPercentageKey,
-  getRecentOutcomesKey,
-  type RecentOutcome,
-} from './game_data_state';
+export { getPickPercentageKey, getRecentOutcomesKey, type RecentOutcome } from './game_data_state';
 export { getInGameSquadSports } from './in_game_sports';
 export {
   type CopyStatus,
@@ -76,7 +70,6 @@ export {
   setInitialPromoData,
 } from './promotions';
 export type { PromoDetail } from './promotions_state';
-export type { DfsState } from './reducer';
 export { linePromotionsField, promotedLinesField } from './requests';
 export { dfsSocketEvents } from './socket_events';
 

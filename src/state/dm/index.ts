@@ -25,7 +25,6 @@ export {
   type Dm,
   type DmMember,
   type DmMemberSettings,
-  type DmState,
   type DmType,
   type DmUser,
 } from './types';

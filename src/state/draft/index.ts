@@ -27,6 +27,5 @@ export { getDraftPickTrades, selectDraft } from './selectors/inputs';
 export * from './selectors/people';
 export * from './selectors/turns';
 export { type DraftRoomEvent, draftSocketEvents, followDraft } from './socket_events';
-export type { DraftPresences, DraftState } from './state';
 
 registerSelectors({ ...board, ...boardData, ...people, ...turns });

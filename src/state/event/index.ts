@@ -2,7 +2,7 @@ import { sendQuery } from '@/core/api';
 import { serverOperation } from '@/core/store';
 import * as requests from './requests';
 
-export type { EventState, ScheduledEvent } from './reducer';
+export type { ScheduledEvent } from './reducer';
 
 export const events = (parentType: string, parentId: string) =>
   serverOperation({

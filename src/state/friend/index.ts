@@ -6,7 +6,7 @@ import { shuffle } from '@/utils/lists';
 import { createDeepEqualSelector } from '@/utils/selectors';
 import { myFriendsRequest, removeFriendRequest } from './requests';
 
-export type { Friend, FriendState } from './reducer';
+export type { Friend } from './reducer';
 
 const PAGE_SIZE = 50;
 

@@ -2,7 +2,7 @@ import { pathOf, read } from '@/core/api';
 import { type RootState, serverOperation } from '@/core/store';
 import { type DefaultPicks, getHeroWeekKey, type LolHero, type MostUsedHeroes } from './reducer';
 
-export type { HeroState, LolHero } from './reducer';
+export type { LolHero } from './reducer';
 export { getHeroWeekKey };
 
 type Week = [sport: string, seasonType: string, season: string, week: number];

@@ -12,7 +12,6 @@ export {
   useItem,
 } from './changes';
 export { getItemTypes, getMyItems } from './lists';
-export type { IapState } from './reducer';
 export * from './selectors';
 export {
   getFeaturedMascots,

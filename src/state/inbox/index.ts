@@ -9,7 +9,6 @@ export {
   unselectInboxItem,
 } from './operations';
 export {
-  type ChatParentData,
   getDefaultParentData,
   getDmParentData,
   getDraftParentData,

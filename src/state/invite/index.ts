@@ -4,7 +4,6 @@ import { joinedFromLeagueInvite } from '@/state/breadcrumb';
 import * as requests from './requests';
 import type { ContactInfo, InviteOptions, InviteType } from './types';
 
-export type { InviteState } from './reducer';
 export type * from './types';
 
 export const generateInviteLink = (

@@ -162,7 +162,6 @@ export {
   getKeeperDeadline,
   getLeagueDraft,
   getPicksAvailableToTradeForRoster,
-  type TradablePick,
   type TradablePickGroup,
 } from './selectors/drafts';
 export {
@@ -203,7 +202,6 @@ export {
   getRosterMatchup,
   getSortedRosterIdForMatchupsInLeague,
   getSortedUniqueMatchupsInLeague,
-  type PickAndBanView,
 } from './selectors/matchups';
 export {
   getCommishUserIdsMap,
@@ -219,11 +217,7 @@ export {
   getUsersWithoutRoster,
 } from './selectors/members';
 export { getPlayerGames, type PlayerInWeek, type WeekGame } from './selectors/player_games';
-export {
-  type BestballItem,
-  getRosterTotalProjection,
-  getSortedBestballRoster,
-} from './selectors/points';
+export { getRosterTotalProjection, getSortedBestballRoster } from './selectors/points';
 export { getBracketPicksProgressData, getBracketStandingsData } from './selectors/pools';
 export {
   getIsOwnerOfPlayer,
@@ -251,7 +245,7 @@ export {
   getPlayerStatusLikesData,
 } from './selectors/transactions';
 export { getTrendingPlayersData } from './selectors/trending';
-export type { LeagueState, TransactionCounts, TrendingPlayer } from './state';
+export type { LeagueState, TrendingPlayer } from './state';
 export type * from './types';
 
 // The league list needs few of them.

@@ -5,7 +5,7 @@ import type { LegalArticle } from './reducer';
 import { acceptAgreementRequest } from './requests';
 import { getRequiredLegalAgreements, type LegalDocument } from './required_agreements';
 
-export type { LegalArticle, LegalState } from './reducer';
+export type { LegalArticle } from './reducer';
 export * from './required_agreements';
 
 export const acceptLegalDocument =

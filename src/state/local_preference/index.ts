@@ -2,7 +2,7 @@ import { storeAction } from '@/core/store';
 import type { FieldsByPosition } from '@/rules/stats';
 import type { PlayerViewMode } from './reducer';
 
-export type { LocalPreferenceState, PlayerViewMode } from './reducer';
+export type { PlayerViewMode } from './reducer';
 
 export const setLocalPreference = (namespace: string, key: string, value: unknown) =>
   storeAction({ type: 'local_preference/SET_LOCAL_PREFERENCE', namespace, key, value });

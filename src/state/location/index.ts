@@ -3,12 +3,7 @@ import * as selectors from './selectors';
 
 export * from './operations';
 export * from './permission';
-export type {
-  LocationEligibility,
-  LocationPermission,
-  LocationStatus,
-  UserLocation,
-} from './reducer';
+export type { LocationEligibility, LocationPermission } from './reducer';
 export * from './selectors';
 
 registerSelectors(selectors);

@@ -3,7 +3,7 @@ import { serverOperation } from '@/core/store';
 import type { SummonerRegion } from './reducer';
 import { favoriteTeamsRequest, setFavoriteTeamsRequest } from './requests';
 
-export type { LolState, SummonerRegion } from './reducer';
+export type { SummonerRegion } from './reducer';
 
 export const getRegionsForSummonerName = (name: string) =>
   serverOperation({

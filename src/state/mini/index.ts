@@ -5,7 +5,7 @@ export { getApprovedEntitlements, setEntitlements } from './approvals';
 export { isBundleEnabled } from './bundle_gate';
 export * from './environment';
 export * from './reads';
-export type { Entitlements, Mini, MiniClientData, MiniState, MiniUser } from './reducer';
+export type { Entitlements, Mini, MiniClientData, MiniUser } from './reducer';
 export { useEnvironment } from './use_environment';
 
 export const setHostIP = (hostIP: string) => storeAction({ type: 'mini/SET_HOST_IP', hostIP });

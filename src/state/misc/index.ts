@@ -4,8 +4,6 @@ import { getAppInstanceId } from '@/platform/app_instance_id';
 import { getBundleId } from '@/platform/device_info';
 import { appInformationRequest, downloadLinkRequest } from './requests';
 
-export type { MiscState } from './reducer';
-
 export const setAccessibilityScreenReaderEnabled = (enabled: boolean) =>
   storeAction({ type: 'misc/ACCESSIBILITY_SCREEN_READER', enabled });
 

@@ -1,8 +1,6 @@
 import { type RootState, storeAction } from '@/core/store';
 import type { NetworkState } from '@/platform/network';
 
-export type { ConnectionState } from './reducer';
-
 export const updateNetworkState = ({
   type,
   isInternetReachable,

@@ -11,7 +11,6 @@ export * from './operations/position_lists';
 export * from './operations/teams';
 export * from './operations/weekly_stats';
 export * from './selectors';
-export type { PlayerState } from './state';
 export type * from './types';
 
 registerSelectors(selectors);

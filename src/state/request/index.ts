@@ -19,10 +19,8 @@ export {
 export {
   type FriendRequest,
   RequestFilter,
-  type RequestFilterList,
   type RequestKind,
   type RequestLists,
-  type RequestState,
   RequestType,
   type TypeData,
 } from './types';

@@ -8,7 +8,6 @@ export * from './operations/live';
 export * from './operations/tournaments';
 export * from './operations/week_batch';
 export * from './selectors';
-export type { ScoreState } from './state';
 export type * from './types';
 
 registerSelectors(selectors);

@@ -1,7 +1,5 @@
 import type { Operation } from '@/core/store';
 
-export type { SharedNavParamsState } from './reducer';
-
 export function setSharedNavLeagueId(leagueId: string | null): Operation {
   return async (dispatch) => dispatch({ type: 'shared_nav_params/SET_LEAGUE_ID', leagueId });
 }

@@ -1,8 +1,6 @@
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { isSubscribedRequest, subscribeRequest, unsubscribeRequest } from './requests';
 
-export type { SubscriptionState } from './reducer';
-
 /** Whether the user is notified of a topic's new messages. */
 export const isSubscribed =
   (typeId: string): Operation<Promise<Outcome<'subscription/IS_SUBSCRIBED_COMPLETED'>>> =>

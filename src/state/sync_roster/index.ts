@@ -3,7 +3,7 @@ import { type Operation, serverOperation } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from './requests';
 
-export type { SyncRoster, SyncRosterState } from './reducer';
+export type { SyncRoster } from './reducer';
 
 type Ids = readonly string[];
 

@@ -3,8 +3,6 @@ import type { Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
 import { typingOnDmRequest, typingOnLeagueRequest, typingOnTopicRequest } from './requests';
 
-export type { UiState } from './reducer';
-
 export function notifyError(message: string): Operation<StoreAction> {
   return (dispatch) => {
     showToast({ icon: 'error', text: message });

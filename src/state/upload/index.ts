@@ -9,8 +9,6 @@ import type { ParentType } from '../comment/types';
 import { createFileRequest } from './requests';
 import type { AnyFile } from './types';
 
-export type { FileRecord, UploadAnswer } from './types';
-
 /** Unlike other operations it rejects, when the file can't be read or does not arrive. */
 type Upload = Operation<Promise<ActionOf<'upload/UPLOAD_COMPLETED'>>>;
 

@@ -5,8 +5,7 @@ import { sameList } from '@/utils/selectors';
 import { getVoiceIdFromUserIdString } from './actions';
 
 export * from './actions';
-export { followVoiceRoom, type VoiceRoomLine, type VoiceRoomListener } from './follow_room';
-export type { VoiceChatState } from './reducer';
+export { followVoiceRoom, type VoiceRoomLine } from './follow_room';
 
 export type VoiceChatUser = Pick<LeagueUser, 'user_id' | 'display_name' | 'avatar'>;
 

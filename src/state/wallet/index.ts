@@ -1,8 +1,6 @@
 import { registerSelectorsLazily, storeAction } from '@/core/store';
 
 export {
-  type BankDepositPlan,
-  type CardDepositPlan,
   claimPromo,
   getApplePayDepositUrl,
   getCcDepositUrl,
@@ -37,9 +35,7 @@ export {
   getBankWithdrawalUrl,
   type OfflineWithdrawalForm,
   offlineWithdraw,
-  type WithdrawalPlan,
 } from './operations/withdrawals';
-export type { WalletState } from './reducer';
 export {
   getBankPaymentMethods,
   getCcPaymentMethods,

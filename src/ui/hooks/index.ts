@@ -8,7 +8,7 @@ export {
   withChatNavigationContext,
 } from './chat_navigation';
 export { CoverableScreens } from './cover_screens';
-export { PanelContext, PanelProvider } from './panel';
+export { PanelProvider } from './panel';
 export { useRostersByUser, useUserDrafts } from './run_once_loaders';
 export { captureView, useScreenshot } from './screenshots';
 export { useAppState } from './use_app_state';

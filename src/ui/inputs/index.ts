@@ -1,4 +1,4 @@
-export { AddressAutocompleteInput, type AddressControls } from './address_autocomplete_input';
+export { AddressAutocompleteInput } from './address_autocomplete_input';
 export { AppCodeInput } from './app_code_input';
 export { AppTextInput, type AppTextInputProps } from './app_text_input';
 export { BirthdateTextInput } from './birthdate_text_input';

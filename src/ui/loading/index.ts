@@ -1,6 +1,5 @@
 export { ChangeGlow } from './change_glow';
 export { ChannelLoadingView } from './channel_loading_view';
-export { FadingSkeleton, type FadingSkeletonProps } from './fading_skeleton';
 export { HighlightPulse } from './highlight_pulse';
 export { LeagueLoadingView, LeagueRosterLoadingView } from './league_loading_views';
 export { LegacyLeagueLoadingView } from './legacy_league_loading_view';

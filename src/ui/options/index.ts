@@ -1,5 +1,5 @@
 export { AppSegmentControl, type Segment } from './app_segment_control';
-export { AppTabControl, type TabControl } from './app_tab_control';
+export { AppTabControl } from './app_tab_control';
 export { Chip } from './chip';
 export { chipStyles, getHighlight } from './chip_styles';
 export type { Option, OptionValue } from './choice';

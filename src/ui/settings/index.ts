@@ -1,4 +1,4 @@
-export { CellSetting, type CellSettingProps } from './cell_setting';
+export { CellSetting } from './cell_setting';
 export { CellSettingSwitch } from './cell_setting_switch';
 export { LeagueSettingsCubeItem } from './league_settings_cube_item';
 export type { SettingIconName } from './setting_icons';

@@ -1,3 +1,3 @@
-export { AppToggleSelector, type ToggleOption } from './app_toggle_selector';
+export { AppToggleSelector } from './app_toggle_selector';
 export { Tab } from './tab';
 export { TabSwitcher } from './tab_switcher';

@@ -1,4 +1,4 @@
 export { ScoreWeekSelectorModal } from './score_week_selector_modal';
-export { describeWeekDates, type WeekItem } from './week_dates';
+export { describeWeekDates } from './week_dates';
 export { describePlayoffWeek, SelectWeekModal, WeekPicker } from './week_picker';
 export { WeekSelector, type WeekSelectorProps } from './week_selector';

@@ -52,8 +52,6 @@ const HOLD_FAILURES: Record<Failure, ReceiptTexts> = {
 export const getCreditedAmount = ({ amount, promo }: Payment): number =>
   amount + getPromoCredit(amount, promo);
 
-export const isFailure = (status = ''): boolean => Object.hasOwn(FAILURES, status);
-
 export function getDepositReceipt(payment: Payment, status = ''): ReceiptTexts {
   const failure = FAILURES[status];
   if (failure) {

@@ -1,6 +1,6 @@
 export { useBoardView } from './board_view';
-export { type CommishPick, useCommishPick } from './commish_pick';
+export { useCommishPick } from './commish_pick';
 export { useMakePick } from './make_pick';
 export { useIsOwnTurn } from './own_turn';
 export { tellRoom, useRoomEvents } from './room_events';
-export { type RoomPlace, useRoom } from './room_place';
+export { useRoom } from './room_place';
