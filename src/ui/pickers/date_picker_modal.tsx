@@ -22,18 +22,24 @@ interface DatePickerModalProps {
 const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 
 /** Asks for a day. It starts on today, or on the nearest day to it that may be chosen. */
-export const DatePickerModal = ({ isVisible, ...calendar }: DatePickerModalProps) => (
-  <SwipeModal
-    isBottomAlign
-    isFluidHeight
-    label={calendar.title}
-    onClose={calendar.onClose}
-    visible={isVisible}
-  >
-    {/* Another question can come while this one still closes: it begins anew. */}
-    <Calendar key={calendar.title} {...calendar} />
-  </SwipeModal>
-);
+export function DatePickerModal({ isVisible, ...calendar }: DatePickerModalProps) {
+  const [opening, setOpening] = useState({ isVisible, count: 0 });
+  if (opening.isVisible !== isVisible) {
+    setOpening({ isVisible, count: opening.count + Number(isVisible) });
+  }
+  return (
+    <SwipeModal
+      isBottomAlign
+      isFluidHeight
+      label={calendar.title}
+      onClose={calendar.onClose}
+      visible={isVisible}
+    >
+      {/* It can be opened again while it still closes, and then begins anew. */}
+      <Calendar key={opening.count} {...calendar} />
+    </SwipeModal>
+  );
+}
 
 /** The weeks of a month as they stand in a calendar, with gaps before its first day. */
 function listCells(month: dayjs.Dayjs): (dayjs.Dayjs | undefined)[] {

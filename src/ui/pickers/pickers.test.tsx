@@ -48,13 +48,13 @@ it('an option list keeps its own choice, from 0 on, and passes over what is disa
   expect(onChoice.mock.calls).toEqual([[1]]);
 });
 
-it('a calendar that asks for another day while it closes begins on today again', () => {
+it('a calendar that is opened again while it closes begins on today again', () => {
   const calendar = { ...sheet, earliest: new Date(2020, 0, 1), latest: new Date() };
-  const { rerender } = render(<DatePickerModal {...calendar} title="Start date" />, { wrapper });
+  const { rerender } = render(<DatePickerModal {...calendar} />, { wrapper });
   fireEvent.press(screen.getByLabelText('Previous year'));
   press('CONFIRM');
-  rerender(<DatePickerModal {...calendar} isVisible={false} title="Start date" />);
-  rerender(<DatePickerModal {...calendar} title="End date" />);
+  rerender(<DatePickerModal {...calendar} isVisible={false} />);
+  rerender(<DatePickerModal {...calendar} />);
   press('CONFIRM');
   const years = onChoice.mock.calls.map(([day]) => day.getFullYear());
   expect(years[1]).toBe(years[0] + 1);
