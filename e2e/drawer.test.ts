@@ -106,3 +106,18 @@ test('rows open their chats, and a page leads back to the drawer', async ({ page
     page.getByTestId('route:LeagueChatScreen').getByText('@ada').last(),
   ).toBeInViewport();
 });
+
+test('a league’s page leads to other conversations, also after a look at the mentions', async ({
+  page,
+}) => {
+  await button(page, 'Profile').click();
+  await tab(page, 'Mentions').click();
+  await page.keyboard.press('Escape');
+
+  await leagueCard(page, 'Third Floor Rivals').click();
+  await button(page, 'Chat').click();
+  await button(page, 'Direct messages').click();
+  await button(page, /^DM's from other leagues/).click();
+  await expect(tab(page, 'Messages')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /^Unread carla/)).toBeInViewport();
+});

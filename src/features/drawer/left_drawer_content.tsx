@@ -13,6 +13,8 @@ import { DrawerHead } from './drawer_head';
 import { LeftDrawerDmsTab } from './left_drawer_dms_tab';
 import { LeftDrawerMentionsTab } from './left_drawer_mentions_tab';
 
+const TABS = ['dms', 'mentions'];
+
 /** The left drawer: who is signed in, who asks for them, what they have to read, and their account. */
 export function LeftDrawerContent({
   firstTab,
@@ -45,8 +47,8 @@ export function LeftDrawerContent({
   useMessageBus(
     (stream) =>
       stream
-        .filter(({ type, value }) => type === 'app_drawer' && value === 'mentions')
-        .subscribe(() => tabs.current?.jumpTo(1)),
+        .filter(({ type, value }) => type === 'app_drawer' && TABS.includes(value))
+        .subscribe(({ value }) => tabs.current?.jumpTo(TABS.indexOf(value))),
     [],
   );
 
@@ -59,7 +61,7 @@ export function LeftDrawerContent({
         style={styles.requests}
       />
       <AppTabView.TabView
-        defaultIndex={firstTab === 'mentions' ? 1 : 0}
+        defaultIndex={firstTab ? TABS.indexOf(firstTab) : 0}
         ref={tabs}
         renderTabBar={(bar) => <AppTabView.SliderTabBar {...bar} />}
         routes={routes}

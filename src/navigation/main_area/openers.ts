@@ -25,7 +25,7 @@ interface SquadChat {
 }
 
 /** Opens the drawer; with a tab, on that one. */
-export function openLeftPanel(tab?: 'mentions'): void {
+export function openLeftPanel(tab?: 'dms' | 'mentions'): void {
   messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'left', value: tab });
 }
 

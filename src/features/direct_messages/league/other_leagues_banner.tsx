@@ -16,7 +16,7 @@ export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
   const marginBottom = useAppSelector((state) => Math.max(state.device.safeAreaBottom, 16));
   if (unreadOtherLeagueDms.length === 0) return null;
   return (
-    <Touchable onPress={() => openLeftPanel()} style={[styles.banner, { marginBottom }]}>
+    <Touchable onPress={() => openLeftPanel('dms')} style={[styles.banner, { marginBottom }]}>
       <Center style={styles.circle}>
         <Icon color={theme.primaryText} name="chatbubbles" size={20} />
         <View style={styles.dot} />
