@@ -6,7 +6,7 @@ import { hasStarted } from '@/rules/games';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OpponentLogo } from '../opponent_logo';
 import type { ShownGame } from '../use_player_games';
@@ -20,12 +20,14 @@ interface FrameProps {
   children: ReactNode;
 }
 
+/** Whatever its word gains in width, the result beside it would lose. */
 function Frame({ label, onPress, children }: FrameProps) {
   const { frame } = themed.useThemedStyles();
-  if (!onPress) return <View style={frame}>{children}</View>;
+  const content = <FixedTextSize>{children}</FixedTextSize>;
+  if (!onPress) return <View style={frame}>{content}</View>;
   return (
     <Touchable accessibilityLabel={label} hitSlop={6} onPress={onPress} style={frame}>
-      {children}
+      {content}
     </Touchable>
   );
 }
