@@ -3,6 +3,7 @@ import { LONGEST_NOTE, type TagGroup } from '@/rules/matchmaking';
 import { Field, FieldGroup } from '@/ui/inputs';
 import { HorizontalSelectGroup } from '@/ui/options';
 import { CellSetting } from '@/ui/settings';
+import { useTextScale } from '@/ui/text';
 import { getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { toggleItem } from '@/utils/lists';
 
@@ -33,6 +34,8 @@ export function TagGroupField({ group, sport, chosen = [], onChange }: TagGroupF
   );
 }
 
+const NOTE_HEIGHT = 88;
+
 interface NoteFieldProps {
   value: string;
   placeholder: string;
@@ -40,13 +43,14 @@ interface NoteFieldProps {
 }
 
 export function NoteField({ value, placeholder, onChange }: NoteFieldProps) {
+  const height = NOTE_HEIGHT * useTextScale();
   return (
     <View style={styles.note}>
       <FieldGroup hint={`${value.length} of ${LONGEST_NOTE} characters`} title="Note">
         <Field
           accessibilityLabel="Note"
           autoFocus={false}
-          customStyles={styles.input}
+          customStyles={[styles.input, { height }]}
           maxLength={LONGEST_NOTE}
           multiline
           onChangeText={onChange}
@@ -61,5 +65,5 @@ export function NoteField({ value, placeholder, onChange }: NoteFieldProps) {
 const styles = StyleSheet.create({
   choices: { paddingHorizontal: 16 },
   note: { marginTop: 28, paddingHorizontal: 16 },
-  input: { height: 88, paddingTop: 14, paddingBottom: 14, textAlignVertical: 'top' },
+  input: { paddingTop: 14, paddingBottom: 14, textAlignVertical: 'top' },
 });
