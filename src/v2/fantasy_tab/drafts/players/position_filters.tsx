@@ -56,10 +56,11 @@ const themed = createThemedStyleSheet((theme) => ({
   chip: {
     flexDirection: 'column',
     gap: 0,
-    height: 36,
+    height: 'auto',
+    minHeight: 36,
     minWidth: 46,
-    borderRadius: 18,
-    paddingVertical: 0,
+    borderRadius: 20,
+    paddingVertical: 1,
   },
   label: { ...Fonts.Styles.Menu, fontSize: 11, lineHeight: 14, color: theme.gray300 },
   count: {
