@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { AppImages } from '@/assets/catalogues/general';
 import { getRecordText, getTeamAvatar, getTeamName } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
+import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -50,7 +52,7 @@ export function LeagueRosterTeamHeader(props: LeagueRosterTeamHeaderProps) {
       width={avatarSize}
     />
   ) : (
-    <View style={[styles.noOwner, { width: avatarSize, height: avatarSize }]} />
+    <Picture size={avatarSize} source={AppImages.empty_avatar} style={styles.noOwner} />
   );
   const content = (
     <>
@@ -105,7 +107,7 @@ function Streak({ streak }: { streak: string }) {
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flipped: { flexDirection: 'row-reverse' },
-  noOwner: { borderRadius: 100, backgroundColor: theme.gray600 },
+  noOwner: { borderRadius: 100 },
   texts: { flex: 1, minWidth: 0 },
   line: { gap: 4 },
   right: { textAlign: 'right' },
