@@ -43,7 +43,7 @@ export function DraftPositionTeamRow({ index, user, team, ...press }: DraftPosit
         )}
       </View>
       <View style={styles.lines}>
-        <AppText color={color} numberOfLines={1} style={Fonts.Styles.Body2Bold}>
+        <AppText color={color} numberOfLines={2} style={Fonts.Styles.Body2Bold}>
           {user ? `${teamDisplayName} (${user.user_display_name ?? ''})` : `Team ${slot}`}
         </AppText>
         <AppText color={theme.secondaryTextColor} style={Fonts.Styles.Body3}>
@@ -55,7 +55,13 @@ export function DraftPositionTeamRow({ index, user, team, ...press }: DraftPosit
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 62, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  row: {
+    minHeight: 62,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
   rank: { ...Fonts.Styles.Subhead, minWidth: 32 },
   picture: { borderRadius: PICTURE / 2, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)' },
   round: { borderRadius: PICTURE / 2 },
