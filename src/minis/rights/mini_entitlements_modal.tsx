@@ -7,7 +7,7 @@ import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { RadioSelectGroup } from '@/ui/options';
 import { SheetCard } from '@/ui/sheets';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { toggleItem } from '@/utils/lists';
 import { EntitlementDisplayText, listGranted } from './entitlements';
@@ -29,6 +29,7 @@ function Permissions({ mini, onClose }: { mini: Mini; onClose: () => void }) {
   const { gradients, lilac, secondaryText } = useAppTheme();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
+  const textScale = useTextScale();
   const all = mini.entitlements ?? [];
   const [selected, setSelected] = useState<readonly MiniEntitlement[]>(() =>
     listGranted(mini, getApprovedEntitlements(getState(), mini)),
@@ -63,7 +64,7 @@ function Permissions({ mini, onClose }: { mini: Mini; onClose: () => void }) {
     <SheetCard
       footer={buttons}
       onClose={onClose}
-      style={{ height: HEIGHT + HEIGHT_OF_ITEM * all.length }}
+      style={{ height: (HEIGHT + HEIGHT_OF_ITEM * all.length) * textScale }}
       title="Manage Permissions"
     >
       <DragScrollView>
