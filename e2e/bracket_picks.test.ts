@@ -21,6 +21,10 @@ async function openNewBracket(page: Page) {
 async function pickAll(page: Page) {
   await page.getByTestId('RD1_EAST_1').click();
   const title = page.getByRole('dialog').getByRole('heading').first();
+  let requests = 0;
+  page.on('request', () => {
+    requests += 1;
+  });
   for (let picked = 0; picked < GAMES; picked += 1) {
     const before = await title.textContent();
     await sides(page)
@@ -29,6 +33,8 @@ async function pickAll(page: Page) {
     if (picked < GAMES - 1) await expect(title).not.toHaveText(before!);
   }
   await expect(page.getByRole('button', { name: 'SET TIEBREAKER' })).toBeEnabled();
+  // Each game takes about four. Were all asked about again at each pick, they would be thousands.
+  expect(requests).toBeLessThan(10 * GAMES);
 }
 
 test('a bracket is filled in game by game, and a changed first game takes its champion back for everybody', async ({
