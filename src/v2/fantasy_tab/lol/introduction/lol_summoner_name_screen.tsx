@@ -132,7 +132,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
-  back: { marginLeft: -16 },
+  back: { alignSelf: 'flex-start', marginLeft: -8 },
   head: { gap: 12, paddingHorizontal: 16 },
   answer: { flex: 1, paddingTop: 16 },
 }));
