@@ -82,10 +82,10 @@ export const PlayerCardHeader = memo(function PlayerCardHeader({
         width={36}
       />
       <View style={[styles.texts, flip && styles.flippedTexts]}>
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText numberOfLines={1} screenShrink={2} style={styles.name}>
           {player ? getShortName(player) : ''}
         </AppText>
-        <AppText numberOfLines={1} style={styles.match}>
+        <AppText numberOfLines={1} screenShrink={2} style={styles.match}>
           {describeMatch(player?.position ?? undefined, team, game)}
         </AppText>
       </View>
@@ -97,7 +97,7 @@ const themed = createThemedStyleSheet((theme) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     height: HEADER_HEIGHT,
     paddingTop: 4,
     paddingHorizontal: 10,
@@ -106,11 +106,6 @@ const themed = createThemedStyleSheet((theme) => ({
   gradient: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   texts: { flex: 1 },
   flippedTexts: { alignItems: 'flex-end' },
-  name: {
-    fontFamily: Fonts.INTER_SEMIBOLD,
-    fontSize: 14,
-    lineHeight: 18,
-    color: theme.primaryText,
-  },
+  name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
   match: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray200 },
 }));
