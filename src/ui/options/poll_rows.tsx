@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Touchable } from '../buttons';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { Icon } from '../icons';
-import { AppText } from '../text';
+import { AppText, FixedTextSize } from '../text';
 import { ColorsV2, Fonts, useGetTheme } from '../theme';
 import { OptionPressable } from './option_pressable';
 
@@ -142,18 +142,20 @@ function VoteChip<Id>({
         },
       ]}
     >
-      <AppText
-        color={theme.primaryTextColor}
-        style={{ fontFamily: Fonts.INTER_BOLD, fontSize: look.count }}
-      >
-        {numVotes}
-      </AppText>
-      <AppText
-        color={theme.primaryTextColor}
-        style={{ fontSize: look.word, lineHeight: look.word + 1 }}
-      >
-        votes
-      </AppText>
+      <FixedTextSize>
+        <AppText
+          color={theme.primaryTextColor}
+          style={{ fontFamily: Fonts.INTER_BOLD, fontSize: look.count }}
+        >
+          {numVotes}
+        </AppText>
+        <AppText
+          color={theme.primaryTextColor}
+          style={{ fontSize: look.word, lineHeight: look.word + 1 }}
+        >
+          votes
+        </AppText>
+      </FixedTextSize>
     </Touchable>
   );
 }
