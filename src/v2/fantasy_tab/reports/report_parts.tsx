@@ -18,14 +18,16 @@ export function useReportTheme() {
   return { theme, grounds: GROUNDS[theme.name] };
 }
 
+// A name that shrinks keeps its line's height, so that cards side by side stay level.
 const LOOKS = StyleSheet.create({
+  heading: Fonts.Styles.H4,
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 12, letterSpacing: 0.5 },
   label: Fonts.Styles.Overline,
-  name: Fonts.Styles.Body2Bold,
-  strong: Fonts.Styles.Body3Bold,
-  plain: Fonts.Styles.Body3,
-  small: Fonts.Styles.Caption1,
-  smallStrong: Fonts.Styles.Caption1Bold,
+  name: { ...Fonts.Styles.Body2Bold, lineHeight: 17 },
+  strong: { ...Fonts.Styles.Body3Bold, lineHeight: 15 },
+  plain: { ...Fonts.Styles.Body3, lineHeight: 15 },
+  small: { ...Fonts.Styles.Caption1, lineHeight: 12 },
+  smallStrong: { ...Fonts.Styles.Caption1Bold, lineHeight: 12 },
   score: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 20 },
 });
 

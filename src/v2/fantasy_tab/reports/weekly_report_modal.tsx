@@ -5,7 +5,7 @@ import { CloseIconButton } from '@/ui/buttons';
 import { Wordmark } from '@/ui/decoration';
 import { useCloseWithSheets, useScrollOffset } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
-import { Fonts, useGetTheme } from '@/ui/theme';
+import { useGetTheme } from '@/ui/theme';
 import { NbaWeeklyReportContainer, NflWeeklyReportContainer } from './report_containers';
 import { ReportText } from './report_parts';
 import type { ReportProps } from './report_record';
@@ -40,7 +40,7 @@ export function WeeklyReportModal({ sport, leagueId, report, onClose }: WeeklyRe
             <ReportText
               accessibilityRole="header"
               color={theme.weeklyReportTitleColor}
-              style={Fonts.Styles.H4}
+              look="heading"
             >
               Weekly Report
             </ReportText>

@@ -6,7 +6,8 @@ import { GradientBox, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { toLegible } from '@/ui/theme';
+import { AutoShrinkText } from '@/ui/text';
+import { Fonts, toLegible } from '@/ui/theme';
 import { ReportAvatar, ReportText, useReportTheme } from '../report_parts';
 import { formatScore, type ReportTeam } from '../report_record';
 
@@ -42,7 +43,11 @@ export function ReportPlayerCard(props: ReportPlayerCardProps) {
         <ReportText color={toLegible(color, grounds.track)} look="label">
           {position}
         </ReportText>
-        <ReportText look="smallStrong">{name}</ReportText>
+        <AutoShrinkText
+          key={name}
+          style={[styles.name, { color: theme.primaryTextColor }]}
+          text={name}
+        />
         {!!holder?.displayName && (
           <Row style={styles.holder}>
             <Icon color="#2196F3" name="arrow-forward" size={10} />
@@ -100,6 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderRadius: 12,
   },
+  name: { ...Fonts.Styles.Caption1Bold, lineHeight: 12 },
   holder: { maxWidth: '100%', gap: 1 },
   holderName: { flexShrink: 1 },
   points: { marginTop: 'auto' },
