@@ -1,4 +1,5 @@
 import { sumBy } from '@/utils/numbers';
+import { wait } from '@/utils/wait';
 import { Refusal } from '../domain';
 
 export interface Fault {
@@ -60,7 +61,7 @@ export class Faults {
     this.planned = this.planned.filter(({ times }) => times > 0);
 
     const delay = sumBy(met, ({ milliseconds = 0 }) => milliseconds);
-    if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (delay > 0) await wait(delay);
     if (met.some(({ kind }) => kind === 'hang')) {
       await new Promise<void>((goOn) => this.hanging.push(goOn));
     }

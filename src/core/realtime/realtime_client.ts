@@ -2,6 +2,7 @@ import type { Channel, Socket } from 'phoenix';
 import { callListener } from '@/core/crash';
 import { Duration } from '@/utils/duration';
 import { once } from '@/utils/once';
+import { wait } from '@/utils/wait';
 
 type Payload = Record<string, unknown>;
 // biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own
@@ -54,7 +55,7 @@ const loadProtocol = once(async () => {
     try {
       return await import('phoenix');
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, LOAD_INTERVAL));
+      await wait(LOAD_INTERVAL);
     }
   }
 });

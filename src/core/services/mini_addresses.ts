@@ -1,6 +1,7 @@
 import { AnonymousRequestClient, pathOf } from '@/core/api';
 import config, { buildSettings } from '@/core/config';
 import { Duration } from '@/utils/duration';
+import { wait } from '@/utils/wait';
 
 /** The level of the interface that this app offers to minis. */
 export const API_LEVEL = 1;
@@ -115,7 +116,7 @@ export async function fetchFirstAvailable({ method = 'GET' }: Probe, ...addresse
     );
     const found = answers.findIndex((answer) => answer?.status === 200);
     if (found >= 0) return method === 'HEAD' ? { url: addresses[found] } : answers[found]?.data;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    await wait(RETRY_DELAY);
   }
 }
 

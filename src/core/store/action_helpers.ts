@@ -1,4 +1,5 @@
 import { bindActionCreators } from 'redux';
+import { wait } from '@/utils/wait';
 import type {
   ActionOf,
   ActionType,
@@ -38,9 +39,6 @@ interface RetryOptions<Result> {
   gate?: (retry: number, lastResult: Result, state: RootState) => boolean;
 }
 
-const waitFor = (milliseconds: number) =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 /** Makes an operation that runs again, up to so many times, while its gate says yes. */
 export function createRetryableActionCreator<Args extends unknown[], Result>(
   creator: (...args: Args) => Operation<Promise<Result>>,
@@ -50,7 +48,7 @@ export function createRetryableActionCreator<Args extends unknown[], Result>(
     async (...args: Args): Promise<Result> => {
       let result = await dispatch(creator(...args));
       for (let retry = 1; retry <= retries && gate(retry, result, getState()); retry += 1) {
-        await waitFor(retry === 1 ? delay : delay * (retry - 1) * backoff);
+        await wait(retry === 1 ? delay : delay * (retry - 1) * backoff);
         result = await dispatch(creator(...args));
       }
       return result;

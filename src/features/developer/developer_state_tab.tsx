@@ -3,6 +3,7 @@ import { getStoreState } from '@/core/store';
 import { shareTextFile } from '@/platform/share_file';
 import { OutlineButton } from '@/ui/buttons';
 import { ColorsV2 } from '@/ui/theme';
+import { wait } from '@/utils/wait';
 import { hideSecrets } from './hide_secrets';
 import { JsonTree } from './json_tree';
 import { Block } from './tool_views';
@@ -18,7 +19,7 @@ export function DeveloperStateTab() {
     if (isSharing) return;
     const current = getStoreState();
     setIsSharing(true);
-    new Promise((resolve) => setTimeout(resolve, DRAWING_TIME))
+    wait(DRAWING_TIME)
       .then(() => shareTextFile('tavolen_store_state', JSON.stringify(current, hideSecrets, 2)))
       .catch(() => undefined)
       .then(() => setIsSharing(false));

@@ -15,6 +15,7 @@ import { useAppWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { wait } from '@/utils/wait';
 import { NotificationClip } from './notification_clip';
 
 const trackStep = (step: string, variant?: string) =>
@@ -24,7 +25,7 @@ const trackStep = (step: string, variant?: string) =>
 const BETWEEN_QUESTIONS = 500;
 
 async function askForTracking() {
-  await new Promise((resolve) => setTimeout(resolve, BETWEEN_QUESTIONS));
+  await wait(BETWEEN_QUESTIONS);
   const id = await getAdvertisingId().catch(() => undefined);
   if (id) trackStep('ios_att_prompt', 'immediate');
 }

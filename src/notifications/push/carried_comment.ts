@@ -2,6 +2,7 @@ import type { AppStateStatus } from 'react-native';
 import { appStore } from '@/core/store';
 import type { PushNotification } from '@/platform/push';
 import { CHAT_KEY, newCommentReceived, SyncStorage } from '@/state/comment';
+import { wait } from '@/utils/wait';
 import { readSubject } from './payload';
 
 /** Gives the cache time to reach the device before an app in the background is stopped. */
@@ -18,5 +19,5 @@ export async function extractAndCacheComment(push: PushNotification, appState: A
   const { comments } = (await SyncStorage.load(key)).data;
   if (message.message_id in comments || !previousIds.every((id) => id in comments)) return;
   setTimeout(() => appStore.dispatch(newCommentReceived(message.parent_id, message)));
-  if (appState === 'background') await new Promise((done) => setTimeout(done, TIME_TO_STORE));
+  if (appState === 'background') await wait(TIME_TO_STORE);
 }

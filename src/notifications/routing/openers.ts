@@ -11,6 +11,7 @@ import {
 } from '@/navigation';
 import { PARENT_TYPE } from '@/state/comment';
 import { getLeague } from '@/state/league';
+import { wait } from '@/utils/wait';
 
 type Id = string | undefined;
 
@@ -33,7 +34,7 @@ export function openScreen(name: string, params?: object, within?: string): bool
 }
 
 async function openAndArrive(...destination: Parameters<typeof openScreen>): Promise<void> {
-  if (openScreen(...destination)) await new Promise((done) => setTimeout(done, ARRIVAL));
+  if (openScreen(...destination)) await wait(ARRIVAL);
 }
 
 function requireIds(opener: string, ids: Record<string, Id>): void {

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { wait } from '@/utils/wait';
 import { pretend, pretended } from '../pretend';
 import type { UpdateService } from './types';
 
@@ -20,7 +21,7 @@ export const updateService: UpdateService = {
   async download(onProgress) {
     const { offers, download } = pretended('updateService') ?? {};
     for (const percent of [25, 50, 75, 100]) {
-      await new Promise((resolve) => setTimeout(resolve, STEP_TIME));
+      await wait(STEP_TIME);
       onProgress(percent);
       if (percent === 50 && download === 'fails') throw new Error('The download broke off');
       if (percent === 50 && download === 'stalls') await new Promise(() => undefined);

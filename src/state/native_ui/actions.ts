@@ -4,6 +4,7 @@ import type { DrawerNavigationType } from '@/constants/navigation_types';
 import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import type { ActionOf, ActionType, Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
+import { wait } from '@/utils/wait';
 import type { MenuOption, ScoresMatch } from './types';
 
 /** The bus hears of it first, so that its followers act before the store changes. */
@@ -155,7 +156,7 @@ export function selectDrawerMenu(
   return async (dispatch) => {
     messageStream.onNext({ type: 'app_drawer', action: 'open_drawer', section: 'right' });
     dispatch(selectDrawerMenuWeb(data));
-    await new Promise((resolve) => setTimeout(resolve, 0));
+    await wait(0);
     messageStream.onNext({ ...data, type: 'drawer_menu', action: 'select', menu });
   };
 }

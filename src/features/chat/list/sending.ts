@@ -13,6 +13,7 @@ import {
 import { getLeagueParentData, getTopicParentData } from '@/state/inbox';
 import { createReceipt } from '@/state/read_receipt';
 import { getCurrentHighestRole } from '@/state/role';
+import { wait } from '@/utils/wait';
 import type { ChatPlace } from '../types';
 
 /** A refusal that comes at once would look as if nothing had been tried. */
@@ -75,7 +76,7 @@ const deliver =
         clientContext: comment.clientContext,
       }),
     );
-    if (!message) await new Promise((resolve) => setTimeout(resolve, FAILURE_DELAY));
+    if (!message) await wait(FAILURE_DELAY);
     underWay.delete(clientId);
 
     if (message) dispatch(createReceipt(chatType, parentId, message.message_id, channelId));

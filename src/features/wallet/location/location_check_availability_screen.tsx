@@ -15,6 +15,7 @@ import { useSending, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { wait } from '@/utils/wait';
 import { LinkWords } from '../link_words';
 import { type AvailabilityParams, LocationPage } from './location_page';
 
@@ -45,7 +46,7 @@ const locateAnew = (): Operation<Promise<Partial<Failure>>> => async (dispatch) 
   const { errors } = await dispatch(getLocation()).catch(({ message }: Error) => ({
     errors: [message],
   }));
-  if (!errors) await new Promise((resolve) => setTimeout(resolve, LEAST_WAIT));
+  if (!errors) await wait(LEAST_WAIT);
   return { errors };
 };
 

@@ -10,6 +10,7 @@ import { captureView } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { wait } from '@/utils/wait';
 import { useEntryName } from '../entry_name';
 import { useArePicksLocked } from '../use_bracket';
 
@@ -41,7 +42,7 @@ export function BracketHeader(props: BracketHeaderProps) {
   async function share() {
     setCapturing(true);
     // The sign that it is at work must be seen first.
-    await new Promise((drawn) => setTimeout(drawn, 10));
+    await wait(10);
     await captureView(bracketRef, 'bracket').finally(() => setCapturing(false));
   }
 
