@@ -1,3 +1,5 @@
+import { toHex } from './text';
+
 /** Red, green and blue, to 255. Not numbers, unless the colour is written with six hexadecimal digits. */
 export const toChannels = (color: string) =>
   [0, 2, 4].map((start) => Number.parseInt(color.replace('#', '').slice(start, start + 2), 16));
@@ -19,12 +21,9 @@ export function darkenAndDesaturate(color: string, darker: number, duller: numbe
   const saturation =
     spread && Math.max(0, spread / widestSpread((least + most) / 2) - duller / 100);
   // The hue stays: each channel keeps its place between the weakest and the strongest.
-  const digits = channels.map((channel) => {
+  const changed = channels.map((channel) => {
     const place = spread && (channel - least) / spread - 0.5;
-    const value = lightness + place * saturation * widestSpread(lightness);
-    return Math.round(255 * value)
-      .toString(16)
-      .padStart(2, '0');
+    return Math.round(255 * (lightness + place * saturation * widestSpread(lightness)));
   });
-  return `#${digits.join('')}`;
+  return `#${toHex(changed)}`;
 }

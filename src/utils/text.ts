@@ -33,9 +33,11 @@ export function firstChar(text: MaybeText): string | null {
   return [...(text ?? '')][0] ?? null;
 }
 
+/** "postponed" → "Postponed". What follows stays as it is. */
+export const upperFirst = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** "daily" → "Daily", "USD" → "Usd". */
-export const capitalize = (text: MaybeText): string =>
-  text ? text[0].toUpperCase() + text.slice(1).toLowerCase() : '';
+export const capitalize = (text: MaybeText): string => upperFirst((text ?? '').toLowerCase());
 
 /** "not_enoughTeams2" → "Not Enough Teams 2". Capitals stay. */
 export const toStartCase = (text: MaybeText): string =>
@@ -43,7 +45,7 @@ export const toStartCase = (text: MaybeText): string =>
     .replace(/\p{Ll}(?=\p{Lu})|\p{L}(?=\d)|\d(?=\p{L})/gu, '$& ')
     .split(/[^\p{L}\d]+/u)
     .filter(Boolean)
-    .map((word) => word[0].toUpperCase() + word.slice(1))
+    .map(upperFirst)
     .join(' ');
 
 export function lastChar(text: MaybeText): string | null {

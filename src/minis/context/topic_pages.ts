@@ -3,6 +3,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import type { Operation, RootState } from '@/core/store';
 import { getTopicSource, loadTopics, TOPIC_CONSTANTS, type Topic } from '@/state/topic';
 import { Duration } from '@/utils/duration';
+import { sliceIntoChunks } from '@/utils/shorten_lists';
 
 const { lastTopicId, numTopicsPerPage, podcastChannelId, videoChannelId } = TOPIC_CONSTANTS;
 const TIMES = { cacheTime: Duration.minutes(5), staleTime: Duration.minutes(5) };
@@ -16,10 +17,7 @@ const createPagesSelector = (channelId: string) =>
     (ids = [], topicsMap): Pages => {
       const end = ids.indexOf(lastTopicId) + 1 || ids.length;
       const topics = ids.slice(0, end).flatMap((id) => topicsMap[id] ?? []);
-      const count = Math.ceil(topics.length / numTopicsPerPage);
-      return Array.from({ length: count }, (_, page) =>
-        topics.slice(page * numTopicsPerPage, (page + 1) * numTopicsPerPage),
-      );
+      return sliceIntoChunks(topics, numTopicsPerPage);
     },
   );
 

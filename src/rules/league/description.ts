@@ -1,5 +1,6 @@
 import { LEAGUE_TYPE } from '@/constants/league';
 import { isLeagueOfLegends } from '@/constants/sports';
+import { upperFirst } from '@/utils/text';
 import { isIdpLeague } from './slots';
 import type { LeagueRules } from './types';
 
@@ -27,8 +28,7 @@ function listWords(league: LeagueRules, hideLeagueType: boolean): unknown[] {
   const { sport, season, season_type, settings } = league;
   if (isLeagueOfLegends(sport)) {
     const [year, split = ''] = season.split('-');
-    const splitName = split.charAt(0).toUpperCase() + split.slice(1);
-    return [year, splitName, sport.toUpperCase(), season_type === 'post' && 'Pick’em Pool'];
+    return [year, upperFirst(split), sport.toUpperCase(), season_type === 'post' && 'Pick’em Pool'];
   }
   const { num_teams: teamCount = 'X', type = LEAGUE_TYPE.REDRAFT, best_ball } = settings;
   return [

@@ -1,8 +1,9 @@
+import { upperFirst } from '@/utils/text';
 /** "2021-summer" reads "2021 (Summer)". */
 export function formatLolSeasonText(season: unknown): string {
   if (typeof season !== 'string') return '';
   const [year, split] = season.split('-');
-  return split ? `${year} (${split[0].toUpperCase()}${split.slice(1)})` : season;
+  return split ? `${year} (${upperFirst(split)})` : season;
 }
 
 const SPLIT_BEFORE: Partial<Record<string, [split: string, yearsBack: number]>> = {

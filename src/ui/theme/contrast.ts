@@ -1,5 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import { toChannels } from '@/utils/colors';
+import { toHex } from '@/utils/text';
 import { ColorsV2 } from './colors_v2';
 
 /** What small text needs against its ground, by the accessibility guidelines. */
@@ -33,12 +34,10 @@ export function getLabelColor(...fills: readonly string[]): string {
 /** A plain colour that lies this share of the way from one to another. */
 export function blendColors(from: string, to: string, share: number): string {
   const ends = toChannels(to);
-  const digits = toChannels(from).map((channel, index) =>
-    Math.round(channel + (ends[index] - channel) * share)
-      .toString(16)
-      .padStart(2, '0'),
+  const channels = toChannels(from).map((channel, index) =>
+    Math.round(channel + (ends[index] - channel) * share),
   );
-  return `#${digits.join('')}`;
+  return `#${toHex(channels)}`;
 }
 
 /**

@@ -6,7 +6,7 @@ import { IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { Fonts, useGetTheme } from '@/ui/theme';
-import { decodeMessage } from '@/utils/text';
+import { capitalize, decodeMessage } from '@/utils/text';
 import type { OpenMenu } from '../menu/open_menu';
 import { ChatText } from './chat_text';
 
@@ -30,7 +30,7 @@ function getPreview({ text, attachment }: CachedComment): string {
   const { type, data } = attachment;
   if (type === 'poll') return `Poll: ${(data as Poll | undefined)?.prompt ?? ''}`;
   if (type === 'share') return `Share: ${preview}`;
-  return preview || `${type.charAt(0).toUpperCase()}${type.slice(1).toLowerCase()} Message`;
+  return preview || `${capitalize(type)} Message`;
 }
 
 export const getReplyDataFromComment = (comment: CachedComment): ReplyData => ({

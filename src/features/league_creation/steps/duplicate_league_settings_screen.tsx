@@ -13,6 +13,7 @@ import { OptionPressable, type OptionPressableProps } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useGetTheme } from '@/ui/theme';
+import { upperFirst } from '@/utils/text';
 import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
@@ -105,8 +106,6 @@ function Card({ sport, children, ...option }: OptionPressableProps & { sport: st
   );
 }
 
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-
 /** Its type, its draft's, and the rest in a few words. */
 function LeagueRulesLine({ league }: { league: League }) {
   const styles = themed.useThemedStyles();
@@ -115,7 +114,7 @@ function LeagueRulesLine({ league }: { league: League }) {
   const type = settings.type ?? LEAGUE_TYPE.REDRAFT;
   const draftType = useAppSelector((state) => state.draft.draftsMap[draftId ?? '']?.type);
   const words = [
-    draftType ? capitalize(draftType) : 'N/A',
+    draftType ? upperFirst(draftType) : 'N/A',
     generateLeagueDescription(league, { hideLeagueType: true }),
   ];
   return (

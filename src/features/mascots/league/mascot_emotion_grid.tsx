@@ -10,6 +10,7 @@ import {
 } from '@/state/league';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { getHighlight, OptionPressable } from '@/ui/options';
+import { sliceIntoChunks } from '@/utils/shorten_lists';
 import { MascotImage } from '../picture/mascot_image';
 import { MOOD_LABELS } from '../picture/mood_labels';
 import type { ShownMascot } from '../tile/tile';
@@ -38,13 +39,12 @@ export function MascotEmotionGrid({ itemsPerRow = 4, ...props }: MascotEmotionGr
   const chosen = useAppSelector((state) => getOwnMascotMood(state, leagueId, round));
   const moods = getMoods(mascot.config);
   const keys = MoodOrder.filter((key) => moods[key]);
-  const rows = [true, false].flatMap((isFree) => {
-    const group = keys.filter((key) => IdleMoods.has(key) === isFree);
-    const count = Math.ceil(group.length / itemsPerRow);
-    return Array.from({ length: count }, (_, row) =>
-      group.slice(row * itemsPerRow, (row + 1) * itemsPerRow),
-    );
-  });
+  const rows = [true, false].flatMap((isFree) =>
+    sliceIntoChunks(
+      keys.filter((key) => IdleMoods.has(key) === isFree),
+      itemsPerRow,
+    ),
+  );
 
   const choose = async (key: MoodKey) => {
     if (!IdleMoods.has(key)) {

@@ -11,6 +11,7 @@ import { useAppWindowDimensions } from '@/ui/hooks';
 import { InTurn } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { ColorsV2 } from '@/ui/theme';
+import { sliceIntoChunks } from '@/utils/shorten_lists';
 import { shopStyles } from '../rotation/shop_styles';
 import { DisplayMascot } from '../tile/display_mascot';
 import { getPanelPlaces, hideIf, usePanelFade, usePanelShift } from './panel_motion';
@@ -67,10 +68,7 @@ function MascotPages({ mascots, isExpanded, isReady }: RandomMascotTabProps) {
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const cellHeight = isSmallScreen ? 124 : 152;
   const [page, setPage] = useState(0);
-  const pages = Array.from(
-    { length: Math.max(1, Math.ceil(mascots.length / PAGE_SIZE)) },
-    (_, at) => mascots.slice(at * PAGE_SIZE, (at + 1) * PAGE_SIZE),
-  );
+  const pages = mascots.length ? sliceIntoChunks(mascots, PAGE_SIZE) : [[]];
   return (
     <View style={[styles.pages, isSmallScreen && styles.closePages]}>
       <View style={styles.intro}>

@@ -8,6 +8,7 @@ import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport } from '@/ui/theme';
+import { upperFirst } from '@/utils/text';
 import { getTimeInTimezone } from '@/utils/time_zones';
 import { MANY_PLACES } from '../cards/matchmaking_league_card';
 
@@ -25,12 +26,10 @@ interface Figure {
   icon: keyof typeof matchmakingImages;
 }
 
-const capitalised = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1);
-
 const FIGURES: Record<Highlight, (facts: Facts) => Figure> = {
   teams: ({ lobby: { sport, current_players: count = 0, max_players: places = 0 } }) => ({
     title: places < MANY_PLACES ? `${count} of ${places}` : `${count}`,
-    subtitle: `${capitalised(getTeamType(sport))}s`,
+    subtitle: `${upperFirst(getTeamType(sport))}s`,
     icon: 'teams_icon',
   }),
   draft: ({ draftStart }) => ({

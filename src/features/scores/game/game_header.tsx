@@ -9,6 +9,7 @@ import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { formatDay, formatMoment } from '@/utils/dates';
+import { upperFirst } from '@/utils/text';
 import { GameTeams } from '../items/game_teams';
 import { formatStart } from '../items/start_time';
 import type { GameParams } from '../open_game';
@@ -112,7 +113,7 @@ function describeState(item: ReturnType<typeof describeScoreItem>, status: strin
   const { phase, startsAt, period, time, bases, situation, ending } = item;
   if (phase === 'ahead') return [formatDay(startsAt), formatStart(item, 'h:mm A')];
   if (phase === 'over') return ['Final', ending];
-  if (phase === 'off') return [`${status.charAt(0).toUpperCase()}${status.slice(1)}`];
+  if (phase === 'off') return [upperFirst(status)];
   return [period, bases ? situation : time];
 }
 

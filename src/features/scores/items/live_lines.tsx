@@ -10,6 +10,7 @@ import { ShimmerPlaceholder } from '@/ui/loading';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { clamp } from '@/utils/numbers';
 import { PlayerStatText } from '../player_points/player_stat_text';
 import { FieldVisualization } from './field_visualization';
 import { ScoreItemBannerUI } from './score_item_banner_ui';
@@ -31,7 +32,7 @@ function FootballLine({ game, item }: LiveLineProps) {
   const progress = getFieldProgress(game.metadata ?? {});
   if (!item.situation || progress === undefined) return null;
   const isHot = item.sides.away.isHot || item.sides.home.isHot;
-  const reach = Math.max(0, Math.min(progress, 100));
+  const reach = clamp(progress, 0, 100);
   return (
     <LivePart>
       <AppText numberOfLines={1} style={[styles.down, isHot && styles.hot]}>

@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons';
 import { ChangeGlow } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { upperFirst } from '@/utils/text';
 import { GameTeams, useGameTeam } from './game_teams';
 import { formatStart } from './start_time';
 import { TeamMark } from './team_mark';
@@ -130,7 +131,7 @@ function describeStanding(item: ScoreItem, status: string): [string, string?] {
   const { phase, period, time, ending, bases, situation } = item;
   if (phase === 'ahead') return [formatStart(item, 'h:mm A')];
   if (phase === 'over') return ['FINAL', ending];
-  if (phase === 'off') return [`${status.charAt(0).toUpperCase()}${status.slice(1)}`, period];
+  if (phase === 'off') return [upperFirst(status), period];
   return bases ? [period, situation] : time ? [time, period] : [period];
 }
 

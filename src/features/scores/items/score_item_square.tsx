@@ -7,6 +7,7 @@ import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { upperFirst } from '@/utils/text';
 import { useGamePress } from '../open_game';
 import { FieldVisualization } from './field_visualization';
 import { GameTeams, useGameTeam } from './game_teams';
@@ -146,8 +147,6 @@ function TeamRow({ sport, side, isOff, usesCode, hideTeamLogo, isNarrow }: TeamR
   );
 }
 
-const toWord = (status: string) => `${status.charAt(0).toUpperCase()}${status.slice(1)}`;
-
 interface BottomContentProps {
   item: ScoreItem;
   status: string;
@@ -163,7 +162,7 @@ function BottomContent({ item, status, isNarrow }: BottomContentProps) {
   const isHot = item.sides.away.isHot || item.sides.home.isHot;
   // "1st & 10 @ HOU 31" still fits; a college's four letters don't.
   const isLong = / [A-Z]{4,}/.test(situation ?? '');
-  const offWord = phase === 'off' && <AppText style={styles.off}>{toWord(status)}</AppText>;
+  const offWord = phase === 'off' && <AppText style={styles.off}>{upperFirst(status)}</AppText>;
   return (
     <View style={[styles.status, isNarrow && styles.raised]}>
       <View style={styles.line}>

@@ -7,6 +7,7 @@ import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
+import { upperFirst } from '@/utils/text';
 import { isNightGame, useWeatherIconForScore } from '../../score_lists';
 
 /** When and where a game is played, who shows it, and in what weather. */
@@ -64,8 +65,7 @@ export function describeWeather(score: Game): string {
   const { forecast_description, forecast_temp_low, forecast_temp_high } = score.metadata ?? {};
   if (!forecast && !forecast_description) return '';
   const isClearNight = forecast === 'sunny' && isNightGame(score);
-  const word = `${forecast.charAt(0).toUpperCase()}${forecast.slice(1)}`;
-  const sky = isClearNight ? 'Clear' : forecast_description || word;
+  const sky = isClearNight ? 'Clear' : forecast_description || upperFirst(forecast);
   const degrees = [forecast_temp_low, forecast_temp_high].filter((one): one is number =>
     Number.isFinite(one),
   );

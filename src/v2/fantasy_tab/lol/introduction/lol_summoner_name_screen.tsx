@@ -14,6 +14,7 @@ import { OnboardHeaderText, OnboardingLayout, OnboardingNavButton } from '@/ui/o
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { capitalize } from '@/utils/text';
 
 interface LolSummonerNameScreenProps {
   /** It stays open after a choice, and can't be skipped. */
@@ -23,8 +24,6 @@ interface LolSummonerNameScreenProps {
 
 const PAUSE = 500;
 const texts = KEYS.summonerNameScreen;
-
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Links the account of the game itself: a name, and then the region in which it is the user's. */
 export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
@@ -101,7 +100,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
         !isSettingsPage && (
           <OnboardingNavButton
             onPress={finish}
-            text={capitalise(localize(KEYS.common.skip))}
+            text={capitalize(localize(KEYS.common.skip))}
             tintColor={primaryText}
           />
         )
