@@ -12,6 +12,7 @@ import { createMessage, PARENT_TYPE } from '@/state/comment';
 import type { Dm } from '@/state/dm';
 import { AppTextInput } from '@/ui/inputs';
 import { useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { openConversation, type Person } from './message_people';
 import { ComposePage } from './people/compose_page';
 import { ExistingDm } from './people/existing_dm';
@@ -71,7 +72,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     if (showNetworkActionFailureToastIfNeeded(await greet())) return setCreating(false);
     if (navigation.isFocused() && matchingDm) openExisting(matchingDm);
     else {
-      if (navigation.isFocused()) navigation.goBack();
+      leaveScreen(navigation);
       showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
     }
     onPressCreate?.();

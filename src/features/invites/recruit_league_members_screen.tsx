@@ -11,6 +11,7 @@ import { useSending } from '@/ui/hooks';
 import { Field, FieldGroup } from '@/ui/inputs';
 import { DropdownSelect } from '@/ui/pickers';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { leaveScreen } from '@/utils/leave_screen';
 import { openChannelBrowser } from '@/v2/feed_tab/channels/feed_channel_selection';
 import { findOwnTopic } from '@/v2/feed_tab/create/find_own_topic';
 import { useInviteLink } from './use_invite_data';
@@ -62,7 +63,7 @@ export function RecruitLeagueMembersScreen({ leagueId, sport }: RecruitLeagueMem
   const post = () =>
     send({
       request,
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       toast: { icon: 'success', text: 'Your invitation is posted' },
     });
 

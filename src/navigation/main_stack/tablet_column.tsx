@@ -2,6 +2,7 @@ import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { leaveScreen } from '@/utils/leave_screen';
 import type { GlobalSlotName, RouteTable } from '../routes/screen_interface';
 import { TabletModalCompat } from '../tablet_modal_compat';
 import { CustomModalCardStyleInterpolator, SLIDING } from './card_options';
@@ -40,8 +41,7 @@ export function useColumnOptions() {
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
   return ({ navigation }: { navigation: PageNavigation }): StackNavigationOptions => {
     if (!isLandscape) return {};
-    // A second press while it leaves must not take the page below along.
-    const close = () => navigation.isFocused() && navigation.goBack();
+    const close = () => leaveScreen(navigation);
     return {
       ...SLIDING,
       ...column,

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
+import { leaveScreen } from '@/utils/leave_screen';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useKeyboardHeight } from '../hooks/use_keyboard_height';
@@ -56,8 +57,7 @@ export function OverlayModal({
   const { flow, sign, corners } = sides[position];
   const isBottom = position === 'bottom';
 
-  // A second tap while it leaves must not take the screen below along.
-  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const goBack = () => leaveScreen(navigation);
   useDismissRequest(isFocused, goBack);
   // biome-ignore lint/correctness/useExhaustiveDependencies: also when it changes sides
   useEffect(() => {

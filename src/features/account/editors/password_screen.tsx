@@ -7,6 +7,7 @@ import { meetsPasswordRules } from '@/rules/validation';
 import { updatePassword, updatePasswordInit } from '@/state/auth';
 import { Field, FieldGroup, type Focusable, PasswordRulesChecklist } from '@/ui/inputs';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { leaveScreen } from '@/utils/leave_screen';
 import { EditorPage } from './editor_page';
 
 const TOO_WEAK = 'Password does not meet criteria';
@@ -42,7 +43,7 @@ export function AccountSettingsPasswordScreen() {
     }
     if (outcome.isLost) lostPassword.current = password;
     if (outcome.errors) return;
-    if (navigation.isFocused()) navigation.goBack();
+    leaveScreen(navigation);
     showToastAfterLeaving({ icon: 'success', text: 'Your password has been saved' });
   });
 

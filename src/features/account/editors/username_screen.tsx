@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import { validateUsername } from '@/rules/validation';
 import { updateUserDisplayName } from '@/state/auth';
 import { Field, FieldGroup } from '@/ui/inputs';
+import { leaveScreen } from '@/utils/leave_screen';
 import { EditorPage } from './editor_page';
 
 export function AccountSettingsUsernameScreen() {
@@ -18,7 +19,7 @@ export function AccountSettingsUsernameScreen() {
     if (invalid) return invalid;
     const { errors } = await dispatch(updateUserDisplayName(displayName));
     if (errors) return errors[0];
-    if (navigation.isFocused()) navigation.goBack();
+    leaveScreen(navigation);
   });
 
   return (

@@ -11,6 +11,7 @@ import { FailedView, LoadingView } from '@/ui/feedback';
 import { ActionMark, SettingsMenuItem, SettingsSection, SwitchItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { idsOf } from '../message_people';
 import { MemberRow } from './member_row';
 import { RenamePrompt } from './rename_prompt';
@@ -62,7 +63,7 @@ function LeaveGroup({ dmId, onLeave }: Props) {
 
   async function leave() {
     if (showNetworkActionFailureToastIfNeeded(await dispatch(leaveDm(dmId)))) return;
-    if (navigation.isFocused()) navigation.goBack();
+    leaveScreen(navigation);
     onLeave?.();
   }
   const ask = () =>

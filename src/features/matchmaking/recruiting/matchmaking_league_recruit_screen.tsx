@@ -23,6 +23,7 @@ import { FlexFill, Row } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { MatchmakingRequestCard } from '../cards/matchmaking_request_card';
 import { MatchmakingUserCard } from '../cards/matchmaking_user_card';
 import { useLobby } from './use_lobby';
@@ -46,7 +47,7 @@ export function MatchmakingLeagueRecruitScreen({ leagueId }: { leagueId: string 
       },
       request: () =>
         dispatch(setLeagueMatchmaking({ ...lobby, lobby_id: leagueId, is_open: false })),
-      onSuccess: navigation.goBack,
+      onSuccess: () => leaveScreen(navigation),
     });
   const openMenu = () =>
     dispatch(

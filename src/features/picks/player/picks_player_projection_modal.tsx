@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/navigation';
 import { useCloseWithSheets } from '@/ui/hooks';
 import { OverlayModal, SwipeModal } from '@/ui/sheets';
+import { leaveScreen } from '@/utils/leave_screen';
 import { PlayerProjection, type PlayerProjectionParams } from './player_projection';
 
 const LABEL = 'Play a line';
@@ -8,7 +9,7 @@ const LABEL = 'Play a line';
 /** A player's lines over the screen from which they were opened. */
 export function PicksPlayerProjectionModal(params: PlayerProjectionParams) {
   const navigation = useAppNavigation();
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = () => leaveScreen(navigation);
   return (
     <OverlayModal label={LABEL}>
       <PlayerProjection {...params} onClose={close} />

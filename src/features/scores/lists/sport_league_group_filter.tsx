@@ -10,6 +10,7 @@ import { OptionPressable } from '@/ui/options';
 import { OverlayModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 
 const { useTeamsBySport } = TeamService.Hooks;
 
@@ -44,7 +45,7 @@ export function SportLeagueGroupFilter({
   const choose = (groupKey: string | undefined) => {
     setChosenKey(groupKey);
     onFilterChanged?.(sport, groupKey);
-    if (manualGoBack && navigation.isFocused()) navigation.goBack();
+    if (manualGoBack) leaveScreen(navigation);
   };
   return (
     <OverlayModal

@@ -14,6 +14,7 @@ import type { ShareType } from '@/state/share';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import type { ShareRequest } from '../share_request';
 import { postShare } from './post_share';
 import { SharePreview } from './share_preview';
@@ -79,7 +80,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
     announce(leagueIds.length, 'league');
     announce(dmIds.length, 'DM');
     AnalyticsTracker.trackShareComplete(shareType);
-    if (navigation.isFocused()) navigation.goBack();
+    leaveScreen(navigation);
   }
 
   return (

@@ -7,6 +7,7 @@ import { Center, Row } from '@/ui/layout';
 import { OptionPressable, type OptionPressableProps } from '@/ui/options';
 import { OverlayModal, SheetCard } from '@/ui/sheets';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { ManagerAvatar, ManagerLine, type Team, useManager } from '../manager';
 import { TradeText } from '../trade_text';
 
@@ -20,8 +21,7 @@ interface SendFaabProps extends Team {
 
 export function TradeFaabOverlayModal(props: SendFaabProps) {
   const navigation = useAppNavigation();
-  // A second press while the panel leaves must not take the trade center along.
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = () => leaveScreen(navigation);
   return (
     <OverlayModal indicator="arrow" label="Send FAAB">
       <SendFaabModal {...props} onClose={close} />

@@ -10,6 +10,7 @@ import {
   type Transaction,
 } from '@/state/league';
 import { type Question, useSending } from '@/ui/hooks';
+import { leaveScreen } from '@/utils/leave_screen';
 
 export type DecisionName = 'withdraw' | 'decline' | 'accept' | 'remove' | 'process';
 
@@ -69,8 +70,7 @@ export function useDecisions(offer: Transaction | undefined) {
         setLatest({ name, offer });
         return dispatch(operation(offer.transaction_id, offer.league_id, offer.leg));
       },
-      // The user may have left while it was on its way.
-      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       toast: { text: done },
     });
   };

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/navigation';
+import { leaveScreen } from '@/utils/leave_screen';
 import { TradeFooter, TradePage } from '../trade_page';
 import { ProposalErrors, ProposalTerms, SendButton, useProposalForm } from './proposal_form';
 import type { Proposal } from './send_proposal';
@@ -13,7 +14,7 @@ export function TradeCenterPreviewScreen({ onSent, ...proposal }: TradeCenterPre
   const navigation = useAppNavigation();
   const form = useProposalForm(proposal, (transactionId) => {
     onSent?.(transactionId);
-    if (navigation.isFocused()) navigation.goBack();
+    leaveScreen(navigation);
   });
   return (
     <TradePage

@@ -10,6 +10,7 @@ import { useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { getOwnClaims, useOwnTeam } from '../own_team';
 import { saveClaimOrder } from './change_claims';
 import { WaiverClaimPriorityList } from './waiver_claim_priority_list';
@@ -39,8 +40,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
   const save = () =>
     send({
       request: () => dispatch(saveClaimOrder(leagueId, groups.flat())),
-      // The user may have left while it was being saved.
-      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
     });
 
   return (

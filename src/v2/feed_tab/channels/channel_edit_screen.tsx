@@ -17,6 +17,7 @@ import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/ro
 import { SwitchItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 
 const PICTURE = 128;
 const LONGEST_NAME = 60;
@@ -64,7 +65,7 @@ export function ChannelEditScreen({ channelId }: { channelId: string }) {
   const save = () =>
     send({
       request: () => dispatch(updateChannel({ ...edited, name: name.trim() })),
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       toast: { icon: 'success', text: 'Channel saved' },
     });
 

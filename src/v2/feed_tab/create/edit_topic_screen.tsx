@@ -11,6 +11,7 @@ import { useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 
 interface EditTopicScreenProps {
   topic: Topic;
@@ -31,7 +32,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
   const save = () =>
     send({
       request: () => dispatch(changeTopicTitle(topic.topic_id, topic.channel_id, title)),
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       // What was typed stays.
       onErrors: showReasons,
     });

@@ -12,6 +12,7 @@ import {
 } from '@/ui/rows';
 import { RoundCheckbox } from '@/ui/switches';
 import { useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { ChatText } from '../../row/chat_text';
 import type { ChatPlace } from '../../types';
 import { type PollForm, usePollCreation } from './use_poll_creation';
@@ -35,8 +36,7 @@ export function CreatePollModal({
     isAnonymous: false,
   });
   const { options } = form;
-  // It may have been closed while the poll was on its way.
-  const creation = usePollCreation(place, () => navigation.isFocused() && navigation.goBack());
+  const creation = usePollCreation(place, () => leaveScreen(navigation));
   const [focus, setFocus] = useState<{ index: number }>();
   const inputs = useRef<({ focus(): void } | null)[]>([]);
   useEffect(() => {

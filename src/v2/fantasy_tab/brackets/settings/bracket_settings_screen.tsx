@@ -8,6 +8,7 @@ import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LeagueSettingsCubeItem, SettingsMenuItem } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { useLeagueSport } from '../../hooks';
 
 interface BracketSettingsScreenProps {
@@ -39,7 +40,7 @@ export function BracketSettingsScreen({
         isDestructive: true,
       },
       request: () => dispatch(resetBracket(leagueId, rosterId)),
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       toast: { icon: 'success', text: 'Done!' },
       onErrors: () =>
         showToast({ icon: 'error', text: 'There was an error resetting your bracket' }),

@@ -6,6 +6,7 @@ import { useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { saveGameChoice } from '../../basketball/save_game_choice';
 import { useLeagueRound } from '../../hooks';
 import { MissingWeek } from '../../matchups/weeks/missing_week';
@@ -47,7 +48,7 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
         const place = { leagueId, rosterId, week, playerId };
         const options = { isForced: true, savedText: 'Saved!' };
         const isSaved = await dispatch(saveGameChoice(place, gameId, options));
-        if (isSaved && navigation.isFocused()) navigation.goBack();
+        if (isSaved) leaveScreen(navigation);
         return undefined;
       },
     });

@@ -7,6 +7,7 @@ import * as drafts from '@/state/draft';
 import { createLeagueFromDraft } from '@/state/league';
 import { type Question, useSending } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
+import { leaveScreen } from '@/utils/leave_screen';
 import { getTimeInTimezone } from '@/utils/time_zones';
 import { useBoardView, useRoom } from '../room';
 
@@ -78,7 +79,7 @@ export function useDraftActions() {
     duplicate: () =>
       send({
         request: () => dispatch(drafts.cloneDraft(sport, draftId)),
-        onSuccess: navigation.goBack,
+        onSuccess: () => leaveScreen(navigation),
         toast: { text: localize(texts.duplicateComplete) },
         onErrors,
       }),
@@ -86,14 +87,14 @@ export function useDraftActions() {
       send({
         request: () =>
           dispatch(drafts.leaveDraft(draftId, sport, store.getState().auth.user?.user_id ?? '')),
-        onSuccess: navigation.goBack,
+        onSuccess: () => leaveScreen(navigation),
         onErrors,
       }),
     remove: () =>
       send({
         ask: { title: localize(texts.deleteDraft), isDestructive: true },
         request: () => dispatch(drafts.deleteDraft(draftId, sport)),
-        onSuccess: navigation.goBack,
+        onSuccess: () => leaveScreen(navigation),
         onErrors,
       }),
     convertToLeague: () =>

@@ -9,6 +9,7 @@ import { FailedView, LoadingView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { useManualHistory } from '../use_history';
 import { EditorContainer } from './editor_container';
 
@@ -39,8 +40,7 @@ function Editor({
   const { mint } = useAppTheme();
   const { loading, errors, setErrors, send } = useSending();
   const [record, setRecord] = useState(stored ?? { season: year });
-  // The user may have left while the answer was on its way.
-  const onSuccess = () => navigation.isFocused() && navigation.goBack();
+  const onSuccess = () => leaveScreen(navigation);
 
   const remove = () =>
     send({

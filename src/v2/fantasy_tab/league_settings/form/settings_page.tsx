@@ -7,6 +7,7 @@ import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { useSending } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { LeagueGoneView } from '../../league_detail/league_gone_view';
 
 interface SettingsPageProps {
@@ -63,8 +64,7 @@ export function SettingsPage({
     if (fault) return refuse(fault);
     return send({
       request: save,
-      // The user may have left the page meanwhile.
-      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       onErrors: ([reason]) => refuse(reason),
       toast: { icon: 'success', text: 'Saved!' },
     });

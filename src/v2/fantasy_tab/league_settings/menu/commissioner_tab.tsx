@@ -12,6 +12,7 @@ import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LeagueSettingsCubeItem, SettingsMenuItem } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { DeleteLeagueSheet } from './delete_league_sheet';
 import { listCommissionerTiles } from './entries';
 import type { LeagueExit } from './use_league_exit';
@@ -44,7 +45,7 @@ export function CommissionerTab({ league, exit }: { league: League; exit: League
         isDestructive: true,
       },
       request: () => dispatch(resetToStartupDraft(league.league_id)),
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       onErrors: showReasons,
     });
 

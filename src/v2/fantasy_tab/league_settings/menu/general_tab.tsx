@@ -15,6 +15,7 @@ import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { SettingsMenuItem, SettingsSection } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { useMembership } from '../people/membership';
 import { listGeneralGroups } from './entries';
 import type { LeagueExit } from './use_league_exit';
@@ -47,7 +48,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
         message: localize(supplementalDraft.standard.description),
       },
       request: () => dispatch(createSupplementalDraft(leagueId)),
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       onErrors: refuse,
     });
   const hide = () =>

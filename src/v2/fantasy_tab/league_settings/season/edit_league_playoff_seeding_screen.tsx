@@ -19,6 +19,7 @@ import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SettingsSection } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { exchange } from '@/utils/lists';
 import { getOrdinalFromNumber } from '@/utils/numbers';
 import { useIsCommish, useLeagueValue } from '../../hooks';
@@ -62,7 +63,7 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
   const reset = () =>
     resetting.send({
       request: () => save(seeds.map(() => 0)),
-      onSuccess: () => navigation.isFocused() && navigation.goBack(),
+      onSuccess: () => leaveScreen(navigation),
       toast: { icon: 'success', text: 'Saved!' },
     });
 
