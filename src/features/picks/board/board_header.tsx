@@ -6,13 +6,15 @@ import { createThemedStyleSheet } from '@/ui/theme';
 interface BoardHeaderProps {
   /** Stays when the rest has gone. */
   pinned: ReactNode;
+  /** Makes way for something else, but keeps how far its strips are scrolled. */
+  isHidden: boolean;
   /** What lies beneath must begin so far down. */
   onHeightChange: (height: number) => void;
   children: ReactNode;
 }
 
 /** Lies over the lists. As they are scrolled down, it leaves with the tab bar, but for its last row. */
-export function BoardHeader({ pinned, onHeightChange, children }: BoardHeaderProps) {
+export function BoardHeader({ pinned, isHidden, onHeightChange, children }: BoardHeaderProps) {
   const styles = themed.useThemedStyles();
   const { animation } = useBottomTabBarControls();
   const [foldingHeight, setFoldingHeight] = useState(0);
@@ -23,7 +25,12 @@ export function BoardHeader({ pinned, onHeightChange, children }: BoardHeaderPro
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     onHeightChange(Math.ceil(nativeEvent.layout.height));
   return (
-    <Animated.View onLayout={measure} style={[styles.header, { transform: [{ translateY }] }]}>
+    <Animated.View
+      aria-hidden={isHidden}
+      onLayout={measure}
+      style={[styles.header, { transform: [{ translateY }] }, isHidden && styles.hidden]}
+      {...{ inert: isHidden }}
+    >
       <View onLayout={({ nativeEvent }) => setFoldingHeight(nativeEvent.layout.height)}>
         {children}
       </View>
@@ -40,4 +47,5 @@ const themed = createThemedStyleSheet((theme) => ({
     right: 0,
     backgroundColor: theme.backgroundBase,
   },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 }));

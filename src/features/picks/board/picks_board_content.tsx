@@ -168,78 +168,78 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
     <BoardPlaceProvider>
       <View style={styles.board}>
         {renderContent()}
-        {isSearching ? (
-          <PlayerSearch onChange={setSearchText} onClose={closeSearch} text={searchText} />
-        ) : (
-          <BoardHeader
-            onHeightChange={setHeaderHeight}
-            pinned={
-              !isInviting &&
-              selectedSport &&
-              selectedTabId === 'lines' && (
-                <View style={styles.chips}>
-                  <WagerTypeHorizontalSelector
-                    contentContainerStyle={styles.chipRow}
-                    gameId={hasGame ? selectedGameId : undefined}
-                    gameStatus={board.isRunning ? 'in_game' : undefined}
-                    onSelectWagerType={restart(board.setWagerType)}
-                    selectedWagerType={selectedWagerType}
-                    sport={selectedSport}
-                  />
-                  <SidewaysGradient
-                    colors={[`${theme.backgroundBase}00`, theme.backgroundBase]}
-                    stops={FADE}
-                    style={styles.fade}
-                  />
-                  <IconButton
-                    color={theme.primaryText}
-                    label="Search players"
-                    name="search"
-                    onPress={() => setSearchText('')}
-                    size={20}
-                    style={styles.search}
-                  />
-                </View>
-              )
-            }
-          >
-            {props.header}
-            <PicksSportSwitcher
-              currentSport={isInviting ? INVITE : selectedSport}
-              deepLinkSport={props.deepLinkSport}
-              onSelectSport={restart(selectSport)}
-              openLeagueGroupFilterModal={board.openLeagueGroups}
-              showInvite
-              sportFilters={board.leagueGroups}
+        <BoardHeader
+          isHidden={isSearching}
+          onHeightChange={setHeaderHeight}
+          pinned={
+            !isInviting &&
+            selectedSport &&
+            selectedTabId === 'lines' && (
+              <View style={styles.chips}>
+                <WagerTypeHorizontalSelector
+                  contentContainerStyle={styles.chipRow}
+                  gameId={hasGame ? selectedGameId : undefined}
+                  gameStatus={board.isRunning ? 'in_game' : undefined}
+                  onSelectWagerType={restart(board.setWagerType)}
+                  selectedWagerType={selectedWagerType}
+                  sport={selectedSport}
+                />
+                <SidewaysGradient
+                  colors={[`${theme.backgroundBase}00`, theme.backgroundBase]}
+                  stops={FADE}
+                  style={styles.fade}
+                />
+                <IconButton
+                  color={theme.primaryText}
+                  label="Search players"
+                  name="search"
+                  onPress={() => setSearchText('')}
+                  size={20}
+                  style={styles.search}
+                />
+              </View>
+            )
+          }
+        >
+          {props.header}
+          <PicksSportSwitcher
+            currentSport={isInviting ? INVITE : selectedSport}
+            deepLinkSport={props.deepLinkSport}
+            onSelectSport={restart(selectSport)}
+            openLeagueGroupFilterModal={board.openLeagueGroups}
+            showInvite
+            sportFilters={board.leagueGroups}
+          />
+          {!isInviting && <InitialPromoBanner style={styles.promotion} />}
+          {!isInviting && selectedSport && (
+            <WrappedGamesTodayHorizontalSelector
+              gamesSelectedLinesCount={counts}
+              isLoading={props.isLoading}
+              leagueGroup={board.leagueGroups[selectedSport]}
+              onSelectGame={restart(board.selectGame)}
+              selectedGameId={selectedGameId}
+              sport={selectedSport}
             />
-            {!isInviting && <InitialPromoBanner style={styles.promotion} />}
-            {!isInviting && selectedSport && (
-              <WrappedGamesTodayHorizontalSelector
-                gamesSelectedLinesCount={counts}
-                isLoading={props.isLoading}
-                leagueGroup={board.leagueGroups[selectedSport]}
-                onSelectGame={restart(board.selectGame)}
-                selectedGameId={selectedGameId}
-                sport={selectedSport}
-              />
-            )}
-            {!isInviting && selectedSport && board.isRunning && (
-              <LivePlays gameId={selectedGameId} sport={selectedSport} />
-            )}
-            {!isInviting && hasGame && (
-              <AppTabControl
-                activeBarStyle={styles.handle}
-                activeTabTextStyle={styles.glowing}
-                barStyle={styles.noBar}
-                containerStyle={styles.tabs}
-                controls={board.hasLines ? TABS : TABS.filter(({ value }) => value !== 'lines')}
-                onSelect={restart(board.setTab)}
-                selected={selectedTabId}
-                selectedColor={toLegible(theme.lilac, theme.backgroundBase)}
-                textStyle={styles.tabText}
-              />
-            )}
-          </BoardHeader>
+          )}
+          {!isInviting && selectedSport && board.isRunning && (
+            <LivePlays gameId={selectedGameId} sport={selectedSport} />
+          )}
+          {!isInviting && hasGame && (
+            <AppTabControl
+              activeBarStyle={styles.handle}
+              activeTabTextStyle={styles.glowing}
+              barStyle={styles.noBar}
+              containerStyle={styles.tabs}
+              controls={board.hasLines ? TABS : TABS.filter(({ value }) => value !== 'lines')}
+              onSelect={restart(board.setTab)}
+              selected={selectedTabId}
+              selectedColor={toLegible(theme.lilac, theme.backgroundBase)}
+              textStyle={styles.tabText}
+            />
+          )}
+        </BoardHeader>
+        {isSearching && (
+          <PlayerSearch onChange={setSearchText} onClose={closeSearch} text={searchText} />
         )}
       </View>
       {selectedSport && props.renderLoaders(selectedSport)}
