@@ -48,7 +48,7 @@ export function createClock(start: number) {
     now,
     moveTo,
     setSpeed(newSpeed: number) {
-      set(now());
+      moveTo(now());
       speed = newSpeed;
       setAlarm();
     },

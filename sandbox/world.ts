@@ -135,6 +135,8 @@ export function createWorld(
     setSpeed(speed) {
       seedAll();
       clock.setSpeed(speed);
+      // A held clock leaves nothing to catch up with, such as the last plays of a running game.
+      world.tell('clock_moved', {});
     },
     stop: () => clock.stop(),
   };

@@ -76,6 +76,8 @@ it('shows by its numbers that a pick was missed', async () => {
 
 it('runs an auction: every offer once, and the player to the last one standing', async () => {
   const id = await openMock({ type: 'auction', pickTimer: 30 });
+  // However long the answers take, no offer is decided by the timer.
+  await live.control('play', { speed: 0 });
   const [star, other] = await findBestPlayers();
   await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
   await dispatch(drafts.hoverPlayer(SPORT, id, star, 1));

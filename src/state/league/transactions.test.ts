@@ -193,7 +193,7 @@ it('moves an offer to the past when it lapses, although the store stays the same
   const { id, ada, ben, benchOf, trades } = await open('Sunday Supper Club');
   makeRoom(id);
   const [wanted] = benchOf(ben);
-  const expiresAt = Math.floor(Date.now() / 1000) + 60;
+  const expiresAt = Math.floor(Date.now() / 1000) + 3600;
   await dispatch(league.proposeTrade(id, { [wanted]: ada }, { [wanted]: ben }, [], [], expiresAt));
   expect(trades('proposed')).toBe(trades('proposed'));
   expect(league.getNumberOfActiveTradesForRoster(getState(), id, ada, true)).toBe(2);
