@@ -33,14 +33,14 @@ export function markRead(
   const held = readMarks.get(person.user_id);
   if (held && BigInt(held) >= BigInt(messageId)) {
     // In a channel the mark among the topics moves by itself.
-    if (topicId) world.tell('chat_read', { chat, person, messageId: held, topicId });
+    if (topicId) world.tell('chat_read', { chat, person, topicId });
     return receiptRecord(chat, person.user_id, held);
   }
   readMarks.set(person.user_id, messageId);
   const receipt = receiptRecord(chat, person.user_id, messageId);
   world.publish(topicOf(chat), 'read_receipt', receipt);
   world.publish(`user:${person.user_id}`, 'read_receipt', receipt);
-  world.tell('chat_read', { chat, person, messageId, topicId });
+  world.tell('chat_read', { chat, person, topicId });
   return receipt;
 }
 

@@ -25,7 +25,7 @@ export const signalMutations: Record<string, Resolver> = {
     };
     // The sender has counted it already.
     world.publish(topicOf(parent), 'signal', floatie, allBut(person));
-    world.tell('floatie_sent', { chat: parent, person });
+    world.tell('floatie_sent', { chat: parent });
     return true;
   },
 };

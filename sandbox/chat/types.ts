@@ -108,8 +108,8 @@ declare module '../domain' {
     message_posted: { message: Message; record: object; mentionedIds: string[] };
     message_deleted: { message: Message };
     poll_voted: { poll: Poll };
-    floatie_sent: { chat: ChatAddress; person: Person };
+    floatie_sent: { chat: ChatAddress };
     /** A channel's mark names the topic that was read. */
-    chat_read: { chat: ChatAddress; person: Person; messageId: string; topicId?: string };
+    chat_read: { chat: ChatAddress; person: Person; topicId?: string };
   }
 }

@@ -12,7 +12,7 @@ import type { LeaguePlayerStatus, LeagueState, Roster, Transaction } from '../le
 declare module '../domain' {
   interface Happenings {
     /** A transaction has been made, agreed to, changed or decided. What it moves has moved. */
-    transaction_changed: { state: LeagueState; transaction: Transaction; isNew: boolean };
+    transaction_changed: { state: LeagueState; transaction: Transaction };
     /** A run of the waivers is over; the claims stand in the order in which they were decided. */
     claims_settled: { state: LeagueState; claims: Transaction[] };
     player_status_changed: {
@@ -142,6 +142,6 @@ export function saveTransaction(
       record,
     );
   }
-  world.tell('transaction_changed', { state, transaction, isNew });
+  world.tell('transaction_changed', { state, transaction });
   return record;
 }
