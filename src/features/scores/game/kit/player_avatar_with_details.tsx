@@ -4,7 +4,7 @@ import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText, TightText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { InjuryStatusBadge } from '../../injury_status_badge';
 
@@ -84,9 +84,11 @@ export function PlayerAvatarWithDetails({
         />
       )}
       <View style={[styles.details, inverted && styles.atEnd]}>
-        <TightText style={[styles.name, inverted && styles.toEnd]}>
-          {first ? `${first[0]}. ${last}` : (last ?? '')}
-        </TightText>
+        <AutoShrinkText
+          key={last}
+          style={[styles.name, inverted && styles.toEnd]}
+          text={first ? `${first[0]}. ${last}` : last}
+        />
         <AppText numberOfLines={1} style={[styles.line, inverted && styles.toEnd]}>
           {inverted && badge && <>{badge} </>}
           <AppText
