@@ -27,6 +27,15 @@ async function leaveSlip(page: Page) {
   await expect(slip).toBeHidden();
 }
 
+/** A hint that opens in the middle of the press takes it away, and then it is pressed again. */
+async function leavePicks(page: Page) {
+  const fantasy = tab(page, 'Fantasy');
+  await expect(async () => {
+    if ((await fantasy.getAttribute('aria-selected')) !== 'true') await fantasy.click();
+    await expect(fantasy).toHaveAttribute('aria-selected', 'true', { timeout: 20_000 });
+  }).toPass();
+}
+
 test('a line beside a player goes to the slip, and asks before it takes the place of another', async ({
   page,
 }) => {
@@ -37,13 +46,13 @@ test('a line beside a player goes to the slip, and asks before it takes the plac
   await passPicksIntroduction(page);
   await leaveSlip(page);
 
-  await tab(page, 'Fantasy').click();
+  await leavePicks(page);
   await page.getByRole('button', { name: /^Wendell Whitlock/ }).click();
   await play(page, button(page, /pick (more|less)$/));
   await press(page, 'Overwrite');
   await leaveSlip(page);
 
-  await tab(page, 'Fantasy').click();
+  await leavePicks(page);
   await tab(page, 'MATCH').click();
   await play(page, button(page, LINE).first());
   await press(page, 'Overwrite');
