@@ -37,7 +37,7 @@ export interface LolCard extends GamePoints {
   /** Empty while none runs. */
   liveMatchId: string;
   /** The match to open first; empty without one. */
-  shownMatchId: string;
+  defaultMatchId: string;
   /** Who has last played in his stead. */
   substitute?: Player;
 }
@@ -120,7 +120,7 @@ function readCard(
     counted,
     hasStarted: points.matchHasStarted,
     liveMatchId: points.currentLiveMatchId,
-    shownMatchId: points.defaultMatchId,
+    defaultMatchId: points.defaultMatchId,
     substitute: points.substitute,
     ...sumPoints(Object.values(counted).flatMap((games) => Object.values<GamePoints>(games))),
   });

@@ -44,6 +44,8 @@ async function openWeek(state: LeagueState, week: number) {
 
 it('gives every team the server’s points, while a match runs and after it', async () => {
   seedLolLeagues(session.world);
+  // Between the app's look and the server's no match may go on.
+  await session.control('play', { speed: 0 });
   const substitutes: object[] = [];
   for (const name of ['Back Porch Rift', 'Best of Three', 'Semifinal Week']) {
     const state = findState(name);

@@ -64,12 +64,18 @@ it('says that a week didn’t come, and claims nothing about its players', async
   expect(screen.queryAllByRole('button', { name: /^(Pick|Ban): / })).toEqual([]);
 });
 
-it('opens a match of several games at a press', async () => {
+it('opens the latest match of several games by itself, and another at a press', async () => {
   const { leagueId, rosterId, week } = await openLeague('Best of Three');
   await renderScreen(
     <LeagueMatchupScreen leagueId={leagueId} rosterId1={rosterId} week={week - 1} />,
   );
   const [match] = await screen.findAllByRole('button', { expanded: false });
+  const countLines = () => screen.queryAllByText(/^\d+\/\d+\/\d+$/).length;
+  const before = countLines();
+  expect(before).toBeGreaterThan(1);
+  await fireEvent.press(match);
+  expect(countLines()).toBeGreaterThan(before);
+});
   const countLines = () => screen.queryAllByText(/^\d+\/\d+\/\d+$/).length;
   expect(countLines()).toBe(0);
   await fireEvent.press(match);

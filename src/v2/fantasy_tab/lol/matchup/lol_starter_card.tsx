@@ -80,9 +80,9 @@ export function LolStarterCard({ flipped, ...place }: LolStarterCardProps) {
     );
   }
 
-  const { matches, liveMatchId, substitute } = card;
+  const { matches, liveMatchId, defaultMatchId, substitute } = card;
   const points = isHeld ? formatPoints(card.adjustedPoints) : '-';
-  const isOpen = (matchId: string) => pressed[matchId] ?? matchId === liveMatchId;
+  const isOpen = (matchId: string) => pressed[matchId] ?? matchId === (liveMatchId || defaultMatchId);
   const toggle = (matchId: string) => setPressed({ ...pressed, [matchId]: !isOpen(matchId) });
   const { player_id: playerId, team } = player;
   const choose = (isPick: boolean) => () =>
