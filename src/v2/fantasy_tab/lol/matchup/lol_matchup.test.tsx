@@ -76,11 +76,6 @@ it('opens the latest match of several games by itself, and another at a press', 
   await fireEvent.press(match);
   expect(countLines()).toBeGreaterThan(before);
 });
-  const countLines = () => screen.queryAllByText(/^\d+\/\d+\/\d+$/).length;
-  expect(countLines()).toBe(0);
-  await fireEvent.press(match);
-  expect(countLines()).toBeGreaterThan(1);
-});
 
 it('ranks the teams, for the season and for a week’s report', async () => {
   const { state, leagueId } = await openLeague('Back Porch Rift');

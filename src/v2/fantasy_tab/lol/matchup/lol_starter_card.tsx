@@ -82,7 +82,9 @@ export function LolStarterCard({ flipped, ...place }: LolStarterCardProps) {
 
   const { matches, liveMatchId, defaultMatchId, substitute } = card;
   const points = isHeld ? formatPoints(card.adjustedPoints) : '-';
-  const isOpen = (matchId: string) => pressed[matchId] ?? matchId === (liveMatchId || defaultMatchId);
+  // Before the first match there is nothing to unfold.
+  const first = card.hasStarted ? liveMatchId || defaultMatchId : '';
+  const isOpen = (matchId: string) => pressed[matchId] ?? matchId === first;
   const toggle = (matchId: string) => setPressed({ ...pressed, [matchId]: !isOpen(matchId) });
   const { player_id: playerId, team } = player;
   const choose = (isPick: boolean) => () =>
