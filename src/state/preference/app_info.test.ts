@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { logout } from '@/state/auth';
 import { liveSession } from '@/test/live_session';
@@ -20,6 +21,10 @@ it('keeps the platform’s switches past a sign-out and a failure, and needs no 
   expect(isFeatureEnabled('voice_chat')).toBe(false);
 
   await demo.control('refuse', { operation: 'app_info' });
-  await dispatch(getAppInfo({ retry: 1 }));
+  const answer = dispatch(getAppInfo({ retry: 1 }));
+  // On a busy machine the request before was given up before it left: then this one hangs first.
+  await waitFor(() => expect(demo.isFaultWaiting()).toBe(false));
+  await demo.control('release', {});
+  await answer;
   expect(isFeatureEnabled('voice_chat')).toBe(true);
 });
