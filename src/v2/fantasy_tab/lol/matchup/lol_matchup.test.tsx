@@ -59,7 +59,8 @@ it('says that a week didn’t come, and claims nothing about its players', async
   }
   await renderScreen(<LeagueMatchupScreen leagueId={leagueId} rosterId1={rosterId} week={week} />);
   await screen.findByText(/The latest scores didn’t load/);
-  expect(screen.getAllByLabelText(/^Pick: /)).not.toEqual([]);
+  // The positions are drawn one after the other.
+  await waitFor(() => expect(screen.getAllByLabelText(/^Pick: /)).toHaveLength(10));
   expect(screen.queryAllByText('No match')).toEqual([]);
   expect(screen.queryAllByRole('button', { name: /^(Pick|Ban): / })).toEqual([]);
 });
