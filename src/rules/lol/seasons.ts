@@ -1,4 +1,5 @@
 import { upperFirst } from '@/utils/text';
+
 /** "2021-summer" reads "2021 (Summer)". */
 export function formatLolSeasonText(season: unknown): string {
   if (typeof season !== 'string') return '';
