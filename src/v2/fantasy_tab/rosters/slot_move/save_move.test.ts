@@ -156,10 +156,12 @@ describe('a move whose answer does not come', () => {
   ])('shows what the server holds after "%s", and is not sent again', async (fault, isSaved) => {
     const { before, substitute, substituteQuarterback, onServer, shown } = await prepareTeam();
     await demo.control(fault, { operation: STARTERS });
-    const limit = jest.replaceProperty(requestTimeLimits, 'POST', 500);
+    const { POST } = requestTimeLimits;
+    // A lost answer breaks off by itself, and its request has to arrive first.
+    if (fault === 'hang') requestTimeLimits.POST = 500;
     const getSent = watchRequests();
     const problem = substituteQuarterback();
-    limit.restore();
+    requestTimeLimits.POST = POST;
 
     expect(await problem).toBe(RELOADED);
     expect(getSent()).toEqual([STARTERS, 'get_league_detail']);
