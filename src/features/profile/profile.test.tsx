@@ -102,11 +102,16 @@ it.each([
 
 it.each(['refuse', 'hang'])('offers to try again when a profile is made to %s', async (fault) => {
   await session.control(fault, { operation: 'user_profile' });
-  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 500);
+  const { POST } = requestTimeLimits;
+  if (fault === 'hang') requestTimeLimits.POST = 500;
   await showProfile(session.idOf('ben'));
   const retry = await screen.findByRole('button', { name: /try again/i });
-  limit.restore();
-  await fireEvent.press(retry);
+  requestTimeLimits.POST = POST;
+  const pressed = fireEvent.press(retry);
+  // On a busy machine the first request was given up before it left: then the second one hangs.
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await session.control('release', {});
+  await pressed;
   await screen.findByText('MUTUAL FRIENDS');
 });
 
