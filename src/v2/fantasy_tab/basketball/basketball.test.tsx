@@ -2,7 +2,7 @@ import { pointsIn } from '@sandbox/leagues/scoring';
 import { Faults } from '@sandbox/server/faults';
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { requestTimeLimits } from '@/core/api';
+import { abandonRequests, requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
 import {
@@ -146,7 +146,7 @@ it('shows what the server holds when a pick reaches it too late, behind a later 
     '0',
   );
   // The pick is held up on its way until the test lets it through.
-  let letThrough = () => {};
+  let letThrough: (() => void) | undefined;
   const road = jest.spyOn(Faults.prototype, 'meet').mockImplementation(async (names) => {
     if (names.includes('update_matchup_leg')) {
       road.mockRestore();
@@ -157,15 +157,14 @@ it('shows what the server holds when a pick reaches it too late, behind a later 
     return { losesAnswer: false };
   });
 
-  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 2000);
-  expect(await dispatch(saveGameChoice({ leagueId, rosterId, week, playerId }, gameId))).toBe(
-    false,
-  );
-  limit.restore();
+  const choice = dispatch(saveGameChoice({ leagueId, rosterId, week, playerId }, gameId));
+  await waitFor(() => expect(letThrough).toBeDefined());
+  abandonRequests();
+  expect(await choice).toBe(false);
   await dispatch(updateMatchupLeg(leagueId, rosterId, week, week, moved));
   expect([shown().starters, saved().starters]).toEqual([moved, moved]);
 
-  letThrough();
+  letThrough?.();
   await waitFor(() => {
     const roster = getState().league.rostersInLeagueMap[leagueId][rosterId];
     expect([saved().starters, shown().starters, roster.starters]).toEqual([
