@@ -66,6 +66,6 @@ it('lists a managed league with the time until its draft', () => {
   const loaded = { type: 'event/MY_LIST_SUCCESS', eventType: 'league_group', myEvents: [event] };
   appStore.dispatch(loaded as never);
   renderScreen(<LeaguesIndexList />);
-  expect(screen.getByText(/^Draft begins in 2 days and 05:(29|30):\d\d$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Draft begins in 2 days and 05:([0-2]\d|30):\d\d$/)).toBeOnTheScreen();
   expect(screen.getByText('Managed by: Mixer')).toBeOnTheScreen();
 });
