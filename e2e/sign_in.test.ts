@@ -225,7 +225,17 @@ test('the unseen captcha is enough for a server that trusts its score', async ({
   }).toPass();
 });
 
-test('a captcha that cannot be fetched says why', async ({ page, platform }) => {
+test('a captcha that cannot be fetched says why, also on a busy device', async ({
+  page,
+  platform,
+}) => {
+  // What React puts off until after the first frame comes later than the captcha's word.
+  await page.addInitScript(() => {
+    const post = MessagePort.prototype.postMessage;
+    MessagePort.prototype.postMessage = function postLate(message: unknown) {
+      setTimeout(() => post.call(this, message), 250);
+    };
+  });
   await platform.control('captcha', { demand: 'checkbox' });
   await platform.control('refuse', { operation: '/recaptcha/api.js', times: 99 });
   await page.goto('/');

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openOutside } from './external_links';
 import { isWebAddress, type PageStep, type WebViewProps } from './web_view_types';
@@ -52,7 +52,8 @@ export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }:
   };
   useImperativeHandle(ref, () => ({ reload: () => setLoads(loads + 1), injectJavaScript }));
 
-  useEffect(() => {
+  // On a busy device the page may speak before later effects run.
+  useLayoutEffect(() => {
     const hear = ({ source: sender, origin, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || (site && origin !== site)) return;
       const report = site && readStep(data);

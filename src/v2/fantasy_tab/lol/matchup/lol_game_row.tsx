@@ -126,7 +126,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderColor: theme.gray500,
   },
   texts: { flexShrink: 1, minWidth: 0 },
-  dim: { opacity: 0.6 },
+  dim: { opacity: 0.7 },
   points: {
     ...Fonts.Styles.Body2Bold,
     lineHeight: 18,
