@@ -51,8 +51,6 @@ test('on a Sunday points, projections and chances move, agree everywhere, and ma
     }
   }).toPass();
   await platform.control('play', { speed: 0 });
-  // A leap brings the games to the held clock at once, where the next tick would only later.
-  await platform.control('clock', { minutes: 10 });
 
   const ofServer = await readServer(platform);
   let card = before;

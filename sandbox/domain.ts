@@ -45,7 +45,7 @@ export interface WorldRecords {
 export interface Happenings {
   /** The world has been reset: the moment to refuse a `Setup`. Reading records here would seed them. */
   world_began: Setup;
-  /** The clock has been set ahead, and everything that was due on the way is done. */
+  /** The clock has been set ahead, held or let go, and everything that was due is done. */
   clock_moved: object;
 }
 

@@ -31,8 +31,8 @@ export const goToGame: Command = (world, body: GameBody, clock) => {
     .filter((one) => timeOf(one) >= world.now());
   if (!game) throw new Refusal('No game of this season will get there.', 'not_found');
   game.isFollowed = true;
-  clock.moveClock(timeOf(game));
   clock.setSpeed(0);
+  clock.moveClock(timeOf(game));
   const { home, away } = game.fixture;
   return { game_id: game.fixture.gameId, home, away, status: game.status, now: world.now() };
 };

@@ -39,7 +39,7 @@ const findQuarterback = (game: Game) =>
 /** As live news, newer than the answer that a row which shows a running game is waiting for. */
 const changeGame = (game: Game, metadata: Game['metadata']) =>
   act(() => {
-    const dated = { ...game, last_updated: Date.now() + 3_600_000 };
+    const dated = { ...game, last_updated: Date.now() + 60_000 };
     const score = { ...dated, metadata: { ...game.metadata, ...metadata } };
     dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   });

@@ -80,7 +80,7 @@ export function LolGameRow(props: LolGameRowProps) {
           />
         </View>
         <FixedTextSize>
-          <View style={[styles.texts, !isCounted && styles.dim]}>
+          <View style={styles.texts}>
             <View style={line}>
               <AppText color={color} style={[styles.points, !isCounted && styles.dropped]}>
                 {points}
@@ -126,7 +126,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderColor: theme.gray500,
   },
   texts: { flexShrink: 1, minWidth: 0 },
-  dim: { opacity: 0.7 },
+  dim: { opacity: 0.6 },
   points: {
     ...Fonts.Styles.Body2Bold,
     lineHeight: 18,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
@@ -42,6 +43,8 @@ function Unfolding({ children }: { children: React.ReactNode }) {
 export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
   const { leagueId, week, card, match, flipped, isExpanded, onPressHeader } = props;
   const styles = themed.useThemedStyles();
+  // What is open from the start stands there at once.
+  const [opensSoftly, setOpensSoftly] = useState(!isExpanded);
   const isSmall = useAppSelector(({ device }) => device.isSmallScreen);
   const { sport, game_id: matchId, status, metadata } = match;
   const team = card.player?.team;
@@ -107,12 +110,15 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
       <Touchable
         aria-expanded={isExpanded}
         hitSlop={{ top: 4, bottom: 4 }}
-        onPress={() => onPressHeader(matchId)}
+        onPress={() => {
+          setOpensSoftly(true);
+          onPressHeader(matchId);
+        }}
         style={look}
       >
         {header}
       </Touchable>
-      {isExpanded && <Unfolding>{rows}</Unfolding>}
+      {isExpanded && (opensSoftly ? <Unfolding>{rows}</Unfolding> : rows)}
     </View>
   );
 }
