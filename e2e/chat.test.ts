@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { postMessage } from '../sandbox/chat/post';
 import { chatOf } from '../sandbox/chat/state';
 import { ADA, BEN, button, expect, findPlace, LEAGUE, leagueCard, signIn, test } from './fixtures';
@@ -8,6 +8,12 @@ const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatti
 const list = (page: Page) => page.getByTestId('chat_messages');
 const message = (page: Page, text: string) => list(page).getByText(text, { exact: true });
 const box = (page: Page, name: string) => list(page).getByRole('checkbox', { name, exact: true });
+
+/** A press on what still moves is repeated with a scroll of its own, and the list then stays there. */
+async function pressAtRest(view: Locator, options?: Parameters<Locator['click']>[0]) {
+  await findPlace(view);
+  await view.click(options);
+}
 
 async function say(page: Page, text: string) {
   await composer(page).fill(text);
@@ -62,7 +68,7 @@ for (const [place, open] of [
     await expect(message(ada, 'Kickoff at noon')).toHaveCount(1);
     await expect(list(ada).getByRole('img', { name: 'Read by ben', exact: true })).toBeInViewport();
 
-    await message(ben, 'Kickoff at noon').click();
+    await pressAtRest(message(ben, 'Kickoff at noon'));
     await ben.getByRole('dialog').getByText('Reply').click();
     await expect(button(ben, 'Cancel reply')).toBeVisible();
     await composer(ben).pressSequentially('see you there');
@@ -70,9 +76,9 @@ for (const [place, open] of [
     await expect(message(ada, '@ada see you there')).toBeInViewport();
     await expect(list(ada).getByText('Kickoff at noon')).toHaveCount(2);
 
-    await message(ada, '@ada see you there').click({ position: { x: 90, y: 10 } });
+    await pressAtRest(message(ada, '@ada see you there'), { position: { x: 90, y: 10 } });
     await button(ada, 'smart').click();
-    await box(ben, 'smart 1').click();
+    await pressAtRest(box(ben, 'smart 1'));
     await expect(box(ada, 'smart 2')).toBeInViewport();
 
     await composer(ada).pressSequentially('Your turn @b');
@@ -87,9 +93,8 @@ for (const [place, open] of [
     await ada.getByPlaceholder('Option 2').fill('Oven');
     await button(ada, 'Create').click();
     const poll = (page: Page) => message(page, 'Grill or oven?').locator('..');
-    // A press on what still moves is repeated with a scroll of its own, and the list then stays there.
     await expect(poll(ben)).toBeInViewport({ ratio: 1 });
-    await box(ben, 'Oven').click();
+    await pressAtRest(box(ben, 'Oven'));
     await expect(poll(ada).getByRole('button', { name: /1 vote/ })).toBeInViewport();
 
     await button(ada, 'Attach').click();
@@ -232,7 +237,7 @@ test('a voice note outlasts a failed upload, and a refused message can be delete
   await platform.control('refuse', { operation: 'create_message' });
   await say(page, 'Never mind');
   await button(page, 'Resend?').waitFor();
-  await message(page, 'Never mind').click();
+  await pressAtRest(message(page, 'Never mind'));
   await button(page, 'Delete').click();
   await expect(message(page, 'Never mind')).toBeHidden();
 });
