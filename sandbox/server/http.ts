@@ -43,6 +43,8 @@ export function sendJson(response: ServerResponse, status: number, body: unknown
 
 /** Listens on the loopback address only; the port that was given or found is the answer. */
 export function listen(server: Server, port: number): Promise<number> {
+  // Clients give idle connections up. Were the server to, a request on its way would now and then be lost.
+  server.keepAliveTimeout = 0;
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
       const isTaken = error.code === 'EADDRINUSE';
