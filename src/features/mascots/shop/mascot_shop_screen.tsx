@@ -115,6 +115,7 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
 
   const headerFade = usePanelFade(panel, rest, rest - 30);
   const raisedHeaderFade = usePanelFade(panel, 0, 20);
+  const cornersFade = usePanelFade(panel, 0, 15);
   const introShift = usePanelShift(panel, [0, rest], [40 + top, 0]);
   const raised = hideIf(!isExpanded && !isMoving);
   const lowered = hideIf(isExpanded);
@@ -166,6 +167,8 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
         </ScrollView>
       ) : (
         <>
+          {/* Behind the round corners of a panel that is drawn right up. */}
+          <Animated.View style={[styles.corners, cornersFade]} />
           <FloatingMascot
             mascot={isMine ? (selectedMascot ?? getBuiltInMascot(true)) : undefined}
             panel={panel}
@@ -321,6 +324,14 @@ function BuyButton({ onComplete }: { onComplete: (typeId: string) => void }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: '#ffffff' },
   backdrop: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%' },
+  corners: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 15,
+    backgroundColor: '#ffffff',
+  },
   header: { position: 'absolute', left: 0, right: 0 },
   rotation: {
     gap: 24,
