@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { getTeamsOfGame, hasStarted } from '@/rules/games';
-import { getPreviousLolSeasons, isGameOfMatch } from '@/rules/lol';
+import { isGameOfMatch } from '@/rules/lol';
 import { listStarters } from '@/rules/matchups';
 import { getMatchupRosterData, type Matchup } from '@/state/league';
 import { getScoresForRound } from '@/state/score';
@@ -37,9 +37,7 @@ function listYetToPlay(state: RootState, { leagueId, week, rosterId }: YetToPlay
 
 /** In League of Legends a starter counts once for each match that his team has still to finish. */
 function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
-  const { sport } = state.league.leaguesMap[leagueId];
-  const { season: present = '', season_type } = state.sportInfo[sport] ?? {};
-  const season = season_type === 'off' ? getPreviousLolSeasons(present, 2)[1] : present;
+  const { sport, season } = state.league.leaguesMap[leagueId];
   const playing = getScoresForRound(state, { sport, season, week })
     .filter((game) => game.status !== 'complete' && !isGameOfMatch(game))
     .flatMap(getTeamsOfGame);
