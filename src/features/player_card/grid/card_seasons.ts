@@ -1,3 +1,5 @@
+import { isLeagueOfLegends } from '@/constants/sports';
+import { getPreviousLolSeasons } from '@/rules/lol';
 import { getPlayerActiveSeasons } from '@/rules/players';
 import type { CardValues } from '../card_values';
 
@@ -10,12 +12,18 @@ export type SeasonsOfCard = Pick<
 
 /** The seasons that a card lists, the newest first, and none after the one that it shows first. */
 export function getCardSeasons(card: SeasonsOfCard, yearsExp?: number | null): string[] {
-  const latest = Number(card.displaySeason);
-  if (card.isDefense)
-    return Array.from({ length: SEASONS_OF_A_DEFENSE }, (_, back) => String(latest - back));
+  const { sport, isDefense, displaySeason } = card;
+  if (isDefense) {
+    return isLeagueOfLegends(sport)
+      ? getPreviousLolSeasons(displaySeason, SEASONS_OF_A_DEFENSE)
+      : Array.from({ length: SEASONS_OF_A_DEFENSE }, (_, back) =>
+          String(Number(displaySeason) - back),
+        );
+  }
+  // Years and splits ("2026-spring") both compare as texts.
   return getPlayerActiveSeasons({ ...card, yearsExp })
-    .filter((season) => typeof season === 'string' || season <= latest)
-    .map(String);
+    .map(String)
+    .filter((season) => season <= displaySeason);
 }
 
 export const getCardPosition = ({ isDefense, player }: CardValues) =>

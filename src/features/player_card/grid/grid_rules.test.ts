@@ -114,4 +114,12 @@ it('lists five seasons of a defence, and none after the one that the card shows 
   const card = { sport: 'nfl', isDefense: false, currentSeason: '2024', displaySeason: '2023' };
   expect(getCardSeasons(card, 2)).toEqual(['2023', '2022']);
   expect(getCardSeasons({ ...card, isDefense: true }).join(' ')).toBe('2023 2022 2021 2020 2019');
+
+  const splits = { currentSeason: '2024-spring', displaySeason: '2023-summer' };
+  const player = { ...card, ...splits, sport: 'lcs' };
+  expect(getCardSeasons(player, 0)).toEqual(['2023-summer']);
+  expect(getCardSeasons({ ...player, isDefense: true }).slice(0, 2)).toEqual([
+    '2023-summer',
+    '2023-spring',
+  ]);
 });
