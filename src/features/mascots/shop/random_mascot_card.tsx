@@ -56,9 +56,9 @@ function OpenButton({
   const open = async () => {
     const { item, errors, isLost } = await dispatch(openItem(boxId));
     if (!item) return { errors: errors ?? [], isLost };
+    // The box is gone now, and the mascot can only cheer once it is among the user's items.
+    await dispatch(getMyItems());
     onOpened(item);
-    // The box itself is gone now.
-    dispatch(getMyItems());
     return undefined;
   };
   return (
