@@ -1,6 +1,7 @@
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
+import { getPresentWeek } from '@/rules/league';
 import { setLeagueMascot } from '../league/set_league_mascot';
 import type { ShownMascot } from '../tile/tile';
 import { MascotRevealModal } from './mascot_reveal';
@@ -15,7 +16,7 @@ interface MascotRevealScreenProps {
 export function MascotRevealScreen({ mascot, leagueId }: MascotRevealScreenProps) {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const leg = useAppSelector(({ league }) => league.leaguesMap[leagueId ?? '']?.settings?.leg);
+  const leg = useAppSelector(({ league }) => getPresentWeek(league.leaguesMap[leagueId ?? '']));
   return (
     <MascotRevealModal
       forceVisible
@@ -23,8 +24,7 @@ export function MascotRevealScreen({ mascot, leagueId }: MascotRevealScreenProps
       mascot={mascot}
       onClose={goBack}
       onSetStarter={async (typeId) => {
-        if (leagueId)
-          showReasonIfFailed(await dispatch(setLeagueMascot(leagueId, leg ?? 1, typeId)));
+        if (leagueId) showReasonIfFailed(await dispatch(setLeagueMascot(leagueId, leg, typeId)));
       }}
       onUseAsMascotLeague={goBack}
       visible

@@ -1,6 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
 import { useSending } from '@/ui/hooks';
@@ -46,8 +47,8 @@ export function useGift(
   /** Nobody is represented by a mascot that is somebody else's now. */
   const releaseFromLeague = () => {
     if (!leagueId || !isLastMascot) return;
-    const leg = getState().league.leaguesMap[leagueId]?.settings?.leg;
-    if (leg && getOwnMascotId(getState(), leagueId, leg) === typeId)
+    const leg = getPresentWeek(getState().league.leaguesMap[leagueId]);
+    if (getOwnMascotId(getState(), leagueId, leg) === typeId)
       dispatch(updateLeagueMascot(leagueId, leg));
   };
 

@@ -6,6 +6,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showReasonIfFailed, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain, useAppNavigation } from '@/navigation';
+import { getPresentWeek } from '@/rules/league';
 import { getBuiltInMascot } from '@/rules/mascots';
 import { getAllMascotsData, getItemTypes, getMyItems, RANDOM_MASCOT } from '@/state/iap';
 import { getOwnMascotId } from '@/state/league';
@@ -57,7 +58,7 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
   const top = useAppSelector(({ device }) => device.statusBarHeightIncludingNotch);
 
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId ?? '']);
-  const leg = league?.settings?.leg ?? 1;
+  const leg = getPresentWeek(league);
   const { allMascotsData, ownedMascots, selectedMascot } = useAppSelector((state) =>
     getAllMascotsData(state, getOwnMascotId(state, leagueId ?? '', leg)),
   );
