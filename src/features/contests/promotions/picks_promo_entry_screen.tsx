@@ -53,7 +53,6 @@ export function PicksPromoEntryScreen() {
   const [promoId, setPromoId] = useState(held ?? '');
   const [answer, setAnswer] = useState<Answer>({});
   const [isLoading, setIsLoading] = useState(false);
-  const [isDepositing, setIsDepositing] = useState(false);
   const { promo, error = '' } = answer;
 
   const type = (code: string) => {
@@ -72,14 +71,10 @@ export function PicksPromoEntryScreen() {
       dispatch(setInitialPromoData(found.promo));
     }
   };
+  // Many ways lead back from there without a word, so the button is always ready for another press.
   const deposit = (chosen: PromoDetail) => {
-    setIsDepositing(true);
-    const onClose = () => setIsDepositing(false);
-    const onDepositComplete = () => {
-      onClose();
-      dispatch(settleClaim(chosen.promoId));
-    };
-    setTimeout(() => dispatch(claimWithDeposit(chosen, { onClose, onDepositComplete })));
+    const onDepositComplete = () => dispatch(settleClaim(chosen.promoId));
+    dispatch(claimWithDeposit(chosen, { onDepositComplete }));
   };
 
   const paddingTop = getStatusBarHeightIfAndroid();
@@ -116,7 +111,6 @@ export function PicksPromoEntryScreen() {
             <GradientButton
               gradient={theme.gradients.lilac}
               height={48}
-              loading={isDepositing}
               onPress={() => deposit(promo)}
               shadowHeight={0}
               text="DEPOSIT NOW"

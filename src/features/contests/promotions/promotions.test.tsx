@@ -96,4 +96,8 @@ it('takes a code with what it brings, and says of any other that it does not hol
   await screen.findByText('PODCAST');
   await screen.findByText('Deposit and receive a redemption code afterwards.');
   expect(held()).toBe('PODCAST');
+
+  // Whoever comes back without a deposit can set out again.
+  await press('DEPOSIT NOW');
+  expect(screen.getByRole('button', { name: 'DEPOSIT NOW' })).toBeEnabled();
 });
