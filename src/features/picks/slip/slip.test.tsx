@@ -1,14 +1,19 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ApiClient } from '@/core/api';
 import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
 import { getUniqueIdForLineGroup, isSamePlayer, type LineGroup } from '@/rules/picks';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
+import type { Game } from '@/state/score';
 import { myCurrenciesAndTransactions } from '@/state/wallet';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { PicksService } from '../lines/picks_service';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
@@ -17,6 +22,7 @@ import { EntrySlipSheet } from './entry_slip_sheet';
 import { onSelectLine, usePicksEvents } from './picks_events';
 import { SoloOverUnderProvider } from './slip_context';
 import { useLineHandler } from './use_line_handler';
+import { useSlipLines } from './use_slip_lines';
 
 const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
 
@@ -195,4 +201,36 @@ it('says what keeps an entry back, and loses no pick', async () => {
   await findReady('Remove closed line');
   press('Remove closed line');
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
+});
+
+it('takes no line for closed while those of its running game can’t be had', async () => {
+  const { dispatch, getState } = appStore;
+  const appInfo = { enable_feature: { enable_nfl_in_game_dfs: true } };
+  dispatch({ type: 'preference/GET_APP_INFO_COMPLETE', appInfo });
+  const { season, season_type: seasonType } = getState().sportInfo.nfl;
+  const game = { sport: 'nfl', game_id: 'live', status: 'in_game' } as Game;
+  dispatch({ type: 'dfs/GET_SCORES_FOR_DFS_COMPLETED', games: [game], sports: ['nfl'] });
+  const held = sampleLine({ sport: 'nfl', season, season_type: seasonType, game_id: 'live' });
+  const key = getUniqueIdForLineGroup(held);
+
+  const withSlip = ({ children }: { children: ReactNode }) =>
+    wrapper({
+      children: <SoloOverUnderProvider disablePersistence>{children}</SoloOverUnderProvider>,
+    });
+  const { result, rerender } = await renderHook(useSlipLines, { wrapper: withSlip });
+  const slip = { lineGroupsMap: { [key]: held }, lineIdsMap: { [key]: held.options[0].line_id } };
+  await act(async () => entrySlip.read().setSlipState(slip));
+  expect(result.current[0].state).toBe('loading');
+
+  const operation = `/line_groups/in_game/nfl/${seasonType}/${season}/game/live`;
+  await demo.control('refuse', { operation });
+  const query = PicksService.QueryGenerators.getInGameLineGroupsForGameQuery({
+    sport: 'nfl',
+    season,
+    seasonType,
+    gameId: 'live',
+  });
+  await expect(ApiClient.query(query)).rejects.toBeTruthy();
+  await rerender({});
+  expect(result.current[0].state).toBe('same');
 });

@@ -30,11 +30,11 @@ function findLatest(key: string, group: LineGroup): LineGroup {
   return live?.[key] ?? lines?.lineGroupsMap[key] ?? group;
 }
 
-/** Whether the lines of a game that has begun are still on their way: until then none is gone. */
-export function awaitsLiveLines(group: LineGroup): boolean {
-  if (!getInGameSquadSports().includes(group.sport)) return false;
+/** How far the lines of a game that has begun have come: until they are there, none is gone. */
+export function readLiveStatus(group: LineGroup): 'pending' | 'error' | 'success' {
+  if (!getInGameSquadSports().includes(group.sport)) return 'success';
   const state = ApiClient.Client.getQueryState(getInGameLineGroupsForGameKey(toGame(group)));
-  return !state || state.status === 'pending';
+  return state?.data ? 'success' : (state?.status ?? 'pending');
 }
 
 /** The chosen side as it stands in a newer copy of its group, or else as it was picked. */

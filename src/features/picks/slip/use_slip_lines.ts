@@ -11,7 +11,7 @@ import {
 import { PicksService } from '../lines/picks_service';
 import type { Slip } from './entry_slip';
 import { useSlip } from './slip_context';
-import { awaitsLiveLines, findPresentOption } from './slip_prices';
+import { findPresentOption, readLiveStatus } from './slip_prices';
 
 /**
  * - `same`, `reissued`: can be placed; the second has another id or price at the same value.
@@ -65,6 +65,8 @@ export function useSlipLines(): SlipLine[] {
   const sports = [...new Set(held.map(({ sport }) => sport))];
   const stateOf = (group: LineGroup): SlipLineState | undefined => {
     const { isPending, isError, dataUpdatedAt } = results[sports.indexOf(group.sport)];
+    const live = hasBegun(group) ? readLiveStatus(group) : 'success';
+    if (live === 'error') return 'same';
     if (isError) return latest[getUniqueIdForLineGroup(group)] ? undefined : 'same';
     // Until its better terms are there, the usual line must not pass for a change.
     const isWaiting =
@@ -72,7 +74,7 @@ export function useSlipLines(): SlipLine[] {
       // Live updates of other lines have come before the list: this one isn't gone.
       dataUpdatedAt === 0 ||
       (isPromoLine(group) && promotions.some(Boolean)) ||
-      (hasBegun(group) && awaitsLiveLines(group));
+      live === 'pending';
     return isWaiting ? 'loading' : undefined;
   };
 
