@@ -1,5 +1,5 @@
 import '@/test/measured_lists';
-import { buildEntry } from '@sandbox/picks/entries';
+import { buildEntry, shareEntry } from '@sandbox/picks/entries';
 import { describeEntry } from '@sandbox/picks/entry_records';
 import { openingLines } from '@sandbox/picks/lines';
 import type { Season } from '@sandbox/sport/season';
@@ -10,9 +10,11 @@ import { appStore } from '@/core/store';
 import { CommentEmbedParlay } from '@/features/chat/cards/picks/entry_card';
 import type { LineGroup } from '@/rules/picks';
 import { myParlays } from '@/state/dfs';
+import { getUsersInLeague } from '@/state/league';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { MyOverUnderEntriesList } from './my_over_under_entries_list';
+import { PicksSquadEntriesList } from './picks_squad_entries_list';
 
 const session = liveSession();
 
@@ -70,4 +72,24 @@ it('follows entries through their games until one is won, in the list and in a c
   expect(entries.filter(({ status }) => status === 'won')).toHaveLength(1);
   const chat = within(screen.getByTestId('chat'));
   await chat.findByText(`${reached()} PTS`);
+});
+
+it('shows what a member has just shared', async () => {
+  const { world } = session;
+  const ben = session.person('ben');
+  const common = [session.idOf('ada'), ben.user_id];
+  const { league } = [...world.leagues.values()].find(({ members }) =>
+    common.every((id) => members.has(id)),
+  )!;
+  await session.followLeague(league.league_id);
+  await appStore.dispatch(getUsersInLeague(league.league_id));
+  await renderScreen(<PicksSquadEntriesList currentLeagueId={league.league_id} />);
+  await screen.findByText('No contests for the selected filters');
+
+  const { lines } = findLines(presentSeason(world, findSport('nba')!));
+  const picks = lines.map(({ options }) => options[0]);
+  const entry = buildEntry(world, ben, picks, { amount: 10, created: world.now() });
+  world.parlays.set(entry.parlay_id, entry);
+  shareEntry(world, ben, entry.parlay_id, league.league_id);
+  await screen.findByText('ben');
 });

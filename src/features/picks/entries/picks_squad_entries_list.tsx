@@ -29,6 +29,12 @@ export function PicksSquadEntriesList({ currentLeagueId }: { currentLeagueId: st
     statusFilters: SHOWN,
     limit: MOST_ENTRIES,
   });
+  // What a member has just shared is told to the store, and not to the query.
+  const latestId = useAppSelector(({ dfs }) => dfs.parlayIdsInLeague[currentLeagueId]?.[0]);
+  const missingId = data && latestId && !data[latestId] ? latestId : undefined;
+  useEffect(() => {
+    if (missingId) refetch();
+  }, [missingId, refetch]);
   const squadIds = useAppSelector(getSquadLeagueIds);
   const squads = useLoadWhenMissing(`members of squads ${squadIds.join()}`, (dispatch) =>
     dispatch(getUsersInLeagueBatch(squadIds)),
