@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLinesFromDeepLinkData } from '../lines/line_views';
 import { putOnSlip } from '../slip/put_on_slip';
 
@@ -12,18 +12,23 @@ export interface LinkedEntry {
 
 const NO_PICKS: LinkedPicks = [];
 
-/** Puts the picks of a shared entry on the slip, once they are loaded, and shows it. */
+/**
+ * Puts the picks of a shared entry on the slip, once they are loaded, and shows it. Each opening of
+ * a link brings a list of its own, even if it says the same, and is followed once.
+ */
 export function useLinkedEntry({ deepLinkLines = NO_PICKS, deepLinkEntryName }: LinkedEntry) {
   const { isLoading, data } = useLinesFromDeepLinkData(deepLinkLines);
   const isThere = deepLinkLines.length > 0 && !isLoading;
+  const taken = useRef<LinkedPicks>(undefined);
   const take = useEffectEvent(() => {
-    if (!isThere) return;
+    if (!isThere || taken.current === deepLinkLines) return;
+    taken.current = deepLinkLines;
     putOnSlip(data, {
       warning: data.warningMessage || null,
       entryName: deepLinkEntryName || null,
       isOnPicks: true,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each link is taken once
-  useEffect(() => take(), [isThere, JSON.stringify(deepLinkLines)]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when there is something to take
+  useEffect(() => take(), [isThere, deepLinkLines]);
 }
