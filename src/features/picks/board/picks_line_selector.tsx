@@ -39,7 +39,7 @@ export interface PicksLineSelectorProps {
   buttonSizes?: SelectorSize;
   /** For a ground as dark as the buttons are on a card. */
   buttonColor?: string;
-  /** Takes no press, such as beside a pick with which the line can't go. */
+  /** Can't be picked, such as beside a pick with which the line can't go. What is picked can go. */
   disabled?: boolean;
   isUnsupportedInArea?: boolean;
   hideMultipliers?: boolean;
@@ -70,7 +70,7 @@ function findSelectedOutcome({
 
 /** Takes one side of a line, or says why that can't be done. What the slip makes of it is its own affair. */
 export function PicksLineSelector(props: PicksLineSelectorProps) {
-  const { lineGroup, selectedLineGroup, selectedLineId, disabled, notice } = props;
+  const { lineGroup, selectedLineGroup, selectedLineId, notice } = props;
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
@@ -82,8 +82,9 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
     sport = '',
   } = getFlattenedLineGroupInfo(lineGroup ?? {});
   const isSuspended = status === 'suspended';
-  const isQuiet = disabled || isSuspended || props.isUnsupportedInArea || !lineGroup;
   const selected = findSelectedOutcome(props);
+  const disabled = !lineGroup || (props.disabled && !selected);
+  const isQuiet = disabled || isSuspended || props.isUnsupportedInArea;
 
   const choose = (outcome: PickOutcome) => {
     if (!lineGroup) return;
@@ -112,7 +113,7 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
     return (
       <OptionPressable
         activeOpacity={props.noPressFeedback ? 1 : undefined}
-        disabled={disabled || !lineGroup}
+        disabled={disabled}
         kind="checkbox"
         onPress={() => choose(outcome)}
         selected={isSelected}

@@ -82,7 +82,7 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
       )}
       <View style={styles.selector}>
         <PicksLineSelector
-          disabled={!!card.rival && !held}
+          disabled={!!card.rival}
           isGameSelected={!!subject.gameId}
           isMoved={before !== undefined}
           isUnsupportedInArea={!!lineGroup && isBarred(lineGroup)}

@@ -83,7 +83,7 @@ export function PlayerLinesCarouselRow({ lineGroup }: { lineGroup: LineGroup }) 
         <View style={styles.selector}>
           <PicksLineSelector
             buttonSizes={BUTTONS}
-            disabled={!!rival && !held}
+            disabled={!!rival}
             isGameSelected
             isUnsupportedInArea={isBarred}
             lineGroup={lineGroup}
