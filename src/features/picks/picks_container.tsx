@@ -51,6 +51,11 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
     setPlaced(undefined);
     setLayer('slip');
   };
+  // The sheet may have been closed while the answer was on its way.
+  const showPlaced = (entry: PlacedEntry) => {
+    setPlaced(entry);
+    setLayer('slip');
+  };
   const closeNotice = (showSlip: boolean) => (showSlip ? openSlip() : close());
 
   usePicksEvents({
@@ -92,7 +97,7 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
       <EntrySlipSheet
         isVisible={layer === 'slip' && isFocused && isIntroduced}
         onClose={close}
-        onPlaced={setPlaced}
+        onPlaced={showPlaced}
         onShowEntries={() => navigateMain('PicksEntriesModal')}
         placed={placed}
       />

@@ -1,13 +1,30 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { linesOf } from '@sandbox/picks/market';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
+import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
+import { pretend } from '@/platform/pretend';
 import { setProxiedLocation } from '@/state/location';
 import { setHasCompletedSquadTutorial, setHasSeenDfsWelcomePopup } from '@/state/native_popup';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
+import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { PicksContainer } from '../picks_container';
 import { entrySlip } from '../slip/entry_slip';
+import { onSelectLine, tellPicks } from '../slip/picks_events';
 import { SoloOverUnderProvider } from '../slip/slip_context';
+import { useLinkedEntry } from '../start/use_linked_entry';
+import { PicksLineSelector } from './picks_line_selector';
 
 let demo: DemoSandbox;
 beforeAll(async () => {
@@ -15,11 +32,21 @@ beforeAll(async () => {
   appStore.dispatch(setProxiedLocation('CA_US'));
   appStore.dispatch(setHasCompletedSquadTutorial());
   appStore.dispatch(setHasSeenDfsWelcomePopup());
+  const outside = `${config.app.base_api_url}/outside`;
+  buildSettings.locationVerification = { url: `${outside}/location/verify`, key: 'test' };
+  buildSettings.addressEchoes = [`${outside}/address/text`];
+  pretend({
+    permissions: { LOCATION: 'granted' },
+    position: { latitude: 32.7, longitude: -117.2 },
+  });
 });
-afterAll(() => demo.stop());
+afterAll(async () => {
+  pretend();
+  await demo.stop();
+});
 
-it('takes a line from the board to the slip and back off it, and shows where it moves', async () => {
-  await renderScreen(
+const renderPicks = () =>
+  renderScreen(
     <SoloOverUnderProvider disablePersistence>
       <LayerProvider>
         <PicksContainer isReady />
@@ -27,6 +54,16 @@ it('takes a line from the board to the slip and back off it, and shows where it 
       </LayerProvider>
     </SoloOverUnderProvider>,
   );
+
+/** Of two players of different clubs. */
+function findLines() {
+  const open = linesOf(demo.sandbox.world, 'nfl').filter(({ status }) => status === 'active');
+  const teamOf = ({ options }: (typeof open)[number]) => options[0].subject?.team;
+  return [open[0], open.find((line) => teamOf(line) !== teamOf(open[0]))!];
+}
+
+it('takes a line from the board to the slip and back off it, and shows where it moves', async () => {
+  await renderPicks();
   await screen.findAllByText('MORE');
   // Found once: among so many views a search by role takes seconds.
   const [more] = screen.getAllByRole('checkbox', { name: /MORE/ });
@@ -51,4 +88,61 @@ it('takes a line from the board to the slip and back off it, and shows where it 
 
   await fireEvent.press(more);
   expect(entrySlip.read().numPlayers).toBe(0);
+});
+
+it('says that an entry is in, even if the slip was closed before the answer came', async () => {
+  await renderPicks();
+  await act(async () => {
+    for (const line of findLines()) onSelectLine(line, 'over');
+    tellPicks('toggle_slip', { isVisible: true });
+  });
+  await screen.findByRole('button', { name: 'Place $1 entry', disabled: false });
+  press('Place $1 entry');
+  press('Close');
+  expect(await screen.findByText('Contest Entered!')).toBeOnTheScreen();
+});
+
+it('follows a link to a shared entry once for each time that it is opened', async () => {
+  entrySlip.begin(false);
+  const open = () => ({
+    deepLinkLines: findLines().map(({ sport, subject_id: playerId = '', wager_type = '' }) => ({
+      sport,
+      playerId,
+      wagerType: wager_type,
+      outcome: 'over',
+    })),
+  });
+  const link = open();
+  const { rerender } = await renderHook(useLinkedEntry, { initialProps: link, wrapper });
+  await waitFor(() => expect(entrySlip.read().numPlayers).toBe(2));
+  entrySlip.read().resetStateContext();
+
+  // As while a push leads elsewhere.
+  await rerender({});
+  await rerender(link);
+  expect(entrySlip.read().numPlayers).toBe(0);
+  await rerender(open());
+  expect(entrySlip.read().numPlayers).toBe(2);
+});
+
+it('offers no line that can’t go with the slip, and lets go of one that is on it', async () => {
+  const held = sampleLine();
+  const other = sampleLine({ wager_type: 'rebounds' });
+  const onPicked = jest.fn();
+  const show = (lineGroup: typeof held) => (
+    <PicksLineSelector
+      disabled
+      lineGroup={lineGroup}
+      onPicked={onPicked}
+      selectedLineGroup={held}
+      selectedLineId={held.options[0].line_id}
+    />
+  );
+  const { rerender } = await render(show(other), { wrapper });
+  const more = () => screen.getByRole('checkbox', { name: /MORE/ });
+  await fireEvent.press(more());
+  expect(onPicked).not.toHaveBeenCalled();
+  await rerender(show(held));
+  await fireEvent.press(more());
+  expect(onPicked).toHaveBeenCalledWith(held);
 });
