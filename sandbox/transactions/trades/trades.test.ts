@@ -104,7 +104,10 @@ it('refuses a full roster, a player under review, and anything after the deadlin
   expect(await change(ada, 'propose_trade', gift(own, other, promised))).toMatch(/under review/);
 
   state.league.settings.trade_deadline = state.league.settings.last_scored_leg;
-  expect(await decide(ada, 'accept_trade', offer)).toMatch(/deadline has passed/);
+  for (const status of ['in_season', 'complete'] as const) {
+    state.league.status = status;
+    expect(await decide(ada, 'accept_trade', offer)).toMatch(/deadline has passed/);
+  }
 });
 
 it('tells the other side of a counter-offer once, then of its expiry and of interest', async () => {

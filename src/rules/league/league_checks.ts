@@ -36,11 +36,12 @@ export const checkIsAllowPreDraftTrading = (league: League): boolean =>
   !league?.settings.disable_trades &&
   (!!league?.settings.pick_trading || checkIsKeeperOrDynastyLeague(league));
 
-/** The deadline closes a season's trading; lasting leagues take it up again when that is over. */
+/** The deadline holds until the next season; without one, lasting leagues go on trading. */
 export function checkIsAllowTrading(league: League): boolean {
   if (!league || league.settings.disable_trades) return false;
   if (checkIsBeforeSeason(league)) return checkIsAllowPreDraftTrading(league);
-  return isPlaying(league) ? !hasPassedTradeDeadline(league) : checkIsKeeperOrDynastyLeague(league);
+  const isOpen = isPlaying(league) || checkIsKeeperOrDynastyLeague(league);
+  return isOpen && !hasPassedTradeDeadline(league);
 }
 
 const hasOffseasonAdds = (league: League) =>
