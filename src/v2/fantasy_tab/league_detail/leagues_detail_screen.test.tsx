@@ -2,7 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getOverUnderLeagues, type League, onDeleteLeague, reloadTeams } from '@/state/league';
+import {
+  getOverUnderLeagues,
+  type League,
+  onDeleteLeague,
+  onLeagueUpdated,
+  reloadTeams,
+} from '@/state/league';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { updatePreferences } from '@/state/preference';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
@@ -57,6 +63,13 @@ it('raises the handed-over notice once, and after it one reminder a visit, each 
   await act(() => new Promise(requestAnimationFrame));
 });
 
+it('announces no playoffs in a season that is over', () => {
+  const leagueId = withSettings('Finders Keepers', { playoff_week_start: thisWeek() + 1 });
+  appStore.dispatch(onLeagueUpdated({ ...findLeague('Finders Keepers'), status: 'complete' }));
+  renderScreen(<FantasySlideDownNotifications isAllowed leagueId={leagueId} />);
+  expect(notices).not.toContain('playoffs_reminder');
+});
+
 it('before the draft counts down, says who is in, and keeps a closed tutorial away', async () => {
   const { league_id: leagueId } = findLeague('Back Porch Bowl');
   open(leagueId);
@@ -75,11 +88,14 @@ it('before the draft counts down, says who is in, and keeps a closed tutorial aw
 });
 
 it.each([
+  [{ deadline: 1, playoffs: 0, disable_trades: 1 }, []],
   [{ deadline: 1, playoffs: 2 }, ['Trade']],
   [{ deadline: 0, playoffs: 1 }, ['A']],
   [{ deadline: 2, playoffs: 0 }, []],
-])('warns the team only in the last week: %o', ({ deadline, playoffs }, firstWords) => {
+])('warns the team only in the last week: %o', ({ deadline, playoffs, ...rules }, firstWords) => {
   const leagueId = withSettings('The Long Haul', {
+    disable_trades: 0,
+    ...rules,
     last_scored_leg: 8,
     trade_deadline: 8 + deadline,
     playoff_week_start: thisWeek() + playoffs,

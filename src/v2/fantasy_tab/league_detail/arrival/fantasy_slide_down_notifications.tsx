@@ -46,10 +46,12 @@ export function FantasySlideDownNotifications(props: Props) {
   const { mint } = useAppTheme();
   const sport = useLeagueSport(leagueId) ?? '';
   const isCommish = useIsCommish(leagueId);
-  const arePlayoffsNext = useWeeksUntilPlayoffs(leagueId) === 1;
+  const status = useLeagueStatus(leagueId);
+  // An earlier season's weeks are not those of the calendar.
+  const arePlayoffsNext = useWeeksUntilPlayoffs(leagueId) === 1 && status !== 'complete';
   // As long as teams are free, a notice would lie over the card that fills them.
   const hasFreeTeam = useHasFreeTeam(leagueId);
-  const isDraftNext = useLeagueStatus(leagueId) === 'pre_draft' && hasFreeTeam === false;
+  const isDraftNext = status === 'pre_draft' && hasFreeTeam === false;
   const knowsPlayoffs = useAppSelector(
     ({ nativePopup }) => nativePopup.hasSeenPlayoffsReminderDropDownSlider[leagueId],
   );

@@ -76,6 +76,8 @@ export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const isSeasonOver = useLeagueValue(leagueId, checkIsAllowSeasonEndPickups);
   const { last_scored_leg: lastScored, trade_deadline, playoff_week_start } = settings ?? {};
+  const isDeadlineNear =
+    !!lastScored && trade_deadline === lastScored + 1 && !settings?.disable_trades;
 
   return (
     <OwnTeam
@@ -84,9 +86,7 @@ export function NflNbaPostdraftTeamTab({ leagueId }: { leagueId: string }) {
       showWeekSelector
       useRoster={isSeasonOver && week === currentWeek}
     >
-      {!!lastScored && trade_deadline === lastScored + 1 && (
-        <Note text={DEADLINE_WARNING} type={Warning} />
-      )}
+      {isDeadlineNear && <Note text={DEADLINE_WARNING} type={Warning} />}
       {playoff_week_start === currentWeek + 1 && (
         <Note text={PLAYOFFS_REMINDER} type={Confirmation} />
       )}
