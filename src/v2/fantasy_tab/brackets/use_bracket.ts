@@ -12,6 +12,8 @@ import {
 } from '@/state/score';
 import { useLeagueSeason, useLeagueSport } from '../hooks';
 
+const FINAL_ROUND = 6;
+
 /** Whether nothing can be picked now. A weekly pool's brackets open again before every second round. */
 export function useArePicksLocked(leagueId: string): boolean {
   const season = useLeagueSeason(leagueId) ?? '';
@@ -45,15 +47,18 @@ export function useBracket(leagueId: string, rosterId: number | undefined) {
   return { ...bracket, season, isOwn };
 }
 
-/** The rounds in which games can be picked now; a weekly pool opens them two by two. */
+/**
+ * The rounds in which games can be picked now; a weekly pool opens them two by two. After the final
+ * it has come to all of them, whatever the calendar says.
+ */
 export const useOpenRounds = (leagueId: string) =>
-  useAppSelectorDeepEqual(({ league, sportInfo }) => {
-    const pool = league.leaguesMap[leagueId];
-    const { season_type, week = 0 } = sportInfo.cbb ?? {};
-    const now = season_type === 'post' ? week : 0;
-    return pool
-      ? { first: getFirstOpenRound(pool, now), last: getLastOpenRound(pool, now) }
-      : { first: 1, last: 0 };
+  useAppSelectorDeepEqual((state) => {
+    const pool = state.league.leaguesMap[leagueId];
+    if (!pool) return { first: 1, last: 0 };
+    const { season_type, week = 0 } = state.sportInfo.cbb ?? {};
+    const isInFinal = getHasCollegeRoundBegun(state, pool.season, FINAL_ROUND);
+    const now = isInFinal ? FINAL_ROUND : season_type === 'post' ? week : 0;
+    return { first: getFirstOpenRound(pool, now), last: getLastOpenRound(pool, now) };
   });
 
 /** One game as an entry foresees it: who meets there by its own picks, whom it chose, and how that fared. */

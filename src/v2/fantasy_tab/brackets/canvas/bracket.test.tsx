@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
 import { listGamesToPick } from '@/rules/brackets';
+import { initializeApp } from '@/state/bootstrap';
 import { getLeagueDetail, getMyRosterId, getTournamentPicks } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
@@ -66,4 +68,11 @@ it('shows those who look on the final alone', async () => {
   expect(await openBracket('Net Cutters', true)).toEqual(['RD6_FINAL_1']);
   // The winner stands between the two.
   screen.getByText('Hillcrest State');
+});
+
+it('has all of a weekly pool’s games open to look at once the tournament is over', async () => {
+  await session.control('clock', { days: 60 });
+  await dispatch(initializeApp());
+  clearQueryCache();
+  expect(await openBracket('Upset Alert')).toHaveLength(GAMES.length);
 });
