@@ -47,11 +47,12 @@ function Players({ league }: { league?: League }) {
   return <FantasyPlayersInGame {...lines} game={game} league={league} />;
 }
 
-/** At first the league that was last on screen, or else the first of the list. */
+/** At first the league that led here or was last on screen, or else the first of the list. */
 function useChosenLeague(leagues: readonly League[]) {
   const dispatch = useAppDispatch();
   const { leagueId } = useSelectedLeagueId();
-  const [chosenId, setChosenId] = useState(leagueId);
+  const { leagueId: openedFrom } = useShownGame();
+  const [chosenId, setChosenId] = useState(openedFrom ?? leagueId);
   const league = leagues.find(({ league_id: id }) => id === chosenId) ?? leagues.at(0);
   const id = league?.league_id;
   useEffect(() => {
