@@ -61,7 +61,8 @@ export function sportInfo(season: Season) {
     week: isOver ? 0 : week,
     leg: isOver ? 0 : week,
     display_week: isOver ? 0 : season.leg,
-    league_season: name,
+    // Leagues go on to it with everybody else: whoever shows the season that is over counts back.
+    league_season: present,
     league_create_season: present,
     league_create_season_start_date: presentStart,
     previous_season: shiftSeason(present, -1),
