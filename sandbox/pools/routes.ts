@@ -1,13 +1,20 @@
-import { type Route, requireUser } from '../domain';
+import { type Route, requireUser, type World } from '../domain';
 import { findOwnLeague } from '../leagues/state';
 import type { League, Roster } from '../leagues/types';
 import { findSport, seasonOf } from '../sport/sports';
-import { entriesOf, picksOf, type TournamentPick, visiblePicksOf } from './entries';
+import { entriesOf, picksOf, type TournamentPick, tournamentOf, visiblePicksOf } from './entries';
 import { reportOn } from './research';
 
 const LONGEST_TABLE = 100;
 
 const pointsOf = ({ settings }: Roster) => settings.fpts_std ?? 0;
+
+/** What everybody may read of an entry: until the games begin, a pool can keep its champions secret. */
+function publicMetadataOf(world: World, { league_id, metadata }: Roster) {
+  const { league } = world.leagues.get(league_id)!;
+  const isSecret = league.settings.hide_final_pick && !tournamentOf(world, league).isLocked(1);
+  return isSecret ? { ...metadata, round_6_winner: undefined } : metadata;
+}
 
 export const routes: Record<string, Route> = {
   '/views/tournament-picks/:leagueId': ({ params }, context) => {
@@ -57,7 +64,8 @@ export const routes: Record<string, Route> = {
     return table.slice(0, LONGEST_TABLE).map((entry) => {
       const { display_name: username, avatar } = world.people.get(entry.owner_id!) ?? {};
       const rank = table.findIndex((other) => pointsOf(other) === pointsOf(entry)) + 1;
-      return { rank, username, avatar, metadata: entry.metadata, settings: entry.settings };
+      const metadata = publicMetadataOf(world, entry);
+      return { rank, username, avatar, metadata, settings: entry.settings };
     });
   },
 

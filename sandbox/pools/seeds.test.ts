@@ -2,6 +2,7 @@ import { DAY } from '../clock';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { seasonOf } from '../sport/sports';
 import { picksOf } from './entries';
+import { routes } from './routes';
 import { POOL_NAMES } from './seeds';
 
 test('the demo pools play their tournament out, the two best brackets level to the end', async () => {
@@ -48,5 +49,24 @@ test('the demo pools play their tournament out, the two best brackets level to t
     expect(picksOf(world, teamOf(state, ada))).toHaveLength(63);
     expect(state.league.status).toBe('complete');
   }
+  stop();
+});
+
+test('a pool that hides its champions keeps them out of the table of all pools until the start', () => {
+  const { world, ada, league, moveClock, stop } = createTestWorld();
+  const { season, settings } = league(POOL_NAMES.classic).league;
+  settings.hide_final_pick = 1;
+  const params = { sport: 'cbb', seasonType: 'post', season, poolType: `${settings.type}` };
+  const readChampion = () => {
+    const table = routes['/views/global_standings/:sport/:seasonType/:season/:poolType'](
+      { params, query: new URLSearchParams() },
+      { world, person: ada },
+    ) as { metadata: Record<string, unknown> }[];
+    return table.find(({ metadata }) => metadata.bracket_name === 'Glass Slippers')!.metadata
+      .round_6_winner;
+  };
+  expect(readChampion()).toBeUndefined();
+  moveClock(world.now() + 7 * DAY);
+  expect(readChampion()).toBeTruthy();
   stop();
 });
