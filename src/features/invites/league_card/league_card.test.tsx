@@ -51,7 +51,7 @@ describe('in a league with free teams', () => {
   it('asks a friend, and brings a refused withdrawal back', async () => {
     await renderScreen(<InviteFriendsCard leagueId={leagueId} sport="nfl" />);
     await tile(withdrawal);
-    const friend = screen.getAllByRole('button', { name: /^Invite / })[0];
+    const [friend] = await screen.findAllByRole('button', { name: /^Invite / });
     const name = friend.props.accessibilityLabel.replace('Invite ', '');
     press(`Invite ${name}`);
     await bus.sayYes();
