@@ -29,7 +29,7 @@ export const getTopicsData = createSelector(
     return {
       pinnedTopics: pinned,
       privateTopics: standing(loaded).filter((topic) => topic.hidden),
-      trendingTopics: [...new Set([...pinned, ...trending, ...latest])],
+      trendingTopics: [...new Set([...pinned, ...standing(trending), ...latest])],
       latestTopics: [...pinned, ...latest],
     };
   },

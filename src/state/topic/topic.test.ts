@@ -56,6 +56,9 @@ it('puts the hottest after the pinned, and redraws for nothing else', async () =
   await demo.control('refuse', { operation: 'load_topics' });
   expect(await dispatch(topics.loadTopics(football))).toMatchObject(refused);
   expect(views()).toBe(before);
+
+  await dispatch(topics.deleteTopic(second.topic_id, football));
+  expect(idsOf(views().trendingTopics)).not.toContain(second.topic_id);
 });
 
 it('hands a cached page to its caller alone', async () => {
