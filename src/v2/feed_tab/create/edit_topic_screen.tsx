@@ -4,7 +4,6 @@ import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
-import { removeEmbedTokenBrackets } from '@/rules/messages';
 import type { ChannelTag } from '@/state/channel';
 import { changeTopicTitle, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
@@ -12,6 +11,7 @@ import { AppTextInput } from '@/ui/inputs';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
+import { getTypedTitle } from './find_own_topic';
 
 interface EditTopicScreenProps {
   topic: Topic;
@@ -26,7 +26,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
   const { backgroundDark, secondaryText } = useAppTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [title, setTitle] = useState(() => removeEmbedTokenBrackets(topic.title));
+  const [title, setTitle] = useState(() => getTypedTitle(topic));
   const { loading, send } = useSending();
 
   const save = () =>
