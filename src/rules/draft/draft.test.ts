@@ -118,6 +118,26 @@ describe('whose turn it is', () => {
     expect(onTurn).toEqual(expected);
   });
 
+  it('gives a traded pick of a mock draft to whoever sits there, not to the league’s member', () => {
+    const member = (user_id: string) => ({ user_id, display_name: user_id });
+    const mocked = {
+      league: {
+        leaguesMap: { l: { draft_id: 'real' } },
+        usersInLeagueMap: { l: { ada: member('ada'), ben: member('ben') } },
+      },
+      draft: { draftsMap: { real: { draft_order: { ada: 1, ben: 2 } } } },
+    } as unknown as RootState;
+    const onTurn = (holderSlot: number) => {
+      const metadata = { type: 'league_mock', league_id: 'l' };
+      const draft_order = { ada: 1, ben: 3 };
+      const mock = { ...running, league_id: null, metadata, draft_order };
+      return ['ada', 'ben'].filter((user) =>
+        checkIsMyTurnToDraft(mocked, mock, undefined, user, {}, [trade(1, 1, holderSlot)]),
+      );
+    };
+    expect([onTurn(1), onTurn(2), onTurn(3)]).toEqual([['ada'], [], ['ben']]);
+  });
+
   it('waits for the league, and in lists for the morning', () => {
     expect(checkIsMyTurnToDraft(state, running, {}, 'ada', byId, [])).toBe(false);
     expect(checkIsMyTurnToDraft2(state, running, 'ada', rosters, [])).toBe(true);

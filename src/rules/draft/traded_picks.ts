@@ -40,23 +40,25 @@ function placeTrade(draft: TradedBoard, rosters: RostersById, trade: RosterDraft
   return { slot, user, displayName: user.user_display_name ?? user.display_name };
 }
 
-/** In a league's mock draft slot n stands for roster n. */
+/** In a league's mock draft slot n stands for roster n, but whoever sits there makes its picks. */
 function placeMockTrade(
   { draftOrder, members }: MockedLeague,
   draft: TradedBoard,
   rostersBySlot: readonly DraftRoster[],
   { roster_id: slot, owner_id: holderSlot }: RosterDraftPick,
 ): TradedCell {
-  const userId = invertDraftOrder(draftOrder)[holderSlot];
-  const user: PickHolder = members?.[userId ?? ''] ?? UNKNOWN_HOLDER;
-  const column = rostersBySlot[holderSlot - 1];
-  if (column?.owner_id) {
-    const { displayName } = getDisplayDataFromRosterSlot(holderSlot - 1, column, draft);
-    return { slot, user, displayName };
+  const userId = invertDraftOrder(draft.draft_order)[holderSlot];
+  if (userId) {
+    const { displayName } = getDisplayDataFromRosterSlot(holderSlot - 1, { userId }, draft);
+    const user = draft.usersInDraft?.find(({ user_id }) => user_id === userId);
+    return { slot, user: user ?? { user_id: userId }, displayName };
   }
-  const sitsElsewhere = rostersBySlot.some(({ owner_id }) => owner_id && owner_id === user.user_id);
-  const displayName = sitsElsewhere ? `Team ${holderSlot}` : `${user.display_name} (${holderSlot})`;
-  return { slot, user, displayName };
+  const memberId = invertDraftOrder(draftOrder)[holderSlot];
+  const { display_name }: PickHolder = members?.[memberId ?? ''] ?? UNKNOWN_HOLDER;
+  const sitsElsewhere = rostersBySlot.some(({ owner_id }) => owner_id && owner_id === memberId);
+  const displayName = sitsElsewhere ? `Team ${holderSlot}` : `${display_name} (${holderSlot})`;
+  // Without the id: the pick of an empty slot is nobody's, also when that member looks on.
+  return { slot, user: { display_name }, displayName };
 }
 
 export function layOutTradedPicks(
