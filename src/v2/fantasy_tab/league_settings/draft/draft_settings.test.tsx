@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { AUTOPAUSE_END_TIME_DEFAULT, AUTOPAUSE_START_TIME_DEFAULT } from '@/rules/draft';
 import { getDraft, selectDraft } from '@/state/draft';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -63,6 +64,18 @@ it('drafts a round more for a slot more, and frees and fills places in the order
   const saved = await save();
   expect(saved.settings).toMatchObject({ slots_rb: slots_rb + 1, rounds: rounds + 1 });
   expect(saved.draft_order).not.toHaveProperty(getState().auth.user!.user_id);
+});
+
+it('rests a slow draft at the hours that it shows', async () => {
+  const { save } = await open('Back Porch Bowl');
+  // Hours for a pick.
+  press('24', 'radio');
+  fireEvent(screen.getByLabelText('Slow draft auto-pause'), 'valueChange', true);
+  expect((await save()).settings).toMatchObject({
+    autopause_enabled: 1,
+    autopause_start_time: AUTOPAUSE_START_TIME_DEFAULT,
+    autopause_end_time: AUTOPAUSE_END_TIME_DEFAULT,
+  });
 });
 
 it('saves the start time, a new draw and a reset at once', async () => {

@@ -2,7 +2,11 @@ import { useState } from 'react';
 import type { Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
-import type { DraftType } from '@/rules/draft';
+import {
+  AUTOPAUSE_END_TIME_DEFAULT,
+  AUTOPAUSE_START_TIME_DEFAULT,
+  type DraftType,
+} from '@/rules/draft';
 import {
   type Draft,
   type DraftSettings,
@@ -36,6 +40,8 @@ const DEFAULTS: DraftSettings = {
   player_type: 0,
   reversal_round: 0,
   autopause_enabled: 0,
+  autopause_start_time: AUTOPAUSE_START_TIME_DEFAULT,
+  autopause_end_time: AUTOPAUSE_END_TIME_DEFAULT,
 };
 
 const complete = (draft: Draft): Draft => ({
