@@ -277,23 +277,39 @@ it('writes a statement for whoever has shown that the address is his', async () 
   expect(await (await fetch(statementUrl)).text()).toContain('<b>$412.50</b>');
 });
 
-it('looks for a withdrawal whose answer was lost before it pays out another sum', async () => {
-  const { paymentMethods = [] } = await dispatch(wallet.myPaymentMethods());
-  const paymentMethod = paymentMethods.find(({ type }) => type === 'credit');
-  const withdraw = (currencyAmount: number) => {
+describe('a withdrawal whose answer was lost', () => {
+  async function withdraw(currencyAmount: number, to: string) {
+    const { paymentMethods = [] } = await dispatch(wallet.myPaymentMethods());
+    const paymentMethod = paymentMethods.find(({ type }) => type === 'credit');
     const plan = { currencyAmount, paymentMethod, location };
     const make = () => dispatch(wallet.creditCardWithdraw(plan));
-    return dispatch(wallet.withdrawOnce({ amount: currencyAmount, make }));
-  };
-  await session.control('lose', { operation: 'cc_withdrawal' });
-  await session.control('drop', { operation: 'my_currencies_and_transactions' });
-  expect(await withdraw(20)).toMatchObject({ isLost: true });
+    return dispatch(wallet.withdrawOnce({ amount: currencyAmount, to, make }));
+  }
+  async function lose(kind: 'lose' | 'drop') {
+    await session.control(kind, { operation: 'cc_withdrawal' });
+    await session.control('drop', { operation: 'my_currencies_and_transactions' });
+    expect(await withdraw(20, 'card')).toMatchObject({ isLost: true });
+  }
 
-  const { errors } = await withdraw(30);
-  expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
-  expect(await readTotal()).toBe(392.5);
-  expect((await withdraw(30)).errors).toBeUndefined();
-  expect(await readTotal()).toBe(362.5);
+  it.each([
+    [30, 'card'],
+    [20, 'bank'],
+  ])('is looked for before $%s go to the %s', async (amount, to) => {
+    await lose('lose');
+    const { errors } = await withdraw(amount, to);
+    expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
+    expect(await readTotal()).toBe(392.5);
+    expect((await withdraw(amount, to)).errors).toBeUndefined();
+    expect(await readTotal()).toBe(392.5 - amount);
+  });
+
+  it('has not been made when the ledger only tells that it was rejected', async () => {
+    await lose('drop');
+    const rejected = { action: 'withdrawal', type: 'nuvei', id: '7', cents: -2000 };
+    book(session.world, session.idOf('ada'), { ...rejected, failure: 'rejected' });
+    expect((await withdraw(20, 'card')).errors).toBeUndefined();
+    expect(await readTotal()).toBe(392.5);
+  });
 });
 
 it('takes an empty answer for a failure, whatever it was about', async () => {

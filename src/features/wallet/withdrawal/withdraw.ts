@@ -33,5 +33,6 @@ export const withdraw =
       isCardLike(paymentMethod)
         ? dispatch(creditCardWithdraw(plan))
         : dispatch(bankWithdraw({ ...plan, clientIp }));
-    return dispatch(withdrawOnce({ amount, make }));
+    const { provider, type, label } = paymentMethod;
+    return dispatch(withdrawOnce({ amount, to: [provider, type, label].join(), make }));
   };

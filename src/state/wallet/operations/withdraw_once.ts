@@ -1,6 +1,6 @@
 import { type Failure, getServerTime } from '@/core/api';
 import type { Operation, RootState } from '@/core/store';
-import { formatMoney, toCents } from '@/rules/wallet';
+import { formatMoney, PAYMENT_TRANSACTION_ERROR_STATUS, toCents } from '@/rules/wallet';
 import { makeOnce } from '@/state/make_once';
 import { Duration } from '@/utils/duration';
 import { myCurrenciesAndTransactions } from './ledger';
@@ -10,6 +10,7 @@ interface Attempt {
   userId?: string;
   /** In dollars. */
   amount: number;
+  to?: string;
   ids: ReadonlySet<string>;
   time: number;
 }
@@ -24,9 +25,10 @@ const LONGEST_WAY = Duration.minutes(30);
 
 const readUserId = ({ auth }: RootState) => auth.user?.user_id;
 
-const begin = (state: RootState, amount: number): Attempt => ({
+const begin = (state: RootState, amount: number, to?: string): Attempt => ({
   userId: readUserId(state),
   amount,
+  to,
   ids: new Set(state.wallet.currencyTransactionIds),
   time: getServerTime() - TOLERANCE,
 });
@@ -38,16 +40,18 @@ function findUnsettled(state: RootState): Attempt | undefined {
 
 const isMade = ({ wallet }: RootState, { amount, ids, time }: Attempt): boolean =>
   wallet.currencyTransactionIds.some((id) => {
-    const { reference_action, currency_amount, created } = wallet.currencyTransactionMap[id];
+    const { reference_action, currency_amount, created, status } =
+      wallet.currencyTransactionMap[id];
     return (
       reference_action === 'withdrawal' &&
       toCents(currency_amount) === -toCents(amount) &&
+      !PAYMENT_TRANSACTION_ERROR_STATUS.has(status) &&
       created >= time &&
       !ids.has(id)
     );
   });
 
-/** Before another sum is paid out, it has to be known what has become of the lost one. */
+/** Before another one is sent, it has to be known what has become of the lost one. */
 const settle =
   (lost: Attempt): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
@@ -60,25 +64,27 @@ const settle =
 interface OneWithdrawal {
   /** In dollars. */
   amount: number;
+  /** Names where it goes: the same sum to another place is another withdrawal. */
+  to?: string;
   make: () => Promise<Partial<Failure>>;
 }
 
 /**
  * Never pays out twice: after a lost answer it looks for the withdrawal in the ledger first.
  *
- *     request: () => dispatch(withdrawOnce({ amount, make: () => dispatch(bankWithdraw(plan)) })),
+ *     request: () => dispatch(withdrawOnce({ amount, to, make })),
  */
 export const withdrawOnce =
-  ({ amount, make }: OneWithdrawal): Operation<Promise<Partial<Failure>>> =>
+  ({ amount, to, make }: OneWithdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
     const lost = findUnsettled(getState());
-    const isAfterLoss = !!lost && toCents(lost.amount) === toCents(amount);
+    const isAfterLoss = !!lost && toCents(lost.amount) === toCents(amount) && lost.to === to;
     if (lost && !isAfterLoss) {
       const failure = await dispatch(settle(lost));
       if (!failure.isLost) unsettled = undefined;
       if (failure.errors) return failure;
     }
-    const attempt = isAfterLoss ? lost : begin(getState(), amount);
+    const attempt = isAfterLoss ? lost : begin(getState(), amount, to);
     const result = await dispatch(
       makeOnce({
         isAfterLoss,

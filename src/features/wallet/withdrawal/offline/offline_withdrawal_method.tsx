@@ -79,7 +79,7 @@ export function OfflineWithdrawalMethod({
     if (!countryCode || !region) return { errors: errors ?? [] };
     const plan = { inputData: fieldInputValues, currencyAmount: amount, reason };
     const make = () => dispatch(offlineWithdraw({ ...plan, countryCode, region }));
-    return dispatch(withdrawOnce({ amount, make }));
+    return dispatch(withdrawOnce({ amount, to: fieldInputValues.withdrawalType, make }));
   };
   const submit = () =>
     send({ request, onSuccess: () => navigation.navigate('OfflineWithdrawalSuccessScreen') });
