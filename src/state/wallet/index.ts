@@ -19,6 +19,7 @@ export {
 } from './operations/identity';
 export {
   getPromoTransactionsByParentReference,
+  isTransactionMissing,
   myCurrencies,
   myCurrenciesAndTransactions,
   myCurrencyTransactionByReference,

@@ -105,7 +105,7 @@ it('leads from a refusal over a document and a second try to support, and back t
   expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));
 });
 
-it('keeps what was typed while there is no network, and then says who is verified', async () => {
+it('keeps what was typed until somebody has looked at it, and then says who is verified', async () => {
   const verified = jest.fn();
   await renderScreen(
     <KYCVerificationScreen callbackOnSuccess={verified} ignoreCurrentVerification isWithdrawal />,
@@ -114,6 +114,19 @@ it('keeps what was typed while there is no network, and then says who is verifie
   await session.control('drop', { operation: 'verify_user_profile' });
   await press('VERIFY');
   await screen.findByRole('alert');
+
+  const { fetch: send } = globalThis;
+  const fault = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address, init) =>
+      `${init?.body}`.includes('verify_user_profile')
+        ? new Response('', { status: 500 })
+        : send(address, init),
+    );
+  await press('VERIFY');
+  await screen.findByRole('alert');
+  fault.mockRestore();
+
   await press('VERIFY');
   await screen.findByText('Identity verified!');
   await act(async () => press('DONE'));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { NETWORK_ERROR, scanDocument, toReasons } from '@/core/api';
+import { scanDocument, toReasons } from '@/core/api';
 import { buildSettings } from '@/core/config';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
@@ -45,7 +45,7 @@ export function useWizard(isWithdrawal: boolean) {
       return undefined;
     }
     // Nobody has looked at it, so there is nothing to prove yet.
-    if (outcome.isLost || outcome.errors[0] === NETWORK_ERROR) return outcome;
+    if (outcome.isLost || !outcome.errors_with_code?.length) return outcome;
     add({ errorMessage: toReasons(outcome.errors)[0] });
     goTo(data.requireDocumentVerification ? 'refused' : 'needsMore');
     return undefined;

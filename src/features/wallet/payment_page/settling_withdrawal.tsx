@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { NETWORK_ERROR } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { myCurrencyTransactionByReference, type TransactionReference } from '@/state/wallet';
+import {
+  isTransactionMissing,
+  myCurrencyTransactionByReference,
+  type TransactionReference,
+} from '@/state/wallet';
 import { FailedView } from '@/ui/feedback';
 import { useSyncedRef } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
@@ -27,7 +30,7 @@ export function SettlingWithdrawal({ amount, reference = {} }: SettlingWithdrawa
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const leave = useLeaveWallet();
-  // Without a network nobody knows, and "try again" could pay twice.
+  // Without an answer nobody knows, and whoever reads that it failed could have it paid twice.
   const [isUnknown, setIsUnknown] = useState(false);
 
   const ask = useSyncedRef(() => dispatch(myCurrencyTransactionByReference(reference)));
@@ -42,10 +45,10 @@ export function SettlingWithdrawal({ amount, reference = {} }: SettlingWithdrawa
     if (isUnknown) return;
     let isWanted = true;
     const timer = setTimeout(async () => {
-      const { transaction, errors } = await ask.current();
+      const outcome = await ask.current();
       if (!isWanted) return;
-      if (errors?.[0] === NETWORK_ERROR) setIsUnknown(true);
-      else showReceipt.current(transaction?.status ?? 'error');
+      if (outcome.errors && !isTransactionMissing(outcome)) setIsUnknown(true);
+      else showReceipt.current(outcome.transaction?.status ?? 'error');
     }, SETTLING);
     return () => {
       isWanted = false;

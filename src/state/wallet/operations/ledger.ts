@@ -1,10 +1,10 @@
-import { ApiClient, ApiClientError } from '@/core/api';
+import { ApiClient, ApiClientError, type Failure } from '@/core/api';
 import { WalletService } from '@/core/services';
 import { serverOperation, storeAction } from '@/core/store';
 import { keepingLiveChanges } from '@/state/live_changes';
 import * as requests from '../requests';
 import type { CurrencyTransaction, TransactionReference, WalletCurrency } from '../types';
-import { givenOnly, requireAnswer } from './answers';
+import { givenOnly, requireAnswer, UNEXPLAINED } from './answers';
 
 const readBalance = async (withdrawableOnly: boolean) => {
   try {
@@ -94,6 +94,10 @@ export const myCurrencyTransactionByReference = (reference: Partial<TransactionR
       },
     failed: { type: 'wallet/GET_MY_CURRENCY_TRANSACTION_BY_REFERENCE_ERROR' },
   });
+
+/** The server has looked, and there is none. After any other failure it may exist all the same. */
+export const isTransactionMissing = ({ errors }: Partial<Failure>): boolean =>
+  errors?.[0] === UNEXPLAINED;
 
 /** What promotions have added to a deposit. */
 export const getPromoTransactionsByParentReference = (reference: Partial<TransactionReference>) =>
