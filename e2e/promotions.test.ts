@@ -33,12 +33,20 @@ test('the promotion of a link waits on the picks board until a deposit has broug
   await press(page, 'CLOSE');
   await banner.click();
 
-  await expect(page.getByText('+$100 match • $200 in your wallet')).toBeVisible();
-  await press(page, /^New Debit or Credit Card/);
-  const pay = page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' });
-  await pay.waitFor();
-  await expect(page.getByText('Connecting...')).toBeHidden();
-  await pay.click();
+  const payByCard = async (ending: string) => {
+    await expect(page.getByText('+$100 match • $200 in your wallet')).toBeVisible();
+    await press(page, /^New Debit or Credit Card/);
+    const frame = page.frameLocator('iframe[title="Payment"]');
+    const end = frame.getByRole('button', { name: ending });
+    await end.waitFor();
+    await expect(page.getByText('Connecting...')).toBeHidden();
+    await end.click();
+  };
+  await payByCard('I change my mind');
+  await expect(page.getByText('Transaction Canceled')).toBeVisible();
+  await press(page, 'DONE');
+  await banner.click();
+  await payByCard('PAY');
   await expect(page.getByText('$200.00 credited to your wallet')).toBeVisible();
   expect(balancesOf(world, ben.user_id).total).toBe(200_00);
   await press(page, 'DONE');

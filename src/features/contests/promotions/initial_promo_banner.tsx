@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { useOnReturn } from '@/features/scores/loaders/use_on_return';
+import { hasDepositFailed } from '@/features/wallet/receipts/receipt_texts';
 import { type PromoDetail, setInitialPromoData } from '@/state/dfs';
 import { setDismissedPromoMap } from '@/state/native_popup';
 import { isAllowDfs } from '@/state/preference';
@@ -88,7 +89,9 @@ function Card({ promo, isUsedUp, onUnknown, onVisibilityChange, style }: CardPro
   // However the deposit was reached.
   useBalanceChange(check);
 
-  const claim = () => {
+  const claim = (status?: string) => {
+    // It still holds for a deposit that succeeds.
+    if (hasDepositFailed(status)) return;
     hide();
     setTimeout(() => dispatch(settleClaim(promoId)));
   };

@@ -5,6 +5,7 @@ import { NETWORK_ERROR, toReasons } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { PromoCodeField } from '@/features/wallet/deposit/promo_code_field';
+import { hasDepositFailed } from '@/features/wallet/receipts/receipt_texts';
 import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { getPromoById, type PromoDetail, setInitialPromoData } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
@@ -73,7 +74,9 @@ export function PicksPromoEntryScreen() {
   };
   // Many ways lead back from there without a word, so the button is always ready for another press.
   const deposit = (chosen: PromoDetail) => {
-    const onDepositComplete = () => dispatch(settleClaim(chosen.promoId));
+    const onDepositComplete = (status?: string) => {
+      if (!hasDepositFailed(status)) dispatch(settleClaim(chosen.promoId));
+    };
     dispatch(claimWithDeposit(chosen, { onDepositComplete }));
   };
 

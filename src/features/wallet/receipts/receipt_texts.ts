@@ -21,6 +21,9 @@ const FAILURES: Partial<Record<string, Failure>> = {
   rejected_retroactively: 'error',
 };
 
+/** A deposit that is under way counts as made. */
+export const hasDepositFailed = (status = ''): boolean => !!FAILURES[status];
+
 const CANCELED = { title: 'Transaction Canceled', before: 'Your transaction has been canceled' };
 
 const DEPOSIT_FAILURES: Record<Failure, ReceiptTexts> = {
