@@ -44,6 +44,10 @@ test('whoever lacks the money is led through a deposit and back to his picks', a
 }) => {
   test.slow();
   await openPicks(page, platform, SAN_DIEGO);
+  await press(page, /^add funds$/i);
+  await page.getByText('PAY WITH').last().waitFor();
+  // The device's own button leads back to the picks too.
+  await page.goBack();
   await press(page, /^add funds$/i, /^New Debit or Credit Card/);
   const pay = page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' });
   await pay.waitFor();

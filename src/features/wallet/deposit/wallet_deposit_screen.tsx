@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker, logEvent, logRocketEvent, trackUser } from '@/core/analytics';
@@ -8,7 +9,7 @@ import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/ru
 import type { PromoDetail } from '@/state/dfs';
 import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useDismissRequest, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -93,6 +94,8 @@ export function WalletDepositScreen(params: DepositParams) {
     navigation.goBack();
     onClose?.();
   };
+  // Whoever waits for the user's return hears of it, whichever way he takes.
+  useDismissRequest(useIsFocused() && !!onClose, leave);
   const pay = (source: PaymentMethod) =>
     send({
       request: () =>
