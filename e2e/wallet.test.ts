@@ -180,6 +180,9 @@ test('a $1 deposit shows that a new bank account is the own one, and comes back 
   await press(page, /^New Bank Account/, 'CONTINUE');
   await onPaymentPage(page, 'PAY');
   await expect(text(page, 'Hold deposit, returned')).toBeVisible();
+  await press(page, 'MAX');
+  await expect(amountField(page)).toHaveValue('286.50');
+  await amountField(page).fill('30');
   await method(page, /Harbor Savings/).click();
   await press(page, 'WITHDRAW $31');
   await expect(text(page, /will be transferred to your Harbor Savings account/)).toBeVisible();

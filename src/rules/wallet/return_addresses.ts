@@ -8,7 +8,7 @@ const buildReturnUrl = (page: string) => (amount?: number) =>
 
 /** A page that only carries the return address in its query has not returned. */
 const leadsBackTo = (page: string) => (address?: string | null) =>
-  address?.split(/[?#]/, 1)[0] === returnAddress(page);
+  !!address?.startsWith(returnAddress(page));
 
 /** Where a bank's page sends the user when he is done. The app goes on as soon as it is asked for. */
 export const getDepositReturnUrl = buildReturnUrl('deposit_return');

@@ -55,6 +55,8 @@ it('knows only its own return addresses, wherever else they are mentioned', () =
   const address = wallet.getDepositReturnUrl(25);
   expect(address).toMatch(/^https:.*\/r\/deposit_return\?amt=25$/);
   expect(wallet.isUrlDepositReturnUrl(`${address}&x=1#end`)).toBe(true);
+  // Some banks write every path with a slash at its end.
+  expect(wallet.isUrlDepositReturnUrl(address.replace('?', '/?'))).toBe(true);
   expect(wallet.isUrlDepositReturnUrl(`https://bank.example/?then=${address}`)).toBe(false);
   expect(wallet.isUrlWithdrawReturnUrl(address)).toBe(false);
 });

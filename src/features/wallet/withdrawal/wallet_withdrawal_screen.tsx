@@ -54,6 +54,8 @@ export function WalletWithdrawalScreen({
   const hasTriedNewBank = useAppSelector(({ wallet }) => wallet.hasPressedInstantBankTransfer);
   const amount = toCents(text) / 100;
   const total = toCents(amount + authorizationAmount) / 100;
+  // The deposit goes back out of the same balance.
+  const most = toCents(balance - authorizationAmount) / 100;
 
   // A longer one would reach under "MAX".
   const digits = [styles.digits, text.length > ROOMY_LENGTH && styles.smallDigits];
@@ -115,7 +117,7 @@ export function WalletWithdrawalScreen({
             keyboardType="decimal-pad"
             maxLength={LONGEST_AMOUNT}
             maxTextColor={theme.mint}
-            maxValue={balance > 0 ? balance.toFixed(2).replace(/\.00$/, '') : undefined}
+            maxValue={most > 0 ? most.toFixed(2).replace(/\.00$/, '') : undefined}
             onChangeText={edit}
             placeholder="0"
             returnKeyType="done"
