@@ -1,5 +1,5 @@
 import { book, ledgerOf } from '@sandbox/wallet/ledger';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { requestVerificationCode } from '@/state/auth';
 import { myCurrencies, myCurrenciesAndTransactions } from '@/state/wallet';
@@ -35,6 +35,24 @@ it('shows what a new total consists of as soon as money comes', async () => {
   book(session.world, session.idOf('ada'), { action: 'won', type: 'parlay', id: '7', cents: 1000 });
   await screen.findByLabelText('$422.50');
   await screen.findByText('$297.50');
+});
+
+it('goes on to the oldest transaction, however many there are', async () => {
+  for (let id = 1; id <= 230; id++) {
+    const win = { action: 'won', type: 'parlay', id: `${id}`, cents: 100 };
+    book(session.world, session.idOf('ada'), win);
+  }
+  await renderScreen(<WalletIndexScreen />);
+  await screen.findByText('STATEMENTS');
+  const count = () => appStore.getState().wallet.currencyTransactionIds.length;
+  const reachEnd = () => fireEvent(screen.getByText('STATEMENTS'), 'endReached');
+  expect(count()).toBe(100);
+  await reachEnd();
+  await waitFor(() => expect(count()).toBe(200));
+  await session.control('refuse', { operation: 'my_currency_transactions' });
+  await reachEnd();
+  await pressWhenShown(/Older transactions didn’t load/);
+  await waitFor(() => expect(count()).toBe(238));
 });
 
 it('shows three uncleared deposits, and counts the others', async () => {

@@ -12,10 +12,11 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myCurrenciesAndTransactions, myPaymentMethods, myUserProfile } from '@/state/wallet';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
-import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { EmptyView, FailedView, LoadingView, RetryNotice } from '@/ui/feedback';
 import { useScrollOffset } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
+import { CenteredLoader } from '@/ui/loading';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -27,6 +28,7 @@ import { WalletTransactionItem } from '../transactions/wallet_transaction_item';
 import { BalanceCard } from './balance_card';
 import { BigAmount } from './big_amount';
 import { isLedgerMissing } from './use_ledger';
+import { useOlderEntries } from './use_older_entries';
 
 /** How far the page has scrolled when its large title is out of sight. */
 const TITLE_GONE = 40;
@@ -89,6 +91,7 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
   const navigation = useAppNavigation();
   const { loading, refreshing, hasFailed, refresh, retry, depositMatch } = useRefresh();
   useFreshPieces();
+  const older = useOlderEntries();
   const { offset, onScroll } = useScrollOffset('y');
   const ids = useAppSelector(({ wallet }) => wallet.currencyTransactionIds);
   // A balance that couldn't be loaded isn't 0; one that the server leaves out is.
@@ -121,7 +124,9 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
           initialNumToRender={20}
           keyExtractor={(id) => id}
           ListEmptyComponent={<EmptyView icon="receipt" title="No transactions yet" />}
+          ListFooterComponent={<OlderEntries onRetry={older.loadMore} status={older.status} />}
           ListHeaderComponent={<Overview depositMatch={depositMatch} />}
+          onEndReached={older.status === 'failed' ? undefined : older.loadMore}
           onScroll={onScroll}
           refreshControl={
             <RefreshControl
@@ -226,6 +231,25 @@ function Overview({ depositMatch }: { depositMatch: DepositMatch | null }) {
   );
 }
 
+interface OlderEntriesProps {
+  status: ReturnType<typeof useOlderEntries>['status'];
+  onRetry: () => void;
+}
+
+function OlderEntries({ status, onRetry }: OlderEntriesProps) {
+  const styles = themed.useThemedStyles();
+  if (status === 'failed') {
+    return <RetryNotice onPress={onRetry} text="Older transactions didn’t load. Try again" />;
+  }
+  return (
+    status === 'loading' && (
+      <View style={styles.older}>
+        <CenteredLoader />
+      </View>
+    )
+  );
+}
+
 function Foot() {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
@@ -254,6 +278,7 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { alignItems: 'center' },
   smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   list: { paddingBottom: 60 },
+  older: { height: 48 },
   heading: {
     flexDirection: 'row',
     alignItems: 'flex-end',
