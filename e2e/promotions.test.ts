@@ -52,3 +52,13 @@ test('the promotion of a link waits on the picks board until a deposit has broug
   await press(page, 'DONE');
   await expect(banner).toBeHidden();
 });
+
+test('an invitation to the picks asks where one is, and its promotion waits on the board', async ({
+  page,
+}) => {
+  await signIn(page, BEN);
+  await pretend(page, { permissions: { LOCATION: 'granted' }, position: DENVER });
+  await openLink(page, 'https://links.tavolen.example/i?type=picks_invite&promo=WELCOME100');
+  await press(page, 'PLAY NOW', 'CHECK LOCATION', 'LETS GO!');
+  await expect(button(page, /^DEPOSIT MATCH BONUS .* WELCOME100$/)).toBeVisible();
+});

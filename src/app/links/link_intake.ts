@@ -2,7 +2,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { logException } from '@/core/crash';
 import { ChunkedStorage } from '@/core/storage';
 import { appStore } from '@/core/store';
-import { hasHome } from '@/features/invites/landing/kinds';
+import { findInvitationKind } from '@/features/invites/landing/kinds';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { type ReferringParams, setReferringBranchData } from '@/state/branch';
 import { followAttributionLink } from './attribution_link';
@@ -17,7 +17,7 @@ const REFERRAL_DELAY = 50;
 async function refer(record: ReferringParams | undefined): Promise<void> {
   const params = await readReferringLink(record);
   // An invitation holds all other screens back until its own have dealt with it.
-  if (!params || !(params.type === 'conversion_deep_link' || hasHome(params))) return;
+  if (!params || !(params.type === 'conversion_deep_link' || findInvitationKind(params))) return;
   setTimeout(() => appStore.dispatch(setReferringBranchData(params)), REFERRAL_DELAY);
 }
 

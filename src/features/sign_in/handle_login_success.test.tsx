@@ -46,6 +46,21 @@ it.each<[string, ReferringParams, object]>([
       },
     },
   ],
+  [
+    'a channel',
+    { type: 'channel_invite', code: 'hoops' },
+    {
+      nativeNav: { selectedNavType: 'CHANNEL', selectedNavTypeId: expect.stringMatching(/^\d+$/) },
+    },
+  ],
+  [
+    'the picks, whose promotion comes along without a code',
+    { type: 'picks_invite', promo: 'PODCAST' },
+    {
+      nativeNav: { selectedNavType: 'SOLO_OVER_UNDER' },
+      onboarding: { onboardingInstallParams: { promoCode: 'PODCAST' } },
+    },
+  ],
   ['nowhere without a code', { type: 'league_invite' }, { nativeNav: { selectedNavType: null } }],
 ])('leads from an invitation to %s', async (_, invite, state) => {
   dispatch(setReferringBranchData(invite));

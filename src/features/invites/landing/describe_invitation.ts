@@ -70,7 +70,7 @@ const DESCRIPTIONS: Record<InvitationKind, (told: InviteMetadata, league?: Leagu
     }),
     picks: ({ name, commissioner_display_name: inviter }) => ({
       name,
-      sentence: inviteTo('squad', inviter),
+      sentence: inviter ? `@${inviter} has invited you to` : 'You have been invited to',
     }),
     league(told, league) {
       const sport = told.sport ?? '';

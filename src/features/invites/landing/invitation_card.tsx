@@ -46,24 +46,30 @@ const PICTURES: Record<
 };
 
 /** What an invitation is for. */
-export function InvitationCard({ kind, name, description, ...props }: InvitationCardProps) {
-  const { avatar, sport, children } = props;
+export function InvitationCard({ children, ...target }: InvitationCardProps) {
   return (
     <>
       <Picture size={200} source={AppImages.invite_tutorial} />
-      {!!name && (
-        <View style={styles.row}>
-          <View aria-hidden>{PICTURES[kind]({ avatar, sport, name })}</View>
-          <View style={styles.texts}>
-            <AppText numberOfLines={1} role="heading" style={styles.name}>
-              {name}
-            </AppText>
-            {!!description && <AppText style={styles.description}>{description}</AppText>}
-          </View>
-        </View>
-      )}
+      <InvitationTarget {...target} />
       {children}
     </>
+  );
+}
+
+/** The name with its picture, as far as they are known. */
+export function InvitationTarget(props: Omit<InvitationCardProps, 'children'>) {
+  const { kind, name, description, avatar, sport } = props;
+  if (!name) return null;
+  return (
+    <View style={styles.row}>
+      <View aria-hidden>{PICTURES[kind]({ avatar, sport, name })}</View>
+      <View style={styles.texts}>
+        <AppText numberOfLines={1} role="heading" style={styles.name}>
+          {name}
+        </AppText>
+        {!!description && <AppText style={styles.description}>{description}</AppText>}
+      </View>
+    </View>
   );
 }
 

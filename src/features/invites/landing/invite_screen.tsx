@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { COLUMN, TextButton, useFormRequest } from '@/features/sign_in';
 import { navigateMain, navigateMainNested } from '@/navigation';
-import { acceptRules, clearCode, clearReferringBranchData } from '@/state/branch';
+import { acceptRules, clearCode, clearReferringBranchData, setIsPicksInvite } from '@/state/branch';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
@@ -17,6 +17,7 @@ import { ContestOptIn } from './contest_opt_in';
 import { InvitationCard } from './invitation_card';
 import { InviteErrorScreen } from './invite_error_screen';
 import type { InvitationKind } from './kinds';
+import { PicksInvitation } from './picks_invitation';
 import { openInvited, settleInvite } from './settle_invite';
 import { type Invited, useInvited } from './use_invited';
 
@@ -31,13 +32,15 @@ const JOIN_TEXTS: Record<InvitationKind, string> = {
 const trackStep = (step: string) =>
   AnalyticsTracker.trackOnboarding({ onboardingType: 'league_invite', step });
 
-function trackJoinClick({ kind, sport, told }: Invited) {
-  if (!kind || kind === 'picks') return;
+/** A squad counts as the league that it is; an invitation to the picks alone isn't counted. */
+function trackJoinClick({ kind, type, sport, told }: Invited) {
+  const subject = kind === 'picks' && type === 'league_invite' ? 'league' : kind;
+  if (!subject || subject === 'picks') return;
   const isPool = isLeagueOfLegends(sport) && told.season_type === 'post';
-  const sportKey = kind === 'league' || kind === 'draft' ? sport : undefined;
-  AnalyticsTracker.trackInviteJoinClickExternal(kind);
-  AnalyticsTracker.branch_trackInviteJoinClickExternal(kind);
-  AnalyticsTracker.fb_trackInviteJoinClickExternal(kind, isPool ? `${sportKey}_b` : sportKey);
+  const sportKey = subject === 'league' || subject === 'draft' ? sport : undefined;
+  AnalyticsTracker.trackInviteJoinClickExternal(subject);
+  AnalyticsTracker.branch_trackInviteJoinClickExternal(subject);
+  AnalyticsTracker.fb_trackInviteJoinClickExternal(subject, isPool ? `${sportKey}_b` : sportKey);
 }
 
 function signUp() {
@@ -60,7 +63,15 @@ export function InviteScreen() {
     AnalyticsTracker.trackAmplitudeScreen('JOIN_INVITE', { sport, inviteType: link.type });
   });
 
-  const leave = () => dispatch(clearReferringBranchData());
+  // Whoever comes for the picks is asked where he is, unless he turns back here.
+  useEffect(() => {
+    if (kind) dispatch(setIsPicksInvite(kind === 'picks'));
+  }, [dispatch, kind]);
+
+  const leave = () => {
+    dispatch(setIsPicksInvite(false));
+    dispatch(clearReferringBranchData());
+  };
   const goThere = () => {
     openInvited(dispatch, { ...invited.told, type: invited.type });
     leave();
@@ -83,7 +94,8 @@ export function InviteScreen() {
     navigateMainNested('LoginScreenStack', 'LoginScreen');
   };
 
-  const look = { gradient: getButtonGradientForSport(sport), type: 'dark' } as const;
+  const gradient = getButtonGradientForSport(kind === 'picks' ? 'lounge' : sport);
+  const look = { gradient, type: 'dark' } as const;
   // It has ended, and the next screens are about to come.
   if (Object.keys(link).length === 0) return <View style={styles.screen} />;
   if (!kind) return <InviteErrorScreen dismissText="BACK TO APP" />;
@@ -94,9 +106,9 @@ export function InviteScreen() {
         {!isSignedIn && <TextButton onPress={logIn} text="Login" />}
       </View>
       <ScrollView contentContainerStyle={[COLUMN, styles.card]} style={styles.body} tabIndex={0}>
-        {invited.isLoading ? (
-          <LoadingView />
-        ) : (
+        {invited.isLoading && <LoadingView />}
+        {!invited.isLoading && kind === 'picks' && <PicksInvitation invited={invited} />}
+        {!invited.isLoading && kind !== 'picks' && (
           <InvitationCard {...invited} kind={kind}>
             <AppText style={styles.sentence}>{invited.sentence}</AppText>
           </InvitationCard>

@@ -10,10 +10,3 @@ export function findInvitationKind({ type, sport }: ReferringParams): Invitation
   if (type === 'league_invite' || type === 'deep_link_league_invite_code') return 'league';
   return type === 'friend_invite' ? 'friend' : undefined;
 }
-
-/** Channels and picks join the list together with their tabs. */
-const KINDS_WITH_HOME: readonly (InvitationKind | undefined)[] = ['draft', 'league', 'friend'];
-
-/** Whether the app has a page for what an invitation leads to. */
-export const hasHome = (link: ReferringParams) =>
-  KINDS_WITH_HOME.includes(findInvitationKind(link));

@@ -60,6 +60,35 @@ describe('somebody signed in', () => {
     );
   });
 
+  it('goes from a squad’s link into the squad and to the picks, where he is asked where he is', async () => {
+    await session.control('squads', {});
+    const squad = [...session.world.leagues.values()].find(
+      ({ league }) => league.name === 'The Long Shots',
+    )!;
+    const { league_id: id } = squad.league;
+    const link = `mutation { create_invite_link(type: "league_invite", type_id: "${id}") { code } }`;
+    const { code } = (await session.askAs('ben', link)).data.create_invite_link;
+    const count = squad.members.size;
+
+    await arrive({ type: 'league_invite', sport: 'lounge', code });
+    await screen.findByText(`VUZER Squad • ${count} members`);
+    screen.getByText('@ben has invited you to');
+    press('PLAY NOW');
+    await waitFor(() => expect(appStore.getState().branch.referringParams).toEqual({}));
+    const { branch, nativeNav } = appStore.getState();
+    expect([nativeNav.selectedNavType, branch.isPicksInvite]).toEqual(['SOLO_OVER_UNDER', true]);
+    expect(squad.members.has(session.idOf('ada'))).toBe(true);
+  });
+
+  it('is asked nothing after declining an invitation to the picks', async () => {
+    await arrive({ type: 'picks_invite' });
+    expect(appStore.getState().branch.isPicksInvite).toBe(true);
+    press('No, Thanks');
+    const { branch, nativeNav } = appStore.getState();
+    expect(branch.referringParams).toEqual({});
+    expect([nativeNav.selectedNavType, branch.isPicksInvite]).toEqual([null, false]);
+  });
+
   it('agrees to a contest’s rules before joining it', async () => {
     const state = [...session.world.leagues.values()].find(
       ({ league }) => league.name === 'Lakeside Lineups',

@@ -1,11 +1,12 @@
 import { NAVIGATION_TYPE } from '@/constants/navigation_types';
 import type { AppDispatch, Operation } from '@/core/store';
 import { resetMain } from '@/navigation';
-import { clearReferringBranchData, type ReferringParams } from '@/state/branch';
+import { clearReferringBranchData, type ReferringParams, setIsPicksInvite } from '@/state/branch';
 import { useCode as redeemCode } from '@/state/invite';
 import { acceptOptIn } from '@/state/league';
 import { setSelectedNav, setSelectedNavCallbackScreen } from '@/state/native_nav';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';
+import { setOnboardingInstallParams } from '@/state/onboarding';
 import { findInvitationKind, type InvitationKind } from './kinds';
 
 export interface Ending {
@@ -18,13 +19,17 @@ export interface Ending {
 type Selection = (dispatch: AppDispatch, invite: ReferringParams, isFromJoin: boolean) => void;
 
 /** Where each kind of invitation leads. */
-const DESTINATIONS: Partial<Record<InvitationKind, Selection>> = {
+const DESTINATIONS: Record<InvitationKind, Selection> = {
   draft(dispatch, { draft_id: draftId, sport = 'nfl', name }) {
     dispatch(setSelectedNavCallbackScreen('DraftboardScreen', { draftId, sport }));
     dispatch(setSelectedNav(NAVIGATION_TYPE.DRAFTBOARDS, '', { sport, name }));
   },
   channel(dispatch, invite) {
     dispatch(setSelectedNav(NAVIGATION_TYPE.CHANNEL, String(invite.channel_id)));
+  },
+  picks(dispatch, _, isFromJoin) {
+    const data = { sport: 'lounge' };
+    dispatch(setSelectedNav(NAVIGATION_TYPE.SOLO_OVER_UNDER, '', data, isFromJoin));
   },
   league(dispatch, invite, isFromJoin) {
     dispatch(setShowInvitedLeagueModal(true));
@@ -37,8 +42,20 @@ const DESTINATIONS: Partial<Record<InvitationKind, Selection>> = {
 
 export function openInvited(dispatch: AppDispatch, invite: ReferringParams, isFromJoin = true) {
   const kind = findInvitationKind(invite);
-  if (kind) DESTINATIONS[kind]?.(dispatch, invite, isFromJoin);
+  if (kind) DESTINATIONS[kind](dispatch, invite, isFromJoin);
 }
+
+/** The picks take up the promotion that came along, and ask where the user is, unless they know. */
+const prepareForPicks =
+  ({ promo }: ReferringParams): Operation<void> =>
+  (dispatch, getState) => {
+    const { onboarding, nativePopup } = getState();
+    if (promo) {
+      const params = { ...onboarding.onboardingInstallParams, promoCode: String(promo) };
+      dispatch(setOnboardingInstallParams(params));
+    }
+    if (nativePopup.dismissedMap.locationCheckVerified) dispatch(setIsPicksInvite(false));
+  };
 
 /** Acts on the link that opened the app. The signed-in screens show once none is left. */
 export function settleInvite({ isFromJoin = true, onDone }: Ending): Operation<Promise<void>> {
@@ -61,7 +78,10 @@ export function settleInvite({ isFromJoin = true, onDone }: Ending): Operation<P
         invite = { ...invite, ...metadata, ...(type === 'friend_invite' && { user_id: id }), type };
       }
     }
-    if (code) openInvited(dispatch, invite, isFromJoin);
+    // The picks are open to everybody, also without a code.
+    const leadsToPicks = findInvitationKind(invite) === 'picks';
+    if (leadsToPicks) dispatch(prepareForPicks(invite));
+    if (code || leadsToPicks) openInvited(dispatch, invite, isFromJoin);
     if (Object.keys(invite).length > 0) dispatch(clearReferringBranchData());
     onDone?.();
   };

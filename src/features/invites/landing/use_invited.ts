@@ -56,7 +56,7 @@ export function useInvited(link: ReferringParams) {
   const kind = findInvitationKind({ type, sport: told.sport });
   const sport = told.sport ?? undefined;
 
-  const leagueId = kind === 'league' ? told.league_id : undefined;
+  const leagueId = kind === 'league' || kind === 'picks' ? told.league_id : undefined;
   const { league, memberIds } = useInvitedLeague(leagueId);
   const drafterIds = useDraftMembers(kind === 'draft' ? told.draft_id : undefined, sport ?? 'nfl');
   const isIn = (ids: readonly string[]) => !!userId && ids.includes(userId);
@@ -67,15 +67,19 @@ export function useInvited(link: ReferringParams) {
     type,
     told,
     sport,
+    /** Of a promotion that waits at the picks. */
+    promo: link.promo ? String(link.promo) : undefined,
     leagueId,
     avatar: league?.avatar ?? told.avatar,
     ...(kind && describeInvitation(kind, told, league)),
+    /** Nothing as long as they aren't known. */
+    memberCount: memberIds.length || undefined,
     /** Of a contest, whose rules must be agreed to. */
     rulesAddress: league?.metadata?.opt_in_url,
     hasJoined:
       (kind === 'channel' && !!userId && channelIds.includes(told.channel_id ?? '')) ||
       (kind === 'draft' && isIn(drafterIds)) ||
-      (kind === 'league' && isIn(memberIds)),
+      (!!leagueId && isIn(memberIds)),
   };
 }
 
