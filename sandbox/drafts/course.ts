@@ -1,4 +1,5 @@
 /** What happens in a draft, whoever brings it about: rights are the caller's matter. */
+import { USUAL_NOMINATION_TIMER } from '@/rules/draft/auction';
 import type { DraftStatus } from '@/rules/draft/types';
 import type { World } from '../domain';
 import { announceLeague, announceRoster } from '../leagues/announcements';
@@ -40,7 +41,9 @@ export function restartClock(world: World, { draft }: DraftState): void {
   draft.last_picked = Math.floor(world.now());
   if (draft.type !== 'auction') return;
   const { pick_timer: toBid, nomination_timer: toNominate } = draft.settings;
-  const seconds = draft.metadata.nominated_player_id ? toBid : toNominate;
+  const seconds = draft.metadata.nominated_player_id
+    ? toBid
+    : (toNominate ?? USUAL_NOMINATION_TIMER);
   draft.metadata.timer_end_at = seconds ? new Date(world.now() + seconds * 1000).toISOString() : '';
 }
 

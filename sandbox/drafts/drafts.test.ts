@@ -99,6 +99,16 @@ it('still has the running offers of an auction when an earlier sale is undone', 
   expect((await test.ask(test.ada, offers)).data.draft_offers).toEqual([{ amount: 1 }]);
 });
 
+it('waits no longer than a minute for a nomination where an auction’s settings name no time', async () => {
+  const { draft_id: id } = test.league('Back Porch Bowl').league;
+  await refusalOf(test.ada, inDraft(id, 'update_draft_type', 'type: "auction"'));
+  await setStatus(id, 'drafting');
+  const { draft } = test.world.drafts.get(id!)!;
+  expect(draft.metadata.nominated_player_id).toBeUndefined();
+  test.moveClock(test.world.now() + 61 * SECOND);
+  expect(draft.metadata.nominated_player_id).toBeDefined();
+});
+
 it('drafts for whoever lets the clock run out, until he takes over again', async () => {
   restart({ draftPace: 2 });
   const { league } = test.league('Back Porch Bowl');

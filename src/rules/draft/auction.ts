@@ -3,6 +3,9 @@ import type { DraftPick, DraftSettings } from './types';
 /** The budget at which the players' auction values hold. */
 export const getDefaultAuctionBudget = () => 200;
 
+/** The seconds to name the next player, where the settings say nothing: none would wait for ever. */
+export const USUAL_NOMINATION_TIMER = 60;
+
 /** Slot → what it has paid, and → how many it has bought. One that has bought nobody is missing. */
 export function tallyAuction(picks: readonly (DraftPick | undefined)[]) {
   const spent: Partial<Record<number, number>> = {};

@@ -1,4 +1,5 @@
 import { useAppSelectorShallowEqual } from '@/core/store';
+import { USUAL_NOMINATION_TIMER } from '@/rules/draft';
 import { selectDraft } from '@/state/draft';
 import { useRoom } from '../room';
 
@@ -7,7 +8,8 @@ export function useClock() {
   const { draftId, type } = useRoom();
   return useAppSelectorShallowEqual((state) => {
     const draft = selectDraft(state, draftId);
-    const { pick_timer: pickTimer = 0, nomination_timer: toNominate = 0 } = draft?.settings ?? {};
+    const { pick_timer: pickTimer = 0, nomination_timer: toNominate = USUAL_NOMINATION_TIMER } =
+      draft?.settings ?? {};
     const isAuction = type === 'auction';
     const isNominating = isAuction && !draft?.metadata?.nominated_player_id;
     const offerTimerEnd = isAuction && (draft?.metadata?.timer_end_at ?? '');

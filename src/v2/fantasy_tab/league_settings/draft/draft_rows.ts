@@ -39,7 +39,8 @@ const listTimers = ({ type, sport }: Draft) =>
   ).map(nameTimer);
 
 /** An auction has an end to every pick and a budget, of which each slot may have one of its own; no other draft keeps any. */
-function switchBudget(type: string | number, { settings }: Draft): DraftSettings {
+function switchBudget(type: string | number, { type: present, settings }: Draft): DraftSettings {
+  if (type === present) return {};
   if (type === 'auction')
     return {
       budget: getDefaultAuctionBudget(),

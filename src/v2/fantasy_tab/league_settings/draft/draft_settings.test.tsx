@@ -37,7 +37,7 @@ const answerPrompt = (text: string) =>
 it('makes an auction of a draft and back, with budgets only while it is one', async () => {
   const { before, save } = await open('Back Porch Bowl');
   press(/^Auction/, 'radio');
-  expect(screen.queryByRole('radio', { name: 'No Limit' })).not.toBeOnTheScreen();
+  expect(screen.queryByRole('radio', { name: 'Limit' })).not.toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: /^@ada/ }));
   await answerPrompt('3');
   expect(toasts()).toEqual(['Budget must be equal to or higher than the number of draft rounds.']);

@@ -6,6 +6,7 @@ import {
   AUTOPAUSE_END_TIME_DEFAULT,
   AUTOPAUSE_START_TIME_DEFAULT,
   type DraftType,
+  USUAL_NOMINATION_TIMER,
 } from '@/rules/draft';
 import {
   type Draft,
@@ -32,7 +33,7 @@ const LONGEST_NAME = 50;
 /** What missing settings count as. */
 const DEFAULTS: DraftSettings = {
   pick_timer: 0,
-  nomination_timer: 60,
+  nomination_timer: USUAL_NOMINATION_TIMER,
   cpu_autopick: 0,
   autostart: 0,
   alpha_sort: 0,
