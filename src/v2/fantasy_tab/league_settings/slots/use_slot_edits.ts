@@ -5,6 +5,7 @@ import { BENCH, convertLeagueRosterPositionsToPositionList } from '@/rules/leagu
 import { selectDraft, updateDraftSettings } from '@/state/draft';
 import { updateLeagueSettings, updateRosterPositions } from '@/state/league';
 import { useLeagueValue } from '../../hooks';
+import { saveInTurn } from '../form/save_in_turn';
 
 const LIMIT = 'position_limit_';
 /** What the server calls "no limit". */
@@ -40,14 +41,16 @@ export function useSlotEdits(leagueId: string) {
     const draft = selectDraft(state, draftId ?? '');
     const next = kinds.flatMap((slot) => Array.from({ length: countOf(slot) }, () => slot));
     const hasLimits = Object.keys(limits).length > 0;
-    const results = await Promise.all([
-      Object.keys(slots).length > 0 && dispatch(updateRosterPositions(leagueId, next)),
-      hasLimits && dispatch(updateLeagueSettings(leagueId, { ...settings, ...changed })),
-      hasLimits &&
-        draft?.settings &&
-        dispatch(updateDraftSettings(draft.draft_id, sport, { ...draft.settings, ...changed })),
-    ]);
-    return results.flatMap((result) => result || []).find(({ errors }) => errors);
+    // One after the other: each answer of the league's holds its whole record.
+    return dispatch(
+      saveInTurn([
+        Object.keys(slots).length > 0 && updateRosterPositions(leagueId, next),
+        hasLimits && updateLeagueSettings(leagueId, { ...settings, ...changed }),
+        hasLimits &&
+          !!draft?.settings &&
+          updateDraftSettings(draft.draft_id, sport, { ...draft.settings, ...changed }),
+      ]),
+    );
   };
 
   return {
