@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { saveCustomDailyWaivers } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import { countUpTo } from '../../form/options';
 import type { SettingRow, SettingViewProps } from '../../form/setting_row';
@@ -27,5 +28,11 @@ export const dailyWaiverRows = (
     fallback: 0,
     isShown: (league, isEditable) => isEditable && hasDailyWaivers(league),
   },
-  { key: 'daily_waivers_days', View: Week, isShown: hasDailyWaivers },
+  {
+    key: 'daily_waivers_days',
+    View: Week,
+    // The week as it shows before anybody has changed a day.
+    fallback: saveCustomDailyWaivers('', 0).days,
+    isShown: hasDailyWaivers,
+  },
 ];
