@@ -5,6 +5,7 @@ import {
   button,
   expect,
   fillSignIn,
+  LONG_PRESS,
   leagueCard,
   press,
   pretend,
@@ -115,7 +116,7 @@ test('a new username, password and e-mail address hold at the next sign-in', asy
 test('an account is deleted only with its password, and the session ends', async ({ page }) => {
   await signIn(page, ADA);
   await press(page, 'Profile', 'Account');
-  await button(page, 'Log Out').click({ delay: 800 });
+  await button(page, 'Log Out').click(LONG_PRESS);
   const password = field(page, 'password');
   await password.fill('no');
   await expect(button(page, 'DELETE ACCOUNT')).toBeDisabled();

@@ -2,7 +2,7 @@ import { ADA, BEN, button, expect, openFeed, press, signIn, test } from './fixtu
 
 test('a channel is found, joined, marked and left', async ({ page }) => {
   await signIn(page, BEN);
-  await openFeed(page);
+  await openFeed(page, BEN);
   await press(page, 'Manage preferences');
   await page.getByText('Manage Channels').click();
   await page.getByRole('radio', { name: 'MLB' }).click();
@@ -26,11 +26,11 @@ test('what an admin changes about a channel shows in another browser', async ({
   openAs,
 }) => {
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
-  for (const page of [ada, ben]) {
-    await openFeed(page);
-    await button(page, 'Trade talk').first().click();
-  }
+  await openFeed(ada);
+  await openFeed(ben, BEN);
+  for (const page of [ada, ben]) await button(page, 'Trade talk').first().click();
   await press(ben, 'Channel menu');
+  await expect(ben.getByText('Leave channel')).toBeVisible();
   await expect(ben.getByText('Edit channel')).toHaveCount(0);
   await press(ada, 'Channel menu');
   await ada.getByText('Edit channel').click();

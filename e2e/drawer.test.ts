@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findViolations } from './accessibility';
-import { ADA, expect, LEAGUE, leagueCard, signIn, tab, test } from './fixtures';
+import { ADA, expect, LEAGUE, LONG_PRESS, leagueCard, signIn, tab, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const unread = (page: Page) => page.getByRole('img', { name: 'Unread' });
@@ -16,11 +16,11 @@ test('conversations are searched, marked as read and hidden', async ({ page }) =
   await search.pressSequentially('zz');
   await expect(page.getByText('No conversations found')).toBeVisible();
   await search.fill('CAR');
-  await button(page, /^Unread carla/).click({ delay: 800 });
+  await button(page, /^Unread carla/).click(LONG_PRESS);
   await button(page, 'Mark as read').click();
   await expect(unread(page)).toHaveCount(0);
 
-  await button(page, /^carla/).click({ delay: 800 });
+  await button(page, /^carla/).click(LONG_PRESS);
   await expect(button(page, 'Mark as read')).toBeHidden();
   await button(page, 'Hide').click();
   await expect(button(page, /^carla/)).toBeHidden();

@@ -2,15 +2,28 @@ import type { Locator, Page } from '@playwright/test';
 import { SEEDED } from '../sandbox/channels/seeds';
 import { announceTopic } from '../sandbox/topics/events';
 import { addTopic } from '../sandbox/topics/state';
-import { ADA, BEN, button, expect, findPlace, openFeed, press, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  findPlace,
+  LONG_PRESS,
+  openFeed,
+  press,
+  signIn,
+  test,
+} from './fixtures';
 
 const onScreen = (page: Page, name: string) => page.getByTestId(`route:${name}`);
 
-async function openFootball(page: Page): Promise<Locator> {
-  await openFeed(page);
+async function openFootball(page: Page, person = ADA): Promise<Locator> {
+  await openFeed(page, person);
   await button(page, 'Football').first().click();
   const channel = onScreen(page, 'ChannelScreen');
   await channel.getByRole('button', { name: 'Sort by latest' }).click();
+  // Until its topics are there, nothing can be scrolled.
+  await channel.getByText(/^Welcome! Argue about players/).waitFor();
   return channel;
 }
 
@@ -68,9 +81,13 @@ test('what a moderator does to a topic shows on other devices, and nobody else c
   openAs,
 }) => {
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
-  const [adasList, bensList] = await Promise.all([openFootball(ada), openFootball(ben)]);
+  const [adasList, bensList] = await Promise.all([openFootball(ada), openFootball(ben, BEN)]);
   const [title, edited] = ['Best seat I have ever had', 'Best seat in the house'];
-  const openMenu = (list: Locator, text: string) => list.getByText(text).click({ delay: 800 });
+  const openMenu = async (list: Locator, text: string) => {
+    // A topic that moves away while it is held opens no menu.
+    await findPlace(list.getByText(text));
+    await list.getByText(text).click(LONG_PRESS);
+  };
   await openMenu(bensList, title);
   await expect(button(ben, 'Delete from channel')).toHaveCount(0);
 

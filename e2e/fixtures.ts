@@ -90,6 +90,9 @@ export async function press(page: Page, ...names: (string | RegExp)[]) {
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+/** For `click`. The app counts half a second, but a busy page may hear of the release before it is over. */
+export const LONG_PRESS = { delay: 2000 };
+
 /** Where it is once everything has come to rest. */
 export async function findPlace(view: Locator) {
   let last: unknown;
@@ -126,10 +129,20 @@ export async function signIn(page: Page, person: Person) {
   await leagueCard(page).waitFor();
 }
 
-/** On the first visit a hint covers it. */
-export async function openFeed(page: Page) {
-  await closeHints(page, /^Explore All Channels$/);
+/**
+ * Waits for a hint that opens a moment after its page, and would take a press that it comes into. A
+ * count lets it stand; whatever is done next closes it.
+ */
+const awaitHint = (page: Page, titles: RegExp) =>
+  expect.poll(() => page.getByRole('dialog', { name: titles }).count()).toBe(1);
+
+const FEED_HINTS = /^Explore All Channels$/;
+
+/** On the first visit a hint covers it, unless somebody is in as many channels as ben. */
+export async function openFeed(page: Page, person = ADA) {
+  await closeHints(page, FEED_HINTS);
   await tab(page, 'Feed').click();
+  if (person !== BEN) await awaitHint(page, FEED_HINTS);
 }
 
 /** Newcomers to the picks are told first how they work, and then asked where they are. */
@@ -141,6 +154,13 @@ export async function passPicksIntroduction(
   await tutorial.getByRole('button', { name: 'LETS GO!' }).click();
   await page.getByText("Let's check your location!").waitFor();
   await button(page, answer).last().click();
+}
+
+/** The board, for somebody who has never been there. */
+export async function openPicksBoard(page: Page) {
+  await tab(page, 'VUZER').click();
+  await passPicksIntroduction(page);
+  await awaitHint(page, PICKS_HINTS);
 }
 
 /** Before a draft a notice may slide over the header. */

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { ADA, BEN, button, expect, openFeed, press, signIn, test } from './fixtures';
 
-async function openFootball(page: Page) {
-  await openFeed(page);
+async function openFootball(page: Page, person = ADA) {
+  await openFeed(page, person);
   await button(page, 'Football').first().click();
   await press(page, 'Sort by latest');
 }
@@ -13,7 +13,7 @@ test('a refused topic keeps all that it holds, and once posted others see it and
   platform,
 }) => {
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
-  await Promise.all([openFootball(ada), openFootball(ben)]);
+  await Promise.all([openFootball(ada), openFootball(ben, BEN)]);
 
   await press(ada, 'New topic');
   await ada.getByRole('radio', { name: /^Questions/ }).click();

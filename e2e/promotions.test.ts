@@ -5,11 +5,10 @@ import {
   DENVER,
   expect,
   openLink,
-  passPicksIntroduction,
+  openPicksBoard,
   press,
   pretend,
   signIn,
-  tab,
   test,
 } from './fixtures';
 
@@ -25,8 +24,7 @@ test('the promotion of a link waits on the picks board until a deposit has broug
 
   const deeplink = encodeURIComponent('vevoreruza://onboarding/picks?promoCode=WELCOME100');
   await openLink(page, `https://tavolen.example/hello?deeplink=${deeplink}`);
-  await tab(page, 'VUZER').click();
-  await passPicksIntroduction(page);
+  await openPicksBoard(page);
   const banner = button(page, /^DEPOSIT MATCH BONUS .* WELCOME100$/);
   await expect(banner).toBeVisible();
   await page.reload();

@@ -6,11 +6,10 @@ import {
   DENVER,
   expect,
   openLink,
-  passPicksIntroduction,
+  openPicksBoard,
   press,
   pretend,
   signIn,
-  tab,
   test,
 } from './fixtures';
 
@@ -30,8 +29,7 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
   await signIn(ben, BEN);
   await pretend(ben, { permissions: { LOCATION: 'granted' }, position: DENVER });
   await openLink(ben, 'https://tavolen.example/promo/RF-ADA');
-  await tab(ben, 'VUZER').click();
-  await passPicksIntroduction(ben);
+  await openPicksBoard(ben);
   await button(ben, /RF-ADA$/).click();
   await press(ben, /^New Debit or Credit Card/);
   const pay = ben.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' });
@@ -43,8 +41,7 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
   expect([readBonus('ben'), readBonus('ada') - before]).toEqual([100, 25 + 25]);
 
   const ada = await openAs(ADA);
-  await tab(ada, 'VUZER').click();
-  await passPicksIntroduction(ada);
+  await openPicksBoard(ada);
   await ada.getByRole('radio', { name: /\$25 for each friend/ }).click();
   await expect(ada.getByText('Congrats! You got $25 bonus credit.')).toBeVisible();
   await press(ada, 'INVITE FRIENDS');

@@ -3,6 +3,7 @@ import {
   ADA,
   expect,
   fillSignIn,
+  LONG_PRESS,
   leagueCard,
   pretend,
   readStorage,
@@ -63,7 +64,7 @@ test('the intro turns by itself until somebody turns it', async ({ page }) => {
   // Whoever waited for it would see it come round again.
   expect(await title.textContent()).toBe(turned);
 
-  await page.getByTestId('intro-tile').click({ delay: 800 });
+  await page.getByTestId('intro-tile').click(LONG_PRESS);
   await expect(page.getByRole('button', { name: 'Check updates' })).toBeVisible();
 });
 

@@ -1,20 +1,5 @@
 import type { Page } from '@playwright/test';
-import {
-  ADA,
-  BEN,
-  button,
-  expect,
-  passPicksIntroduction,
-  press,
-  signIn,
-  tab,
-  test,
-} from './fixtures';
-
-async function openPicks(page: Page) {
-  await tab(page, 'VUZER').click();
-  await passPicksIntroduction(page);
-}
+import { ADA, BEN, button, expect, openPicksBoard, press, signIn, tab, test } from './fixtures';
 
 /** Squads play for money, which has terms of its own. */
 async function agree(page: Page) {
@@ -27,14 +12,14 @@ test('a squad is founded, joined, renamed, led by somebody else and disbanded', 
   openAs,
 }) => {
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
-  await openPicks(ada);
+  await openPicksBoard(ada);
   await press(ada, 'Create a squad');
   await ada.getByLabel('Squad name').fill('Late Swappers');
   await ada.keyboard.press('Enter');
   await agree(ada);
   await press(ada, 'INVITE ben', 'Back');
 
-  await openPicks(ben);
+  await openPicksBoard(ben);
   await press(ben, 'Chat of Late Swappers', 'JOIN');
   await agree(ben);
 
