@@ -9,17 +9,16 @@ import { getAllPlayers } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
+import { LolPreDraftContainer } from '@/v2/fantasy_tab/lol/league/lol_pre_draft_container';
 import { LolPlayerList } from './lol_player_list';
 import { completeLines } from './use_lol_lines';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
 
-async function openLeague() {
+async function openLeague(name = 'Back Porch Rift') {
   seedLolLeagues(session.world);
-  const state = [...session.world.leagues.values()].find(
-    ({ league }) => league.name === 'Back Porch Rift',
-  )!;
+  const state = [...session.world.leagues.values()].find(({ league }) => league.name === name)!;
   const { league_id: leagueId, sport } = state.league;
   await dispatch(getLeague(leagueId, true));
   await dispatch(getUsersAndRostersInLeague(leagueId));
@@ -53,6 +52,13 @@ it('ranks a role by a week’s points', async () => {
   press('MID', 'radio');
   await waitFor(() => expect(screen.getAllByText(/^MID · .*KDA/).length).toBeGreaterThan(3));
   expect(screen.queryByText(/^TOP · /)).toBeNull();
+});
+
+it('shows the players before a league’s draft too', async () => {
+  const { leagueId } = await openLeague('Summoned Friends');
+  await renderScreen(<LolPreDraftContainer leagueId={leagueId} />);
+  await pressWhenShown('PLAYERS', 'tab');
+  await waitFor(() => expect(screen.getAllByText(/^TOP · /).length).toBeGreaterThan(3));
 });
 
 async function openSwap(playerStatus: string) {

@@ -1,3 +1,5 @@
+import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
+import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
 import { LeagueTabView, leagueTab } from '../../league_detail/tabs/league_tab_view';
 import { loadPredraft } from '../../league_detail/tabs/predraft_container';
 import { useLeagueLoad } from '../../league_detail/tabs/use_league_load';
@@ -7,6 +9,7 @@ import { LolStandingTab } from './lol_standing_tab';
 
 const TABS = [
   leagueTab('draft', 'DRAFT', LolPredraftDraftTab),
+  leagueTab('players', 'PLAYERS', SportPlayersTab, () => <PlayersPlaceholderTab />),
   leagueTab('league', 'LEAGUE', LolPredraftLeagueTab),
   leagueTab('standing', 'STANDING', LolStandingTab),
 ];
