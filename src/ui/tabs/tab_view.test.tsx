@@ -40,25 +40,26 @@ const routes = ['top', 'nfl', 'cfb'].map((key) => ({ key, title: key, component:
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef<{ Tabs: object }>();
 
+const drawTabs = (props: Partial<TabViewProps>, params?: object) => (
+  <NavigationContainer ref={navigation}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen initialParams={params} name="Tabs">
+        {() => (
+          <AppTabView.InnerKeyProvider>
+            <AppTabView.TabView
+              renderTabBar={(bar) => <AppTabView.NeonTabBar {...bar} />}
+              routes={routes}
+              {...props}
+            />
+          </AppTabView.InnerKeyProvider>
+        )}
+      </Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
 const show = (props: Partial<TabViewProps> = {}, params?: object) =>
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen initialParams={params} name="Tabs">
-          {() => (
-            <AppTabView.InnerKeyProvider>
-              <AppTabView.TabView
-                renderTabBar={(bar) => <AppTabView.NeonTabBar {...bar} />}
-                routes={routes}
-                {...props}
-              />
-            </AppTabView.InnerKeyProvider>
-          )}
-        </Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { wrapper },
-  );
+  render(drawTabs(props, params), { wrapper });
 
 const select = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const selected = () => screen.getByRole('tab', { selected: true });
@@ -72,6 +73,15 @@ test.each([
   select('cfb');
   select('top');
   expect(screen.getByText(expected)).toBeTruthy();
+});
+
+test('a selected tab stays so when one before it goes, and when they change places', () => {
+  show();
+  select('cfb');
+  for (const now of [routes.slice(1), routes.toReversed(), routes]) {
+    screen.rerender(drawTabs({ routes: now }));
+    expect(selected()).toHaveTextContent('cfb');
+  }
 });
 
 test('the store redraws only the tabs that live', () => {

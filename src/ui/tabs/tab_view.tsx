@@ -148,19 +148,27 @@ function useSelection(
   defaultIndex: number,
   onChange?: (index: number) => void,
 ) {
-  const [chosen, setChosen] = useState(defaultIndex);
+  const [chosen, setChosen] = useState({ index: defaultIndex, key: tabs[defaultIndex]?.key });
   // Ahead of the state: the pager reports one change more than once.
-  const reported = useRef(defaultIndex);
+  const reported = useRef(chosen.key);
   const latest = useSyncedRef({ tabs, onChange });
 
   const select = (index: number) => {
-    if (index === reported.current || !latest.current.tabs[index]) return;
-    reported.current = index;
+    const key = latest.current.tabs[index]?.key;
+    if (key === undefined || key === reported.current) return;
+    reported.current = key;
     latest.current.onChange?.(index);
-    setChosen(index);
+    setChosen({ index, key });
   };
   const jumpTo = (key: string) => select(latest.current.tabs.findIndex((tab) => tab.key === key));
-  return { index: tabs[chosen] ? chosen : 0, select, jumpTo };
+
+  // Others may come, go or change places before it, as days do at midnight.
+  const place =
+    tabs[chosen.index]?.key === chosen.key
+      ? chosen.index
+      : tabs.findIndex(({ key }) => key === chosen.key);
+  const nearest = tabs[chosen.index] ? chosen.index : 0;
+  return { index: place < 0 ? nearest : place, select, jumpTo };
 }
 
 const styles = StyleSheet.create({
