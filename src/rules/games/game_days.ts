@@ -12,8 +12,8 @@ const toText = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 export const getToday = () => toText(dayjs());
 
 /** Of the days with games, those around today. */
-export function listDaysAround(gameDays: ReadonlySet<string>): string[] {
-  const first = dayjs().subtract(DAYS_BACK, 'day');
+export function listDaysAround(gameDays: ReadonlySet<string>, today = getToday()): string[] {
+  const first = dayjs(today).subtract(DAYS_BACK, 'day');
   const days = Array.from({ length: DAYS_BACK + DAYS_AHEAD + 1 }, (_, at) =>
     toText(first.add(at, 'day')),
   );

@@ -6,6 +6,7 @@ const { useScoresOfSports } = ScoreService.Hooks;
 
 /** The day on which scores open: today, or last night while one of its games is still running. */
 export function useOpeningDay(sports: readonly string[], options: { enabled: boolean }) {
+  'use no memo'; // The day would stay the one on which the view was first drawn.
   const today = getToday();
   const night = findNightBefore();
   const enabled = options.enabled && night !== undefined;

@@ -35,7 +35,7 @@ export function ScoreIndexTabTop({ jumpTo }: Pick<TabSceneProps, 'jumpTo'>) {
   const { today, openingDay, isPending } = useOpeningDay(names, { enabled });
   if (schedule.isPending || isPending) return <DaysPlaceholder />;
 
-  const days = listDaysAround(new Set(schedule.dates));
+  const days = listDaysAround(new Set(schedule.dates), today);
   if (days.length === 0) {
     return schedule.hasFailed ? (
       <FailedView onRetry={schedule.retry} />
@@ -48,6 +48,8 @@ export function ScoreIndexTabTop({ jumpTo }: Pick<TabSceneProps, 'jumpTo'>) {
       <GamePages
         {...DAY_ITEMS}
         firstKey={days.find((day) => day >= openingDay)}
+        // Each day opens anew: the others have moved on by one.
+        key={today}
         Page={TopDayPage}
         pages={toDayPages(days, today)}
       />
