@@ -65,7 +65,8 @@ export function PlayoffBracketRoundColumn<Slot>(props: PlayoffBracketRoundColumn
 
 const themed = createThemedStyleSheet((theme) => ({
   column: { width: COLUMN_WIDTH, paddingRight: GUTTER },
-  header: { alignItems: 'center' },
+  // In a column of one box its label stands right below.
+  header: { alignItems: 'center', paddingBottom: 8 },
   round: { ...Fonts.Styles.Menu, color: theme.secondaryText },
   week: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   bright: { color: theme.primaryText },
