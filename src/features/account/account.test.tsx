@@ -11,10 +11,12 @@ import {
   verifyContactInfoUpdate,
 } from '@/state/auth';
 import { getAppInfo, getUserPreferencesItem } from '@/state/preference';
+import { setBiometricsEnabled } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press, typeInto } from '@/test/user';
+import { BiometricsItem } from './biometrics_item';
 import { AccountConfirmationScreen } from './editors/confirmation_screen';
 import { AccountSettingsPhoneEmailVerifyScreen } from './editors/contact_code_screen';
 import { AccountSettingsPasswordScreen } from './editors/password_screen';
@@ -54,6 +56,16 @@ it('offers the Daily Draft statistics only with their feature, and stores that t
   expect(isOn(name)).toBe(true);
   await flip(name);
   await waitFor(() => expect(stored('hide_daily_draft_stats_in_league')).toBe('on'));
+});
+
+it('offers a code when the sensor that locks the wallet is gone', async () => {
+  const name = 'Enable Biometric Security';
+  appStore.dispatch(setBiometricsEnabled(true));
+  await renderScreen(<BiometricsItem />);
+  await flip(name);
+  await screen.findByText('Email code to remove biometrics?');
+  expect(toasts()).toEqual(['Biometrics not supported on this device']);
+  expect(isOn(name)).toBe(true);
 });
 
 it('sets a first password without asking for an old one', async () => {

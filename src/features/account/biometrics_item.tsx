@@ -14,7 +14,7 @@ import { useAppTheme } from '@/ui/theme';
 
 const complain = (text: string) => showToast({ icon: 'error', text });
 
-/** The switch moves only after a passed check. When the sensor itself fails, a code switches it off. */
+/** The switch moves only after a passed check. Without a sensor that works, a code switches it off. */
 export function BiometricsItem() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -26,6 +26,8 @@ export function BiometricsItem() {
 
   async function flip(enabled: boolean) {
     if ((await getBiometricsSupportType()) === BIOMETRICS_SUPPORT_TYPE.NOT_SUPPORTED) {
+      // The wallet would stay locked for good once its owner has removed his fingerprints.
+      setHasRemovalFailed(isEnabled);
       return complain('Biometrics not supported on this device');
     }
     openBiometricsAuthPromptWithCallbacks(
