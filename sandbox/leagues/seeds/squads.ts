@@ -22,7 +22,8 @@ function foundSquad(world: World, name: string, people: readonly Person[]) {
     name,
     sport: 'lounge',
     roster_positions: [],
-    settings: { num_teams: 0 },
+    // As large as those that the app founds.
+    settings: { num_teams: 100 },
   });
   for (const [index, person] of people.entries()) {
     // Nobody gets into a squad without them.

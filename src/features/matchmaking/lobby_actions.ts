@@ -1,7 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { showToast } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { navigateMain } from '@/navigation';
+import { navigateMain, openSoloOverUnder } from '@/navigation';
 import { MATCHMAKING_JOIN_TYPE, MATCHMAKING_REQUEST_TYPE } from '@/rules/matchmaking';
 import {
   joinMatchmakingLeague,
@@ -10,6 +10,7 @@ import {
   sendMatchmakingRequest,
 } from '@/state/matchmaking';
 import { acceptRequest, cancelRequest, declineRequest, type FriendRequest } from '@/state/request';
+import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import type { Sending } from '@/ui/hooks';
 
 const { REQUEST, INVITE } = MATCHMAKING_REQUEST_TYPE;
@@ -32,8 +33,15 @@ const confirmed = ({ question, done, request, onSuccess }: Action): Sending => (
 });
 
 function openJoinedLeague(lobby: ListedLobby) {
+  const { lobby_id: leagueId } = lobby;
+  // A squad's home is its chat beside the picks.
+  if (lobby.sport === 'lounge') {
+    dispatch(setSharedNavSelectedSquadLeagueId(leagueId));
+    openSoloOverUnder({}, { leagueId });
+    return;
+  }
   navigateMain('LeaguesDetailScreen', {
-    leagueId: lobby.lobby_id,
+    leagueId,
     triggerConfirmation: {
       notificationType: 'join_matchmaking_league',
       payload: { lobby, noOpacity: true },

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openGlobalModal, showGlobalModal, showToast } from '@/core/message_bus';
 import { appStore, useAppSelector } from '@/core/store';
+import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import {
   getGameKey,
@@ -142,7 +143,10 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
 
   const word = getLeagueType(sport);
   const none = `No open ${word}s with desired settings`;
-  const create = () => navigate('CreateLeagueNameScreen', { sport, season });
+  const isSquad = sport === 'lounge';
+  const canCreate = isSquad || isPlayable(sport);
+  const create = () =>
+    isSquad ? onPressCreateSquad() : navigate('CreateLeagueNameScreen', { sport, season });
 
   const renderFound = () => {
     if (found.isSearching) {
@@ -176,8 +180,8 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
             text="REFRESH"
           />
         ) : (
-          <EmptyView icon="search" title={isPlayable(sport) ? `${none} - create one?` : none}>
-            {isPlayable(sport) && (
+          <EmptyView icon="search" title={canCreate ? `${none} - create one?` : none}>
+            {canCreate && (
               <GradientButton
                 gradient={getButtonGradientForSport(sport)}
                 onPress={create}
