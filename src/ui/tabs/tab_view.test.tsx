@@ -84,6 +84,11 @@ test('a selected tab stays so when one before it goes, and when they change plac
   }
 });
 
+test('opens on the first tab while the one that is asked for is missing', () => {
+  show({ defaultIndex: 3 });
+  expect(selected()).toHaveTextContent('top');
+});
+
 test('the store redraws only the tabs that live', () => {
   show();
   select('nfl');

@@ -168,7 +168,7 @@ function useSelection(
       ? chosen.index
       : tabs.findIndex(({ key }) => key === chosen.key);
   const nearest = tabs[chosen.index] ? chosen.index : 0;
-  return { index: place < 0 ? nearest : place, select, jumpTo };
+  return { index: tabs[place] ? place : nearest, select, jumpTo };
 }
 
 const styles = StyleSheet.create({
