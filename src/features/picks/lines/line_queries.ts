@@ -166,7 +166,14 @@ export function useInGameLineGroupsForGames(
     wanted.map((game) => QueryGenerators.getInGameLineGroupsForGameQuery(game)),
     { ...queryConfig, enabled: queryConfig?.enabled === true },
   );
-  return { results, data: joinMaps(...results.flatMap(({ data }) => (data ? [data.data] : []))) };
+  return {
+    results,
+    /** Game → how far its lines have come. What is there outlasts a failure. */
+    progress: Object.fromEntries(
+      results.map(({ data, status }, index) => [wanted[index].gameId, data ? 'success' : status]),
+    ),
+    data: joinMaps(...results.flatMap(({ data }) => (data ? [data.data] : []))),
+  };
 }
 
 /** The sports that are being played, in the order in which they are offered. */

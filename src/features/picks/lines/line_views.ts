@@ -436,10 +436,11 @@ export function useLatestLineGroupsMapForLineGroups(groups: readonly LineGroup[]
       { sport, season, seasonType: season_type, gameId: game_id },
     ]),
   );
-  const { data: live } = useInGameLineGroupsForGames([...games.values()]);
+  const { data: live, progress } = useInGameLineGroupsForGames([...games.values()]);
   const latest = pickLatest(groups, live, bySport, copies, promotions);
   return {
     results,
+    liveProgress: progress,
     data: fileByKey(sameList(latest.filter((group): group is LineGroup => !!group))),
   };
 }

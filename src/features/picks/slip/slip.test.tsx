@@ -217,7 +217,7 @@ it('takes no line for closed while those of its running game can’t be had', as
     wrapper({
       children: <SoloOverUnderProvider disablePersistence>{children}</SoloOverUnderProvider>,
     });
-  const { result, rerender } = await renderHook(useSlipLines, { wrapper: withSlip });
+  const { result } = await renderHook(useSlipLines, { wrapper: withSlip });
   const slip = { lineGroupsMap: { [key]: held }, lineIdsMap: { [key]: held.options[0].line_id } };
   await act(async () => entrySlip.read().setSlipState(slip));
   expect(result.current[0].state).toBe('loading');
@@ -231,6 +231,5 @@ it('takes no line for closed while those of its running game can’t be had', as
     gameId: 'live',
   });
   await expect(ApiClient.query(query)).rejects.toBeTruthy();
-  await rerender({});
-  expect(result.current[0].state).toBe('same');
+  await waitFor(() => expect(result.current[0].state).toBe('same'));
 });

@@ -8,7 +8,6 @@ import {
   priceEntry,
   type SportLines,
 } from '@/rules/picks';
-import { getInGameSquadSports } from '@/state/dfs';
 import { PicksService } from '../lines/picks_service';
 import type { EntrySlip } from './entry_slip';
 
@@ -28,13 +27,6 @@ function findLatest(key: string, group: LineGroup): LineGroup {
   const live = readCache<InGameLineGroupsMap>(getInGameLineGroupsForGameKey(toGame(group)));
   const lines = readCache<SportLines>(getLinesForSportKey(group.sport));
   return live?.[key] ?? lines?.lineGroupsMap[key] ?? group;
-}
-
-/** How far the lines of a game that has begun have come: until they are there, none is gone. */
-export function readLiveStatus(group: LineGroup): 'pending' | 'error' | 'success' {
-  if (!getInGameSquadSports().includes(group.sport)) return 'success';
-  const state = ApiClient.Client.getQueryState(getInGameLineGroupsForGameKey(toGame(group)));
-  return state?.data ? 'success' : (state?.status ?? 'pending');
 }
 
 /** The chosen side as it stands in a newer copy of its group, or else as it was picked. */

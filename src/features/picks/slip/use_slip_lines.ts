@@ -11,7 +11,7 @@ import {
 import { PicksService } from '../lines/picks_service';
 import type { Slip } from './entry_slip';
 import { useSlip } from './slip_context';
-import { findPresentOption, readLiveStatus } from './slip_prices';
+import { findPresentOption } from './slip_prices';
 
 /**
  * - `same`, `reissued`: can be placed; the second has another id or price at the same value.
@@ -55,7 +55,7 @@ export function useSlipLines(): SlipLine[] {
   const groups = useSlip(readGroups);
   const lineIds = useSlip(readLineIds);
   const held = Object.values(groups);
-  const { results, data: latest } = useLatestLineGroupsMapForLineGroups(held);
+  const { results, liveProgress, data: latest } = useLatestLineGroupsMapForLineGroups(held);
   const promotions = [useActivePromoLines().isLoading, useMyPromoLinesMap().isLoading];
 
   const scores = useAppSelector(({ dfs }) => dfs.scoresForDfs);
@@ -65,7 +65,8 @@ export function useSlipLines(): SlipLine[] {
   const sports = [...new Set(held.map(({ sport }) => sport))];
   const stateOf = (group: LineGroup): SlipLineState | undefined => {
     const { isPending, isError, dataUpdatedAt } = results[sports.indexOf(group.sport)];
-    const live = hasBegun(group) ? readLiveStatus(group) : 'success';
+    // Until the lines of a game that has begun are there, none is gone.
+    const live = hasBegun(group) ? liveProgress[group.game_id] : undefined;
     if (live === 'error') return 'same';
     if (isError) return latest[getUniqueIdForLineGroup(group)] ? undefined : 'same';
     // Until its better terms are there, the usual line must not pass for a change.
