@@ -31,8 +31,11 @@ export function StandingsTable(props: StandingsTableProps) {
     <View>
       <Row style={styles.labels}>
         <FixedTextSize>
-          {['WAIVER', 'PF', 'PA'].map((label) => (
-            <AppText key={label} style={[styles.column, styles.label]}>
+          {['WAIVER', 'PF', 'PA'].map((label, index) => (
+            <AppText
+              key={label}
+              style={[styles.column, index === 0 && styles.waiver, styles.label]}
+            >
               {label}
             </AppText>
           ))}
@@ -95,7 +98,7 @@ function StandingsRow(props: StandingsTableProps & { roster: Roster; place: numb
       </View>
       <FixedTextSize>
         {figures.map((figure, index) => (
-          <AppText key={index} style={[styles.column, styles.figure]}>
+          <AppText key={index} style={[styles.column, index === 0 && styles.waiver, styles.figure]}>
             {figure}
           </AppText>
         ))}
@@ -107,6 +110,8 @@ function StandingsRow(props: StandingsTableProps & { roster: Roster; place: numb
 const themed = createThemedStyleSheet((theme) => ({
   labels: { justifyContent: 'flex-end', paddingRight: 12, paddingBottom: 6 },
   column: { width: 51, textAlign: 'right' },
+  // A full budget and a place of two digits stand in one line.
+  waiver: { width: 56 },
   label: { ...Fonts.Styles.Overline, color: theme.secondaryText },
   row: {
     minHeight: 60,
