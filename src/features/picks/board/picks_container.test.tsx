@@ -8,6 +8,7 @@ import {
   waitFor,
   within,
 } from '@testing-library/react-native';
+import { ApiClient } from '@/core/api';
 import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
@@ -19,6 +20,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { PicksService } from '../lines/picks_service';
 import { PicksContainer } from '../picks_container';
 import { entrySlip } from '../slip/entry_slip';
 import { onSelectLine, tellPicks } from '../slip/picks_events';
@@ -102,7 +104,7 @@ it('says that an entry is in, even if the slip was closed before the answer came
   expect(await screen.findByText('Contest Entered!')).toBeOnTheScreen();
 });
 
-it('follows a link to a shared entry once for each time that it is opened', async () => {
+it('follows a link to a shared entry, once it can be loaded, once for each time that it is opened', async () => {
   entrySlip.begin(false);
   const open = () => ({
     deepLinkLines: findLines().map(({ sport, subject_id: playerId = '', wager_type = '' }) => ({
@@ -113,7 +115,13 @@ it('follows a link to a shared entry once for each time that it is opened', asyn
     })),
   });
   const link = open();
+  const queryKey = PicksService.Cache.Keys.getLinesForSportKey('nfl');
+  ApiClient.Client.removeQueries({ queryKey });
+  ApiClient.Client.setQueryDefaults(queryKey, { retry: false });
+  await demo.control('refuse', { operation: '/lines/available' });
   const { rerender } = await renderHook(useLinkedEntry, { initialProps: link, wrapper });
+  await waitFor(() => expect(ApiClient.Client.getQueryState(queryKey)?.status).toBe('error'));
+  await act(() => PicksService.Cache.reloadShownLines());
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(2));
   entrySlip.read().resetStateContext();
 

@@ -398,8 +398,10 @@ export function useLinesFromDeepLinkData(
     const loaded = results.flatMap(({ data }, index) => (data ? [[sports[index], data.data]] : []));
     setFound({ link, data: findLinked(picks, Object.fromEntries(loaded)) });
   }
+  const hasFailed = !isFound && results.some(({ isError }) => isError);
   return {
-    isLoading: !isFound && !results.some(({ isError }) => isError),
+    isLoading: !isFound && !hasFailed,
+    hasFailed,
     data: isFound ? found.data : NOT_LOADED,
   };
 }

@@ -17,12 +17,13 @@ const NO_PICKS: LinkedPicks = [];
  * a link brings a list of its own, even if it says the same, and is followed once.
  */
 export function useLinkedEntry({ deepLinkLines = NO_PICKS, deepLinkEntryName }: LinkedEntry) {
-  const { isLoading, data } = useLinesFromDeepLinkData(deepLinkLines);
+  const { isLoading, hasFailed, data } = useLinesFromDeepLinkData(deepLinkLines);
   const isThere = deepLinkLines.length > 0 && !isLoading;
   const taken = useRef<LinkedPicks>(undefined);
   const take = useEffectEvent(() => {
     if (!isThere || taken.current === deepLinkLines) return;
-    taken.current = deepLinkLines;
+    // What can't be loaded now may still come.
+    if (!hasFailed) taken.current = deepLinkLines;
     putOnSlip(data, {
       warning: data.warningMessage || null,
       entryName: deepLinkEntryName || null,
