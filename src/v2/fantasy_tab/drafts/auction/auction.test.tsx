@@ -1,6 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { followDraft, getDraft, updateDraftStatus } from '@/state/draft';
+import {
+  followDraft,
+  getDraft,
+  onDraftUpdatedByOffer,
+  selectDraft,
+  updateDraftStatus,
+} from '@/state/draft';
 import { getAllPlayers } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
@@ -55,6 +61,19 @@ it('nominates, outbids and passes', async () => {
   await waitFor(() => expect(screen.getByText('ben leads')).toBeVisible());
   await press('+1');
   await pressOnceOpen('OFFER $9');
+  await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
+
+  await offerAsBen(id, player, 12);
+  await waitFor(() => expect(screen.getByText('ben leads')).toBeVisible());
+  await press('+5');
+  await screen.findByRole('button', { name: 'OFFER $17', disabled: false });
+  // An offer that doesn't reach the amount holds nothing up.
+  const running = selectDraft(getState(), id)!;
+  const metadata = { ...running.metadata, highest_offer: '15' };
+  const offer = { draft_id: id, player_id: player, slot: 2, amount: 15, pick_no: 1, time: 0 };
+  dispatch(onDraftUpdatedByOffer({ draft: { ...running, metadata }, offer }));
+  await waitFor(() => expect(screen.getByText(/^\$15 /)).toBeVisible());
+  await press('OFFER $17');
   await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
 
   await offerAsBen(id, player, 20);

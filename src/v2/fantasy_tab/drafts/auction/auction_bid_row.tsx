@@ -6,7 +6,7 @@ import { triggerHaptic } from '@/platform/haptics';
 import { getTimeRemaining } from '@/rules/draft';
 import { bidPlayer, draftForceAuctionPick, nominatePlayer } from '@/state/draft';
 import { GradientButton, Touchable } from '@/ui/buttons';
-import { useAppState, useSending } from '@/ui/hooks';
+import { useAppState, useSending, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { TimerRing, type TimerRingControls } from '@/ui/indicators';
 import { Center, Row } from '@/ui/layout';
@@ -43,14 +43,20 @@ function BidClock({ timerEnd }: { timerEnd: string }) {
   );
 }
 
-/** A second's pause after each new highest offer, so that nobody outbids by a press too late. */
-function useCooldown(highestBid: number, isLeading: boolean): boolean {
+/**
+ * A second's pause after an offer that has reached the user's amount, so that nobody outbids by a
+ * press too late. An amount that is still higher can be offered at once.
+ */
+function useCooldown(highestBid: number, isLeading: boolean, amount: number): boolean {
   const [isOn, setIsOn] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latestAmount = useSyncedRef(amount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new offer begins it anew
   useEffect(() => {
+    if (latestAmount.current > highestBid) return;
+    clearTimeout(timer.current);
     setIsOn(true);
-    const timer = setTimeout(() => setIsOn(false), Duration.seconds(1));
-    return () => clearTimeout(timer);
+    timer.current = setTimeout(() => setIsOn(false), Duration.seconds(1));
   }, [highestBid, isLeading]);
   return isOn;
 }
@@ -96,11 +102,13 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
   const styles = themed.useThemedStyles();
   const { mint, primaryText } = useAppTheme();
   const { draftId, slot } = useRoom();
-  const { isFilling, isNominating, isLeading, hasPassed, highestBid, nominatedId } = auction;
+  const { isFilling, isNominating, hasPassed, nominatedId } = auction;
+  // Whom the commissioner assigns has nothing to do with the offers for somebody else.
+  const isLeading = auction.isLeading && !isFilling;
+  const highestBid = isFilling ? 0 : auction.highestBid;
   const { maxBid } = useSlotBudget(slot);
   const isOverLimit = usePositionLimit(usePlayerPosition(auction.shownId)) !== undefined;
   const { offer, loading } = useOffer(auction);
-  const isCooling = useCooldown(highestBid, isLeading);
 
   const [amount, setAmount] = useState(0);
   const [seen, setSeen] = useState(highestBid);
@@ -114,6 +122,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
       setAmount((before) => Number(`${before}${num}`.slice(0, MOST_DIGITS))),
     num_pad_back: () => setAmount((before) => Math.floor(before / 10)),
   });
+  const isCooling = useCooldown(highestBid, isLeading, amount);
 
   const isWaiting =
     !isFilling &&
@@ -171,7 +180,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
             </Touchable>
           ))}
         </Row>
-        {isLeading && !isFilling && nominatedId ? (
+        {isLeading && nominatedId ? (
           <AppText style={styles.leading}>{'YOU HAVE THE\nHIGHEST OFFER'}</AppText>
         ) : (
           <GradientButton
