@@ -7,6 +7,8 @@ import { DataInitializer } from '@/features/data_initializer';
 import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
 import { navigateMain, useBottomTabBarControls } from '@/navigation';
 import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
+import { myUserProfile } from '@/state/wallet';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
@@ -66,6 +68,9 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
     toggle_max_payout_modal: () => setLayer('max_payout'),
   });
   useLinkedEntry(isReady ? link : {});
+  // Whether the user has shown who he is decides what reminds him of a deposit, and the way there.
+  const isIdentityKnown = useAppSelector(({ wallet }) => wallet.hasFetchedUserProfile);
+  useLoadWhenMissing('identity', (dispatch) => dispatch(myUserProfile()), !isIdentityKnown);
 
   const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, barHeight] });
   return (
