@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { PlayerStatLine } from '@/core/services';
 import { appStore } from '@/core/store';
 import { getShortName } from '@/rules/players';
-import { getLeagueRosters, getMyRosterId, getSortedActiveLeaguesForSport } from '@/state/league';
+import { getLeagueRosters, getMyRosterId } from '@/state/league';
 import { getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreen } from '@/test/render_screen';
@@ -69,20 +69,6 @@ it('shows a player with the same points as his matchup, live', async () => {
     await demo.control('clock', { minutes: 4 });
     expect(readPoints()).not.toBe(early);
   });
-});
-
-it('counts for the league that it was opened from', async () => {
-  const { game_id: gameId } = await goTo('nfl', 0.4);
-  const { season, season_type: seasonType, week } = getState().sportInfo.nfl!;
-  const { name, league_id: leagueId } = getSortedActiveLeaguesForSport(getState(), 'nfl').at(-1)!;
-  renderScreen(
-    <ScoreDetailScreen
-      {...{ leagueId, season, seasonType, week, gameId }}
-      initialTabKey="fantasy"
-      sport="nfl"
-    />,
-  );
-  await screen.findByRole('button', { name: `League: ${name}` });
 });
 
 it('turns to the other club without asking again', async () => {

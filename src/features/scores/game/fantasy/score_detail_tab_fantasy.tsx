@@ -47,12 +47,11 @@ function Players({ league }: { league?: League }) {
   return <FantasyPlayersInGame {...lines} game={game} league={league} />;
 }
 
-/** At first the league that led here or was last on screen, or else the first of the list. */
+/** At first the league that was last on screen, or else the first of the list. */
 function useChosenLeague(leagues: readonly League[]) {
   const dispatch = useAppDispatch();
   const { leagueId } = useSelectedLeagueId();
-  const { leagueId: openedFrom } = useShownGame();
-  const [chosenId, setChosenId] = useState(openedFrom ?? leagueId);
+  const [chosenId, setChosenId] = useState(leagueId);
   const league = leagues.find(({ league_id: id }) => id === chosenId) ?? leagues.at(0);
   const id = league?.league_id;
   useEffect(() => {
