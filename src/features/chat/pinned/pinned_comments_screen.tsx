@@ -19,13 +19,15 @@ function usePinnedComments(leagueId: string) {
   useEffect(() => {
     if (hasFailed) return;
     let latest = 0;
+    let hasLoaded = false;
     async function load() {
       latest += 1;
       const turn = latest;
       const outcome = await dispatch(pinnedMessages(leagueId));
       if (turn !== latest) return;
-      if (!outcome.errors) setComments(outcome.messages);
-      else if (turn === 1) setHasFailed(true);
+      if (outcome.errors) return hasLoaded || setHasFailed(true);
+      hasLoaded = true;
+      setComments(outcome.messages);
     }
     const channel = mainSocket.openChannel(`league:${leagueId}`);
     for (const event of CHANGES) channel.on(event, load);
