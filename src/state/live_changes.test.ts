@@ -5,6 +5,7 @@ import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { initializeApp } from './bootstrap';
+import { getIsDmUnread, listDms } from './dm';
 import { getIsFriend, listMyFriends } from './friend';
 import * as league from './league';
 import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
@@ -70,6 +71,46 @@ it.each<[string, (userId: string) => Operation<Promise<unknown>>]>([
   await waitFor(() => expect(getIsFriend(getState(), ben)).toBe(false));
   await deliver();
   expect(getIsFriend(getState(), ben)).toBe(false);
+});
+
+it('keeps the last messages, and what has been read, that overtake the answers', async () => {
+  const { id } = await openLeague();
+  await session.followOwnTopic();
+  const { dms } = await dispatch(listDms());
+  const dm = dms!.find(({ dm_type, recent_users }) => {
+    const ids = recent_users?.map((user) => user.user_id);
+    return dm_type === 'single' && ids?.includes(session.idOf('ben'));
+  })!;
+  const write = (type: string, parentId: string, text: string) =>
+    session.askAs(
+      'ben',
+      `mutation { create_message(parent_type: "${type}", parent_id: "${parentId}", text: "${text}", client_id: "${text}") { message_id } }`,
+    );
+  const readTexts = () => [
+    getState().league.leaguesMap[id].last_message_text,
+    getState().dm.dmsMap[dm.dm_id].last_message_text,
+  ];
+
+  const deliverLeague = await holdAnswer(() => dispatch(league.getLeague(id)));
+  const deliverDms = await holdAnswer(() => dispatch(listDms()));
+  await write('league', id, 'To all');
+  await write('dm', dm.dm_id, 'To you');
+  await waitFor(() => expect(readTexts()).toEqual(['To all', 'To you']));
+  const { last_message_id: lastId } = getState().dm.dmsMap[dm.dm_id];
+  const read =
+    'mutation ($dm: String!, $id: String!) { send_read_receipt(parent_type: "dm", parent_id: $dm, message_id: $id) { type } }';
+  await session.askAs('ada', read, { dm: dm.dm_id, id: lastId });
+  await waitFor(() => expect(getIsDmUnread(getState(), dm.dm_id)).toBe(false));
+  await deliverLeague();
+  await deliverDms();
+  expect(readTexts()).toEqual(['To all', 'To you']);
+  expect(getIsDmUnread(getState(), dm.dm_id)).toBe(false);
+
+  const { last_message_id: leagueMessageId } = getState().league.leaguesMap[id];
+  const remove =
+    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }';
+  await session.askAs('ben', remove, { id, messageId: leagueMessageId });
+  await waitFor(() => expect(readTexts()[0]).toBe('[Deleted]'));
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

@@ -53,7 +53,8 @@ export const reducer = createReducer(initialState, {
 
   'dm/NEW_MESSAGE_RECEIVED_IN_DM_CHANNEL': ({ dmsMap }, { message, isSelfMessage }) => {
     const dm = dmsMap[message.parent_id];
-    if (!dm) return undefined;
+    // An answer may have told of it already, and of what has been read since.
+    if (!dm || !isLessThan(dm.last_message_id, message.message_id)) return undefined;
     return {
       dmsMap: withDm(dmsMap, {
         ...dm,

@@ -1,7 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { type Operation, storeAction } from '@/core/store';
 import type { Comment } from '@/state/comment';
-import { noted } from '@/state/live_changes';
+import { noted, noteLiveChange } from '@/state/live_changes';
 import type { Dm } from './types';
 
 export const dmJoinedReceived = (dm: Dm) => storeAction({ type: 'dm/DM_JOINED_RECEIVED', dm });
@@ -13,7 +13,9 @@ const messageReceived =
   (message: Comment): Operation<unknown> =>
   (dispatch, getState) =>
     dispatch(
-      newMessageReceivedInDmChannel(message, message.author_id === getState().auth.user?.user_id),
+      noteLiveChange(
+        newMessageReceivedInDmChannel(message, message.author_id === getState().auth.user?.user_id),
+      ),
     );
 
 export const dmSocketEvents: SocketEvents = {

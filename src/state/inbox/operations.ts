@@ -78,15 +78,17 @@ interface ChatParentIds {
 /** The record of a chat that opens without it: a topic's if both of its ids are given. */
 export function getInboxParentData({ topicId, channelId, dmId }: ChatParentIds) {
   const topic = topicId && channelId ? topicField(topicId, channelId) : undefined;
-  return serverOperation({
-    request: () => sendQuery('inbox_data', { data: topic ?? dmField(dmId ?? '') }),
-    completed: (found) => ({
-      type: 'inbox/GET_INBOX_PARENT_DATA_COMPLETED',
-      parentType: topic ? ('topic' as const) : ('dm' as const),
-      data: found?.data,
+  return keepingLiveChanges(
+    serverOperation({
+      request: () => sendQuery('inbox_data', { data: topic ?? dmField(dmId ?? '') }),
+      completed: (found) => ({
+        type: 'inbox/GET_INBOX_PARENT_DATA_COMPLETED',
+        parentType: topic ? ('topic' as const) : ('dm' as const),
+        data: found?.data,
+      }),
+      failed: { type: 'inbox/GET_INBOX_PARENT_DATA_ERROR' },
     }),
-    failed: { type: 'inbox/GET_INBOX_PARENT_DATA_ERROR' },
-  });
+  );
 }
 
 export const selectInboxItem = (

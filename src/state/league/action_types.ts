@@ -238,6 +238,7 @@ declare module '@/core/store/types' {
     'league/ON_UPDATE_LEAGUE_ROSTER_POSITIONS_RECEIVED': AboutLeague;
     'league/ON_USER_JOINED_LEAGUE_RECEIVED': AboutMember;
     'league/ON_USER_LEFT_LEAGUE': AboutMember;
+    'league/ON_MESSAGE_CHANGED_IN_LEAGUE': InLeague<{ message: LeagueMessage }>;
     'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': InLeague<{
       message: LeagueMessage;
       isSelfMessage: boolean;

@@ -1,6 +1,7 @@
 import type { Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
 import type { TextEmbeds } from '@/rules/messages';
+import { noteLiveChange } from '@/state/live_changes';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type {
@@ -149,13 +150,21 @@ export function onMessageReceivedInLeague(
   return (dispatch, getState) => {
     const { auth, league } = getState();
     const { name: leagueName, avatar: avatarId } = league.leaguesMap[leagueId] ?? {};
-    return dispatch({
-      type: 'league/ON_MESSAGE_RECEIVED_IN_LEAGUE',
-      message,
-      isSelfMessage: message.author_id === auth.user?.user_id,
-      leagueId,
-      leagueName,
-      avatarId,
-    });
+    return dispatch(
+      noteLiveChange({
+        type: 'league/ON_MESSAGE_RECEIVED_IN_LEAGUE',
+        message,
+        isSelfMessage: message.author_id === auth.user?.user_id,
+        leagueId,
+        leagueName,
+        avatarId,
+      }),
+    );
   };
 }
+
+export const onMessageChangedInLeague = (leagueId: string, message: LeagueMessage) =>
+  storeAction({ type: 'league/ON_MESSAGE_CHANGED_IN_LEAGUE', leagueId, message });
+
+export const onMessageDeletedInLeague = (leagueId: string, message: LeagueMessage) =>
+  onMessageChangedInLeague(leagueId, { ...message, text: '[Deleted]' });

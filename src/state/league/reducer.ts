@@ -22,7 +22,7 @@ import {
   setWeekLegs,
 } from './merge/matchups';
 import { mergeMember, mergeMembers, removeMember, setMembers } from './merge/members';
-import { takeMessage } from './merge/messages';
+import { changeQuotedMessage, takeMessage } from './merge/messages';
 import { changeRosterLineup, mergeRoster, mergeRosters, setRosters } from './merge/rosters';
 import { poolChanges } from './pool_changes';
 import { initialState, type LeagueState, type TrendingPlayer } from './state';
@@ -154,6 +154,8 @@ export const reducer = createReducer(initialState, {
     moveReadMarks(state, receipts.map(toReadMark)),
   'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': (state, { leagueId, message }) =>
     takeMessage(state, leagueId, message),
+  'league/ON_MESSAGE_CHANGED_IN_LEAGUE': (state, { leagueId, message }) =>
+    changeQuotedMessage(state, leagueId, message),
   'league/ON_TOPIC_JOINED': ({ topicJoins }, { leagueId }) => ({
     topicJoins: withEntry(topicJoins, leagueId, (topicJoins[leagueId] ?? 0) + 1),
   }),

@@ -37,6 +37,8 @@ export const leagueSocketEvents: SocketEvents = {
     user_joined: noted(events.onUserJoinedLeagueReceived),
     user_left: noted(events.onUserLeftLeague),
     message_created: events.onMessageReceivedInLeague,
+    message_updated: noted(events.onMessageChangedInLeague),
+    message_deleted: noted(events.onMessageDeletedInLeague),
     roster_created: noted(events.onLeagueRosterCreated),
     roster_updated: noted(events.onLeagueRosterUpdated),
     roster_deleted: noted(events.onLeagueRosterDeleted),

@@ -1,4 +1,5 @@
 import { type Operation, serverOperation } from '@/core/store';
+import { noteLiveChange } from '../live_changes';
 import { type ReadReceipt, type ReceiptParentType, toReadMark } from './reducer';
 import { readReceiptsRequest, sendReadReceiptRequest } from './requests';
 
@@ -58,7 +59,7 @@ export const receiptReceived =
   (dispatch, getState) => {
     const receipts = [receipt];
     if (receipt.user_id === getState().auth.user?.user_id) {
-      dispatch({ type: 'readReceipt/RECEIPT_RECEIVED', receipts });
+      dispatch(noteLiveChange({ type: 'readReceipt/RECEIPT_RECEIVED', receipts }));
     } else {
       dispatch({ type: 'readReceipt/MEMBER_RECEIPT_RECEIVED', receipts });
     }

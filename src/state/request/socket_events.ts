@@ -1,5 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
 import { type Operation, storeAction } from '@/core/store';
+import { noteLiveChange } from '@/state/live_changes';
 import { markRequestsStale } from './lists';
 import { TYPE_DATA_LOADERS } from './type_data';
 import type { FriendRequest, RequestKind } from './types';
@@ -9,12 +10,12 @@ const BRINGING_A_RECORD: readonly RequestKind[] = ['friend', 'dm_single', 'dm_gr
 
 export function newRequestReceived(request: FriendRequest) {
   markRequestsStale();
-  return storeAction({ type: 'request/NEW_REQUEST_RECEIVED', request });
+  return noteLiveChange(storeAction({ type: 'request/NEW_REQUEST_RECEIVED', request }));
 }
 
 export function requestDeletedReceived(request: FriendRequest) {
   markRequestsStale();
-  return storeAction({ type: 'request/REQUEST_DELETED_RECEIVED', request });
+  return noteLiveChange(storeAction({ type: 'request/REQUEST_DELETED_RECEIVED', request }));
 }
 
 export const requestAcceptedReceived =

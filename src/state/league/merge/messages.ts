@@ -1,3 +1,4 @@
+import { isGreaterThan } from '@/utils/ids';
 import { withEntry } from '@/utils/records';
 import type { LeagueMessage } from '../events';
 import type { HeardMessages, LeagueState } from '../state';
@@ -12,9 +13,16 @@ export function findHeardMessages(state: LeagueState, leagueId: string): HeardMe
   return heard?.ids.at(-1) === state.leaguesMap[leagueId]?.last_message_id ? heard : undefined;
 }
 
+const quote = (message: LeagueMessage) => ({
+  last_message_text: message.text,
+  last_message_text_map: message.text_map ?? null,
+  last_message_attachment: message.attachment ?? null,
+});
+
 export function takeMessage(state: LeagueState, leagueId: string, message: LeagueMessage) {
   const league = state.leaguesMap[leagueId];
-  if (!league) return undefined;
+  // An answer may have told of it already.
+  if (!league || !isGreaterThan(message.message_id, league.last_message_id)) return undefined;
   const { after, ids } = findHeardMessages(state, leagueId) ?? {
     after: league.last_message_id,
     ids: [],
@@ -23,9 +31,7 @@ export function takeMessage(state: LeagueState, leagueId: string, message: Leagu
     ...changeLeague(state, leagueId, {
       last_message_id: message.message_id,
       last_message_time: message.created,
-      last_message_text: message.text,
-      last_message_text_map: message.text_map ?? null,
-      last_message_attachment: message.attachment ?? null,
+      ...quote(message),
       last_author_id: message.author_id,
       last_author_avatar: message.author_avatar ?? null,
       last_author_display_name: message.author_display_name,
@@ -37,3 +43,13 @@ export function takeMessage(state: LeagueState, leagueId: string, message: Leagu
     }),
   };
 }
+
+/** A league's card and its closed chat quote the last message, and must not go on with its old text. */
+export const changeQuotedMessage = (
+  state: LeagueState,
+  leagueId: string,
+  message: LeagueMessage,
+) =>
+  state.leaguesMap[leagueId]?.last_message_id === message.message_id
+    ? changeLeague(state, leagueId, quote(message))
+    : undefined;
