@@ -31,7 +31,7 @@ describe('basketball weeks', () => {
     const before = stateAfter([friday], [monday]);
     const scores = [{ score: { ...monday, status: 'in_game', last_updated: 2 } }];
     const state = reducer(before, { type: 'score/ON_SCORES_UPDATED', scores });
-    expect(state.nbaScoreIdsForTeam[1]).toEqual({
+    expect(state.nbaScoreIdsForTeam['2026_1']).toEqual({
       A: [monday.game_id, friday.game_id],
       B: [monday.game_id],
       C: [friday.game_id],
@@ -53,14 +53,15 @@ describe('basketball weeks', () => {
     ['postponed', '20261221_A_B'],
   ])('of two games on a day, with the later one %s, shows %s', (status, shown) => {
     const later = game('20261221_A_C', { metadata: meeting('A', 'C'), status });
-    expect(stateAfter([monday, later]).nbaScoreIdsByWeekForTeam[1].A[0].game_id).toBe(shown);
+    expect(stateAfter([monday, later]).nbaScoreIdsByWeekForTeam['2026_1'].A[0].game_id).toBe(shown);
   });
 
-  it('leaves the pre-season out, and returns to a season whose games are held already', () => {
+  it('leaves the pre-season out, and keeps the seasons apart', () => {
     const lastYear = game('20251222_A_B', { season: '2025', metadata: meeting('A', 'B') });
     const friendly = game('20261001_A_B', { season_type: 'pre', metadata: meeting('A', 'B') });
-    const state = stateAfter([monday], [lastYear], [monday], [friendly]);
-    expect(state.nbaScoreIdsForTeam[1].A).toEqual([monday.game_id]);
+    const state = stateAfter([monday], [lastYear], [friendly]);
+    expect(state.nbaScoreIdsForTeam['2026_1'].A).toEqual([monday.game_id]);
+    expect(state.nbaScoreIdsForTeam['2025_1'].A).toEqual([lastYear.game_id]);
     expect(state.nba?.['2026_pre_1']).toEqual([friendly.game_id]);
   });
 });

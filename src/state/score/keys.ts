@@ -5,6 +5,9 @@ import type { Game, GameWeek } from './types';
 export const getWeekKey = ({ season, seasonType, week }: Omit<GameWeek, 'sport'>) =>
   `${season}_${seasonType}_${week}`;
 
+/** Of basketball's weeks by team: every season has a week of that number. */
+export const getNbaWeekKey = (season: string, week: number) => `${season}_${week}`;
+
 /** Of the playoffs of League of Legends in `scoreStatusMap`. */
 export const getPlayoffsKey = (season: string) => `${season}_post`;
 

@@ -219,7 +219,7 @@ it('tells a basketball team’s opponents, and what is expected of a player agai
   const { scores } = await dispatch(score.scoresByWeek('nba', 'regular', '2026', week));
   const game = scores!.find(({ status }) => status === 'pre_game')!;
   const [home, away] = getTeamsOfGame(game);
-  expect(score.getNbaOpponentsForWeek(getState(), week, home)).toContain(away);
+  expect(score.getNbaOpponentsForWeek(getState(), '2026', week, home)).toContain(away);
 
   const { stats } = await dispatch(
     score.getGameStatsRest('nba', 'regular', '2026', 'projections', game.game_id),

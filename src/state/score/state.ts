@@ -26,7 +26,7 @@ export interface ScoreState extends Partial<Record<Sport, WeekLists>> {
   /** Sport → the first of the held games that has not begun. */
   nextGameMap: ById<string | undefined>;
 
-  /** Week → team → its games in the order of play, and the same laid on the seven days. */
+  /** Basketball's week key → team → its games in the order of play, and the same laid on the seven days. */
   nbaScoreIdsForTeam: ById<ById<readonly string[]>>;
   nbaScoreIdsByWeekForTeam: ById<ById<readonly WeekDayGame[]>>;
 

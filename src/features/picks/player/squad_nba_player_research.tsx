@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
 import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
 import type { Player } from '@/state/player';
+import { getNbaWeekKey } from '@/state/score';
 import { NbaHomeAwayAverageResearch } from '@/v2/fantasy_tab/basketball/research/nba_home_away_average_research';
 import { NbaOpponentDefenseResearch } from '@/v2/fantasy_tab/basketball/research/nba_opponent_defense_research';
 import { NbaWeeklyStatsChart } from '@/v2/fantasy_tab/basketball/research/nba_weekly_stats_chart';
@@ -32,7 +33,9 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const dispatch = useAppDispatch();
   const { loading, ...calendar } = useResearchSeason(sport, playerId, season);
   const { displaySeason } = calendar;
-  const gameIds = useAppSelector(({ score }) => score.nbaScoreIdsForTeam[week]?.[team]) ?? NO_GAMES;
+  const gameIds =
+    useAppSelector(({ score }) => score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[team]) ??
+    NO_GAMES;
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
   const isFirstTime = useAppSelector(({ onboarding }) => onboarding.nbaScoreTutorialStep === 0);
   useEffect(() => {

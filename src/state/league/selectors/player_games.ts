@@ -2,6 +2,7 @@ import type { RootState } from '@/core/store';
 import type { PlayerGame, PlayerGames } from '@/rules/basketball/counted_game';
 import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import { getNbaPlayerScoreIdsForTeam, type Player } from '@/state/player';
+import { getNbaWeekKey } from '@/state/score/keys';
 import { getNbaAllMatchupStartersGames } from './matchups';
 
 export interface PlayerInWeek {
@@ -44,7 +45,7 @@ export function getPlayerGames(state: RootState, asked: PlayerInWeek): PlayerGam
       team: formerTeams?.[gameId] ?? team,
     };
   };
-  const ofTeam = state.score.nbaScoreIdsForTeam[week]?.[team];
+  const ofTeam = state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[team];
   const choices = rosterId
     ? state.league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId]?.starters_games
     : getNbaAllMatchupStartersGames(state, leagueId, week);

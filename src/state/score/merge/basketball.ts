@@ -1,7 +1,7 @@
 import { byStartTime, getDateOfGameId, getTeamsOfGame, layGamesOnWeek } from '@/rules/games';
 import { keepEqual, withEntryAt } from '@/utils/records';
 import { findGamesOfWeek } from '../held_games';
-import { getWeekKey, getWeekOfGame } from '../keys';
+import { getNbaWeekKey, getWeekKey, getWeekOfGame } from '../keys';
 import type { ScoreState } from '../state';
 import type { Game } from '../types';
 
@@ -19,7 +19,7 @@ export function indexBasketballWeeks(state: ScoreState, _sport: string, changed:
   const done = new Set<string>();
   for (const game of changed.filter(({ season_type }) => season_type !== 'pre')) {
     const gameWeek = getWeekOfGame(game);
-    const { week } = gameWeek;
+    const week = getNbaWeekKey(gameWeek.season, gameWeek.week);
     for (const team of getTeamsOfGame(game)) {
       const key = `${getWeekKey(gameWeek)}_${team}`;
       if (done.has(key)) continue;

@@ -4,7 +4,7 @@ import { getTeamsOfGame, hasStarted } from '@/rules/games';
 import { getFirstOpenRound } from '@/rules/league';
 import { sameList } from '@/utils/selectors';
 import { findGamesOfWeek } from '../held_games';
-import { getHeldWeekKey, getTeamScoreKey, getWeekKey } from '../keys';
+import { getHeldWeekKey, getNbaWeekKey, getTeamScoreKey, getWeekKey } from '../keys';
 import type { Game, GameWeek } from '../types';
 
 type Round = [sport: string, season: string, seasonType: string, week: number];
@@ -86,8 +86,15 @@ const listOpponents = weakMapMemoize((team: string, ...games: Game[]) =>
 );
 
 /** Whom a basketball team meets in a week, in the order of play. */
-export const getNbaOpponentsForWeek = ({ score }: RootState, week: number, team: string) =>
+export const getNbaOpponentsForWeek = (
+  { score }: RootState,
+  season: string,
+  week: number,
+  team: string,
+) =>
   listOpponents(
     team,
-    ...(score.nbaScoreIdsForTeam[week]?.[team] ?? []).map((gameId) => score.scoresMap[gameId]),
+    ...(score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[team] ?? []).map(
+      (gameId) => score.scoresMap[gameId],
+    ),
   );

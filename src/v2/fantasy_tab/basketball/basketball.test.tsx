@@ -4,6 +4,7 @@ import { seasonOf } from '@sandbox/sport/sports';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { abandonRequests, requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
+import { loadLines } from '@/features/players/list/ranking/load_lines';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
 import {
   getLeagueDetail,
@@ -13,6 +14,7 @@ import {
   getRosterTotalProjection,
   updateMatchupLeg,
 } from '@/state/league';
+import { areGamesHeld } from '@/state/score';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -290,4 +292,34 @@ it('opens the tutorial by itself until it has been gone through', async () => {
   for (let step = 0; step < 6; step += 1) press('Next');
   await act(async () => press('Done'));
   expect(getState().onboarding.hasViewedNbaOnboarding).toBe(true);
+});
+
+it('keeps a week’s games while last season’s statistics of that week are looked at', async () => {
+  const { leagueId, week, rosterId } = await open('Hardwood Social');
+  await dispatch(loadWeek(leagueId, week));
+  const [player] = Object.values(
+    getState().league.rostersInLeagueMap[leagueId][rosterId].player_map!,
+  );
+  const listGames = () => getPlayerGames(getState(), { leagueId, week, player: player! }).games;
+  const before = listGames();
+  expect(before.length).toBeGreaterThan(0);
+
+  const { season } = findLeague('Hardwood Social');
+  const lastSeason = {
+    statType: 'stats',
+    period: week,
+    season: String(Number(season) - 1),
+  } as const;
+  await dispatch(loadLines({ listType: 'leaders', sport: 'nba', leagueId }, lastSeason));
+  await waitFor(() =>
+    expect(
+      areGamesHeld(getState(), {
+        sport: 'nba',
+        season: lastSeason.season,
+        seasonType: 'regular',
+        week,
+      }),
+    ).toBe(true),
+  );
+  expect(listGames()).toEqual(before);
 });

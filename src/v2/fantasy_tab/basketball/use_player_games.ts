@@ -6,7 +6,7 @@ import { isWeekOver } from '@/rules/basketball/shown_game';
 import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
 import { getPlayerGames, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
-import { batchGetScoresByWeek } from '@/state/score';
+import { batchGetScoresByWeek, getNbaWeekKey } from '@/state/score';
 
 export const SPORT = 'nba';
 
@@ -36,7 +36,9 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
   const held = getPlayerGames(state, asked);
   const games = held.games.map(show);
   const gameIds = games.map(({ gameId }) => gameId);
-  const ofTeam = state.score.nbaScoreIdsByWeekForTeam[week]?.[team ?? ''] ?? NBA_DEFAULT_WEEK_GAMES;
+  const ofTeam =
+    state.score.nbaScoreIdsByWeekForTeam[getNbaWeekKey(season, week)]?.[team ?? ''] ??
+    NBA_DEFAULT_WEEK_GAMES;
   const days = getNbaPlayerScoreIdsByWeekForTeam(state, week, season, playerId, ofTeam).map(
     ({ day, game_id }): WeekDay => ({ day, game: games[gameIds.indexOf(game_id)] }),
   );

@@ -9,6 +9,7 @@ import {
   getTeamOwner,
   reloadTeams,
 } from '@/state/league';
+import { getNbaWeekKey } from '@/state/score';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -39,13 +40,13 @@ describe('a starter’s games', () => {
     const props = { leagueId, rosterId, playerId, player };
     renderScreen(<EditNbaLeagueSelectedGamePickScreen {...props} />);
     const rows = await screen.findAllByText(/^\w+ (vs|@) \w+ \(\d\d\/\d\d\)$/);
-    return { week, leg, player, rows };
+    return { leagueId, week, leg, player, rows };
   }
 
   it('saves any of them for another’s team, once it is confirmed and allowed', async () => {
-    const { week, leg, player, rows } = await showGames();
+    const { leagueId, week, leg, player, rows } = await showGames();
     const { starters, starters_games: before } = leg();
-    const { current } = getOfferedGames(getState(), week, player);
+    const { current } = getOfferedGames(getState(), leagueId, week, player);
     const place = current.findIndex(({ gameId }) => gameId !== before?.[player.player_id]);
     const answer = (button: number) => {
       fireEvent.press(rows[place]);
@@ -83,16 +84,17 @@ describe('a starter’s games', () => {
   });
 
   it('are followed by all those of a club that he has left', async () => {
-    const { week, player } = await showGames();
+    const { leagueId, week, player } = await showGames();
     const state = getState();
-    const [club, gameIds] = Object.entries(state.score.nbaScoreIdsForTeam[week]).find(
+    const weekKey = getNbaWeekKey(findLeague('Hardwood Social').season, week);
+    const [club, gameIds] = Object.entries(state.score.nbaScoreIdsForTeam[weekKey]).find(
       ([team, ids]) => team !== player.team && ids.length > 1,
     )!;
     const nbaPlayerStatsForPreviousTeamMap = {
       [week]: { [player.player_id]: { [gameIds[0]]: club } },
     };
     const traded = { ...state, player: { ...state.player, nbaPlayerStatsForPreviousTeamMap } };
-    const { earlier } = getOfferedGames(traded, week, player);
+    const { earlier } = getOfferedGames(traded, leagueId, week, player);
     expect(earlier.map(({ gameId }) => gameId)).toEqual(gameIds);
   });
 });

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { useAppSelector } from '@/core/store';
 import { PicksProjectionButton } from '@/features/picks/player/picks_projection_button';
 import type { Player } from '@/state/player';
+import { getNbaWeekKey } from '@/state/score';
 import { usePlayerWeek } from './player_week';
 
 type Look = Pick<
@@ -20,7 +21,9 @@ export function PlayerPicksLine({ leagueId, week, player, ...look }: PlayerPicks
   const { sport, season, hasPlayed } = usePlayerWeek({ leagueId, week, player });
   // A basketball player may have played, and play again.
   const gameIds = useAppSelector(({ score }) =>
-    sport === 'nba' ? score.nbaScoreIdsForTeam[week]?.[player.team ?? ''] : undefined,
+    sport === 'nba'
+      ? score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[player.team ?? '']
+      : undefined,
   );
   if (hasPlayed && !gameIds) return null;
   return (

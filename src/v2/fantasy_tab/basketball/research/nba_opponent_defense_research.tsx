@@ -26,7 +26,7 @@ export function NbaOpponentDefenseResearch(props: NbaOpponentDefenseResearchProp
   const { sport, season, week, team, positions } = props;
   const texts = panelTexts.useThemedStyles();
   const rankingSeason = useAppSelector((state) => getFiguresSeason(state, sport, season));
-  const ofWeek = useAppSelector((state) => getNbaOpponentsForWeek(state, week, team));
+  const ofWeek = useAppSelector((state) => getNbaOpponentsForWeek(state, season, week, team));
   const ranks = useDefenseRanks(sport, rankingSeason) ?? {};
   const opponents = (props.opponents ?? ofWeek).filter((opponent) => ranks[opponent]);
   if (opponents.length === 0) return null;

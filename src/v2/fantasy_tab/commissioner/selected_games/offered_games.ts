@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store';
 import type { Player } from '@/state/player';
-import { getPairing } from '@/state/score';
+import { getNbaWeekKey, getPairing } from '@/state/score';
 
 export interface OfferedGame {
   gameId: string;
@@ -13,16 +13,18 @@ export interface OfferedGame {
  */
 export function getOfferedGames(
   state: RootState,
+  leagueId: string,
   week: number,
   { player_id: playerId, team }: Pick<Player, 'player_id' | 'team'>,
 ) {
+  const { season } = state.league.leaguesMap[leagueId];
   const describe = (gameId: string): OfferedGame => {
     const { homeTeam, awayTeam, date } = getPairing(state, { sport: 'nba', gameId });
     const sides = homeTeam === team ? `${homeTeam} vs ${awayTeam}` : `${awayTeam} @ ${homeTeam}`;
     return { gameId, label: date ? `${sides} (${date.split('-').slice(1, 3).join('/')})` : sides };
   };
   const gamesOf = (club: string) =>
-    (state.score.nbaScoreIdsForTeam[week]?.[club] ?? [])
+    (state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[club] ?? [])
       .filter((gameId) => state.score.scoresMap[gameId])
       .map(describe);
 

@@ -30,7 +30,7 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
   const week = useLeagueRound(leagueId);
   const load = useLeagueWeek(leagueId, week);
   const { current, earlier } = useAppSelectorDeepEqual((state) =>
-    getOfferedGames(state, week, player),
+    getOfferedGames(state, leagueId, week, player),
   );
   const selectedId = useAppSelector(
     ({ league }) =>

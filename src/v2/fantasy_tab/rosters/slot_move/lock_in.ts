@@ -6,6 +6,7 @@ import {
   getNbaPlayerScoreIdsForTeam,
   type Player,
 } from '@/state/player';
+import { getNbaWeekKey } from '@/state/score';
 import type { RosterSlotItem } from '../roster_sections';
 
 interface LeagueWeek {
@@ -17,7 +18,8 @@ interface LeagueWeek {
 function getLockInGameIds(state: RootState, { leagueId, week }: LeagueWeek, player?: Player) {
   const { sport, season, settings } = state.league.leaguesMap[leagueId] ?? {};
   if (sport !== 'nba' || !settings.game_mode || !player) return undefined;
-  const teamGameIds = state.score.nbaScoreIdsForTeam[week]?.[player.team ?? ''];
+  const teamGameIds =
+    state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[player.team ?? ''];
   return getNbaPlayerScoreIdsForTeam(state, week, season, player.player_id, teamGameIds);
 }
 
