@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { appStore } from '@/core/store';
-import { calcScore } from '@/rules/scoring';
+import { calcScore, formatPoints } from '@/rules/scoring';
 import { getLeagueDetail } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -52,6 +52,29 @@ it.each([
     }
   },
 );
+
+it('catches up on the games after a break of the live connection alone', async () => {
+  await session.control('play', { speed: 0 });
+  const { league_id: leagueId, sport, settings } = findLeague('Sunday Supper Club');
+  const week = settings.leg!;
+  await dispatch(getLeagueDetail(leagueId, [week], false, sport));
+  await session.followLeague(leagueId);
+  const { result } = renderHook(() => useLeagueWeek(leagueId, week), { wrapper });
+  await waitFor(() => expect(result.current.status).toBe('ready'));
+
+  const legs = findSandboxLeague(session.world, leagueId).legs.get(week)!;
+  const readScores = () =>
+    [...legs.keys()].map((id) => getTeamTotals(getState(), leagueId, week, id).currentScore);
+  const before = readScores();
+  await session.control('cut', { name: 'ada', seconds: 1 });
+  await session.control('clock', { hours: 8 });
+  await waitFor(() => expect(readScores()).not.toEqual(before));
+  await waitFor(() =>
+    expect(readScores().map(formatPoints)).toEqual(
+      [...legs.values()].map(({ points }) => formatPoints(points!)),
+    ),
+  );
+});
 
 it('keeps among a best-ball week’s starters whoever has gone on the reserve since', async () => {
   const { league_id: leagueId, sport } = findLeague('Set and Forget');
