@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { findPerson } from '../sandbox/accounts/contacts';
 import { afterThursday, nextThursday } from '../sandbox/fixtures/thursday';
 import { rostersOf } from '../sandbox/leagues/state';
-import { ADA, BEN, expect, leagueCard, openTeam, signIn, test } from './fixtures';
+import { ADA, BEN, expect, findPlace, leagueCard, openTeam, signIn, test } from './fixtures';
 import type { Platform } from './platform';
 
 const GAME_PICK = { name: 'Hardwood Social', starters: 9, mark: 'Chosen game' };
@@ -50,6 +50,8 @@ test('a picked and a locked game give the same points everywhere', async ({
     await showInList(page, league.name);
     await openTeam(page, league.name);
     const cell = page.getByTestId('open-game').first();
+    // Until the games and the choices are all there, another one may be the first.
+    await findPlace(cell);
     const [opponent] = (await cell.innerText()).match(/(vs |@)\w+/)!;
     await cell.click();
     if (league === LOCK_IN) await page.getByRole('button', { name: 'LOCK', exact: true }).click();
@@ -66,9 +68,7 @@ test('a picked and a locked game give the same points everywhere', async ({
     if (league === GAME_PICK) await openTeam(page, league.name);
     await expect(page.getByRole('button', { name: /Final [WL]/ }).first()).toBeVisible();
     const points = await readPoints(platform, league.name);
-    // The page hears of three days of games at once.
-    const patient = { timeout: 30_000 };
-    await expect.poll(() => sumOfStarters(page, league.starters), patient).toBe(points);
+    await expect.poll(() => sumOfStarters(page, league.starters)).toBe(points);
     await expect(leagueCard(mate, league.name)).toContainText(points);
 
     await page.getByRole('tab', { name: 'MATCH' }).click();
