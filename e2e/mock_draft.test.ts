@@ -1,6 +1,9 @@
 import { ADA, BEN, button, expect, press, signIn, test } from './fixtures';
 
-test('a mock draft is created, joined by invitation, and left', async ({ page: ada, openAs }) => {
+test('a mock draft is created, joined by invitation, left and deleted', async ({
+  page: ada,
+  openAs,
+}) => {
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
   await press(ada, /^Mock Draft/, /^FOOTBALL/, 'CREATE DRAFT', 'INVITE', 'INVITE ben');
   await expect(ada.getByText('SENT')).toBeVisible();
@@ -15,4 +18,11 @@ test('a mock draft is created, joined by invitation, and left', async ({ page: a
 
   await press(ben, 'Draft menu', 'Leave draft');
   await expect(seatOfBen).toBeHidden();
+
+  await press(ben, 'JOIN DRAFT');
+  await expect(button(ben, 'CLAIM').first()).toBeVisible();
+  await button(ada, 'CLAIM').first().click();
+  await expect(ben.getByText('ada', { exact: true }).last()).toBeVisible();
+  await press(ada, 'Draft menu', 'Delete draft', 'Confirm');
+  await expect(ben.getByText('This draft has been deleted')).toBeVisible();
 });

@@ -100,8 +100,9 @@ export const setupMutations: Record<string, Resolver> = {
 
   delete_draft: byHost(({ world, state }) => {
     refuseIf(state.draft.league_id && 'A league’s draft can be reset, but not deleted.');
-    world.drafts.delete(state.draft.draft_id);
+    // Nobody may listen to a draft that is gone.
     announce(world, state, 'draft_deleted', state.draft);
+    world.drafts.delete(state.draft.draft_id);
     return state.draft;
   }),
 

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { VoiceChatController } from '@/features/voice/voice_chat_controller';
-import { FailedView } from '@/ui/feedback';
+import { selectDraft } from '@/state/draft';
+import { EmptyView, FailedView } from '@/ui/feedback';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { Draftboard } from '../board/draftboard';
 import { DraftBanners } from '../header/draft_banners';
@@ -30,13 +32,15 @@ export function DraftboardScreen({
   const styles = themed.useThemedStyles();
   const { isReady, hasFailed, retry } = useDraftLoad({ draftId, sport });
   const isMissing = hasFailed && !isReady;
+  // Its host can delete a draft while others are in the room.
+  const isGone = useAppSelector((state) => isReady && !selectDraft(state, draftId));
   return (
-    <RoomProvider draftId={draftId} isReady={isReady} sport={sport}>
+    <RoomProvider draftId={draftId} isReady={isReady && !isGone} sport={sport}>
       <View style={styles.screen}>
         <DraftboardHeader title={title} />
-        {isMissing ? (
-          <FailedView onRetry={retry} />
-        ) : (
+        {isGone && <EmptyView icon="grid" title="This draft has been deleted" />}
+        {isMissing && <FailedView onRetry={retry} />}
+        {!isGone && !isMissing && (
           <>
             <DraftBanners />
             <Draftboard />
