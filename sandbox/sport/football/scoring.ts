@@ -38,6 +38,7 @@ export const SCORINGS = {
   std: BASE_SCORING,
   half_ppr: { ...BASE_SCORING, rec: 0.5 },
   ppr: { ...BASE_SCORING, rec: 1 },
+  idp: { ...BASE_SCORING, rec: 1 },
 };
 
 /** What a point of a position is worth to drafters, where it is plentiful. */
@@ -55,6 +56,7 @@ export const DRAFT_ORDERS = {
     half_ppr: drafted('half_ppr'),
     ppr: drafted('ppr'),
     '2qb': drafted('ppr', TWO_QUARTERBACKS),
+    idp: drafted('idp'),
     dynasty: drafted('ppr', ONE_QUARTERBACK, 0.05),
     dynasty_std: drafted('std', ONE_QUARTERBACK, 0.05),
     dynasty_half_ppr: drafted('half_ppr', ONE_QUARTERBACK, 0.05),
