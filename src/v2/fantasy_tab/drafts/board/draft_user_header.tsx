@@ -149,20 +149,20 @@ export function DraftUserHeader({ index }: { index: number }) {
   const isNominator = useAppSelector(
     (state) => !!userId && selectDraft(state, draftId)?.metadata?.nominating_user_id === userId,
   );
-  const isOpen = useAppSelector(
-    (state) => !userId && selectDraft(state, draftId)?.status === 'pre_draft',
-  );
-  const mayClaim = useAppSelector((state) => {
+  // A slot that can't be taken here shows as the team that it stands for.
+  const vacancy = useAppSelector((state) => {
     const draft = selectDraft(state, draftId);
+    if (userId || draft?.status !== 'pre_draft') return undefined;
+    if (draft.league_id) return 'awaited';
     const isSettled =
       isLeagueMock && ownSlot > 0 && getDraftPickTrades(state, draftId, leagueId).length > 0;
-    return !draft?.league_id && !getIsDailyDraft(draft?.metadata) && !isSettled;
+    return isSettled || getIsDailyDraft(draft.metadata) ? undefined : 'free';
   });
   const size = { width: getCellWidth(type), height: getHeadHeight(type) };
-  if (isOpen)
+  if (vacancy)
     return (
       <Center style={size}>
-        {mayClaim ? <ClaimButton slot={slot} /> : <View style={styles.placeholder} />}
+        {vacancy === 'free' ? <ClaimButton slot={slot} /> : <View style={styles.placeholder} />}
       </Center>
     );
 
