@@ -79,6 +79,10 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
     if (open.key === 'queue' && key !== 'queue') {
       tellRoom({ type: 'draft_queue', action: 'cancel', draftId });
     }
+    // A search of players ends as it does when the panel is pulled.
+    if (open.key === 'players' && key !== 'players') {
+      tellRoom({ type: 'draftboard_panel', action: 'drag', draftId });
+    }
     setOpenKey(key);
     if (isScreenReaderOn || tabs.find((tab) => tab.key === key)?.isTall) go('expanded');
     else if (newestPlace.current === 'collapsed') go('default');
