@@ -104,7 +104,7 @@ export function useDraftActions() {
           if (!draft) return undefined;
           const created = await dispatch(createLeagueFromDraft(draft));
           if (!created.errors) {
-            navigation.goBack();
+            leaveScreen(navigation);
             openLeague(created.league.league_id);
           }
           return created;

@@ -10,6 +10,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { Chip } from '@/ui/options';
 import { CellSetting } from '@/ui/settings';
 import { createThemedStyleSheet, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { listDraftRows } from '../../league_settings/draft/draft_rows';
 import { layOver } from '../../league_settings/draft/use_draft_edits';
 import { SettingRows } from '../../league_settings/form/setting_rows';
@@ -78,7 +79,7 @@ export function NewMockDraftScreen({
         ),
       event: `new_mock_draft_${sport}_${type}`,
       // Back from the board lies the list that the draft is now in.
-      onCreated: navigation.goBack,
+      onCreated: () => leaveScreen(navigation),
       callback,
     });
   };
