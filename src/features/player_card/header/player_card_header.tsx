@@ -26,7 +26,7 @@ function TeamLine({ player, playerInjuryStatus, sport, team, teamData }: CardVal
         <TightText screenShrink={2} style={styles.title}>
           {(getNickname(teamData) ?? team ?? 'No team').toUpperCase()}
         </TightText>
-        {!!player.number && (
+        {typeof player.number === 'number' && (
           <AppText screenShrink={2} style={styles.number}>{`#${player.number}`}</AppText>
         )}
       </Row>
