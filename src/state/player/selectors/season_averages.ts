@@ -74,8 +74,11 @@ const makeEmptyLine = weakMapMemoize(
 export const getAverageStatsOrDefault = (
   { player }: RootState,
   { sport, playerId, season }: PlayerSeason,
-): Partial<PlayerStatLine> & Pick<PlayerStatLine, 'sport' | 'stats'> =>
-  player.playerAvgStats[getPlayerSeasonKey(playerId, season)] ?? makeEmptyLine(sport);
+): Partial<PlayerStatLine> & Pick<PlayerStatLine, 'sport' | 'stats'> => {
+  const held = player.playerAvgStats[getPlayerSeasonKey(playerId, season)];
+  // Ids repeat from sport to sport.
+  return held?.sport === sport ? held : makeEmptyLine(sport);
+};
 
 const addPoints = weakMapMemoize(
   (games: readonly PlayerStatLine[], sport: string, scoring: PlayerSeason['scoringSettings']) =>

@@ -6,6 +6,7 @@ import type { PlayerStatLine } from '../types';
 import {
   getAverageStatsByHero,
   getAverageStatsForSeason,
+  getAverageStatsOrDefault,
   getNbaLockInModeDataForPlayer,
   getNbaPlayerScoreIdsByWeekForTeam,
   getNbaPlayerScoreIdsForTeam,
@@ -174,6 +175,15 @@ describe('a season of three games', () => {
       max: 8,
     });
   });
+});
+
+it('takes no other sport’s season for a player’s, where their ids are the same', () => {
+  const line = lineOf(1, { pts: 20 }, { sport: 'nba' });
+  const state = stateOf({ playerAvgStats: { p_2026: line } });
+  const read = (sport: string) =>
+    getAverageStatsOrDefault(state, { sport, playerId: 'p', season: '2026' });
+  expect(read('nba')).toBe(line);
+  expect(read('mlb')).toEqual({ sport: 'mlb', stats: {} });
 });
 
 it('averages a League of Legends player by champion', () => {
