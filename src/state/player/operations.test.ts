@@ -153,7 +153,9 @@ it("tells a team's season and its single games", async () => {
   expect(season.pts_allowed / season.gp).toBeGreaterThan(70);
 
   await dispatch(players.getMatchupPicks('nba', SEASON, 'regular', 1));
-  expect(getSlice().playerMatchupPicks.nba[1][guard.player_id]).toHaveProperty(game!.game_id);
+  expect(getSlice().playerMatchupPicks.nba[`${SEASON}_1`][guard.player_id]).toHaveProperty(
+    game!.game_id,
+  );
 });
 
 it.each([

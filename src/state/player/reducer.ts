@@ -1,4 +1,5 @@
 import { type Change, createReducer } from '@/core/store';
+import { getNbaWeekKey } from '@/state/score/keys';
 import { withEntry, withEntryAt } from '@/utils/records';
 import { getOwnershipKey, getPlayerSeasonKey, getWeekLinesKey } from './keys';
 import { layInjuries } from './merge/injuries';
@@ -88,8 +89,11 @@ export const reducer = createReducer(initialState, {
     const key = getOwnershipKey(action.season, action.seasonType, action.week, action.leagueType);
     return { ownership: withEntryAt(ownership, [action.sport, key], action.playersMap) };
   },
-  'player/GET_MATCHUP_PICKS_COMPLETED': ({ playerMatchupPicks }, { sport, week, data }) => ({
-    playerMatchupPicks: withEntryAt(playerMatchupPicks, [sport, week], data),
+  'player/GET_MATCHUP_PICKS_COMPLETED': (
+    { playerMatchupPicks },
+    { sport, season, week, data },
+  ) => ({
+    playerMatchupPicks: withEntryAt(playerMatchupPicks, [sport, getNbaWeekKey(season, week)], data),
   }),
 
   'player/GET_PLAYER_NEWS_COMPLETED': ({ playerNews }, { sport, playerId, news }) => ({

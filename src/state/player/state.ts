@@ -44,7 +44,7 @@ export interface PlayerState {
   playerAuctionValues: ById<ById<ById<ById<ById<number>>>>>;
   /** Sport → ownership key → player → his percentages. */
   ownership: ById<ById<ById<Ownership>>>;
-  /** Sport → week → player → game → how many have picked it. */
+  /** Sport → basketball's week key → player → game → how many have picked it. */
   playerMatchupPicks: ById<ById<ById<ById<number>>>>;
 
   /** Sport → season → season type → team → week − 1 → the game, or all where there are several. */

@@ -36,13 +36,13 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
   const held = getPlayerGames(state, asked);
   const games = held.games.map(show);
   const gameIds = games.map(({ gameId }) => gameId);
+  const weekKey = getNbaWeekKey(season, week);
   const ofTeam =
-    state.score.nbaScoreIdsByWeekForTeam[getNbaWeekKey(season, week)]?.[team ?? ''] ??
-    NBA_DEFAULT_WEEK_GAMES;
+    state.score.nbaScoreIdsByWeekForTeam[weekKey]?.[team ?? ''] ?? NBA_DEFAULT_WEEK_GAMES;
   const days = getNbaPlayerScoreIdsByWeekForTeam(state, week, season, playerId, ofTeam).map(
     ({ day, game_id }): WeekDay => ({ day, game: games[gameIds.indexOf(game_id)] }),
   );
-  const counts = state.player.playerMatchupPicks[SPORT]?.[week]?.[playerId];
+  const counts = state.player.playerMatchupPicks[SPORT]?.[weekKey]?.[playerId];
   return {
     season,
     games,
