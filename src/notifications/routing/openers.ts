@@ -11,6 +11,7 @@ import {
 } from '@/navigation';
 import { PARENT_TYPE } from '@/state/comment';
 import { getLeague } from '@/state/league';
+import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import { wait } from '@/utils/wait';
 
 type Id = string | undefined;
@@ -79,7 +80,9 @@ export async function openPicks() {
 }
 
 export async function openSquadChat(leagueId: string, messageId: Id) {
-  openScreen('LeagueChatScreen', { leagueId, messageId }, 'PicksIndexScreen:ChatModal');
+  // The squads' panel shows the selected one; named in the route, a squad would pass for a league.
+  appStore.dispatch(setSharedNavSelectedSquadLeagueId(leagueId));
+  openScreen('LeagueChatScreen', { messageId }, 'PicksIndexScreen:ChatModal');
 }
 
 export async function openLeagueDm(leagueId: Id, dmId: Id, messageId?: string) {

@@ -62,12 +62,6 @@ it.each([
     'LeagueTransactionsOverviewScreen',
     { leagueId: '1' },
   ],
-  [
-    'mention',
-    { league_id: '2', message_id: '7' },
-    'LeagueChatScreen',
-    { leagueId: '2', messageId: '7' },
-  ],
   ['dm', { dm_id: '5' }, 'ChatScreen', { parentId: '5', chatType: 'dm' }],
   [
     'mention',
@@ -88,6 +82,13 @@ it.each([
   await renderMainStack(MODALS, TABS);
   await route(type, data);
   await arrivesAt(screen, params);
+});
+
+it('selects the squad whose chat a push leads to', async () => {
+  await renderMainStack(MODALS, TABS);
+  await route('mention', { league_id: '2', message_id: '7' });
+  await arrivesAt('LeagueChatScreen', { messageId: '7' });
+  expect(appStore.getState().sharedNavParams.selectedSquadLeagueId).toBe('2');
 });
 
 it("leads from a conversation in a league's panel back to the league's own chat", async () => {
