@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getMetadataForChannels } from '@/state/channel';
+import { getChannel, getMetadataForChannels } from '@/state/channel';
 import { getCommentedTopics, getMyTopics } from '@/state/inbox';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
@@ -21,6 +21,10 @@ export interface ActivityListProps {
 function ActivityList({ kind, ...props }: ActivityListProps & { kind: keyof typeof KINDS }) {
   const dispatch = useAppDispatch();
   const activities = useAppSelector(({ inbox }) => inbox[kind]);
+  // A channel that is neither joined nor offered has no row.
+  const hasRows = useAppSelector((state) =>
+    activities.some(({ metadata }) => getChannel(state, metadata.channel_id)),
+  );
   const paddingBottom = useAppSelector(({ device }) => device.safeAreaBottom);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { load, icon, whenEmpty } = KINDS[kind];
@@ -33,7 +37,7 @@ function ActivityList({ kind, ...props }: ActivityListProps & { kind: keyof type
   }
   useSafeSingleEffect(() => fetchFirstPage().then(props.onDoneInitialLoad));
 
-  if (activities.length > 0) {
+  if (hasRows) {
     return (
       <FlatList
         contentContainerStyle={{ paddingBottom }}
