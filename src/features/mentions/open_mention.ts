@@ -1,3 +1,4 @@
+import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { navigateMain, navigateMainNested, openCenterPanel, openSoloOverUnder } from '@/navigation';
 import type { ParentType } from '@/state/comment';
@@ -13,8 +14,11 @@ function openInPanel({ parent_id: leagueId, message_id: messageId }: Mention) {
   const chat = { leagueId, messageId };
   const isSquad = appStore.getState().league.leaguesMap[leagueId]?.sport === 'lounge';
   openCenterPanel();
-  if (isSquad) openSoloOverUnder({}, chat);
-  else navigateMainNested('LeaguesDetailScreen:ChatModal', 'LeagueChatScreen', chat);
+  if (isSquad) return openSoloOverUnder({}, chat);
+  navigateMainNested('LeaguesDetailScreen:ChatModal', 'LeagueChatScreen', chat);
+  // A route that names this message already would not move.
+  const link = { action: 'deepLinkLeagueChat', parentId: leagueId, messageId };
+  messageStream.onNext({ type: 'chat_message_stream', ...link });
 }
 
 function openInDraft({ parent_id: draftId, metadata }: Mention) {

@@ -81,7 +81,7 @@ function openSquadChat({ leagueId, messageId }: SquadChat, delay: number): void 
     messageStream.onNext({
       type: 'chat_panel:solo_over_under',
       action: 'open_squad',
-      data: { leagueId },
+      data: { leagueId, messageId },
     });
     if (!messageId) return;
     messageStream.onNext({

@@ -78,7 +78,9 @@ function useSquadOpening({ name, leagueId }: Props) {
         .subscribe(({ data }) => {
           if (leagueId) return;
           dispatch(setSharedNavSelectedSquadLeagueId(data.leagueId));
-          navigation.dispatch(CommonActions.navigate(name));
+          const { messageId } = data;
+          const chat = messageId && { screen: 'LeagueChatScreen', params: { messageId } };
+          navigation.dispatch(CommonActions.navigate(name, chat || undefined));
         }),
     [dispatch, leagueId, name, navigation],
   );

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { messageStream } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DataInitializer } from '@/features/data_initializer';
 import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
@@ -56,7 +57,12 @@ function useDeepLinkMessageId(leagueId: string, routeId?: string) {
     setLink({ leagueId, routeId, messageId: link.leagueId ? undefined : link.messageId });
   }
   useChatEvents('chat_message_stream', leagueId, {
-    deepLinkLeagueChat: ({ messageId }) => setLink({ ...link, messageId }),
+    deepLinkLeagueChat({ messageId }) {
+      if (messageId !== link.messageId) return setLink({ ...link, messageId });
+      // The list may have been scrolled since.
+      const target = { parentId: leagueId, deepLinkMessageId: messageId };
+      messageStream.onNext({ type: 'chat_list', action: 'deepLink', ...target });
+    },
   });
   return link.messageId;
 }
