@@ -62,9 +62,7 @@ export interface PlayerState {
   playerHighlights: ById<ById<PlayerHighlights>>;
   playerNewsUpdated: ById<ById<number>>;
 
-  /** The basketball season that the next two speak of: the latest whose lines have come. */
-  nbaPreviousTeamSeason: string;
-  /** Week → player → the games he played for a team he has left, and → each game's team. */
+  /** Basketball's week key → player → the games he played for a team he has left, and → each game's team. */
   nbaPlayerStatsForPreviousTeam: ById<ById<readonly string[]>>;
   nbaPlayerStatsForPreviousTeamMap: ById<ById<ById<string>>>;
 }
@@ -95,7 +93,6 @@ export const initialState: PlayerState = {
   playerOutlook: {},
   playerHighlights: {},
   playerNewsUpdated: {},
-  nbaPreviousTeamSeason: '',
   nbaPlayerStatsForPreviousTeam: {},
   nbaPlayerStatsForPreviousTeamMap: {},
 };

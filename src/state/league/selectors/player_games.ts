@@ -26,7 +26,8 @@ export function getPlayerGames(state: RootState, asked: PlayerInWeek): PlayerGam
   const isLockIn = !!settings?.game_mode;
   if (sport !== 'nba' || !team) return { games: [], isLockIn };
 
-  const formerTeams = state.player.nbaPlayerStatsForPreviousTeamMap[week]?.[playerId];
+  const weekKey = getNbaWeekKey(season, week);
+  const formerTeams = state.player.nbaPlayerStatsForPreviousTeamMap[weekKey]?.[playerId];
   const describe = (gameId: string): WeekGame => {
     const { status, start_time } = state.score.scoresMap[gameId] ?? {};
     const key = getPlayerStatLookUpKey({
@@ -45,7 +46,7 @@ export function getPlayerGames(state: RootState, asked: PlayerInWeek): PlayerGam
       team: formerTeams?.[gameId] ?? team,
     };
   };
-  const ofTeam = state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[team];
+  const ofTeam = state.score.nbaScoreIdsForTeam[weekKey]?.[team];
   const choices = rosterId
     ? state.league.matchupsInLeagueMap[leagueId]?.[week]?.[rosterId]?.starters_games
     : getNbaAllMatchupStartersGames(state, leagueId, week);

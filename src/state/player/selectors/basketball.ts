@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store';
 import { scanForLockIn } from '@/rules/basketball/game_choice';
 import { getDateOfGameId, getWeekdayIndex, layGamesOnWeek, type WeekDayGame } from '@/rules/games';
+import { getNbaWeekKey } from '@/state/score/keys';
 import { createSelectorCustomCache } from '@/utils/selectors';
 
 /** Callers build their lists anew at each reading; this keeps the results of two screens of rows. */
@@ -14,8 +15,7 @@ type PlayerWeek = [state: RootState, week: number, season: string, playerId: str
 function getPreviousGameIds(
   ...[{ player }, week, season, playerId]: [...PlayerWeek, ...unknown[]]
 ) {
-  const isKnown = player.nbaPreviousTeamSeason === season;
-  return (isKnown && player.nbaPlayerStatsForPreviousTeam[week]?.[playerId]) || NONE;
+  return player.nbaPlayerStatsForPreviousTeam[getNbaWeekKey(season, week)]?.[playerId] ?? NONE;
 }
 
 const joinGameIds = createRowSelector(

@@ -54,7 +54,7 @@ describe('a player who changed teams on Wednesday', () => {
     const ids = getNbaPlayerScoreIdsForTeam(state, 7, '2026', 'p', newTeamIds());
     expect(ids).toEqual(['20261207_OLD', '20261209_OLD', '20261211_NEW']);
     expect(getNbaPlayerScoreIdsForTeam({ ...state }, 7, '2026', 'p', newTeamIds())).toBe(ids);
-    expect(getNbaPlayerScoreIdsForTeam(state, 7, '2025', 'p', newTeamIds())).toEqual(newTeamIds());
+    expect(getNbaPlayerScoreIdsForTeam(state, 7, '2025', 'p')).toEqual(['20251202_OLD']);
   });
 
   it.each([

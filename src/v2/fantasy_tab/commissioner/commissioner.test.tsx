@@ -91,7 +91,7 @@ describe('a starter’s games', () => {
       ([team, ids]) => team !== player.team && ids.length > 1,
     )!;
     const nbaPlayerStatsForPreviousTeamMap = {
-      [week]: { [player.player_id]: { [gameIds[0]]: club } },
+      [weekKey]: { [player.player_id]: { [gameIds[0]]: club } },
     };
     const traded = { ...state, player: { ...state.player, nbaPlayerStatsForPreviousTeamMap } };
     const { earlier } = getOfferedGames(traded, leagueId, week, player);

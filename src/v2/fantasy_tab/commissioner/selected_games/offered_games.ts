@@ -17,18 +17,18 @@ export function getOfferedGames(
   week: number,
   { player_id: playerId, team }: Pick<Player, 'player_id' | 'team'>,
 ) {
-  const { season } = state.league.leaguesMap[leagueId];
+  const weekKey = getNbaWeekKey(state.league.leaguesMap[leagueId]?.season ?? '', week);
   const describe = (gameId: string): OfferedGame => {
     const { homeTeam, awayTeam, date } = getPairing(state, { sport: 'nba', gameId });
     const sides = homeTeam === team ? `${homeTeam} vs ${awayTeam}` : `${awayTeam} @ ${homeTeam}`;
     return { gameId, label: date ? `${sides} (${date.split('-').slice(1, 3).join('/')})` : sides };
   };
   const gamesOf = (club: string) =>
-    (state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[club] ?? [])
+    (state.score.nbaScoreIdsForTeam[weekKey]?.[club] ?? [])
       .filter((gameId) => state.score.scoresMap[gameId])
       .map(describe);
 
-  const clubsByGame = state.player.nbaPlayerStatsForPreviousTeamMap[week]?.[playerId] ?? {};
+  const clubsByGame = state.player.nbaPlayerStatsForPreviousTeamMap[weekKey]?.[playerId] ?? {};
   const earlierClubs = [...new Set(Object.values(clubsByGame))];
   return { current: gamesOf(team ?? ''), earlier: earlierClubs.flatMap(gamesOf) };
 }
