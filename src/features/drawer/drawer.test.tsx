@@ -30,6 +30,8 @@ test('conversations load in the foreground only: a page at first, and all once t
     for (let added = 0; added < count; added++) addConversation(world, 'group', ada, []);
   };
   addGroups(71);
+  const [hidden] = [...world.conversations.values()].slice(-1);
+  hidden.members.get(ada.user_id)!.hidden_at = world.nextId();
 
   await goTo('background');
   renderScreen(
@@ -41,13 +43,13 @@ test('conversations load in the foreground only: a page at first, and all once t
 
   await goTo('active');
   const more = await screen.findByText('Load more');
-  expect(countDms()).toBe(60);
+  expect(countDms()).toBe(59);
   fireEvent.press(more);
-  await waitFor(() => expect(countDms()).toBe(75));
+  await waitFor(() => expect(countDms()).toBe(74));
 
   addGroups(1);
   await goTo('background');
   await goTo('active');
-  await waitFor(() => expect(countDms()).toBe(76));
+  await waitFor(() => expect(countDms()).toBe(75));
   expect(screen.queryByText('Load more')).toBeNull();
 });

@@ -19,11 +19,13 @@ export function LeftDrawerDmsTab() {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const dms = useAppSelector(getDmsSortedByUnread);
+  // Hidden ones take their places in a page too.
+  const loadedCount = useAppSelector((state) => state.dm.dms.length);
   const [searchText, setSearchText] = useState('');
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const isEmpty = dms.length === 0;
 
-  const load = async (fetchAll = dms.length > PAGE_SIZE) => {
+  const load = async (fetchAll = loadedCount > PAGE_SIZE) => {
     setIsLoadingMore(fetchAll);
     const limit = fetchAll ? ALL : PAGE_SIZE;
     const outcome = await dispatch(listDms({ includeRequests: true, limit }));
@@ -43,7 +45,7 @@ export function LeftDrawerDmsTab() {
     </Row>
   );
   const footer =
-    dms.length !== PAGE_SIZE ? null : (
+    loadedCount !== PAGE_SIZE ? null : (
       <Center style={styles.footer}>
         {isLoadingMore ? (
           <ActivityIndicator
