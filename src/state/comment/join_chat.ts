@@ -1,7 +1,7 @@
 import { mainSocket, type SocketChannel } from '@/core/realtime';
 import type { Operation, StoreAction } from '@/core/store';
 import { type Floatie, onFloatieReceived } from '../floaties';
-import { noteLiveChange } from '../live_changes';
+import { noted, noteLiveChange } from '../live_changes';
 import { type PollVoteChange, pollUpdatedReceived, pollVoteChangeReceived } from '../poll';
 import { receiptReceived } from '../read_receipt';
 import type { ReactionInChat } from './action_types';
@@ -36,11 +36,13 @@ const getChatEvents = (parentId: string, currentUserId?: string | null): ChatEve
     noteReaction(events.newReactionReceived, parentId, { ...reaction, currentUserId }),
   reaction_deleted: (reaction: Reaction) =>
     noteReaction(events.reactionDeletionReceived, parentId, { ...reaction, currentUserId }),
-  poll_updated: pollUpdatedReceived,
-  poll_vote: (change: PollVoteChange) =>
+  poll_updated: noted(pollUpdatedReceived),
+  poll_vote: noted((change: PollVoteChange) =>
     pollVoteChangeReceived('vote', change, change.user_id === currentUserId),
-  poll_unvote: (change: PollVoteChange) =>
+  ),
+  poll_unvote: noted((change: PollVoteChange) =>
     pollVoteChangeReceived('unvote', change, change.user_id === currentUserId),
+  ),
   signal: (floatie: Floatie) => onFloatieReceived(floatie, false),
   read_receipt: receiptReceived,
 });
