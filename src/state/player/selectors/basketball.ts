@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store';
 import { scanForLockIn } from '@/rules/basketball/game_choice';
 import { getDateOfGameId, getWeekdayIndex, layGamesOnWeek, type WeekDayGame } from '@/rules/games';
+import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import { getNbaWeekKey } from '@/state/score/keys';
 import { createSelectorCustomCache } from '@/utils/selectors';
 
@@ -27,7 +28,29 @@ const joinGameIds = createRowSelector(
   },
 );
 
-/** A player's games of a week: those for the team he has left, then his present team's later ones. */
+function isCurrentWeek(...[{ sportInfo }, week, season]: [...PlayerWeek, ...unknown[]]) {
+  const { season_type, season: present, week: presentWeek } = sportInfo.nba ?? {};
+  return season_type === 'regular' && Number(present) === Number(season) && presentWeek === week;
+}
+
+const hasLineIn =
+  ({ player }: RootState, season: string, playerId: string) =>
+  (gameId: string) =>
+    !!player.scoreAndProjectionMap[
+      getPlayerStatLookUpKey({
+        playerId,
+        sport: 'nba',
+        season,
+        seasonType: 'regular',
+        gameId,
+        category: 'stat',
+      })
+    ];
+
+/**
+ * A player's games of a week: those for the team he has left, then his present team's later ones,
+ * unless that week was over before he joined it.
+ */
 export function getNbaPlayerScoreIdsForTeam(
   state: RootState,
   week: number,
@@ -36,12 +59,11 @@ export function getNbaPlayerScoreIdsForTeam(
   currentIds: readonly string[] = NONE,
 ): readonly string[] {
   const hasMoved = getPreviousGameIds(state, week, season, playerId).length > 0;
-  return hasMoved ? joinGameIds(state, week, season, playerId, currentIds) : currentIds;
-}
-
-function isCurrentWeek(...[{ sportInfo }, week, season]: [...PlayerWeek, ...unknown[]]) {
-  const { season_type, season: present, week: presentWeek } = sportInfo.nba ?? {};
-  return season_type === 'regular' && Number(present) === Number(season) && presentWeek === week;
+  if (!hasMoved) return currentIds;
+  const hasJoined =
+    isCurrentWeek(state, week, season, playerId) ||
+    currentIds.some(hasLineIn(state, season, playerId));
+  return joinGameIds(state, week, season, playerId, hasJoined ? currentIds : NONE);
 }
 
 const joinWeeks = createRowSelector(

@@ -323,3 +323,19 @@ it('keeps a week’s games while last season’s statistics of that week are loo
   );
   expect(listGames()).toEqual(before);
 });
+
+it('counts none of a player’s present club’s games for a week before he joined it', async () => {
+  const { leagueId, week } = await open('Paint Job');
+  const season = seasonOf(session.world, findLeague('Paint Job'))!;
+  const traded = [...season.players.values()].filter(({ player_id: id, team }) =>
+    season.gamesOf(id, week).some((game) => season.teamIn(game, season.players.get(id)!) !== team),
+  );
+  expect(traded.length).toBeGreaterThan(0);
+  const earlier = week - 3;
+  await dispatch(loadWeek(leagueId, earlier));
+  for (const player of traded) {
+    const { games } = getPlayerGames(getState(), { leagueId, week: earlier, player });
+    const own = season.gamesOf(player.player_id, earlier).map(({ fixture }) => fixture.gameId);
+    expect(games.map(({ gameId }) => gameId)).toEqual(own);
+  }
+});
