@@ -11,7 +11,7 @@ import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
 import { ChatText } from '../row/chat_text';
-import { getPlainText } from '../row/text_runs';
+import { getEditableText } from '../row/text_runs';
 
 const IS_IOS = Platform.OS === 'ios';
 const USUAL_KEYBOARD_HEIGHT = 300;
@@ -29,7 +29,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   const { mint } = useAppTheme();
   const { height } = useAppFullWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
-  const [text, setText] = useState(unsavedText ?? getPlainText(comment));
+  const [text, setText] = useState(unsavedText ?? getEditableText(comment));
   const marginBottom = IS_IOS ? keyboardHeight || USUAL_KEYBOARD_HEIGHT : 0;
 
   async function save() {

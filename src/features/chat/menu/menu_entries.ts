@@ -21,7 +21,7 @@ import { openShareModal } from '@/state/share';
 import type { Topic } from '@/state/topic';
 import type { IconName } from '@/ui/icons';
 import { startReply } from '../row/start_reply';
-import { getPlainText } from '../row/text_runs';
+import { getEditableText } from '../row/text_runs';
 import type { MenuSubject } from './open_menu';
 
 export interface MenuViewer {
@@ -84,7 +84,7 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
       title: 'Copy',
       icon: 'copy-outline',
       hasPermission: true,
-      onPress: () => copy(getPlainText(comment)),
+      onPress: () => copy(getEditableText(comment)),
     },
   ];
   if (comment.message_id === undefined) {

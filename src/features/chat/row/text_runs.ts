@@ -65,3 +65,11 @@ export function getTextRuns({ text, text_map: embeds }: Written): TextRun[] {
 /** The text with every token written out in words. */
 export const getPlainText = ({ text, text_map: embeds }: Written) =>
   rebuildEmbedText(text, regexMatchEmbedTokens(text), embeds);
+
+/** To be edited or copied: a link keeps its address, where others may read the name of its site. */
+export function getEditableText({ text, text_map: embeds }: Written): string {
+  const written = Object.entries(embeds ?? {}).map(
+    ([token, embed]) => [token, embed.type === 'url' ? { type: 'raw' } : embed] as const,
+  );
+  return getPlainText({ text, text_map: Object.fromEntries(written) });
+}

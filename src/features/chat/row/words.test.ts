@@ -4,7 +4,7 @@ import { findMentionable } from '../mentions/candidates';
 import { getMenuEntries } from '../menu/menu_entries';
 import { getCommentStyle } from '../reactions/comment_style';
 import { getReplyDataFromComment } from './reply_preview';
-import { getTextRuns } from './text_runs';
+import { getEditableText, getTextRuns } from './text_runs';
 
 const message = (fields: Partial<Comment>) =>
   ({ message_id: '9', author_id: 'ben', author_display_name: 'ben', ...fields }) as Comment;
@@ -19,6 +19,16 @@ it.each<[string, Comment['text_map'], string[]]>([
   ['<x> &lt;b&gt;', { x: { type: 'constructor' } }, ['<x> <b>']],
 ])('cuts %s at its tokens', (text, text_map, runs) => {
   expect(getTextRuns({ text, text_map }).map((run) => run.text)).toEqual(runs);
+});
+
+it('keeps the address of a link in a text that is edited or copied', () => {
+  const link = { type: 'url', data: { info: { site_name: 'Daily' } } };
+  const text_map = {
+    'https://daily.example/1': link,
+    '@ada': { type: 'mention', data: { real_name: 'Ada' } },
+  };
+  const text = '<@ada> see <https://daily.example/1>';
+  expect(getEditableText({ text, text_map })).toBe('@Ada see https://daily.example/1');
 });
 
 it.each<[Partial<Comment>, string]>([
