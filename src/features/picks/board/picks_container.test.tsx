@@ -17,7 +17,6 @@ import { setHasCompletedSquadTutorial, setHasSeenDfsWelcomePopup } from '@/state
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
-import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { PicksService } from '../lines/picks_service';
@@ -98,10 +97,18 @@ it('says that an entry is in, even if the slip was closed before the answer came
     for (const line of findLines()) onSelectLine(line, 'over');
     tellPicks('toggle_slip', { isVisible: true });
   });
-  await screen.findByRole('button', { name: 'Place $1 entry', disabled: false });
-  press('Place $1 entry');
-  press('Close');
-  expect(await screen.findByText('Contest Entered!')).toBeOnTheScreen();
+  // Each look through all the views of the board takes long, so there are few.
+  const slip = within(screen.getByTestId('sheet'));
+  const rarely = { interval: 1000 };
+  const place = await slip.findByRole(
+    'button',
+    { name: 'Place $1 entry', disabled: false },
+    rarely,
+  );
+  const close = slip.getByRole('button', { name: 'Close' });
+  fireEvent.press(place);
+  fireEvent.press(close);
+  expect(await screen.findByText('Contest Entered!', {}, rarely)).toBeOnTheScreen();
 });
 
 it('follows a link to a shared entry, once it can be loaded, once for each time that it is opened', async () => {
