@@ -91,6 +91,8 @@ it('keeps the last messages, and what has been read, that overtake the answers',
     getState().dm.dmsMap[dm.dm_id].last_message_text,
   ];
 
+  const [textBefore] = readTexts();
+
   const deliverLeague = await holdAnswer(() => dispatch(league.getLeague(id)));
   const deliverDms = await holdAnswer(() => dispatch(listDms()));
   await write('league', id, 'To all');
@@ -110,7 +112,7 @@ it('keeps the last messages, and what has been read, that overtake the answers',
   const remove =
     'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }';
   await session.askAs('ben', remove, { id, messageId: leagueMessageId });
-  await waitFor(() => expect(readTexts()[0]).toBe('[Deleted]'));
+  await waitFor(() => expect(readTexts()[0]).toBe(textBefore));
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

@@ -3,7 +3,7 @@ import type { Operation } from '@/core/store';
 import { noted, noteLiveChange } from '@/state/live_changes';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
-import { reloadTeams } from './operations/reloads';
+import { reloadLeague, reloadTeams } from './operations/reloads';
 import type { League, WaiverClaim } from './types';
 
 /** Its teams don't come with it, and its card in the list shows them. */
@@ -13,6 +13,15 @@ const takeJoinedLeague =
     dispatch(noteLiveChange(events.onLeagueJoinedReceived(league)));
     const { league_id: leagueId } = league;
     if (leagueId && !getState().league.rostersInLeague[leagueId]) dispatch(reloadTeams(leagueId));
+  };
+
+/** The one before it is then the last, by which the chat counts as read or not. */
+const takeDeletedMessage =
+  (leagueId: string, message: events.LeagueMessage): Operation<void> =>
+  (dispatch, getState) => {
+    const { last_message_id: lastId } = getState().league.leaguesMap[leagueId] ?? {};
+    dispatch(noteLiveChange(events.onMessageDeletedInLeague(leagueId, message)));
+    if (lastId === message.message_id) dispatch(reloadLeague(leagueId));
   };
 
 export const leagueSocketEvents: SocketEvents = {
@@ -38,7 +47,7 @@ export const leagueSocketEvents: SocketEvents = {
     user_left: noted(events.onUserLeftLeague),
     message_created: events.onMessageReceivedInLeague,
     message_updated: noted(events.onMessageChangedInLeague),
-    message_deleted: noted(events.onMessageDeletedInLeague),
+    message_deleted: takeDeletedMessage,
     roster_created: noted(events.onLeagueRosterCreated),
     roster_updated: noted(events.onLeagueRosterUpdated),
     roster_deleted: noted(events.onLeagueRosterDeleted),
