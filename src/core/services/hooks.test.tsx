@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { ApiClient, getBaseApiUrl } from '@/core/api';
 import { requestTimeLimits } from '@/core/api/request_client';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import {
   AppService,
   IapService,
@@ -72,6 +73,26 @@ it('shows a favourite team at once, and not one that was refused', async () => {
   await act(() => result.current.remove({ sport: 'nba', team }));
   await waitFor(() => expect(result.current.isFavorite).toBe(false));
   expect(result.current.favorites?.filter(({ sport }) => sport === 'nba')).toEqual([]);
+});
+
+it('shows a favourite that was added before the first list had come', async () => {
+  const { Hooks, Cache } = TeamService;
+  const { teams } = (await show(() => Hooks.useTeamsBySport('nba'))).data;
+  const { sport, team } = teams[2];
+  ApiClient.Client.removeQueries({ queryKey: Cache.Keys.getFavoriteTeamsKey() });
+  let shown!: Awaited<ReturnType<typeof follow>>;
+  const follow = () =>
+    renderHook(() => ({
+      isFavorite: Hooks.useIsFavoriteTeam(sport, team).data,
+      add: Hooks.useAddFavoriteTeam().mutateAsync,
+    }));
+  const deliver = await holdAnswer(async () => {
+    shown = await follow();
+  });
+  await act(() => shown.result.current.add({ sport, team }));
+  await act(deliver);
+  jest.restoreAllMocks();
+  await waitFor(() => expect(shown.result.current.isFavorite).toBe(true));
 });
 
 it("lays the newest live line over a game's statistics", async () => {

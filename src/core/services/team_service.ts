@@ -136,6 +136,13 @@ function useIsFavoriteTeam(sport: string, team: string) {
   return useServiceData(getFavoriteTeams(), isAmong);
 }
 
+/** For every change: a list that is still on its way, perhaps the first, knows nothing of it. */
+async function reloadFavoriteTeams() {
+  const queryKey = Keys.getFavoriteTeamsKey();
+  await ApiClient.Client.cancelQueries({ queryKey });
+  await ApiClient.Client.invalidateQueries({ queryKey });
+}
+
 /** However it ends, also without an answer, the favourites are then what the server holds. */
 function useFavoriteChange(name: 'add_favorite_team' | 'remove_favorite_team') {
   const mutationFn = async ({ sport, team }: TeamName) => {
@@ -143,15 +150,14 @@ function useFavoriteChange(name: 'add_favorite_team' | 'remove_favorite_team') {
     const { errors } = await send({ sport, team });
     if (errors) throw new ApiClientError(errors);
   };
-  const { Client } = ApiClient;
-  const onSettled = () => Client.invalidateQueries({ queryKey: Keys.getFavoriteTeamsKey() });
+  const onSettled = reloadFavoriteTeams;
   // Held back while offline, a change would be sent later and unasked.
-  return useMutation({ mutationFn, onSettled, networkMode: 'always', gcTime: 0 }, Client);
+  return useMutation({ mutationFn, onSettled, networkMode: 'always', gcTime: 0 }, ApiClient.Client);
 }
 
 /** The teams of each sport, and those that the user follows. */
 export const TeamService = {
-  Cache: { Keys },
+  Cache: { Keys, reloadFavoriteTeams },
   QueryGenerators: { getTeamsBySport, getFavoriteTeams, getTeamDepthChart },
   Hooks: {
     useTeamsBySport,

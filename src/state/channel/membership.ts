@@ -1,5 +1,5 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { ApiClient, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
+import { cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { TeamService } from '@/core/services';
 import { serverOperation, storeAction } from '@/core/store';
 import { Duration } from '@/utils/duration';
@@ -46,10 +46,7 @@ export function _trackChannelJoin(channelId: string): void {
 }
 
 /** Following a team's channel is following the team. */
-function forgetFavoriteTeams(): void {
-  const queryKey = TeamService.Cache.Keys.getFavoriteTeamsKey();
-  ApiClient.Client.invalidateQueries({ queryKey, exact: true });
-}
+const { reloadFavoriteTeams } = TeamService.Cache;
 
 /** Without a place, the channel comes last. */
 export function joinChannel(channelId: string, place?: number) {
@@ -66,7 +63,7 @@ export function joinChannel(channelId: string, place?: number) {
     completed(channel) {
       if (!channel) return undefined;
       _trackChannelJoin(channel.channel_id);
-      forgetFavoriteTeams();
+      reloadFavoriteTeams();
       return { type: 'channel/JOIN_CHANNEL_COMPLETED', channel, displayOrder };
     },
     failed: { type: 'channel/JOIN_CHANNEL_ERRORS' },
@@ -79,7 +76,7 @@ export const joinChannels = (channelIds: readonly string[]) =>
     start: { type: 'channel/JOIN_MULTIPLE_CHANNELS', channelIds },
     request: () => requests.joinChannelsRequest({ channel_ids: channelIds }),
     completed(channels = []) {
-      forgetFavoriteTeams();
+      reloadFavoriteTeams();
       return { type: 'channel/JOIN_MULTIPLE_CHANNELS_COMPLETED', channels };
     },
     failed: { type: 'channel/JOIN_MULTIPLE_CHANNELS_ERRORS' },
@@ -90,7 +87,7 @@ export const leaveChannel = (channelId: string) =>
   serverOperation({
     request: () => requests.leaveChannelRequest({ channel_id: channelId }),
     completed(channel) {
-      forgetFavoriteTeams();
+      reloadFavoriteTeams();
       return channel && { type: 'channel/LEAVE_CHANNEL_COMPLETED', channel };
     },
     failed: { type: 'channel/LEAVE_CHANNEL_ERRORS' },

@@ -62,10 +62,14 @@ it.each([
     );
     await waitFor(() => expect(canAddUpWeek(getState(), leagueId, week)).toBe(true));
     await waitFor(() => expect(ApiClient.Client.isFetching()).toBe(0));
-    look();
+    // The other week of a final may come last.
+    await waitFor(() => {
+      look();
+      shown.delete('- to -');
+      expect(shown.size).toBeGreaterThan(0);
+    });
     isOver = true;
     unsubscribe();
-    shown.delete('- to -');
     expect([...shown]).toEqual([totals.join(' to ')]);
   },
 );
