@@ -63,8 +63,9 @@ test('without a conversation to share to, there is no preview; "Next" works agai
   await screen.findByText('Next');
   expect(app.getCurrentRoute()?.name).toBe('ShareToDmScreen');
 
-  // His conversation as well: he still gets it once.
-  fireEvent.press(screen.getAllByText('ben').at(-1)!);
+  // His conversation as well, once it is listed: he still gets it once.
+  await waitFor(() => expect(screen.getAllByText('ben')).toHaveLength(2));
+  fireEvent.press(screen.getAllByText('ben')[1]);
   await pressWhenShown('Next');
   await screen.findByText('Share Preview');
   expect(app.getCurrentRoute()?.params).toMatchObject({ dmIds: [expect.any(String)] });
