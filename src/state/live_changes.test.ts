@@ -95,6 +95,7 @@ it('keeps the last messages, and what has been read, that overtake the answers',
 
   const deliverLeague = await holdAnswer(() => dispatch(league.getLeague(id)));
   const deliverDms = await holdAnswer(() => dispatch(listDms()));
+  const deliverLate = await holdAnswer(() => dispatch(league.getLeague(id, true)));
   await write('league', id, 'To all');
   await write('dm', dm.dm_id, 'To you');
   await waitFor(() => expect(readTexts()).toEqual(['To all', 'To you']));
@@ -113,6 +114,8 @@ it('keeps the last messages, and what has been read, that overtake the answers',
     'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }';
   await session.askAs('ben', remove, { id, messageId: leagueMessageId });
   await waitFor(() => expect(readTexts()[0]).toBe(textBefore));
+  await deliverLate();
+  expect(readTexts()[0]).toBe(textBefore);
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

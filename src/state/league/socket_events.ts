@@ -1,6 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
-import type { Operation } from '@/core/store';
-import { noted, noteLiveChange } from '@/state/live_changes';
+import type { ActionOf, Operation } from '@/core/store';
+import { forgetLiveChanges, noted, noteLiveChange } from '@/state/live_changes';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
 import { reloadLeague, reloadTeams } from './operations/reloads';
@@ -20,6 +20,13 @@ const takeDeletedMessage =
   (leagueId: string, message: events.LeagueMessage): Operation<void> =>
   (dispatch, getState) => {
     const { last_message_id: lastId } = getState().league.leaguesMap[leagueId] ?? {};
+    // Made again after an older answer, its arrival would bring it back as the last.
+    forgetLiveChanges((change) => {
+      const { type, message: arrived } = change as ActionOf<'league/ON_MESSAGE_RECEIVED_IN_LEAGUE'>;
+      return (
+        type === 'league/ON_MESSAGE_RECEIVED_IN_LEAGUE' && arrived.message_id === message.message_id
+      );
+    });
     dispatch(noteLiveChange(events.onMessageDeletedInLeague(leagueId, message)));
     if (lastId === message.message_id) dispatch(reloadLeague(leagueId));
   };
