@@ -46,7 +46,7 @@ export function _trackChannelJoin(channelId: string): void {
 }
 
 /** Following a team's channel is following the team. */
-const { reloadFavoriteTeams } = TeamService.Cache;
+const reloadFavoriteTeams = () => TeamService.Cache.reloadFavoriteTeams();
 
 /** Without a place, the channel comes last. */
 export function joinChannel(channelId: string, place?: number) {
