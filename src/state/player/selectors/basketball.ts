@@ -58,11 +58,12 @@ export function getNbaPlayerScoreIdsForTeam(
   playerId: string,
   currentIds: readonly string[] = NONE,
 ): readonly string[] {
-  const hasMoved = getPreviousGameIds(state, week, season, playerId).length > 0;
-  if (!hasMoved) return currentIds;
+  const previousIds = getPreviousGameIds(state, week, season, playerId);
+  if (previousIds.length === 0) return currentIds;
+  // The two teams may have met that week, with him on the other side.
   const hasJoined =
     isCurrentWeek(state, week, season, playerId) ||
-    currentIds.some(hasLineIn(state, season, playerId));
+    currentIds.filter((id) => !previousIds.includes(id)).some(hasLineIn(state, season, playerId));
   return joinGameIds(state, week, season, playerId, hasJoined ? currentIds : NONE);
 }
 

@@ -57,6 +57,14 @@ describe('a player who changed teams on Wednesday', () => {
     expect(getNbaPlayerScoreIdsForTeam(state, 7, '2025', 'p')).toEqual(['20251202_OLD']);
   });
 
+  it('has none of the new team’s games in a week before, even if the two teams met', () => {
+    const meeting = '20261201_OLD';
+    const before = take(initialState, [lineOf(1, {}, { player, week: 6, game_id: meeting })]);
+    const ofNewTeam = [meeting, '20261202_NEW'];
+    const ids = getNbaPlayerScoreIdsForTeam(stateOf(before), 6, '2026', 'p', ofNewTeam);
+    expect(ids).toEqual([meeting]);
+  });
+
   it.each([
     [7, ['20261207_OLD', '', '20261209_OLD', '', '20261211_NEW', '', '']],
     [8, ['20261207_OLD', '', '20261209_OLD', '', '', '', '']],
