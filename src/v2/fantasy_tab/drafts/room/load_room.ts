@@ -2,7 +2,13 @@ import { TRANSACTION_TYPE } from '@/constants/league';
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { getIsLeagueMockDraft } from '@/rules/draft';
-import { getAutopickers, getDraft, getDraftsByLeagueId, getPlayerBids } from '@/state/draft';
+import {
+  getAutopickers,
+  getDraft,
+  getDraftsByLeagueId,
+  getPlayerBids,
+  selectDraft,
+} from '@/state/draft';
 import {
   getAllLeagueTransactions,
   getLeagueDetail,
@@ -25,9 +31,10 @@ export const loadBoard =
   async (dispatch, getState) => {
     const loaded = await dispatch(getDraft(sport, draftId, true));
     if (loaded.errors) return loaded;
-    const { type, currentPickNumber } = getState().draft.draftsMap[draftId];
-    if (type === 'auction' && currentPickNumber) {
-      await dispatch(getPlayerBids(sport, draftId, currentPickNumber));
+    // It can be deleted while its answer is on the way.
+    const draft = selectDraft(getState(), draftId);
+    if (draft?.type === 'auction' && draft.currentPickNumber) {
+      await dispatch(getPlayerBids(sport, draftId, draft.currentPickNumber));
     }
     return undefined;
   };
@@ -64,6 +71,7 @@ export const loadRoom =
     const { draftId, sport } = room;
     const loaded = await dispatch(loadBoard(room));
     if (loaded?.errors) return loaded;
+    if (!selectDraft(getState(), draftId)) return undefined;
     dispatch(loadLeagueSide(room));
     if (isFeatureEnabled('cpu_autopick', false, getState())) {
       dispatch(getAutopickers(sport, draftId));

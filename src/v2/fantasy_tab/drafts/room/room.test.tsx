@@ -1,11 +1,13 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { selectDraft, updateDraftStatus } from '@/state/draft';
+import { type Draft, selectDraft, updateDraftStatus } from '@/state/draft';
+import { noteLiveChange } from '@/state/live_changes';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
 import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
+import { loadRoom } from './load_room';
 import { RoomProvider } from './room_provider';
 import { useDraftLoad } from './use_draft_load';
 
@@ -93,4 +95,13 @@ it('fills the pick that the commissioner has chosen, and then stops', async () =
   await act(async () => room.pick(players[0]));
   await waitFor(() => expect(room.filled).toBeUndefined());
   expect(board()).toEqual(['', '', '', players[0], '', '']);
+});
+
+it('ends its load when the draft is deleted meanwhile', async () => {
+  const draftId = await openMock({ rounds: 3 });
+  const { draft } = live.world.drafts.get(draftId)!;
+  const load = dispatch(loadRoom({ draftId, sport: 'nfl' }));
+  dispatch(noteLiveChange({ type: 'draft/ON_DRAFT_DELETED', draft: draft as Draft }));
+  expect(await load).toBeUndefined();
+  expect(selectDraft(getState(), draftId)).toBeUndefined();
 });
