@@ -2,6 +2,7 @@ import { MATCHMAKING_JOIN_TYPE, type MatchmakingTags } from '@/rules/matchmaking
 import { DAY } from '../clock';
 import type { World } from '../domain';
 import { OPEN_LEAGUES } from '../leagues/seeds/neighbours';
+import { SQUADS } from '../leagues/seeds/squads';
 import { LEAGUE_SPORTS } from '../sport/sports';
 import { saveLobby, savePreferences } from './state';
 
@@ -25,6 +26,12 @@ const LOBBIES = [
     dues: 10,
     note: 'Friends from the porch. We draft together and grill afterwards.',
   },
+  {
+    name: SQUADS.inviting,
+    joinType: 'JOIN' as const,
+    dues: 0,
+    note: 'Small stakes, big talk. Everybody shares their picks.',
+  },
 ];
 
 /**
@@ -35,7 +42,9 @@ export function seedMatchmaking(world: World) {
   const created = world.setup.now - 7 * DAY;
   const leagues = [...world.leagues.values()].map(({ league }) => league);
   for (const { name, dues: commitment, note: message, joinType } of LOBBIES) {
-    const { league_id: leagueId } = leagues.find((league) => league.name === name)!;
+    const leagueId = leagues.find((league) => league.name === name)?.league_id;
+    // Without a market there are no squads.
+    if (!leagueId) continue;
     const join_type = MATCHMAKING_JOIN_TYPE[joinType];
     saveLobby(world, leagueId, { is_open: true, join_type, commitment, message, created });
   }
