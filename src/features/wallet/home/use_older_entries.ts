@@ -1,9 +1,17 @@
 import { useRef, useState } from 'react';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { type Operation, type RootState, useAppDispatch, useAppStore } from '@/core/store';
 import { myCurrenciesAndTransactions, myCurrencyTransactions } from '@/state/wallet';
 
 /** So many entries come with the wallet, and with each page after that. */
 const PAGE = 100;
+
+const countHeld = ({ wallet }: RootState): number => wallet.currencyTransactionIds.length;
+
+/** Loads the wallet anew with as many entries as are held: none vanishes while it is being read. */
+export const reloadWallet =
+  (): Operation<ReturnType<ReturnType<typeof myCurrenciesAndTransactions>>> =>
+  (dispatch, getState) =>
+    dispatch(myCurrenciesAndTransactions(Math.max(PAGE, countHeld(getState()))));
 
 /** The ledger beyond its newest entries: a page each time that its list comes to an end. */
 export function useOlderEntries() {
@@ -14,20 +22,22 @@ export function useOlderEntries() {
   const isPaging = useRef(false);
   /** How many there are in all, once the last one is there. */
   const total = useRef(0);
-  const countHeld = () => getState().wallet.currencyTransactionIds.length;
 
   async function loadMore() {
-    const offset = countHeld();
-    if (isPaging.current || offset < PAGE || offset === total.current) return;
+    const held = countHeld(getState());
+    if (isPaging.current || held < PAGE || held === total.current) return;
     isPaging.current = true;
     setStatus('loading');
+    // News of an old entry brings it before its page: whole pages alone leave none out.
+    const offset = held - (held % PAGE);
     const { transactions = [], errors } = await dispatch(
       myCurrencyTransactions({ limit: PAGE, offset }),
     );
-    const isComplete = countHeld() >= offset + transactions.length;
-    if (isComplete && !errors && transactions.length < PAGE) total.current = countHeld();
+    const heldNow = countHeld(getState());
+    const isComplete = heldNow >= offset + transactions.length;
+    if (isComplete && !errors && transactions.length < PAGE) total.current = heldNow;
     // The wallet was loaded anew meanwhile, and between its entries and these some are missing.
-    if (!isComplete) await dispatch(myCurrenciesAndTransactions());
+    if (!isComplete) await dispatch(reloadWallet());
     isPaging.current = false;
     setStatus(errors ? 'failed' : 'ready');
   }

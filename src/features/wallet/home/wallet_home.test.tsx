@@ -1,8 +1,12 @@
-import { book, ledgerOf } from '@sandbox/wallet/ledger';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { book, describeEntry, ledgerOf } from '@sandbox/wallet/ledger';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { requestVerificationCode } from '@/state/auth';
-import { myCurrencies, myCurrenciesAndTransactions } from '@/state/wallet';
+import {
+  myCurrencies,
+  myCurrenciesAndTransactions,
+  onCurrencyTransactionUpdated,
+} from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
@@ -42,17 +46,28 @@ it('goes on to the oldest transaction, however many there are', async () => {
     const win = { action: 'won', type: 'parlay', id: `${id}`, cents: 100 };
     book(session.world, session.idOf('ada'), win);
   }
+  await session.followOwnTopic();
   await renderScreen(<WalletIndexScreen />);
   await screen.findByText('STATEMENTS');
   const count = () => appStore.getState().wallet.currencyTransactionIds.length;
   const reachEnd = () => fireEvent(screen.getByText('STATEMENTS'), 'endReached');
   expect(count()).toBe(100);
+  // News of the oldest must not take the place of the next one.
+  const [oldest] = ledgerOf(session.world, session.idOf('ada'));
+  await act(async () => {
+    dispatch(onCurrencyTransactionUpdated(describeEntry(session.world, oldest)));
+  });
   await reachEnd();
-  await waitFor(() => expect(count()).toBe(200));
+  await waitFor(() => expect(count()).toBe(201));
   await session.control('refuse', { operation: 'my_currency_transactions' });
   await reachEnd();
   await pressWhenShown(/Older transactions didn’t load/);
   await waitFor(() => expect(count()).toBe(238));
+
+  // New money loads the wallet anew, and the old entries stay.
+  book(session.world, session.idOf('ada'), { action: 'won', type: 'parlay', id: '0', cents: 1000 });
+  await screen.findByText('$527.50');
+  expect(count()).toBe(239);
 });
 
 it('shows three uncleared deposits, and counts the others', async () => {
@@ -84,8 +99,7 @@ it('lets staff pay out from $10 to $1000, and no more than there is', async () =
   expect(screen.getByLabelText('Amount').props.value).toBe('287.50');
 });
 
-it('has staff pay out by the verified profile, and keeps the account to itself', async () => {
-  const accountNumber = '000987654321';
+async function askForTransfer(accountNumber: string) {
   await renderScreen(<OfflineWithdrawalAchScreen amount={50} reason="other" />);
   for (const [label, text] of [
     ['name of bank', 'Maple Street Bank'],
@@ -96,11 +110,26 @@ it('has staff pay out by the verified profile, and keeps the account to itself',
     typeInto(label, text);
   }
   await press('CONFIRM WITHDRAWAL');
+}
+
+it('has staff pay out by the verified profile, and keeps the account to itself', async () => {
+  const accountNumber = '000987654321';
+  await askForTransfer(accountNumber);
   await waitFor(() =>
     expect(ledgerOf(session.world, session.idOf('ada')).at(-1)).toMatchObject({ cents: -5000 }),
   );
   const heldAndTold = JSON.stringify([appStore.getState(), session.world.serviceCalls]);
   expect(heldAndTold).not.toContain(accountNumber);
+});
+
+it('never says that a lost transfer went to the account that was corrected since', async () => {
+  await session.control('lose', { operation: 'offline_withdrawal' });
+  await session.control('drop', { operation: 'my_currencies_and_transactions' });
+  await askForTransfer('000987654312');
+  await screen.findByRole('alert');
+  typeInto('account number', '000987654321');
+  await press('CONFIRM WITHDRAWAL');
+  await screen.findByText('Your withdrawal of $50 is already on its way.');
 });
 
 it('ends a statement that is refused, in place of turning for ever', async () => {

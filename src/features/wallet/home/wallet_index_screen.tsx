@@ -28,7 +28,7 @@ import { WalletTransactionItem } from '../transactions/wallet_transaction_item';
 import { BalanceCard } from './balance_card';
 import { BigAmount } from './big_amount';
 import { isLedgerMissing } from './use_ledger';
-import { useOlderEntries } from './use_older_entries';
+import { reloadWallet, useOlderEntries } from './use_older_entries';
 
 /** How far the page has scrolled when its large title is out of sight. */
 const TITLE_GONE = 40;
@@ -45,7 +45,8 @@ function useRefresh() {
   const refresh = async (isPulled = false, alongside?: Promise<void>) => {
     if (isPulled) setRefreshing(true);
     const [ledger] = await Promise.all([
-      dispatch(myCurrenciesAndTransactions()),
+      // Nothing is on show yet, so the newest entries will do.
+      dispatch(loading ? myCurrenciesAndTransactions() : reloadWallet()),
       dispatch(myPaymentMethods()),
       dispatch(myUserProfile()),
       alongside,
@@ -80,7 +81,7 @@ function useFreshPieces() {
     const before = seen.current;
     seen.current = { total, pieces };
     const hasMoved = before.total !== undefined && before.total !== total;
-    if (hasMoved && before.pieces === pieces) dispatch(myCurrenciesAndTransactions());
+    if (hasMoved && before.pieces === pieces) dispatch(reloadWallet());
   }, [dispatch, total, pieces]);
 }
 
