@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Failure } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
+import { sha256 } from '@/platform/cryptography';
 import { formatMoney } from '@/rules/wallet';
 import {
   myUserProfile,
@@ -79,7 +80,10 @@ export function OfflineWithdrawalMethod({
     if (!countryCode || !region) return { errors: errors ?? [] };
     const plan = { inputData: fieldInputValues, currencyAmount: amount, reason };
     const make = () => dispatch(offlineWithdraw({ ...plan, countryCode, region }));
-    return dispatch(withdrawOnce({ amount, to: fieldInputValues.withdrawalType, make }));
+    // Names the account without keeping it. Pages that came over plain http have no digests.
+    const digest = sha256(JSON.stringify(fieldInputValues));
+    const to = await digest.then(String, () => fieldInputValues.withdrawalType);
+    return dispatch(withdrawOnce({ amount, to, make }));
   };
   const submit = () =>
     send({ request, onSuccess: () => navigation.navigate('OfflineWithdrawalSuccessScreen') });
