@@ -79,7 +79,11 @@ function useSquadOpening({ name, leagueId }: Props) {
           if (leagueId) return;
           dispatch(setSharedNavSelectedSquadLeagueId(data.leagueId));
           const { messageId } = data;
-          const chat = messageId && { screen: 'LeagueChatScreen', params: { messageId } };
+          const chat = messageId && {
+            screen: 'LeagueChatScreen',
+            params: { messageId },
+            pop: true,
+          };
           navigation.dispatch(CommonActions.navigate(name, chat || undefined));
         }),
     [dispatch, leagueId, name, navigation],

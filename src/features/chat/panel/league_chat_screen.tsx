@@ -51,10 +51,11 @@ function SquadChat({ messageId }: Props) {
 /** The message that was asked for last, by the route or on the bus. It is of one league only. */
 function useDeepLinkMessageId(leagueId: string, routeId?: string) {
   const [link, setLink] = useState({ leagueId, routeId, messageId: routeId });
-  if (link.routeId !== routeId)
-    setLink({ leagueId, routeId, messageId: routeId ?? link.messageId });
-  else if (link.leagueId !== leagueId) {
-    setLink({ leagueId, routeId, messageId: link.leagueId ? undefined : link.messageId });
+  if (link.routeId !== routeId || link.leagueId !== leagueId) {
+    const isOfAnother = !!link.leagueId && link.leagueId !== leagueId;
+    const held = isOfAnother ? undefined : link.messageId;
+    const messageId = link.routeId === routeId ? held : (routeId ?? held);
+    setLink({ leagueId, routeId, messageId });
   }
   useChatEvents('chat_message_stream', leagueId, {
     deepLinkLeagueChat({ messageId }) {
