@@ -31,6 +31,8 @@ test('conversations load in the foreground only: a page at first, and all once t
   };
   addGroups(71);
   const [hidden] = [...world.conversations.values()].slice(-1);
+  // However many were founded in one millisecond, it is on the first page.
+  hidden.created += 1;
   hidden.members.get(ada.user_id)!.hidden_at = world.nextId();
 
   await goTo('background');
