@@ -43,7 +43,8 @@ afterAll(() => session.stop());
 
 it('asks again for a tournament or picks that didn’t load', async () => {
   await session.control('refuse', { operation: '/scores' });
-  await refuse('tournament_picks');
+  // The first two entries ask side by side, and only one of them is in sight.
+  await session.control('refuse', { operation: 'tournament_picks', times: 2 });
   renderScreen(<BracketCardCarousel leagueId={leagueId} />);
   await pressWhenShown(/^The picks .* Try again/);
   await pressWhenShown(/^The bracket .* Try again/);
