@@ -10,6 +10,7 @@ import {
   RequestService,
   ScheduleService,
   StatService,
+  type Team,
   TeamService,
   WalletService,
 } from '.';
@@ -93,6 +94,25 @@ it('shows a favourite that was added before the first list had come', async () =
   await act(deliver);
   jest.restoreAllMocks();
   await waitFor(() => expect(shown.result.current.isFavorite).toBe(true));
+});
+
+it('saves a favourite until the list has it, even if another is added meanwhile', async () => {
+  const { Hooks, Cache } = TeamService;
+  const [first, second] = (await show(() => Hooks.useTeamsBySport('nba'))).data.teams;
+  await show(() => Hooks.useFavoriteTeams());
+  const { result } = await renderHook(() => Hooks.useAddFavoriteTeam().mutateAsync);
+  const queryKey = Cache.Keys.getFavoriteTeamsKey();
+  const list = () =>
+    ApiClient.Client.getQueryData<{ data: { teams: Team[] } }>(queryKey)!.data.teams;
+
+  await demo.control('hang', { operation: 'my_favorite_teams' });
+  let saving!: Promise<Team[]>;
+  await act(async () => {
+    saving = result.current(first).then(list);
+  });
+  await waitFor(() => expect(ApiClient.Client.isFetching({ queryKey })).toBe(1));
+  await act(() => result.current(second));
+  expect((await saving).map(({ team }) => team)).toContain(first.team);
 });
 
 it("lays the newest live line over a game's statistics", async () => {

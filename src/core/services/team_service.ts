@@ -137,10 +137,11 @@ function useIsFavoriteTeam(sport: string, team: string) {
 }
 
 /** For every change: a list that is still on its way, perhaps the first, knows nothing of it. */
-async function reloadFavoriteTeams() {
+function reloadFavoriteTeams() {
   const queryKey = Keys.getFavoriteTeamsKey();
-  await ApiClient.Client.cancelQueries({ queryKey });
-  await ApiClient.Client.invalidateQueries({ queryKey });
+  // Silently and at once: whoever waits for that list then waits for the new one.
+  ApiClient.Client.cancelQueries({ queryKey }, { silent: true });
+  return ApiClient.Client.invalidateQueries({ queryKey });
 }
 
 /** However it ends, also without an answer, the favourites are then what the server holds. */
