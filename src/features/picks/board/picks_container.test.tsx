@@ -16,6 +16,7 @@ import { setProxiedLocation } from '@/state/location';
 import { setHasCompletedSquadTutorial, setHasSeenDfsWelcomePopup } from '@/state/native_popup';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { sampleLine } from '@/test/picks_samples';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
@@ -26,6 +27,8 @@ import { onSelectLine, tellPicks } from '../slip/picks_events';
 import { SoloOverUnderProvider } from '../slip/slip_context';
 import { useLinkedEntry } from '../start/use_linked_entry';
 import { PicksLineSelector } from './picks_line_selector';
+
+const { toasts } = recordBus();
 
 let demo: DemoSandbox;
 beforeAll(async () => {
@@ -127,9 +130,15 @@ it('follows a link to a shared entry, once it can be loaded, once for each time 
   ApiClient.Client.setQueryDefaults(queryKey, { retry: false });
   await demo.control('refuse', { operation: '/lines/available' });
   const { rerender } = await renderHook(useLinkedEntry, { initialProps: link, wrapper });
-  await waitFor(() => expect(ApiClient.Client.getQueryState(queryKey)?.status).toBe('error'));
-  await act(() => PicksService.Cache.reloadShownLines());
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await demo.control('refuse', { operation: '/lines/available' });
+  PicksService.Cache.reloadShownLines();
+  await waitFor(() =>
+    expect(ApiClient.Client.getQueryState(queryKey)).toMatchObject({ errorUpdateCount: 2 }),
+  );
+  PicksService.Cache.reloadShownLines();
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(2));
+  expect(toasts()).toHaveLength(1);
   entrySlip.read().resetStateContext();
 
   // As while a push leads elsewhere.
@@ -138,6 +147,20 @@ it('follows a link to a shared entry, once it can be loaded, once for each time 
   expect(entrySlip.read().numPlayers).toBe(0);
   await rerender(open());
   expect(entrySlip.read().numPlayers).toBe(2);
+});
+
+it('follows a link while lines that once failed to load anew are on their way', async () => {
+  entrySlip.begin(false);
+  const [{ sport, subject_id: playerId = '', wager_type: wagerType = '' }] = findLines();
+  const link = { deepLinkLines: [{ sport, playerId, wagerType, outcome: 'over' }] };
+  const queryKey = PicksService.Cache.Keys.getLinesForSportKey('nfl');
+  const query = PicksService.QueryGenerators.getLinesForSportQuery('nfl');
+  await ApiClient.query(query);
+  await demo.control('refuse', { operation: '/lines/available' });
+  await expect(ApiClient.query(query, { staleTime: 0 })).rejects.toBeTruthy();
+  expect(ApiClient.Client.getQueryState(queryKey)).toMatchObject({ status: 'error' });
+  await renderHook(useLinkedEntry, { initialProps: link, wrapper });
+  await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
 });
 
 it('offers no line that can’t go with the slip, and lets go of one that is on it', async () => {

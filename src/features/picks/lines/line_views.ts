@@ -398,7 +398,8 @@ export function useLinesFromDeepLinkData(
     const loaded = results.flatMap(({ data }, index) => (data ? [[sports[index], data.data]] : []));
     setFound({ link, data: findLinked(picks, Object.fromEntries(loaded)) });
   }
-  const hasFailed = !isFound && results.some(({ isError }) => isError);
+  // Lines that are held and only failed to load anew will do, or are on their way.
+  const hasFailed = !isFound && results.some(({ isLoadingError }) => isLoadingError);
   return {
     isLoading: !isFound && !hasFailed,
     hasFailed,

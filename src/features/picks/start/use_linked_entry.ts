@@ -20,10 +20,12 @@ export function useLinkedEntry({ deepLinkLines = NO_PICKS, deepLinkEntryName }: 
   const { isLoading, hasFailed, data } = useLinesFromDeepLinkData(deepLinkLines);
   const isThere = deepLinkLines.length > 0 && !isLoading;
   const taken = useRef<LinkedPicks>(undefined);
+  const missed = useRef<LinkedPicks>(undefined);
   const take = useEffectEvent(() => {
     if (!isThere || taken.current === deepLinkLines) return;
-    // What can't be loaded now may still come.
-    if (!hasFailed) taken.current = deepLinkLines;
+    // What can't be loaded now may still come. Until then, one message is enough.
+    if (hasFailed && missed.current === deepLinkLines) return;
+    (hasFailed ? missed : taken).current = deepLinkLines;
     putOnSlip(data, {
       warning: data.warningMessage || null,
       entryName: deepLinkEntryName || null,
@@ -31,5 +33,5 @@ export function useLinkedEntry({ deepLinkLines = NO_PICKS, deepLinkEntryName }: 
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when there is something to take
-  useEffect(() => take(), [isThere, deepLinkLines]);
+  useEffect(() => take(), [isThere, hasFailed, deepLinkLines]);
 }
