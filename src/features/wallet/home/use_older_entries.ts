@@ -20,12 +20,13 @@ export function useOlderEntries() {
   const [status, setStatus] = useState<'ready' | 'loading' | 'failed'>('ready');
   // The list may ask again before the first question has been drawn.
   const isPaging = useRef(false);
-  /** How many there are in all, once the last one is there. */
-  const total = useRef(0);
+  /** The first that ever was, once it is there. Loading the wallet anew can leave it out again. */
+  const oldest = useRef<string>(undefined);
+  const readOldest = () => getState().wallet.currencyTransactionIds.at(-1);
 
   async function loadMore() {
     const held = countHeld(getState());
-    if (isPaging.current || held < PAGE || held === total.current) return;
+    if (isPaging.current || held < PAGE || readOldest() === oldest.current) return;
     isPaging.current = true;
     setStatus('loading');
     // News of an old entry brings it before its page: whole pages alone leave none out.
@@ -33,9 +34,8 @@ export function useOlderEntries() {
     const { transactions = [], errors } = await dispatch(
       myCurrencyTransactions({ limit: PAGE, offset }),
     );
-    const heldNow = countHeld(getState());
-    const isComplete = heldNow >= offset + transactions.length;
-    if (isComplete && !errors && transactions.length < PAGE) total.current = heldNow;
+    const isComplete = countHeld(getState()) >= offset + transactions.length;
+    if (isComplete && !errors && transactions.length < PAGE) oldest.current = readOldest();
     // The wallet was loaded anew meanwhile, and between its entries and these some are missing.
     if (!isComplete) await dispatch(reloadWallet());
     isPaging.current = false;

@@ -1,5 +1,6 @@
 import { book, describeEntry, ledgerOf } from '@sandbox/wallet/ledger';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { requestVerificationCode } from '@/state/auth';
 import {
@@ -64,10 +65,20 @@ it('goes on to the oldest transaction, however many there are', async () => {
   await pressWhenShown(/Older transactions didn’t load/);
   await waitFor(() => expect(count()).toBe(238));
 
+  // What came while the app was away takes the place of the oldest, which can be reached again.
+  const ledger = session.world.ledgers.get(session.idOf('ada'))!;
+  ledger.push({ ...ledger.at(-1)!, id: '231' });
+  for (const value of ['background', 'active']) {
+    messageStream.onNext({ type: 'app_event', action: 'app_state_change', value });
+  }
+  await screen.findByText('$518.50');
+  await reachEnd();
+  await waitFor(() => expect(count()).toBe(239));
+
   // New money loads the wallet anew, and the old entries stay.
   book(session.world, session.idOf('ada'), { action: 'won', type: 'parlay', id: '0', cents: 1000 });
-  await screen.findByText('$527.50');
-  expect(count()).toBe(239);
+  await screen.findByText('$528.50');
+  expect(count()).toBe(240);
 });
 
 it('shows three uncleared deposits, and counts the others', async () => {
