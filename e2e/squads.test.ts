@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { findChatParent } from '../sandbox/chat/kinds';
+import { postMessage } from '../sandbox/chat/post';
+import { findSquad, foundSquads, SQUADS } from '../sandbox/leagues/seeds/squads';
 import { ADA, BEN, button, expect, openPicksBoard, press, signIn, tab, test } from './fixtures';
 
 /** Squads play for money, which has terms of its own. */
@@ -41,4 +44,30 @@ test('a squad is founded, joined, renamed, led by somebody else and disbanded', 
   await ben.getByLabel('Enter squad name for confirmation').fill('early birds');
   await press(ben, 'DISBAND');
   await expect(button(ben, 'Create a squad')).toBeVisible();
+});
+
+test('a mention leads to its message in a squad’s chat, also again after a look at another squad', async ({
+  page,
+  platform,
+}) => {
+  const { world } = await platform.start();
+  foundSquads(world);
+  const chat = findChatParent(world, findSquad(world, SQUADS.own)!.league.league_id)!;
+  const [, ben] = world.people.values();
+  for (const text of ['@ada, are you in?', ...Array(60).fill('In!')])
+    postMessage(world, chat, { author: ben, text });
+  await signIn(page, ADA);
+  await openPicksBoard(page);
+
+  const followMention = async () => {
+    await press(page, 'Profile');
+    await tab(page, 'Mentions').click();
+    await press(page, new RegExp(`in ${SQUADS.own}`));
+    const message = page.getByTestId('chat_messages').getByText('@ada, are you in?');
+    await expect(message).toBeInViewport();
+  };
+  await followMention();
+  await press(page, SQUADS.other);
+  await page.keyboard.press('Escape');
+  await followMention();
 });

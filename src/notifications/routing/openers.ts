@@ -82,7 +82,7 @@ export async function openPicks() {
 export async function openSquadChat(leagueId: string, messageId: Id) {
   // The squads' panel shows the selected one; named in the route, a squad would pass for a league.
   appStore.dispatch(setSharedNavSelectedSquadLeagueId(leagueId));
-  openScreen('LeagueChatScreen', { messageId }, 'PicksIndexScreen:ChatModal');
+  openScreen('LeagueChatScreen', { messageId, squadId: leagueId }, 'PicksIndexScreen:ChatModal');
 }
 
 export async function openLeagueDm(leagueId: Id, dmId: Id, messageId?: string) {

@@ -87,7 +87,7 @@ it.each([
 it('selects the squad whose chat a push leads to', async () => {
   await renderMainStack(MODALS, TABS);
   await route('mention', { league_id: '2', message_id: '7' });
-  await arrivesAt('LeagueChatScreen', { messageId: '7' });
+  await arrivesAt('LeagueChatScreen', { messageId: '7', squadId: '2' });
   expect(appStore.getState().sharedNavParams.selectedSquadLeagueId).toBe('2');
 });
 

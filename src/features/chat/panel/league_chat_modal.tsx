@@ -81,7 +81,7 @@ function useSquadOpening({ name, leagueId }: Props) {
           const { messageId } = data;
           const chat = messageId && {
             screen: 'LeagueChatScreen',
-            params: { messageId },
+            params: { messageId, squadId: data.leagueId },
             pop: true,
           };
           navigation.dispatch(CommonActions.navigate(name, chat || undefined));

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -27,35 +27,45 @@ interface Props {
   leagueId?: string;
   /** A message to open at. */
   messageId?: string;
+  /** The squad that it is of. */
+  squadId?: string;
 }
 
 const SQUAD_DATA = ['LeagueParlays', 'UsersInLeague', 'LeagueUsersMetadata'] as const;
 const FREEZE_DELAY = 50;
 
 /** The first page of a chat panel. */
-export function LeagueChatScreen({ leagueId, messageId }: Props) {
+export function LeagueChatScreen({ leagueId, messageId, squadId }: Props) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(listDms({ includeRequests: true }));
   }, [dispatch]);
-  if (!leagueId) return <SquadChat messageId={messageId} />;
+  if (!leagueId) return <SquadChat messageId={messageId} squadId={squadId} />;
   return <PanelChat isSquad={false} leagueId={leagueId} messageId={messageId} />;
 }
 
-function SquadChat({ messageId }: Props) {
+function SquadChat(link: Props) {
   const { leagueId } = useSelectedSquadLeagueId();
   const invitation = useSquadInvitation(leagueId);
-  return <PanelChat invitation={invitation} isSquad leagueId={leagueId} messageId={messageId} />;
+  return <PanelChat {...link} invitation={invitation} isSquad leagueId={leagueId} />;
 }
 
 /** The message that was asked for last, by the route or on the bus. It is of one league only. */
-function useDeepLinkMessageId(leagueId: string, routeId?: string) {
-  const [link, setLink] = useState({ leagueId, routeId, messageId: routeId });
-  if (link.routeId !== routeId || link.leagueId !== leagueId) {
-    const isOfAnother = !!link.leagueId && link.leagueId !== leagueId;
-    const held = isOfAnother ? undefined : link.messageId;
-    const messageId = link.routeId === routeId ? held : (routeId ?? held);
-    setLink({ leagueId, routeId, messageId });
+function useDeepLinkMessageId(leagueId: string, { messageId: routeId, squadId = leagueId }: Props) {
+  // New with each link that leads here, even if it names the same message.
+  const { params } = useRoute();
+  const [link, setLink] = useState<{ leagueId: string; params?: object; messageId?: string }>({
+    leagueId,
+  });
+  // A panel that was out of sight may hear of the selected squad only after the route has changed.
+  const isNew = link.params !== params && squadId === leagueId;
+  if (isNew || link.leagueId !== leagueId) {
+    const held = link.leagueId === leagueId ? link.messageId : undefined;
+    setLink({
+      leagueId,
+      params: isNew ? params : link.params,
+      messageId: isNew ? (routeId ?? held) : held,
+    });
   }
   useChatEvents('chat_message_stream', leagueId, {
     deepLinkLeagueChat({ messageId }) {
@@ -68,13 +78,13 @@ function useDeepLinkMessageId(leagueId: string, routeId?: string) {
   return link.messageId;
 }
 
-function PanelChat({ leagueId, messageId, isSquad, invitation }: Props & PanelSubject) {
+function PanelChat({ leagueId, isSquad, invitation, ...link }: Props & PanelSubject) {
   const styles = themed.useThemedStyles();
   const { gradients } = useAppTheme();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isOpen = useIsModalInFront();
-  const deepLinkMessageId = useDeepLinkMessageId(leagueId, messageId);
+  const deepLinkMessageId = useDeepLinkMessageId(leagueId, link);
   const wasOpened = useHasBeen(isOpen);
 
   // A page that is not in front takes no touches, but the header that its stack draws does.
