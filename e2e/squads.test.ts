@@ -58,6 +58,8 @@ test('a mention leads to its message in a squad’s chat, also again after a loo
     postMessage(world, chat, { author: ben, text });
   await signIn(page, ADA);
   await openPicksBoard(page);
+  // It is drawn only once the board has come to rest.
+  await page.getByTestId('chat_panel').waitFor({ state: 'attached' });
 
   const followMention = async () => {
     await press(page, 'Profile');
