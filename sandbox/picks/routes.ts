@@ -11,15 +11,18 @@ import { openingLines, subjectOf } from './lines';
 import { linesOf, linesOfGame } from './market';
 import { gradeLine } from './settling';
 
-/** The lines of a sport's games between two days. */
-function linesBetween(world: World, sportKey: string, query: URLSearchParams): LineGroup[] {
+/**
+ * The lines of a sport's games until a day. The first day is left aside: only games to come have
+ * lines, and east of America a device is in tomorrow while tonight's games are still ahead.
+ */
+function linesUntil(world: World, sportKey: string, query: URLSearchParams): LineGroup[] {
   const sport = findSport(sportKey);
   if (!sport) return [];
-  const [from, to] = [query.get('date_from') ?? '', query.get('date_to') ?? '9'];
+  const lastDay = query.get('date_to') ?? '9';
   const { games } = presentSeason(world, sport);
   const wanted = new Set(
     games
-      .filter(({ fixture }) => dateOf(fixture.startTime) >= from && dateOf(fixture.startTime) <= to)
+      .filter(({ fixture }) => dateOf(fixture.startTime) <= lastDay)
       .map(({ fixture }) => fixture.gameId),
   );
   return linesOf(world, sportKey).filter(({ game_id }) => wanted.has(game_id));
@@ -27,9 +30,9 @@ function linesBetween(world: World, sportKey: string, query: URLSearchParams): L
 
 const available: Route = ({ query }, { world }) => {
   const [first] = (query.get('first_sport')?.split(',') ?? [])
-    .map((sport) => linesBetween(world, sport, query))
+    .map((sport) => linesUntil(world, sport, query))
     .filter((lines) => lines.length > 0);
-  return first ?? listOf(query, 'sports').flatMap((sport) => linesBetween(world, sport, query));
+  return first ?? listOf(query, 'sports').flatMap((sport) => linesUntil(world, sport, query));
 };
 
 /** How users split over a line: made up, and the same every time. */
@@ -114,7 +117,7 @@ export const routes: Record<string, Route> = {
   '/lines/available': available,
   '/lines/recommended': ({ query }, { world }) =>
     listOf(query, 'sports').flatMap((sport) =>
-      linesBetween(world, getSquadSports().includes(sport) ? sport : '', query)
+      linesUntil(world, getSquadSports().includes(sport) ? sport : '', query)
         .sort(
           (one, other) => (other.pick_stats?.popularity ?? 0) - (one.pick_stats?.popularity ?? 0),
         )
