@@ -215,6 +215,8 @@ it('reads the playoffs of another environment without telling it the session', a
 });
 
 it('tells a basketball team’s opponents, and what is expected of a player against them', async () => {
+  // On a Sunday night all of the week's games have begun.
+  await session.startOnThursday();
   const { week } = getState().sportInfo.nba;
   const { scores } = await dispatch(score.scoresByWeek('nba', 'regular', '2026', week));
   const game = scores!.find(({ status }) => status === 'pre_game')!;

@@ -72,6 +72,8 @@ it('shows a player with the same points as his matchup, live', async () => {
 });
 
 it('turns to the other club without asking again', async () => {
+  // On a Sunday night all of the week's games have begun.
+  await demo.startOnThursday();
   const { game_id: gameId, home } = await goTo('nba', 0.5);
   const { season, season_type: seasonType, week } = getState().sportInfo.nba!;
   renderScreen(
