@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import type { StatMap } from '@/rules/scoring';
@@ -33,6 +33,8 @@ interface PlayerStatTextProps {
   textColor?: string;
   textStyles?: StyleProp<TextStyle>;
   containerStyles?: StyleProp<ViewStyle>;
+  /** Where there is nothing to tell. */
+  fallback?: ReactNode;
 }
 
 function putFirst(chips: readonly StatChip[], stats: StatMap, key: string): StatChip[] {
@@ -61,7 +63,7 @@ export function PlayerStatText(props: PlayerStatTextProps) {
     position: state.player.playerInfoMap[sport]?.[playerId]?.position,
     scoring: state.league.leaguesMap[leagueId]?.scoring_settings,
   }));
-  if (!held) return null;
+  if (!held) return props.fallback;
 
   const stats =
     overrideStatKey && statOverride !== undefined
@@ -70,7 +72,7 @@ export function PlayerStatText(props: PlayerStatTextProps) {
   const known = getStatsList(stats, position, scoring, sport) ?? [];
   const listed = known.length === 0 && props.showRawStats ? getRawStatsList(stats) : known;
   const chips = highlighted ? putFirst(listed, stats, highlighted) : listed;
-  if (chips.length === 0) return null;
+  if (chips.length === 0) return props.fallback;
   const labelStyle = { fontSize: fontSize - 2 };
 
   return (

@@ -6,6 +6,7 @@ import { abandonRequests, requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { loadLines } from '@/features/players/list/ranking/load_lines';
 import { ScoreBreakdown } from '@/features/scores/breakdown/score_breakdown';
+import type { PlayerGame } from '@/rules/basketball/counted_game';
 import {
   getLeagueDetail,
   getLeaguePlayersStatus,
@@ -14,7 +15,7 @@ import {
   getRosterTotalProjection,
   updateMatchupLeg,
 } from '@/state/league';
-import { areGamesHeld } from '@/state/score';
+import { areGamesHeld, getGameStatsRest } from '@/state/score';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -24,6 +25,7 @@ import { RosterMatchup } from '../matchups/roster_matchup';
 import { loadWeek } from '../matchups/weeks/use_league_week';
 import { LeagueUserRoster } from '../rosters/league_user_roster';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
+import { NbaPlayerGameStatText } from './nba_player_game_stat_text';
 import { NbaPlayerPickGameModal } from './pick_sheet/nba_player_pick_game_modal';
 import { saveGameChoice } from './save_game_choice';
 import { NbaGamePickTutorial } from './tutorial/nba_game_pick_tutorial';
@@ -338,4 +340,16 @@ it('counts none of a player’s present club’s games for a week before he join
     const own = season.gamesOf(player.player_id, earlier).map(({ fixture }) => fixture.gameId);
     expect(games.map(({ gameId }) => gameId)).toEqual(own);
   }
+});
+
+it('says so while a player has done nothing yet in a game that has begun', async () => {
+  const { leagueId } = await open('Hardwood Social');
+  const { season } = findLeague('Hardwood Social');
+  const answer = await session.control('game', { sport: 'nba', to: 0.01 });
+  const { game_id: gameId } = await answer.json();
+  const { stats } = await dispatch(getGameStatsRest('nba', 'regular', season, 'stats', gameId));
+  const { player_id: playerId } = Object.values(stats!).find(({ stats: one }) => !one.pts_picks)!;
+  const game = { gameId, status: 'in_game' } as PlayerGame;
+  await renderScreen(<NbaPlayerGameStatText {...{ playerId, leagueId, season, game }} />);
+  screen.getByText('No stats');
 });

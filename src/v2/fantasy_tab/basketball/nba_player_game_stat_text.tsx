@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 import { POSTPONED_GAMES_ARTICLE } from '@/core/config/outside_links';
-import { useAppSelector } from '@/core/store';
-import { findLine } from '@/features/scores/player_points/player_lines';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { navigateMain } from '@/navigation';
 import { keepPick, type PlayerGame } from '@/rules/basketball/counted_game';
@@ -25,15 +23,8 @@ const openRules = () => navigateMain('WebviewScreen', { url: POSTPONED_GAMES_ART
 export function NbaPlayerGameStatText({ game, flip, ...player }: NbaPlayerGameStatTextProps) {
   const { gameId, status } = game;
   const styles = themed.useThemedStyles();
-  const hasStats = useAppSelector((state) => {
-    const line = findLine(state, { ...player, sport: SPORT, roundOrWeekOrGameId: gameId }, 'stat');
-    return Object.keys(line?.stats ?? {}).length > 0;
-  });
   const satOut = !keepPick(game);
-  if (hasStats && !satOut) {
-    return <PlayerStatText {...player} flip={flip} fontSize={10} gameId={gameId} sport={SPORT} />;
-  }
-  return (
+  const note = (
     <View style={flip ? styles.right : styles.left}>
       <AppText style={styles.note}>{satOut ? 'Did not play' : 'No stats'}</AppText>
       {satOut && status === 'postponed' && (
@@ -42,6 +33,17 @@ export function NbaPlayerGameStatText({ game, flip, ...player }: NbaPlayerGameSt
         </Touchable>
       )}
     </View>
+  );
+  if (satOut) return note;
+  return (
+    <PlayerStatText
+      {...player}
+      fallback={note}
+      flip={flip}
+      fontSize={10}
+      gameId={gameId}
+      sport={SPORT}
+    />
   );
 }
 
