@@ -115,6 +115,27 @@ it('saves a favourite until the list has it, even if another is added meanwhile'
   expect((await saving).map(({ team }) => team)).toContain(first.team);
 });
 
+it('leaves a favourite as it was chosen last, however slow the first change is', async () => {
+  const { Hooks } = TeamService;
+  const team = (await show(() => Hooks.useTeamsBySport('nba'))).data.teams[3];
+  const { result } = await renderHook(() => ({
+    add: Hooks.useAddFavoriteTeam().mutateAsync,
+    remove: Hooks.useRemoveFavoriteTeam().mutateAsync,
+  }));
+  await demo.control('hang', { operation: 'add_favorite_team' });
+  let changes!: Promise<void>[];
+  await act(async () => {
+    changes = [result.current.add(team), result.current.remove(team)];
+  });
+  await waitFor(() => expect(demo.sandbox.isFaultWaiting()).toBe(false));
+  await act(async () => {
+    await demo.control('release', {});
+    await Promise.all(changes);
+  });
+  const saved = [...demo.sandbox.world.favoriteTeams.values()].flat();
+  expect(saved.map(({ name }) => name)).not.toContain(team.name);
+});
+
 it("lays the newest live line over a game's statistics", async () => {
   const { Hooks, Cache } = StatService;
   const { data: squad } = await show(() =>

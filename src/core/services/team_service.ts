@@ -10,6 +10,7 @@ import {
   type ServiceCacheEntry,
 } from '@/core/api';
 import { type ById, indexBy } from '@/utils/records';
+import { takeTurns } from '@/utils/take_turns';
 import type { DepthChart } from './player_records';
 import {
   type DataOptions,
@@ -144,11 +145,14 @@ function reloadFavoriteTeams() {
   return ApiClient.Client.invalidateQueries({ queryKey });
 }
 
+const takeTurn = takeTurns();
+
 /** However it ends, also without an answer, the favourites are then what the server holds. */
 function useFavoriteChange(name: 'add_favorite_team' | 'remove_favorite_team') {
   const mutationFn = async ({ sport, team }: TeamName) => {
     const send = mutation<TeamName, boolean>(name, { sport: 'String!', team: 'String!' });
-    const { errors } = await send({ sport, team });
+    // A star that is pressed twice ends as it was pressed last.
+    const { errors } = await takeTurn(`${sport}/${team}`, () => send({ sport, team }));
     if (errors) throw new ApiClientError(errors);
   };
   const onSettled = reloadFavoriteTeams;
