@@ -128,8 +128,16 @@ it('follows a link to a shared entry, once it can be loaded, once for each time 
   const queryKey = PicksService.Cache.Keys.getLinesForSportKey('nfl');
   ApiClient.Client.removeQueries({ queryKey });
   ApiClient.Client.setQueryDefaults(queryKey, { retry: false });
-  await demo.control('refuse', { operation: '/lines/available' });
+  for (const fault of ['hang', 'refuse']) {
+    await demo.control(fault, { operation: '/lines/available' });
+  }
   const { rerender } = await renderHook(useLinkedEntry, { initialProps: link, wrapper });
+  await waitFor(() => expect(demo.sandbox.isFaultWaiting()).toBe(false));
+  // A live update of another line must not pass for all of them.
+  await act(async () => {
+    PicksService.Cache.onLineGroupUpdates({ nfl: linesOf(demo.sandbox.world, 'nfl').slice(-1) });
+    await demo.control('release', {});
+  });
   await waitFor(() => expect(toasts()).toHaveLength(1));
   await demo.control('refuse', { operation: '/lines/available' });
   PicksService.Cache.reloadShownLines();

@@ -389,7 +389,8 @@ export function useLinesFromDeepLinkData(
   // A link comes from anywhere: only sports that exist are asked for.
   const sports = getSquadSports().filter((sport) => picks.some((pick) => pick.sport === sport));
   const results = useLinesForSports({ sports, queryConfig });
-  const isReady = results.every(({ data, isFetching }) => data && !isFetching);
+  // Live updates bring a few lines even where the sport's own have never come.
+  const isReady = results.every(({ data, isFetching }) => data?.lastFetchedAt && !isFetching);
   // Callers may read the picks from an address anew each time.
   const link = JSON.stringify(picks);
   const [found, setFound] = useState<{ link: string; data: typeof NOT_LOADED }>();
@@ -399,7 +400,9 @@ export function useLinesFromDeepLinkData(
     setFound({ link, data: findLinked(picks, Object.fromEntries(loaded)) });
   }
   // Lines that are held and only failed to load anew will do, or are on their way.
-  const hasFailed = !isFound && results.some(({ isLoadingError }) => isLoadingError);
+  const hasFailed =
+    !isFound &&
+    results.some(({ data, isError, isFetching }) => isError && !isFetching && !data?.lastFetchedAt);
   return {
     isLoading: !isFound && !hasFailed,
     hasFailed,
