@@ -345,10 +345,10 @@ it('counts none of a player’s present club’s games for a week before he join
 it('says so while a player has done nothing yet in a game that has begun', async () => {
   const { leagueId } = await open('Hardwood Social');
   const { season } = findLeague('Hardwood Social');
-  const answer = await session.control('game', { sport: 'nba', to: 0.01 });
+  const answer = await session.control('game', { sport: 'nba', to: 0 });
   const { game_id: gameId } = await answer.json();
   const { stats } = await dispatch(getGameStatsRest('nba', 'regular', season, 'stats', gameId));
-  const { player_id: playerId } = Object.values(stats!).find(({ stats: one }) => !one.pts_picks)!;
+  const [{ player_id: playerId }] = Object.values(stats!);
   const game = { gameId, status: 'in_game' } as PlayerGame;
   await renderScreen(<NbaPlayerGameStatText {...{ playerId, leagueId, season, game }} />);
   screen.getByText('No stats');

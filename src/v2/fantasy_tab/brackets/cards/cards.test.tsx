@@ -46,6 +46,8 @@ it('asks again for a tournament or picks that didn’t load', async () => {
   // The first two entries ask side by side, and only one of them is in sight.
   await session.control('refuse', { operation: 'tournament_picks', times: 2 });
   renderScreen(<BracketCardCarousel leagueId={leagueId} />);
+  // A press before then could meet the refusal that is meant for the other one.
+  await waitFor(() => expect(session.sandbox.isFaultWaiting()).toBe(false));
   await pressWhenShown(/^The picks .* Try again/);
   await pressWhenShown(/^The bracket .* Try again/);
   await screen.findByRole('button', { name: 'Open Glass Slippers' });
