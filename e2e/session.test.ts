@@ -80,7 +80,9 @@ test('signing out leaves nothing of the account behind', async ({ page, platform
     .toEqual([]);
 
   await fillSignIn(page, BEN);
-  await expect(leagueCard(page)).toHaveAccessibleName(/PPR [\d-]+ Second Helpings/);
+  for (const open of [page, otherPage]) {
+    await expect(leagueCard(open)).toHaveAccessibleName(/PPR [\d-]+ Second Helpings/);
+  }
   await page.getByRole('button', { name: 'Profile' }).click();
   await expect(page.getByText('ben', { exact: true })).toBeVisible();
 });

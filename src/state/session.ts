@@ -27,8 +27,8 @@ export async function beginSession(dispatch: AppDispatch, userId: string): Promi
   await ChunkedStorage.setItem(USER_ID, userId).catch(logException);
 }
 
-/** The device's half of every end of a session: the next user finds nothing of the account on it. */
-export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
+/** Leaves nothing of the account in this app, nor of what it has written. */
+export async function leaveSession(dispatch: AppDispatch): Promise<StoreAction> {
   abandonRequests();
   dropGathered();
   mainSocket.disconnect();
@@ -41,6 +41,13 @@ export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   // The store comes first, so that nobody uses the session while its copies are being removed.
   const action = dispatch({ type: 'auth/LOGOUT_COMPLETED' });
   // Storage that fails must not keep anybody signed in.
-  await Promise.allSettled([accountCache.clear(), ChunkedStorage.removeItem(USER_ID)]);
+  await accountCache.clear().catch(logException);
+  return action;
+}
+
+/** The device's half of every end of a session: the next user finds nothing of the account on it. */
+export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
+  const action = leaveSession(dispatch);
+  await ChunkedStorage.removeItem(USER_ID).catch(logException);
   return action;
 }
