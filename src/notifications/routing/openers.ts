@@ -61,12 +61,20 @@ export async function openLeague(leagueId: string) {
   await openAndArrive('LeaguesDetailScreen', { leagueId }, 'FantasyTab');
 }
 
+/** Moves a chat that is there already: a route that names the same message again would not. */
+const moveLeagueChat = (leagueId: Id, messageId: Id) =>
+  messageStream.onNext({
+    type: 'chat_message_stream',
+    action: 'deepLinkLeagueChat',
+    parentId: leagueId,
+    messageId,
+  });
+
 export async function openLeagueChat(leagueId: Id, messageId: Id) {
   requireIds('openLeagueChat', { leagueId, messageId });
-  if (isFocusedOnLeague('LeagueChatScreen', leagueId)) {
-    const link = { action: 'deepLinkLeagueChat', parentId: leagueId, messageId };
-    messageStream.onNext({ type: 'chat_message_stream', ...link });
-  } else openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
+  if (!isFocusedOnLeague('LeagueChatScreen', leagueId))
+    openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
+  moveLeagueChat(leagueId, messageId);
 }
 
 export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {
@@ -83,6 +91,7 @@ export async function openSquadChat(leagueId: string, messageId: Id) {
   // The squads' panel shows the selected one; named in the route, a squad would pass for a league.
   appStore.dispatch(setSharedNavSelectedSquadLeagueId(leagueId));
   openScreen('LeagueChatScreen', { messageId, squadId: leagueId }, 'PicksIndexScreen:ChatModal');
+  if (messageId) moveLeagueChat(leagueId, messageId);
 }
 
 export async function openLeagueDm(leagueId: Id, dmId: Id, messageId?: string) {

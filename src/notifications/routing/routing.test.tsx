@@ -1,4 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getCurrentMainRouteData, stack } from '@/navigation';
 import { onLeagueJoinedReceived } from '@/state/league';
@@ -84,11 +85,17 @@ it.each([
   await arrivesAt(screen, params);
 });
 
-it('selects the squad whose chat a push leads to', async () => {
+it('selects the squad whose chat a push leads to, and moves that chat if it is open', async () => {
+  const onMove = jest.fn();
+  const moves = messageStream
+    .filter(({ action }) => action === 'deepLinkLeagueChat')
+    .subscribe(onMove);
   await renderMainStack(MODALS, TABS);
   await route('mention', { league_id: '2', message_id: '7' });
   await arrivesAt('LeagueChatScreen', { messageId: '7', squadId: '2' });
   expect(appStore.getState().sharedNavParams.selectedSquadLeagueId).toBe('2');
+  expect(onMove).toHaveBeenCalledWith(expect.objectContaining({ parentId: '2', messageId: '7' }));
+  moves.dispose();
 });
 
 it("leads from a conversation in a league's panel back to the league's own chat", async () => {
