@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { findChatParent } from '../sandbox/chat/kinds';
 import { postMessage } from '../sandbox/chat/post';
 import { findSquad, foundSquads, SQUADS } from '../sandbox/leagues/seeds/squads';
+import { ask } from '../sandbox/requests/kinds';
 import { ADA, BEN, button, expect, openPicksBoard, press, signIn, tab, test } from './fixtures';
 
 /** Squads play for money, which has terms of its own. */
@@ -72,4 +73,21 @@ test('a mention leads to its message in a squad’s chat, also again after a loo
   await press(page, SQUADS.other);
   await page.keyboard.press('Escape');
   await followMention();
+});
+
+test('an invitation that comes over a squad’s picks shows there, and then the new squad’s picks', async ({
+  page,
+  platform,
+}) => {
+  const { world } = await platform.start();
+  foundSquads(world);
+  await signIn(page, ADA);
+  await openPicksBoard(page);
+  await press(page, `Chat of ${SQUADS.inviting}`, 'Decline');
+  await press(page, `Chat of ${SQUADS.own}`, 'Squad picks');
+  const [requestee, requester] = world.people.values();
+  const typeId = findSquad(world, SQUADS.inviting)!.league.league_id;
+  ask(world, 'league', { requester, requestee, typeId });
+  await press(page, 'JOIN');
+  await expect(page.getByText('No contests for the selected filters')).toBeVisible();
 });

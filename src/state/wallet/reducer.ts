@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import type { Failure } from '@/core/api';
 import { type Change, createReducer } from '@/core/store';
 import { getUniqueCurrencyTransactionId } from '@/rules/wallet/transaction_id';
@@ -79,7 +80,7 @@ declare module '@/core/store/types' {
     };
 
     'wallet/GET_MY_PAYMENT_METHODS_COMPLETED': { paymentMethods?: readonly PaymentMethod[] };
-    'wallet/ON_DELETE_PAYMENT_METHOD_COMPLETED': object;
+    'wallet/ON_DELETE_PAYMENT_METHOD_COMPLETED': { method: PaymentMethod };
     'wallet/GET_MY_VERIFICATION_SUCCESS': Profile;
     'wallet/GET_MY_VERIFICATION_ERROR': Failure;
     'wallet/ON_USER_VERIFICATION_COMPLETED': Profile;
@@ -174,6 +175,9 @@ export const reducer = createReducer(initialState, {
 
   'wallet/GET_MY_PAYMENT_METHODS_COMPLETED': (_, { paymentMethods }) =>
     paymentMethods && { paymentMethods },
+  'wallet/ON_DELETE_PAYMENT_METHOD_COMPLETED': ({ paymentMethods }, { method }) => ({
+    paymentMethods: paymentMethods.filter((one) => !isDeepEqual(one, method)),
+  }),
   'wallet/GET_MY_VERIFICATION_SUCCESS': takeProfile,
   'wallet/ON_USER_VERIFICATION_COMPLETED': takeProfile,
   'wallet/GET_MY_VERIFICATION_ERROR': countAsUnverified,

@@ -7,6 +7,7 @@ import { getPromoById } from '@/state/dfs';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import { updateResponsibleGamingLimit, updateUserExclusion } from '@/state/responsible_gaming';
+import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import * as wallet from '.';
 
@@ -129,10 +130,13 @@ it('pays out to a new bank, and by way of the staff, who see to one request at a
   expect(getState().wallet.uncleared.USD).toBe(0);
 });
 
-it('forgets payment methods, the last one too', async () => {
+it('forgets payment methods, the last one too, also when an older answer comes last', async () => {
   const { paymentMethods = [] } = await dispatch(wallet.myPaymentMethods());
   expect(paymentMethods).toHaveLength(3);
+  const deliver = await holdAnswer(() => dispatch(wallet.myPaymentMethods()));
   for (const method of paymentMethods) await dispatch(wallet.removePaymentMethod(method));
+  await deliver();
+  expect(getState().wallet.paymentMethods).toEqual([]);
   await dispatch(wallet.myPaymentMethods());
   expect(getState().wallet.paymentMethods).toEqual([]);
 });

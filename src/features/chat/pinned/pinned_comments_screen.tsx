@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { mainSocket } from '@/core/realtime';
 import { useAppDispatch } from '@/core/store';
+import { SquadInvite } from '@/features/picks/squads/squad_invite';
 import { DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { type Comment, pinnedMessages } from '@/state/comment';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { FlexFill } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
-import { useSelectedSquadLeagueId } from '../panel/use_selected_squad';
+import { useSelectedSquadLeagueId, useSquadInvitation } from '../panel/use_selected_squad';
 import { PinnedMessagesView } from './pinned_messages_view';
 
 const CHANGES = ['message_updated', 'message_deleted', 'reaction_created', 'reaction_deleted'];
@@ -41,13 +42,13 @@ function usePinnedComments(leagueId: string) {
   return { comments, hasFailed, retry: () => setHasFailed(false) };
 }
 
-/** Without a league, those of the selected squad. */
+/** Without a league, those of the selected squad; an invitation may select another one meanwhile. */
 export function PinnedCommentsScreen(props: { leagueId?: string | null }) {
   const navigation = useAppNavigation();
   const { backgroundCard, backgroundDark } = useAppTheme();
   const squad = useSelectedSquadLeagueId();
   const leagueId = props.leagueId || squad.leagueId;
-  const { comments, hasFailed, retry } = usePinnedComments(leagueId);
+  const invitation = useSquadInvitation(leagueId);
   return (
     <FlexFill style={{ backgroundColor: backgroundDark }}>
       <DefaultHeader.Component
@@ -57,14 +58,24 @@ export function PinnedCommentsScreen(props: { leagueId?: string | null }) {
         style={{ height: LEAGUE_HEADER_HEIGHT }}
         title="Pinned Messages"
       />
-      {comments && (
-        <PinnedMessagesView
-          leagueId={leagueId}
-          onPressReply={() => navigation.goBack()}
-          pinnedComments={comments}
-        />
+      {invitation ? (
+        <SquadInvite leagueId={leagueId} />
+      ) : (
+        <PinnedComments key={leagueId} leagueId={leagueId} />
       )}
-      {!comments && (hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />)}
     </FlexFill>
+  );
+}
+
+function PinnedComments({ leagueId }: { leagueId: string }) {
+  const navigation = useAppNavigation();
+  const { comments, hasFailed, retry } = usePinnedComments(leagueId);
+  if (!comments) return hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />;
+  return (
+    <PinnedMessagesView
+      leagueId={leagueId}
+      onPressReply={() => navigation.goBack()}
+      pinnedComments={comments}
+    />
   );
 }

@@ -1,8 +1,12 @@
 import { useLayoutEffect } from 'react';
 import Animated from 'react-native-reanimated';
-import { useSelectedSquadLeagueId } from '@/features/chat/panel/use_selected_squad';
+import {
+  useSelectedSquadLeagueId,
+  useSquadInvitation,
+} from '@/features/chat/panel/use_selected_squad';
 import { useBodySlide } from '@/features/chat/panel/use_snap_points';
 import { PicksSquadEntriesList } from '@/features/picks/entries/picks_squad_entries_list';
+import { SquadInvite } from '@/features/picks/squads/squad_invite';
 import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { DragFreeArea } from '@/ui/drag';
 import { Icon } from '@/ui/icons';
@@ -16,6 +20,8 @@ export function SquadPicksScreen() {
   const { backgroundCard, lilac } = useAppTheme();
   const navigation = useAppNavigation();
   const { leagueId } = useSelectedSquadLeagueId();
+  // One that comes now selects its squad, whose picks are for members only.
+  const invitation = useSquadInvitation(leagueId);
   const slide = useBodySlide(true);
 
   useLayoutEffect(() => {
@@ -50,7 +56,8 @@ export function SquadPicksScreen() {
   return (
     <Animated.View style={[styles.body, slide]}>
       <DragFreeArea style={styles.body}>
-        {!!leagueId && <PicksSquadEntriesList currentLeagueId={leagueId} />}
+        {invitation && <SquadInvite leagueId={leagueId} />}
+        {!!leagueId && !invitation && <PicksSquadEntriesList currentLeagueId={leagueId} />}
       </DragFreeArea>
     </Animated.View>
   );
