@@ -2,9 +2,12 @@ import { appStore } from '@/core/store';
 import { onStorageChangedElsewhere } from '@/platform/other_pages';
 import { restartApp } from '@/platform/updates';
 import { leaveSession, USER_ID } from '@/state/session';
+import { wait } from '@/utils/wait';
 
 /** Where the store keeps the sign-in. It is written a moment after its user's id. */
 const SIGN_IN = 'persist:auth';
+/** In it, a page that slept hears of everything that it has missed. */
+const CATCH_UP = 100;
 
 /**
  * All pages of a browser share one session. When another page ends it, this one would go on, and
@@ -12,13 +15,17 @@ const SIGN_IN = 'persist:auth';
  * another page begins one, this one starts afresh as that user.
  */
 export function followOtherPages(): void {
+  let hasEnded = false;
   let isBehind = false;
-  onStorageChangedElsewhere((key, text) => {
+  onStorageChangedElsewhere(async (key, text) => {
     if (key === SIGN_IN && isBehind) restartApp();
     if (key !== USER_ID) return;
     const userId = appStore.getState().auth.user?.user_id;
-    isBehind = !!text && text !== userId;
-    // The entry itself may be the next session's already: a page that slept hears late.
-    if (!text && userId) leaveSession(appStore.dispatch);
+    isBehind = !!text && (hasEnded || text !== userId);
+    hasEnded = !text;
+    if (text || !userId) return;
+    // The device may hold the next session already, which an emptied store would be written over.
+    await wait(CATCH_UP);
+    if (hasEnded) leaveSession(appStore.dispatch);
   });
 }
