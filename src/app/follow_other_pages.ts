@@ -1,4 +1,4 @@
-import { appStore } from '@/core/store';
+import { appStore, stopPersistence } from '@/core/store';
 import { onStorageChangedElsewhere } from '@/platform/other_pages';
 import { restartApp } from '@/platform/updates';
 import { leaveSession, USER_ID } from '@/state/session';
@@ -18,7 +18,11 @@ export function followOtherPages(): void {
   let hasEnded = false;
   let isBehind = false;
   onStorageChangedElsewhere(async (key, text) => {
-    if (key === SIGN_IN && isBehind) restartApp();
+    if (key === SIGN_IN && isBehind) {
+      // Until the page is loaded, answers may still come to the earlier user.
+      stopPersistence();
+      restartApp();
+    }
     if (key !== USER_ID) return;
     const userId = appStore.getState().auth.user?.user_id;
     isBehind = !!text && (hasEnded || text !== userId);

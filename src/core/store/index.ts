@@ -21,6 +21,7 @@ export {
   getIsRehydrated,
   getStoreState,
   stopPersistanceAndPurge,
+  stopPersistence,
 } from './store';
 export { getReducerPersistanceFromState } from './timestamp';
 export type * from './types';

@@ -48,9 +48,12 @@ export function startPersistence(): Promise<void> {
   });
 }
 
+/** Keeps to this app whatever changes from now on. */
+export const stopPersistence = (): void => persistor.pause();
+
 /** Stops writing and deletes every persisted slice from the device. */
 export async function stopPersistanceAndPurge(): Promise<void> {
-  persistor.pause();
+  stopPersistence();
   // Changes still on their way to the device would otherwise arrive after the deletion.
   await persistor.flush();
   await persistor.purge();
