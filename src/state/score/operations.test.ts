@@ -36,7 +36,9 @@ it.each(['nfl', 'nba'])('loads the games, plays and table of %s', async (sport) 
   const latest = await dispatch(score.getAllGamePlays(sport, ...SEASON, fixture.gameId, 3));
   const all = await dispatch(score.getAllGamePlays(sport, ...SEASON, fixture.gameId));
   expect(latest).toMatchObject({ week, plays: all.plays?.slice(0, 3) });
-  expect((await dispatch(score.getPlaysForWeek(sport, ...SEASON, week))).plays).toHaveLength(40);
+  // A basketball week that has only just begun may hold fewer plays than are asked for.
+  const ofLastWeek = await dispatch(score.getPlaysForWeek(sport, ...SEASON, week - 1));
+  expect(ofLastWeek.plays).toHaveLength(40);
 
   await dispatch(score.getTeamStandings(sport, '2026'));
   await dispatch(score.getTeamStandings(sport, '2025'));
