@@ -110,12 +110,15 @@ it('keeps the last messages, and what has been read, that overtake the answers',
   expect(getIsDmUnread(getState(), dm.dm_id)).toBe(false);
 
   const { last_message_id: leagueMessageId } = getState().league.leaguesMap[id];
+  const deliverOutdated = await holdAnswer(() => dispatch(league.getLeague(id, true)));
   const remove =
     'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }';
   await session.askAs('ben', remove, { id, messageId: leagueMessageId });
   await waitFor(() => expect(readTexts()[0]).toBe(textBefore));
   await deliverLate();
   expect(readTexts()[0]).toBe(textBefore);
+  await deliverOutdated();
+  await waitFor(() => expect(readTexts()[0]).toBe(textBefore));
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

@@ -1,11 +1,16 @@
 import type { AppDispatch, Operation, StoreAction } from '@/core/store';
 import { watchSession } from './session';
 
+/** An operation, where what is to be done depends on what the answer has brought. */
+type LiveChange = StoreAction | Operation<void>;
+
 /** For each load that is under way, the live changes since it began. */
-const loads = new Set<StoreAction[]>();
+const loads = new Set<LiveChange[]>();
 
 /** Only for a change that may be made twice: one that sets values, and counts or announces nothing. */
-export function noteLiveChange<Change extends StoreAction>(change: Change): Change {
+export function noteLiveChange(change: Operation<void>): Operation<void>;
+export function noteLiveChange<Change extends StoreAction>(change: Change): Change;
+export function noteLiveChange(change: LiveChange): LiveChange {
   for (const heard of loads) heard.push(change);
   return change;
 }
@@ -18,8 +23,8 @@ export const noted =
 
 /** For changes that the user's own has replaced: made again, they would undo it. */
 export function forgetLiveChanges(isOutdated: (change: StoreAction) => boolean): void {
-  for (const heard of loads)
-    heard.splice(0, heard.length, ...heard.filter((one) => !isOutdated(one)));
+  const isKept = (one: LiveChange) => typeof one === 'function' || !isOutdated(one);
+  for (const heard of loads) heard.splice(0, heard.length, ...heard.filter(isKept));
 }
 
 /**
@@ -31,12 +36,12 @@ export const keepingLiveChanges =
   <Result>(load: Operation<Promise<Result>>): Operation<Promise<Result>> =>
   async (dispatch, getState) => {
     const session = watchSession(getState);
-    const heard: StoreAction[] = [];
+    const heard: LiveChange[] = [];
     const dispatchAndRepeat = ((action: StoreAction | Operation<unknown>) => {
       if (typeof action === 'function') return action(dispatchAndRepeat, getState);
       const result = dispatch(action);
       if (action.type.endsWith('_COMPLETED') && !session.isOver()) {
-        for (const change of heard) dispatch(change);
+        for (const change of heard) dispatch(change as StoreAction);
       }
       return result;
     }) as AppDispatch;

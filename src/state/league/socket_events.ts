@@ -16,10 +16,17 @@ const takeJoinedLeague =
   };
 
 /** The one before it is then the last, by which the chat counts as read or not. */
-const takeDeletedMessage =
+const replaceDeletedMessage =
   (leagueId: string, message: events.LeagueMessage): Operation<void> =>
   (dispatch, getState) => {
-    const { last_message_id: lastId } = getState().league.leaguesMap[leagueId] ?? {};
+    const held = getState().league.leaguesMap[leagueId];
+    dispatch(events.onMessageDeletedInLeague(leagueId, message));
+    if (getState().league.leaguesMap[leagueId] !== held) dispatch(reloadLeague(leagueId));
+  };
+
+const takeDeletedMessage =
+  (leagueId: string, message: events.LeagueMessage): Operation<void> =>
+  (dispatch) => {
     // Made again after an older answer, its arrival would bring it back as the last.
     forgetLiveChanges((change) => {
       const { type, message: arrived } = change as ActionOf<'league/ON_MESSAGE_RECEIVED_IN_LEAGUE'>;
@@ -27,8 +34,8 @@ const takeDeletedMessage =
         type === 'league/ON_MESSAGE_RECEIVED_IN_LEAGUE' && arrived.message_id === message.message_id
       );
     });
-    dispatch(noteLiveChange(events.onMessageDeletedInLeague(leagueId, message)));
-    if (lastId === message.message_id) dispatch(reloadLeague(leagueId));
+    // An older answer may name it as the last once more.
+    dispatch(noteLiveChange(replaceDeletedMessage(leagueId, message)));
   };
 
 export const leagueSocketEvents: SocketEvents = {
