@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { onDataUpdatedReceived } from './sync';
 
+export { isAuthorHidden } from './selectors';
 export { onDataUpdatedReceived, syncLocalData } from './sync';
 export type * from './types';
 

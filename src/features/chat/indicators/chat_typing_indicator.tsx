@@ -1,14 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { mainSocket } from '@/core/realtime';
-import { useAppSelector } from '@/core/store';
-import type { Comment, ParentType } from '@/state/comment';
+import { appStore, useAppSelector } from '@/core/store';
+import type { Comment } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
+import { getPermissions } from '@/state/role';
 import { LoadingDots } from '@/ui/buttons';
 import { useAppState } from '@/ui/hooks';
 import { Center, Row } from '@/ui/layout';
 import { useGetTheme } from '@/ui/theme';
 import { throttle } from '@/utils/time_windows';
+import { findUserId } from '../mentions/candidates';
 import { ChatText } from '../row/chat_text';
+import type { ChatPlace } from '../types';
 
 const TYPING_LASTS = 8000;
 const BETWEEN_EVENTS = 1000;
@@ -19,11 +23,20 @@ function without(names: string[], name: string): string[] {
   return names[0] === name ? [...rest.slice(-1), ...rest.slice(0, -1)] : rest;
 }
 
+/** The event tells no more than the name of who is typing. */
+function isHidden({ chatType, parentId, channelId }: ChatPlace, name: string): boolean {
+  const state = appStore.getState();
+  const userId = findUserId(state, chatType, parentId, name) ?? '';
+  return isAuthorHidden(state, userId, getPermissions(state, channelId));
+}
+
 /** The others who are typing, the one to name first. */
-function useTypingNames(topic: string): string[] {
+function useTypingNames(chat: ChatPlace): string[] {
+  const topic = `${chat.chatType}:${chat.parentId}`;
   const ownName = useAppSelector((state) => state.auth.user?.display_name);
   const isInBackground = useAppState() === 'background';
   const [names, setNames] = useState<string[]>([]);
+  const isNameHidden = useEffectEvent((name: string) => isHidden(chat, name));
 
   useEffect(() => {
     if (isInBackground) return;
@@ -38,7 +51,9 @@ function useTypingNames(topic: string): string[] {
       timers.set(name, setTimeout(stop, TYPING_LASTS, name));
     });
     const channel = mainSocket.openChannel(topic);
-    channel.on('typing', ({ name }: { name: string }) => name !== ownName && start(name));
+    channel.on('typing', ({ name }: { name: string }) => {
+      if (name !== ownName && !isNameHidden(name)) start(name);
+    });
     channel.on('message_created', ({ author_display_name: name }: Comment) => {
       // An event that still waits its turn would bring the author back.
       start.cancel();
@@ -55,9 +70,9 @@ function useTypingNames(topic: string): string[] {
   return names;
 }
 
-export function ChatTypingIndicator(chat: { chatType: ParentType; parentId: string }) {
+export function ChatTypingIndicator(chat: ChatPlace) {
   const theme = useGetTheme();
-  const [first, ...others] = useTypingNames(`${chat.chatType}:${chat.parentId}`);
+  const [first, ...others] = useTypingNames(chat);
   return (
     <View aria-live="polite" style={styles.block}>
       {!!first && (

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getMessages } from '@/state/comment';
+import { blockUser } from '@/state/user';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { adjustId } from '@/utils/ids';
@@ -21,11 +22,11 @@ let toasts: string[];
 
 const getParentId = () => findLeague('Sunday Supper Club').league_id;
 
-const post = (text: string) =>
+const post = (text: string, author = 'ben') =>
   postMessage(
     session.world,
     { type: 'league', id: getParentId() },
-    { author: session.person('ben'), text },
+    { author: session.person(author), text },
   ).message_id;
 
 const postLines = (count: number) =>
@@ -100,6 +101,18 @@ it('misses no message that is written while its first page is on the way', async
     publish.mockRestore();
   });
   await endsWith('Meanwhile');
+});
+
+it('counts what comes while it stands further up, but nothing of somebody who is blocked', async () => {
+  await session.followLeague(getParentId(), () => undefined);
+  await appStore.dispatch(blockUser(session.idOf('ben')));
+  const { feed, shows, endsWith } = openFeed();
+  await shows({ isInitialLoading: false });
+  feed.onChangeScrolledToBottom(false);
+  post('Hidden');
+  post('Seen', 'carlawinslow');
+  await endsWith('Seen');
+  expect(feed.getState().commentsWaitingToRenderCount).toBe(1);
 });
 
 it('shows a message at once, even while the first page does not come', async () => {

@@ -19,7 +19,9 @@ import {
   SyncStorage,
 } from '@/state/comment';
 import { getParentDataForChat } from '@/state/inbox';
+import { isAuthorHidden } from '@/state/local_data';
 import { groupReadReceipts } from '@/state/read_receipt';
+import { getPermissions } from '@/state/role';
 import { isGreaterThan } from '@/utils/ids';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
@@ -263,7 +265,9 @@ export class ChatFeed {
 
   private countNewMessage({ author_id: authorId }: Comment): void {
     const { isScrolledToBottom, commentsWaitingToRenderCount: count } = this.state;
-    if (isScrolledToBottom || authorId === appStore.getState().auth.user?.user_id) return;
+    const state = appStore.getState();
+    if (isScrolledToBottom || authorId === state.auth.user?.user_id) return;
+    if (isAuthorHidden(state, authorId, getPermissions(state, this.place.channelId))) return;
     this.change({ commentsWaitingToRenderCount: count + 1 });
   }
 

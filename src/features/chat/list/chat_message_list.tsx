@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { TopicPresenceViewers } from '@/features/topics/topic_presence_viewers';
 import { type CachedComment, getCommentKey } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
 import { getPermissions } from '@/state/role';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
@@ -43,11 +44,16 @@ const getRowKind = ({ attachment, text_map: tokens, isFirstOfCommentGroup }: Cac
 /** The list asks for all its rows again at every message and every page. */
 const MessageRow = memo(CommentItem);
 
-function findFirstUnread({ comments, lastReadId, lastMessageId }: ChatFeedState, ownId?: string) {
+function findFirstUnread(
+  { comments, lastReadId, lastMessageId }: ChatFeedState,
+  isInSight: (comment: CachedComment) => boolean,
+  ownId?: string,
+) {
   if (!lastReadId || !isGreaterThan(lastMessageId, lastReadId)) return undefined;
   const place = comments.findIndex(({ message_id: id }) => isGreaterThan(id, lastReadId));
   // Above the oldest loaded message there may be more that are unread.
-  return place > 0 && comments[place].author_id !== ownId ? comments[place] : undefined;
+  const first = place > 0 ? comments.slice(place).find(isInSight) : undefined;
+  return first?.author_id === ownId ? undefined : first;
 }
 
 /** The rows of a chat, the newest at the bottom. */
@@ -58,7 +64,10 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
   const { onLayout, ...scrolling } = useListScrolling(feed, state);
   const { noteSeen, hasReached } = useReadMarks(chat, isFocused);
   const newest = comments.at(-1);
-  const firstUnread = findFirstUnread(state, ownId);
+  const localData = useAppSelector((store) => store.localData);
+  const isInSight = ({ author_id: authorId }: CachedComment) =>
+    !isAuthorHidden({ localData }, authorId, permissions);
+  const firstUnread = findFirstUnread(state, isInSight, ownId);
   const targetId = state.scrollRequest?.messageId;
 
   const noteNewest = useEffectEvent(() => noteSeen([newest]));

@@ -1,12 +1,24 @@
+import type { RootState } from '@/core/store';
 import type { DraftUser } from '@/rules/draft';
-import type { CachedComment } from '@/state/comment';
+import { type CachedComment, CHAT_KEY, type ParentType, SyncStorage } from '@/state/comment';
 import type { DmUser } from '@/state/dm';
 import type { ById } from '@/utils/records';
 import { compareNames } from '@/utils/text';
 
 type Person = Pick<DmUser, 'user_id'> & Partial<DmUser>;
 
-export type KnownPeople = readonly (Person | DraftUser)[] | ById<Person>;
+type KnownPeople = readonly (Person | DraftUser)[] | ById<Person>;
+
+/** The members of a chat, where it has a list of them. */
+export const MEMBERS: Record<
+  ParentType,
+  (state: RootState, id: string) => KnownPeople | undefined
+> = {
+  league: (state, id) => state.league.usersInLeague[id],
+  dm: (state, id) => state.dm.membersMap[id],
+  draft: (state, id) => state.draft.draftsMap[id]?.usersInDraft,
+  topic: () => undefined,
+};
 
 const RECENT_MESSAGES = 100;
 
@@ -24,6 +36,13 @@ const getAuthor = (comment: CachedComment): Person => ({
   avatar: comment.author_avatar,
   is_bot: comment.author_is_bot,
 });
+
+/** Who bears the name in a chat: a member, or an author of its loaded messages. */
+export function findUserId(state: RootState, chatType: ParentType, parentId: string, name: string) {
+  const members = Object.values(MEMBERS[chatType](state, parentId) ?? []).map(asPerson);
+  const authors = Object.values(SyncStorage.get(CHAT_KEY(parentId)).comments).map(getAuthor);
+  return [...members, ...authors].find(({ display_name }) => display_name === name)?.user_id;
+}
 
 interface Sources {
   /** Missing where a chat has no list of members: its recent authors and `found` stand in. */

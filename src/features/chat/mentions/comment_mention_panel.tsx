@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { messageStream } from '@/core/message_bus';
-import { type RootState, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useUserSearch } from '@/features/invites/use_user_search';
 import type { CachedComment, ParentType } from '@/state/comment';
 import { getTopicParentData } from '@/state/inbox';
@@ -8,17 +8,10 @@ import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { useGetTheme } from '@/ui/theme';
 import { ChatText } from '../row/chat_text';
-import { findMentionable, type KnownPeople } from './candidates';
+import { findMentionable, MEMBERS } from './candidates';
 
 const ROW_HEIGHT = 40;
 const SEARCH_PAUSE = 200;
-
-const MEMBERS: Record<ParentType, (state: RootState, id: string) => KnownPeople | undefined> = {
-  league: (state, id) => state.league.usersInLeague[id],
-  dm: (state, id) => state.dm.membersMap[id],
-  draft: (state, id) => state.draft.draftsMap[id]?.usersInDraft,
-  topic: () => undefined,
-};
 
 interface CommentMentionPanelProps {
   chatType: ParentType;

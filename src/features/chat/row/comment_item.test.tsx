@@ -147,3 +147,16 @@ it('says who is typing until they have sent', async () => {
   await session.askAs('ben', `mutation { create_message(${chat}, text: "Hi") { text } }`);
   await waitFor(() => expect(screen.queryByText(/typing/)).not.toBeOnTheScreen());
 });
+
+it('does not say so of somebody who is blocked', async () => {
+  await findBoast();
+  await act(() => appStore.dispatch(blockUser(session.idOf('ben'))));
+  await renderScreen(<ChatTypingIndicator chatType="league" parentId={getLeagueId()} />);
+  const type = `mutation { typing(parent_type: "league", parent_id: "${getLeagueId()}") }`;
+  await waitFor(async () => {
+    await session.askAs('ben', type);
+    await session.askAs('carlawinslow', type);
+    screen.getByText(/typing/);
+  });
+  screen.getByText('carlawinslow is typing...');
+});

@@ -3,6 +3,7 @@ import { messageStream } from '@/core/message_bus';
 import { defaultWithEmptyArray, useAppSelector } from '@/core/store';
 import { BareView } from '@/platform/bare_view';
 import type { CachedComment } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
 import { getLastReadUsersMap } from '@/state/read_receipt';
 import { getCurrentRole, type getPermissions } from '@/state/role';
 import { Avatar } from '@/ui/avatars';
@@ -42,11 +43,8 @@ export interface CommentItemProps extends Omit<MenuSubject, 'comment' | 'sport'>
 /** One message of any chat. It takes no room when either side has blocked the other. */
 export function CommentItem({ comment, ...props }: CommentItemProps) {
   const { chatType, parentId, channelId } = props;
-  const authorId = comment?.author_id ?? '';
-  const seesBlockers = props.permissions?.member_ban;
-  const isHidden = useAppSelector(
-    ({ localData }) =>
-      !!(localData.blockedUserIds[authorId] || (localData.blockerIds[authorId] && !seesBlockers)),
+  const isHidden = useAppSelector((state) =>
+    isAuthorHidden(state, comment?.author_id ?? '', props.permissions),
   );
   const sport = useAppSelector((state) => state.league.leaguesMap[parentId]?.sport);
   const readIndicators = useAppSelector((state) => {

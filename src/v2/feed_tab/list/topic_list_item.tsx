@@ -1,7 +1,7 @@
 import { memo, useDeferredValue, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
-import { type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { InvitationCard } from '@/features/chat/cards/invites/invitation_card';
 import { FloatieOverlay } from '@/features/floaties';
 import { TopicAttachment } from '@/features/topics/topic_attachment';
@@ -10,6 +10,7 @@ import { TopicMedia } from '@/features/topics/topic_media';
 import { useAppNavigation } from '@/navigation';
 import { triggerHaptic } from '@/platform/haptics';
 import { isInvitation } from '@/rules/messages';
+import { isAuthorHidden } from '@/state/local_data';
 import { createReceipt } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
 import type { Topic } from '@/state/topic';
@@ -32,13 +33,6 @@ interface TopicListItemProps {
 
 const CORNER = 39;
 const IMAGE = 44;
-
-/** Moderators go on seeing whoever has blocked them. */
-function isAuthorHidden(state: RootState, { author_id: authorId, channel_id: channelId }: Topic) {
-  const { blockedUserIds, blockerIds } = state.localData;
-  if (blockedUserIds[authorId]) return true;
-  return !!blockerIds[authorId] && !getPermissions(state, channelId).member_ban;
-}
 
 const isUnread = ({ last_read_id: read, last_message_id: newest }: Topic) =>
   !read || isLessThan(read, newest);
@@ -68,7 +62,9 @@ export const TopicListItem = memo(function TopicListItem(props: TopicListItemPro
   const { topic_id: topicId, channel_id: channelId } = topic;
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
-  const isHidden = useAppSelector((state) => isAuthorHidden(state, topic));
+  const isHidden = useAppSelector((state) =>
+    isAuthorHidden(state, topic.author_id, getPermissions(state, channelId)),
+  );
   const isOwn = useAppStore().getState().auth.user?.user_id === topic.author_id;
   const tag = useTopicTag(topic);
   const { open, openMenu } = useTopicPresses(topic);
