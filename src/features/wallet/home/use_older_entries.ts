@@ -7,11 +7,18 @@ const PAGE = 100;
 
 const countHeld = ({ wallet }: RootState): number => wallet.currencyTransactionIds.length;
 
+type WalletLoad = ReturnType<ReturnType<typeof myCurrenciesAndTransactions>>;
+
+let lastReload: WalletLoad | undefined;
+
 /** Loads the wallet anew with as many entries as are held: none vanishes while it is being read. */
 export const reloadWallet =
-  (): Operation<ReturnType<ReturnType<typeof myCurrenciesAndTransactions>>> =>
-  (dispatch, getState) =>
-    dispatch(myCurrenciesAndTransactions(Math.max(PAGE, countHeld(getState()))));
+  (least = PAGE): Operation<WalletLoad> =>
+  (dispatch, getState) => {
+    const count = Math.max(least, countHeld(getState()));
+    lastReload = dispatch(myCurrenciesAndTransactions(count));
+    return lastReload;
+  };
 
 /** The ledger beyond its newest entries: a page each time that its list comes to an end. */
 export function useOlderEntries() {
@@ -34,10 +41,13 @@ export function useOlderEntries() {
     const { transactions = [], errors } = await dispatch(
       myCurrencyTransactions({ limit: PAGE, offset }),
     );
-    const isComplete = countHeld(getState()) >= offset + transactions.length;
+    // A wallet that was loading when this page came doesn't hold it, and takes its place.
+    await lastReload;
+    const reached = offset + transactions.length;
+    const isComplete = countHeld(getState()) >= reached;
     if (isComplete && !errors && transactions.length < PAGE) oldest.current = readOldest();
-    // The wallet was loaded anew meanwhile, and between its entries and these some are missing.
-    if (!isComplete) await dispatch(reloadWallet());
+    // The wallet was loaded anew meanwhile, and these or some before them are missing.
+    if (!isComplete) await dispatch(reloadWallet(reached));
     isPaging.current = false;
     setStatus(errors ? 'failed' : 'ready');
   }

@@ -8,6 +8,7 @@ import {
   myCurrenciesAndTransactions,
   onCurrencyTransactionUpdated,
 } from '@/state/wallet';
+import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
@@ -17,6 +18,7 @@ import { WalletPaymentMethodsScreen } from '../methods/wallet_payment_methods_sc
 import { WalletStatementsGeneratedScreen } from '../statements/wallet_statements_generated_screen';
 import { OfflineWithdrawalAchScreen } from '../withdrawal/offline/offline_withdrawal_ach_screen';
 import { OfflineWithdrawalIndexScreen } from '../withdrawal/offline/offline_withdrawal_index_screen';
+import { reloadWallet } from './use_older_entries';
 import { WalletIndexScreen } from './wallet_index_screen';
 
 const session = liveSession();
@@ -79,6 +81,22 @@ it('goes on to the oldest transaction, however many there are', async () => {
   book(session.world, session.idOf('ada'), { action: 'won', type: 'parlay', id: '0', cents: 1000 });
   await screen.findByText('$528.50');
   expect(count()).toBe(240);
+});
+
+it('keeps an older page that comes while the wallet loads anew', async () => {
+  for (let id = 1; id <= 130; id++) {
+    const win = { action: 'won', type: 'parlay', id: `${id}`, cents: 100 };
+    book(session.world, session.idOf('ada'), win);
+  }
+  await renderScreen(<WalletIndexScreen />);
+  const title = await screen.findByText('STATEMENTS');
+  const count = () => appStore.getState().wallet.currencyTransactionIds.length;
+  const deliver = await holdAnswer(() => dispatch(reloadWallet()));
+  // Not awaited: the page waits for the wallet.
+  fireEvent(title, 'endReached');
+  await waitFor(() => expect(count()).toBeGreaterThan(130));
+  await act(deliver);
+  await waitFor(() => expect(count()).toBeGreaterThan(130));
 });
 
 it('shows three uncleared deposits, and counts the others', async () => {
