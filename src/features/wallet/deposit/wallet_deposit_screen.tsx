@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker, logEvent, logRocketEvent, trackUser } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -9,7 +8,7 @@ import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/ru
 import type { PromoDetail } from '@/state/dfs';
 import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useDismissRequest, useSending } from '@/ui/hooks';
+import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -90,12 +89,11 @@ export function WalletDepositScreen(params: DepositParams) {
 
   const LeaveButton =
     minimumDeposit > 0 || showCloseIcon ? DefaultHeader.CloseButton : DefaultHeader.BackButton;
-  const leave = () => {
-    navigation.goBack();
-    onClose?.();
-  };
+  // Below a receipt it goes with the rest of the way: the deposit is made.
+  const tellClosed = useEffectEvent(() => navigation.isFocused() && onClose?.());
+  const { addListener } = navigation;
   // Whoever waits for the user's return hears of it, whichever way he takes.
-  useDismissRequest(useIsFocused() && !!onClose, leave);
+  useEffect(() => addListener('beforeRemove', () => tellClosed()), [addListener]);
   const pay = (source: PaymentMethod) =>
     send({
       request: () =>
@@ -108,7 +106,7 @@ export function WalletDepositScreen(params: DepositParams) {
     <View style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={theme.backgroundDark}
-        leftContent={<LeaveButton navigation={navigation} onPress={leave} />}
+        leftContent={<LeaveButton navigation={navigation} />}
         rightContent={
           <DefaultHeader.Button
             label="Support"
