@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isBasketball, isFootball } from '@/constants/sports';
+import { useAppSelector } from '@/core/store';
 import { describeScoreItem, type ScoreItem, type ScoreItemSide } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
@@ -135,7 +136,8 @@ function CanceledText({ status }: { status: string }) {
 function StartDateAndTime({ item }: { item: ScoreItem }) {
   const styles = themed.useThemedStyles();
   const start = dayjs(item.startsAt);
-  const isToday = start.isSame(dayjs(), 'day');
+  // Read here, the first change after midnight brings the new day.
+  const isToday = useAppSelector(() => start.isSame(dayjs(), 'day'));
   return (
     <View style={layout.lines}>
       <AppText numberOfLines={1} style={styles.day}>

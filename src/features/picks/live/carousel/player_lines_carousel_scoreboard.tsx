@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { findSidePoints, getDayLabel, getGameData, type Side } from '@/rules/games';
 import { Icon } from '@/ui/icons';
 import { PlayerImage } from '@/ui/player_image';
@@ -46,7 +47,7 @@ export function PlayerLinesCarouselScoreboard({
         {renderTeam(awayTeam, false)}
         <View style={styles.middle}>
           {isAhead ? (
-            <AppText style={styles.day}>{getDayLabel(startTime).toUpperCase()}</AppText>
+            <StartDay startTime={startTime} />
           ) : (
             <View style={styles.line}>
               {game.status === 'in_game' && <Icon color={gray200} name="time-outline" size={12} />}
@@ -63,6 +64,13 @@ export function PlayerLinesCarouselScoreboard({
       </View>
     </FixedTextSize>
   );
+}
+
+function StartDay({ startTime }: { startTime: number }) {
+  const styles = themed.useThemedStyles();
+  // Read here, the first change after midnight brings the new day.
+  const day = useAppSelector(() => getDayLabel(startTime));
+  return <AppText style={styles.day}>{day.toUpperCase()}</AppText>;
 }
 
 const themed = createThemedStyleSheet((theme) => ({
