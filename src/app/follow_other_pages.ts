@@ -1,5 +1,6 @@
-import { appStore, stopPersistence } from '@/core/store';
+import { appStore } from '@/core/store';
 import { onStorageChangedElsewhere } from '@/platform/other_pages';
+import { stopWriting } from '@/platform/storage';
 import { restartApp } from '@/platform/updates';
 import { leaveSession, USER_ID } from '@/state/session';
 import { wait } from '@/utils/wait';
@@ -19,8 +20,10 @@ export function followOtherPages(): void {
   let isBehind = false;
   onStorageChangedElsewhere(async (key, text) => {
     if (key === SIGN_IN && isBehind) {
-      // Until the page is loaded, answers may still come to the earlier user.
-      stopPersistence();
+      // Asked at every change, a page that loads slowly would begin again and again.
+      isBehind = false;
+      // Until the page is loaded, answers may still come to the earlier user, or refuse his token.
+      stopWriting();
       restartApp();
     }
     if (key !== USER_ID) return;

@@ -13,5 +13,12 @@ export interface KeyValueStorage {
 
 export const keyValueStorage: KeyValueStorage = AsyncStorage;
 
+/** Whatever this app would still write or remove stays undone, until it is started afresh. */
+export function stopWriting(): void {
+  const ignore = async () => undefined;
+  const changes = { setItem: ignore, removeItem: ignore, multiSet: ignore, multiRemove: ignore };
+  Object.assign(keyValueStorage, changes);
+}
+
 /** The entry in which a browser keeps the device's id; phones have a safer place. */
 export const DEVICE_ID = 'device_id';

@@ -21,7 +21,6 @@ export {
   getIsRehydrated,
   getStoreState,
   stopPersistanceAndPurge,
-  stopPersistence,
 } from './store';
 export { getReducerPersistanceFromState } from './timestamp';
 export type * from './types';

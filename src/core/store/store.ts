@@ -48,12 +48,9 @@ export function startPersistence(): Promise<void> {
   });
 }
 
-/** Keeps to this app whatever changes from now on. */
-export const stopPersistence = (): void => persistor.pause();
-
 /** Stops writing and deletes every persisted slice from the device. */
 export async function stopPersistanceAndPurge(): Promise<void> {
-  stopPersistence();
+  persistor.pause();
   // Changes still on their way to the device would otherwise arrive after the deletion.
   await persistor.flush();
   await persistor.purge();
