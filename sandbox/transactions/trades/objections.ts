@@ -21,10 +21,13 @@ type Objection = (
 export const tradesIn = ({ transactions }: LeagueState, status: Transaction['status']) =>
   transactions.filter((one) => one.type === 'trade' && one.status === status);
 
+const isRenewed = ({ leagues }: World, leagueId: string) =>
+  [...leagues.values()].some(({ league }) => league.previous_league_id === leagueId);
+
 /** The first objection is the answer. */
 const OBJECTIONS: Objection[] = [
-  (_offer, { league }) =>
-    !checkIsAllowTrading(league) &&
+  (_offer, { league }, world) =>
+    !checkIsAllowTrading(league, { isRenewed: isRenewed(world, league.league_id) }) &&
     (hasPassedTradeDeadline(league)
       ? 'The trade deadline has passed.'
       : 'Trades are closed in this league.'),

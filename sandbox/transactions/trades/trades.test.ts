@@ -110,6 +110,18 @@ it('refuses a full roster, a player under review, and anything after the deadlin
   }
 });
 
+it('lets a finished dynasty league trade until it is renewed', async () => {
+  const { state, own, other, change } = open('The Long Haul');
+  const { league, members } = state;
+  Object.assign(league, { status: 'complete' });
+  league.settings.trade_deadline = 99;
+  const offer = () => change(test.ada, 'propose_trade', gift(own, other, [benchOf(own)[0]]));
+  expect(await offer()).toBeUndefined();
+  const commissioner = members.get(test.ada.user_id)?.is_owner ? test.ada : test.ben;
+  await change(commissioner, 'continue_league', 'type: 2');
+  expect(await offer()).toMatch(/closed/);
+});
+
 it('tells the other side of a counter-offer once, then of its expiry and of interest', async () => {
   const { state, own, other, offer, change, decide, pushesTo } = open('Third Floor Rivals');
   const expiresAt = Math.floor((test.world.now() + HOUR) / 1000);

@@ -36,11 +36,11 @@ export const checkIsAllowPreDraftTrading = (league: League): boolean =>
   !league?.settings.disable_trades &&
   (!!league?.settings.pick_trading || checkIsKeeperOrDynastyLeague(league));
 
-/** The deadline holds until the next season; without one, lasting leagues go on trading. */
-export function checkIsAllowTrading(league: League): boolean {
+/** The deadline holds until the next season; without one, lasting leagues trade until they are renewed. */
+export function checkIsAllowTrading(league: League, { isRenewed = false } = {}): boolean {
   if (!league || league.settings.disable_trades) return false;
   if (checkIsBeforeSeason(league)) return checkIsAllowPreDraftTrading(league);
-  const isOpen = isPlaying(league) || checkIsKeeperOrDynastyLeague(league);
+  const isOpen = isPlaying(league) || (checkIsKeeperOrDynastyLeague(league) && !isRenewed);
   return isOpen && !hasPassedTradeDeadline(league);
 }
 

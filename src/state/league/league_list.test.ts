@@ -41,7 +41,12 @@ it('shows a league before sign-in only while a link to it is open', async () => 
 });
 
 it('puts a league that a mate renews in the place of its last season, which can be looked at', async () => {
-  const { league_id: id, season } = findLeague('The Long Haul');
+  const { league_id: id, season, settings } = findLeague('The Long Haul');
+  const finished = { status: 'complete', settings: { ...settings, trade_deadline: 99 } };
+  Object.assign(onServer('The Long Haul').league, finished);
+  await dispatch(league.getLeague(id, true));
+  const canTrade = () => league.getIsShowLeagueTrade(getState(), id);
+  expect(canTrade()).toBe(true);
   await session.followOwnTopic();
   const renew = () =>
     session.askAs(
@@ -56,6 +61,8 @@ it('puts a league that a mate renews in the place of its last season, which can 
   await dispatch(syncMyLeaguesCache());
   expect(listed()).not.toContain(id);
   expect(getState().league.leaguesMap[id].season).toBe(season);
+  await dispatch(league.getLeagueRosters(id));
+  expect(canTrade()).toBe(false);
   const { leagues } = await dispatch(league.getPreviousLeagueChain(next));
   expect(leagues.map(({ league_id }) => league_id)).toEqual([next, id]);
 });

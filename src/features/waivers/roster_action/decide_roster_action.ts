@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store';
-import { checkIsAllowPickupPlayers, checkIsAllowTrading } from '@/rules/league';
-import { getLeagueOwnedPlayers, getUserRosterIds } from '@/state/league';
+import { checkIsAllowPickupPlayers } from '@/rules/league';
+import { getIsShowLeagueTrade, getLeagueOwnedPlayers, getUserRosterIds } from '@/state/league';
 import { getOwnClaimsFor } from '../own_team';
 import { getWaiverStatus } from '../waiver_status';
 
@@ -33,7 +33,7 @@ export function decideRosterAction(
     const { roster_id: rosterId, user_id: userId } = owner;
     if (ownIds.includes(rosterId)) return { action: 'drop', isAllowed: true, rosterId };
     // A team without an owner has nobody to answer an offer.
-    const isAllowed = hasTeam && !!userId && checkIsAllowTrading(league);
+    const isAllowed = !!userId && getIsShowLeagueTrade(state, leagueId);
     return { action: 'trade', isAllowed, rosterId };
   }
   const { status, waiverClearDateText } = getWaiverStatus(state, leagueId, playerId, team);

@@ -19,7 +19,9 @@ export function getIsShowLeagueTrade(state: RootState, leagueId: string): boolea
   const league = selectLeague(state, leagueId);
   const hasPlayers =
     league?.sport !== 'lounge' && !isBracketLeague(league?.sport, league?.season_type);
-  return hasPlayers && hasTeam(state, leagueId) && checkIsAllowTrading(league);
+  // Of the leagues in which the user has a team, only earlier seasons are missing in his list.
+  const isRenewed = !state.league.leagues.includes(leagueId);
+  return hasPlayers && hasTeam(state, leagueId) && checkIsAllowTrading(league, { isRenewed });
 }
 
 export const checkIsAllowPreDraftPickupPlayers = (state: RootState, leagueId: string) =>
