@@ -13,16 +13,26 @@ export interface GameLogProps
   season: string;
 }
 
+interface Load {
+  hasFailed: boolean;
+  retry: () => void;
+}
+
 interface GameLogFrameProps {
-  load: { loading: boolean; hasFailed: boolean; retry: () => void };
+  load: Load & { loading: boolean };
+  playoffLoad: Load;
   playoffs: ReactNode;
   regularSeason: ReactNode;
 }
 
 /** A season's grids, the playoffs above the regular season; without any, why there is none. */
-export function GameLogFrame({ load, playoffs, regularSeason }: GameLogFrameProps) {
+export function GameLogFrame(props: GameLogFrameProps) {
+  const { load, playoffLoad, regularSeason } = props;
   if (!regularSeason && load.loading) return <LoadingView />;
   if (!regularSeason && load.hasFailed) return <FailedView onRetry={load.retry} />;
+  const playoffs =
+    props.playoffs ||
+    (playoffLoad.hasFailed && <FailedView isCompact onRetry={playoffLoad.retry} />);
   if (!playoffs) return regularSeason || <EmptyView icon="stats-chart" title="No Stats" />;
   return (
     <View style={styles.parts}>

@@ -34,7 +34,11 @@ export function PlayerDailyGameLog(props: GameLogProps) {
   );
   const { weeks, ...load } = useLinesByWeek(props, 'stat');
   const games = listGames(weeks);
-  const playoffGames = listGames(usePlayoffWeeks(props, showPlayoffStatsIfTheyExist));
+  const { weeks: playoffLines, ...playoffLoad } = usePlayoffWeeks(
+    props,
+    showPlayoffStatsIfTheyExist,
+  );
+  const playoffGames = listGames(playoffLines);
   const ranks = useDefenseRanks(sport, season);
 
   const scoring =
@@ -67,6 +71,7 @@ export function PlayerDailyGameLog(props: GameLogProps) {
   return (
     <GameLogFrame
       load={load}
+      playoffLoad={playoffLoad}
       playoffs={renderGrid(playoffGames, rounds)}
       regularSeason={renderGrid(games)}
     />

@@ -53,7 +53,8 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
   );
   const { weeks: lines, ...load } = useLinesByWeek(props, 'stat');
   const { weeks: projections } = useLinesByWeek(props, 'proj');
-  const playoffWeeks = listPlayoffWeeks(usePlayoffWeeks(props, hasPlayoffs));
+  const { weeks: playoffLines, ...playoffLoad } = usePlayoffWeeks(props, hasPlayoffs);
+  const playoffWeeks = listPlayoffWeeks(playoffLines);
   const ranks = useDefenseRanks(sport, season);
 
   const lineSport = lineWeek ? sport : '';
@@ -112,6 +113,7 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
       <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
       <GameLogFrame
         load={load}
+        playoffLoad={playoffLoad}
         playoffs={playoffWeeks.length > 0 && renderGrid(playoffWeeks, true)}
         regularSeason={(hasStats || (isAhead && !!lines)) && renderGrid(weeks, false)}
       />

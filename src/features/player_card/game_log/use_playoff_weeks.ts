@@ -9,11 +9,15 @@ const NO_WEEKS: LinesByWeek = {};
 export function usePlayoffWeeks({ sport, playerId, season }: SeasonRowProps, isWanted: boolean) {
   const key = getPlayerSeasonKey(playerId, season, 'post');
   const weeks = useAppSelector(({ player }) => player.playerSeasonStats[sport]?.[key]);
-  useLoadWhenMissing(
+  const load = useLoadWhenMissing(
     `playoff weeks ${sport} ${key}`,
     (dispatch) =>
       dispatch(getSeasonStatsForPlayer(sport, playerId, season, 'post', { grouping: 'week' })),
     isWanted,
   );
-  return (isWanted && (weeks as LinesByWeek | undefined)) || NO_WEEKS;
+  return {
+    weeks: (isWanted && (weeks as LinesByWeek | undefined)) || NO_WEEKS,
+    hasFailed: load.hasFailed,
+    retry: load.retry,
+  };
 }

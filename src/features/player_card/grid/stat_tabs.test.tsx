@@ -31,8 +31,10 @@ it('opens an earlier season with its playoffs, after a failure too', async () =>
   await screen.findByText('SNP%');
   expect(screen.queryByText('PLAYOFFS')).not.toBeOnTheScreen();
 
-  await session.control('refuse', { operation: `/stats/nfl/player/${playerId}`, times: 1 });
+  // Both parts of the season fail, and each can be tried again.
+  await session.control('refuse', { operation: `/stats/nfl/player/${playerId}`, times: 2 });
   await pressWhenShown('2025 (VIEW)');
+  await pressWhenShown(/try again/i);
   await pressWhenShown(/try again/i);
   await screen.findByText('REGULAR SEASON');
   row('WK WC').getByText('BYE');

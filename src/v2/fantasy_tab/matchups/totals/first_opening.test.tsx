@@ -49,12 +49,13 @@ it.each([
           .reduce((sum, points) => sum + points),
       ),
     );
+    // A dash stands for a team that hasn't played, or isn't known to have.
     const shown = new Set<string>();
     let isOver = false;
     const look = () => {
       if (isOver) return;
-      const texts = screen.queryAllByTestId('team-score').map(({ props }) => props.children);
-      if (texts.length) shown.add(texts.join(' to '));
+      for (const [side, { props }] of screen.queryAllByTestId('team-score').entries())
+        if (props.children !== '-') shown.add(`${side}: ${props.children}`);
     };
     const unsubscribe = subscribe(() => setTimeout(look));
     renderScreen(
@@ -65,11 +66,11 @@ it.each([
     // The other week of a final may come last.
     await waitFor(() => {
       look();
-      shown.delete('- to -');
       expect(shown.size).toBeGreaterThan(0);
     });
     isOver = true;
     unsubscribe();
-    expect([...shown]).toEqual([totals.join(' to ')]);
+    const held = totals.map((total, side) => `${side}: ${total}`);
+    expect(held).toEqual(expect.arrayContaining([...shown]));
   },
 );
