@@ -1,4 +1,7 @@
+import { messageStream } from '@/core/message_bus';
+import { getCurrentMainRouteData, navigateMain } from '@/navigation';
 import { RoutePlaces } from '@/navigation/routes/route_places';
+import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
 import { createScreenWithChatModal } from './screens';
 
@@ -11,4 +14,19 @@ test('a league’s chat is opened through its panel, so that the league under it
   const wayTo = (name: string) => places.findPath({ name }, fromInside);
   expect(wayTo('LeagueChatScreen')).toEqual(['League:ChatModal', 'LeagueChatScreen']);
   expect(wayTo('PinnedCommentsScreen')).toEqual(['PinnedCommentsScreen']);
+});
+
+test('a squad’s chat is opened also before its panel is drawn', async () => {
+  jest.useFakeTimers();
+  const PicksIndexScreen = createScreenWithChatModal('PicksIndexScreen', pages('page').page);
+  await renderMainStack({}, { Picks: [{ SharedStackScreens: { PicksIndexScreen } }] });
+  const data = { leagueId: '5', messageId: '8' };
+  await go(
+    () => navigateMain('PicksTab'),
+    () => messageStream.onNext({ type: 'chat_panel:solo_over_under', action: 'open_squad', data }),
+  );
+  expect(getCurrentMainRouteData()).toMatchObject({
+    routeName: 'LeagueChatScreen',
+    params: { squadId: '5', messageId: '8' },
+  });
 });

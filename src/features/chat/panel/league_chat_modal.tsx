@@ -56,7 +56,6 @@ export function LeagueChatModal(props: Props) {
   const isMissing = useAppSelector(
     ({ league }) => !!props.leagueId && !league.leaguesMap[props.leagueId],
   );
-  useSquadOpening(props);
   if (isMissing && !isOpen) return null;
   return (
     <ChatModalDeltaYProvider name={props.name}>
@@ -68,7 +67,7 @@ export function LeagueChatModal(props: Props) {
 }
 
 /** Lets whoever leads to a squad from outside open the squads' panel at its chat. */
-function useSquadOpening({ name, leagueId }: Props) {
+export function useSquadOpening({ name, leagueId }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   useMessageBus(

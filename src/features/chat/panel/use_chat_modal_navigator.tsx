@@ -2,12 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { getLeagueIdFromParams, type StackOptions } from '@/navigation';
 import { useIsQuiet } from '@/ui/hooks';
-import { LeagueChatModal } from './league_chat_modal';
+import { LeagueChatModal, useSquadOpening } from './league_chat_modal';
 
 const FIRST_PAGE = 'LeagueChatScreen';
 
 /** A squad's is out of sight until it is asked for, and its tab is drawn at the start with the others. */
 function ChatPanel(props: ComponentProps<typeof LeagueChatModal>) {
+  useSquadOpening(props);
   const isQuiet = useIsQuiet();
   return props.leagueId || isQuiet ? <LeagueChatModal {...props} /> : null;
 }
