@@ -1,4 +1,5 @@
 import { appStore } from '@/core/store';
+import { localDatabase } from '@/platform/local_database';
 import { onStorageChangedElsewhere } from '@/platform/other_pages';
 import { keyValueStorage } from '@/platform/storage';
 import { restartApp } from '@/platform/updates';
@@ -13,8 +14,10 @@ jest.mock('@/platform/updates', () => ({ restartApp: jest.fn() }));
 const readUserId = () => appStore.getState().auth.user?.user_id;
 
 const storage = { ...keyValueStorage };
+const { write } = localDatabase;
 afterEach(() => {
   Object.assign(keyValueStorage, storage);
+  localDatabase.write = write;
 });
 
 function follow() {
@@ -43,9 +46,11 @@ it.each([
 
 it('ends no session but its own, also when its token is refused while it gives way', async () => {
   await keyValueStorage.setItem(USER_ID, '2');
+  await localDatabase.setLocal('chat:2:1/1', 'unsent');
   const hear = follow();
   hear(USER_ID, '2');
   hear('persist:auth', '{}');
   await endSession(appStore.dispatch);
   expect(await keyValueStorage.getItem(USER_ID)).toBe('2');
+  expect(await localDatabase.getLocal('chat:2:1/1')).toBe('unsent');
 });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { localDatabase } from './local_database';
 
 /** The device's plain key-value storage; in a browser the page's local storage. */
 export interface KeyValueStorage {
@@ -18,6 +19,7 @@ export function stopWriting(): void {
   const ignore = async () => undefined;
   const changes = { setItem: ignore, removeItem: ignore, multiSet: ignore, multiRemove: ignore };
   Object.assign(keyValueStorage, changes);
+  localDatabase.write = ignore;
 }
 
 /** The entry in which a browser keeps the device's id; phones have a safer place. */
