@@ -75,6 +75,10 @@ export const rostersOf = (state: LeagueState, userId: string) =>
 export const leaguesOf = (world: World, userId: string) =>
   [...world.leagues.values()].filter(({ members }) => members.has(userId));
 
+/** The season is over, and its teams play on in the next one. */
+export const isRenewed = ({ leagues }: World, leagueId: string) =>
+  [...leagues.values()].some(({ league }) => league.previous_league_id === leagueId);
+
 /** A league as everybody in it sees it; with a viewer, also where it stands in that person's list. */
 export function leagueRecord({ league, displayOrder }: LeagueState, viewer?: Person) {
   const place = viewer && displayOrder.get(viewer.user_id);

@@ -3,7 +3,13 @@ import { getRosterCountForPosition } from '@/rules/lineup/roster_warnings';
 import { getPositionLimit } from '@/rules/waivers';
 import { Refusal, type Resolver, refuseIf, type World } from '../domain';
 import { admits, startingSlots } from '../leagues/slots';
-import { findManagedLeague, findRoster, playerName, rosterRecord } from '../leagues/state';
+import {
+  findManagedLeague,
+  findRoster,
+  isRenewed,
+  playerName,
+  rosterRecord,
+} from '../leagues/state';
 import type { LeagueState, Roster, Transaction } from '../leagues/types';
 import { findPlayer, seasonOf } from '../sport/sports';
 import { carryOut, objectToHoldings } from './moves';
@@ -28,8 +34,9 @@ interface Pickup {
 
 /** What speaks against a team's own adding and dropping; the first objection is the answer. */
 const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
-  ({ state, added }) =>
-    added.length && !checkIsAllowPickupPlayers(state.league)
+  ({ world, state: { league }, added }) =>
+    added.length &&
+    !checkIsAllowPickupPlayers(league, { isRenewed: isRenewed(world, league.league_id) })
       ? 'Players cannot be added now.'
       : undefined,
   ({ world, state, added }) => {

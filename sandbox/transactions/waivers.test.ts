@@ -163,3 +163,15 @@ it('refuses the same claim twice, but takes one with another drop', async () => 
   for (const drop of [one, one, other]) reasons.push(await claim(test.ada, free('WR')[0], drop));
   expect(reasons).toEqual([undefined, 'You have made this claim already.', undefined]);
 });
+
+it('lets a finished dynasty league add players until it is renewed', async () => {
+  const { league, free, bench, claim } = open('The Long Haul');
+  league.status = 'complete';
+  league.settings.offseason_adds = 1;
+  const [drop] = bench(test.ada);
+  const [first, second] = free('WR');
+  expect(await claim(test.ada, first, drop, bid(1))).toBeUndefined();
+  const renewal = `continue_league(league_id: "${league.league_id}", type: 2) { league_id }`;
+  await test.ask(test.ben, `mutation { ${renewal} }`);
+  expect(await claim(test.ada, second, drop, bid(1))).toMatch(/cannot be added now/);
+});

@@ -6,7 +6,7 @@ import {
   isOfferExpired,
 } from '@/rules/league';
 import type { World } from '../../domain';
-import { findRoster, playerName } from '../../leagues/state';
+import { findRoster, isRenewed, playerName } from '../../leagues/state';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { objectToRoom } from '../free_agents';
 import { objectToHoldings, paymentsIn, picksIn } from '../moves';
@@ -20,9 +20,6 @@ type Objection = (
 
 export const tradesIn = ({ transactions }: LeagueState, status: Transaction['status']) =>
   transactions.filter((one) => one.type === 'trade' && one.status === status);
-
-const isRenewed = ({ leagues }: World, leagueId: string) =>
-  [...leagues.values()].some(({ league }) => league.previous_league_id === leagueId);
 
 /** The first objection is the answer. */
 const OBJECTIONS: Objection[] = [

@@ -58,10 +58,10 @@ export const checkIsAllowPreDraftPickups = (league: League): boolean =>
 export const checkIsAllowSeasonEndPickups = (league: League): boolean =>
   league?.status === LEAGUE_STATUS.COMPLETE && hasOffseasonAdds(league);
 
-export const checkIsAllowPickupPlayers = (league: League): boolean =>
+export const checkIsAllowPickupPlayers = (league: League, { isRenewed = false } = {}): boolean =>
   (isPlaying(league) && !league?.settings.disable_adds) ||
   checkIsAllowPreDraftPickups(league) ||
-  checkIsAllowSeasonEndPickups(league);
+  (checkIsAllowSeasonEndPickups(league) && !isRenewed);
 
 /**
  * Whether a league has a use for a player: he fits one of its starting slots, and the sport has not

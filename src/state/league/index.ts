@@ -180,6 +180,7 @@ export {
 export {
   checkIsAllowPreDraftPickupPlayers,
   checkIsAllowSeasonEndTransitionPickupPlayers,
+  getIsAllowPickupPlayers,
   getIsShowLeagueTrade,
   getLeagueDescriptionDetail,
   getRankingSuffixType,

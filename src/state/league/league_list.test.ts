@@ -42,11 +42,16 @@ it('shows a league before sign-in only while a link to it is open', async () => 
 
 it('puts a league that a mate renews in the place of its last season, which can be looked at', async () => {
   const { league_id: id, season, settings } = findLeague('The Long Haul');
-  const finished = { status: 'complete', settings: { ...settings, trade_deadline: 99 } };
-  Object.assign(onServer('The Long Haul').league, finished);
+  Object.assign(onServer('The Long Haul').league, {
+    status: 'complete',
+    settings: { ...settings, trade_deadline: 99, offseason_adds: 1 },
+  });
   await dispatch(league.getLeague(id, true));
-  const canTrade = () => league.getIsShowLeagueTrade(getState(), id);
-  expect(canTrade()).toBe(true);
+  const readRights = () => [
+    league.getIsShowLeagueTrade(getState(), id),
+    league.getIsAllowPickupPlayers(getState(), id),
+  ];
+  expect(readRights()).toEqual([true, true]);
   await session.followOwnTopic();
   const renew = () =>
     session.askAs(
@@ -62,7 +67,7 @@ it('puts a league that a mate renews in the place of its last season, which can 
   expect(listed()).not.toContain(id);
   expect(getState().league.leaguesMap[id].season).toBe(season);
   await dispatch(league.getLeagueRosters(id));
-  expect(canTrade()).toBe(false);
+  expect(readRights()).toEqual([false, false]);
   const { leagues } = await dispatch(league.getPreviousLeagueChain(next));
   expect(leagues.map(({ league_id }) => league_id)).toEqual([next, id]);
 });

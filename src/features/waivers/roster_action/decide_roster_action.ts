@@ -1,6 +1,10 @@
 import type { RootState } from '@/core/store';
-import { checkIsAllowPickupPlayers } from '@/rules/league';
-import { getIsShowLeagueTrade, getLeagueOwnedPlayers, getUserRosterIds } from '@/state/league';
+import {
+  getIsAllowPickupPlayers,
+  getIsShowLeagueTrade,
+  getLeagueOwnedPlayers,
+  getUserRosterIds,
+} from '@/state/league';
 import { getOwnClaimsFor } from '../own_team';
 import { getWaiverStatus } from '../waiver_status';
 
@@ -27,7 +31,6 @@ export function decideRosterAction(
   const league = state.league.leaguesMap[leagueId];
   if (!league) return undefined;
   const ownIds = getUserRosterIds(state, leagueId, state.auth.user?.user_id);
-  const hasTeam = ownIds.length > 0;
   const owner = getLeagueOwnedPlayers(state, leagueId)[playerId];
   if (owner) {
     const { roster_id: rosterId, user_id: userId } = owner;
@@ -37,7 +40,7 @@ export function decideRosterAction(
     return { action: 'trade', isAllowed, rosterId };
   }
   const { status, waiverClearDateText } = getWaiverStatus(state, leagueId, playerId, team);
-  if (!hasTeam || !checkIsAllowPickupPlayers(league) || status === 'locked') {
+  if (!getIsAllowPickupPlayers(state, leagueId) || status === 'locked') {
     return { action: 'add', isAllowed: false, status };
   }
   const clearDay = status === 'waiver' ? waiverClearDateText : undefined;

@@ -2,6 +2,7 @@ import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import {
   BENCH,
+  checkIsAllowPickupPlayers,
   checkIsAllowPreDraftPickups,
   checkIsAllowSeasonEndPickups,
   checkIsAllowTrading,
@@ -14,15 +15,27 @@ import { getMyRosterId } from './members';
 const hasTeam = (state: RootState, leagueId: string) =>
   getMyRosterId(state, leagueId) !== undefined;
 
+/** Of the leagues in which the user has a team, only earlier seasons are missing in his list. */
+const isRenewed = ({ league }: RootState, leagueId: string) => !league.leagues.includes(leagueId);
+
 /** Whether the signed-in user can make and answer offers now. */
 export function getIsShowLeagueTrade(state: RootState, leagueId: string): boolean {
   const league = selectLeague(state, leagueId);
   const hasPlayers =
     league?.sport !== 'lounge' && !isBracketLeague(league?.sport, league?.season_type);
-  // Of the leagues in which the user has a team, only earlier seasons are missing in his list.
-  const isRenewed = !state.league.leagues.includes(leagueId);
-  return hasPlayers && hasTeam(state, leagueId) && checkIsAllowTrading(league, { isRenewed });
+  return (
+    hasPlayers &&
+    hasTeam(state, leagueId) &&
+    checkIsAllowTrading(league, { isRenewed: isRenewed(state, leagueId) })
+  );
 }
+
+/** Whether the signed-in user can add players now. */
+export const getIsAllowPickupPlayers = (state: RootState, leagueId: string): boolean =>
+  hasTeam(state, leagueId) &&
+  checkIsAllowPickupPlayers(selectLeague(state, leagueId), {
+    isRenewed: isRenewed(state, leagueId),
+  });
 
 export const checkIsAllowPreDraftPickupPlayers = (state: RootState, leagueId: string) =>
   hasTeam(state, leagueId) && checkIsAllowPreDraftPickups(selectLeague(state, leagueId));

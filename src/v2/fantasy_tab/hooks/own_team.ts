@@ -1,14 +1,15 @@
 import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import { type RootState, useAppSelector } from '@/core/store';
-import { checkIsAllowPickupPlayers, OPEN_STATUSES } from '@/rules/league';
+import { OPEN_STATUSES } from '@/rules/league';
 import {
+  getIsAllowPickupPlayers,
   getIsCommish,
   getIsShowLeagueTrade,
   getLeagueTransactionsForRoster,
   getMyRosterId,
   getNumberOfActiveTradesForRoster,
 } from '@/state/league';
-import { type LeagueId, useLeagueValue } from './league_record';
+import type { LeagueId } from './league_record';
 
 /** The user's own team in a league, if there is one; of several, the first. */
 export const useMyRosterId = (leagueId: LeagueId) =>
@@ -17,10 +18,8 @@ export const useMyRosterId = (leagueId: LeagueId) =>
 export const useIsCommish = (leagueId: LeagueId) =>
   useAppSelector((state) => getIsCommish(state, leagueId ?? '', state.auth.user?.user_id));
 
-export function useIsAllowAddPlayerForLeague(leagueId: LeagueId): boolean {
-  const hasTeam = useMyRosterId(leagueId) !== undefined;
-  return useLeagueValue(leagueId, checkIsAllowPickupPlayers) && hasTeam;
-}
+export const useIsAllowAddPlayerForLeague = (leagueId: LeagueId): boolean =>
+  useAppSelector((state) => getIsAllowPickupPlayers(state, leagueId ?? ''));
 
 /** The user's open trades. Offers count only while they can be answered. */
 export const useNumTrades = (leagueId: string) =>
