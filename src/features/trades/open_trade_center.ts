@@ -3,13 +3,18 @@ import { appStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { hasPassedTradeDeadline } from '@/rules/league';
 import { addressTo, type TradeItem, toTradeSelection } from '@/rules/trades';
-import { getMyRosterId } from '@/state/league';
+import { getIsShowLeagueTrade, getMyRosterId } from '@/state/league';
 
 /** Whether a new trade can still be proposed; if not, the user is told. */
 export function checkTradeDeadline(leagueId: string): boolean {
-  if (!hasPassedTradeDeadline(appStore.getState().league.leaguesMap[leagueId])) return true;
+  const state = appStore.getState();
+  const isLate = hasPassedTradeDeadline(state.league.leaguesMap[leagueId]);
+  const hasTeam = getMyRosterId(state, leagueId) !== undefined;
+  if (!isLate && (!hasTeam || getIsShowLeagueTrade(state, leagueId))) return true;
   showToast({
-    text: "It's past your league's trade deadline. You may not propose any new trades.",
+    text: isLate
+      ? "It's past your league's trade deadline. You may not propose any new trades."
+      : 'Trades are closed in this league.',
   });
   return false;
 }

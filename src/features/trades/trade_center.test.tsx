@@ -1,5 +1,6 @@
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getPlayerName, getShortName } from '@/rules/players';
@@ -155,7 +156,7 @@ describe('the trade center', () => {
     expect(onClose).not.toHaveBeenCalled();
   });
 
-  it('tells its opener when it is closed, and starts no trade after the deadline', async () => {
+  it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {
     const { leagueId, myRosterId, partner, move, route } = await openApp();
     const onClose = jest.fn();
     await go(() =>
@@ -171,6 +172,12 @@ describe('the trade center', () => {
       () => startTrade(leagueId, partner),
     );
     expect(lastPosted('toast')!.text).toMatch(/^It's past your league's trade deadline/);
+    const redraft = { ...settings, trade_deadline: 99, type: LEAGUE_TYPE.REDRAFT };
+    await go(
+      () => dispatch(onLeagueUpdated({ ...league, status: 'complete', settings: redraft })),
+      () => startTrade(leagueId, partner),
+    );
+    expect(lastPosted('toast')!.text).toMatch(/closed/);
     expect(route()).toBe('LeaguesIndexScreen');
   });
 });
