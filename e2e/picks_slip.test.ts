@@ -31,10 +31,7 @@ async function openPicks(page: Page, platform: Platform) {
     .filter(({ status }) => status === 'active')
     .toReversed();
   const teamOf = ({ options }: typeof first) => options[0].subject?.team;
-  // Lines of one kind always go together.
-  const second = others.find(
-    (group) => teamOf(group) !== teamOf(first) && group.wager_type === first.wager_type,
-  )!;
+  const second = others.find((group) => teamOf(group) !== teamOf(first))!;
   const picks = [first, second].map(
     ({ sport, subject_id, wager_type }, index) =>
       `line${index + 1}=${sport}__${subject_id}__${wager_type}__over`,

@@ -14,14 +14,12 @@ import {
   type LinePromotion,
   type MyPromoLinesMap,
   type PickOutcome,
-  type PlayerInGame,
   type SportLines,
   type WagerType,
 } from '@/rules/picks';
 import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
-import { findRival } from '../board/players/wager_controls';
 import {
   type PromotedLinesConfig,
   readActivePromoLines,
@@ -358,11 +356,10 @@ export interface LinkedPick {
 
 const GONE = 'Some picks from this entry are no longer available';
 
+/** A copied entry, or a team's eight, may hold what the board won't combine: all come along. */
 function findLinked(picks: readonly LinkedPick[], sports: ById<SportLines>) {
   const lineGroupsMap: Record<string, LineGroup> = {};
   const lineIdsMap: Record<string, string> = {};
-  const players: Record<string, PlayerInGame> = {};
-  const leftOut: string[] = [];
   let isAnyGone = false;
   for (const { sport, playerId, wagerType, outcome } of picks) {
     const lines = sports[sport];
@@ -374,21 +371,10 @@ function findLinked(picks: readonly LinkedPick[], sports: ById<SportLines>) {
       isAnyGone = true;
       continue;
     }
-    const group = lines.lineGroupsMap[key];
-    const { subject } = getFlattenedLineGroupInfo(group);
-    const player = { ...subject, player_id: playerId };
-    // Those who went together when the link was made may play each other by now.
-    const rival = findRival(group, player, { lineGroupsMap, lineIdsMap }, players);
-    if (rival) {
-      leftOut.push(`${subject?.last_name ?? 'A pick'} left out: not with ${rival}`);
-      continue;
-    }
-    players[playerId] = player;
-    lineGroupsMap[key] = group;
+    lineGroupsMap[key] = lines.lineGroupsMap[key];
     lineIdsMap[key] = lineId;
   }
-  const warnings = isAnyGone ? [GONE, ...leftOut] : leftOut;
-  return { lineGroupsMap, lineIdsMap, warningMessage: warnings.join('\n') };
+  return { lineGroupsMap, lineIdsMap, warningMessage: isAnyGone ? GONE : '' };
 }
 
 const NOT_LOADED = { lineGroupsMap: {}, lineIdsMap: {}, warningMessage: '' };

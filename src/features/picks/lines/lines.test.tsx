@@ -120,7 +120,7 @@ it('puts the lines on better terms in place of the usual ones, for whom they are
   await waitFor(() => expect(latest.read()).toEqual({ [getUniqueIdForLineGroup(better)]: better }));
 });
 
-it('finds the picks of a link, and says which are gone or can’t stand in one entry', async () => {
+it('finds the picks of a link, and says so when one of them is gone', async () => {
   const { read } = await show(() => Hooks.useLineGroupsMapForSport('nfl'));
   const group = Object.values(read()).find(({ status }) => status === 'active')!;
   const { sport, subject_id: playerId, wager_type: wagerType } = group;
@@ -135,24 +135,6 @@ it('finds the picks of a link, and says which are gone or can’t stand in one e
   expect(await follow([pick, { ...pick, playerId: 'x' }])).toMatchObject({
     lineIdsMap,
     warningMessage: 'Some picks from this entry are no longer available',
-  });
-
-  const open = Object.values(read()).filter(({ status }) => status === 'active');
-  const passer = open.find(({ wager_type }) => wager_type === 'passing_yards')!;
-  const teamOf = ({ game_id, options }: LineGroup) => [game_id, options[0].subject?.team].join();
-  const catcher = open.find(
-    (line) => line.wager_type === 'receiving_yards' && teamOf(line) === teamOf(passer),
-  )!;
-  const both = [passer, catcher].map(({ subject_id, wager_type }) => ({
-    ...pick,
-    playerId: subject_id,
-    wagerType: wager_type,
-  }));
-  const [name, rival] = [catcher, passer].map(({ options }) => options[0].subject?.last_name);
-  expect(await follow(both)).toEqual({
-    lineGroupsMap: { [getUniqueIdForLineGroup(passer)]: passer },
-    lineIdsMap: { [getUniqueIdForLineGroup(passer)]: passer.options[1].line_id },
-    warningMessage: `${name} left out: not with ${rival}`,
   });
 });
 
