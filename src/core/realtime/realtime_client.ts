@@ -11,7 +11,10 @@ type EventHandler = (payload: any) => void;
 /** One holder's view of a topic. */
 export interface SocketChannel {
   readonly topic: string;
-  /** Events arrive from `topic_joined` on, which comes again after every break. */
+  /**
+   * Events arrive from `topic_joined` on, which comes again after every break. Whoever may not hear
+   * them gets `topic_refused`, again at each further try.
+   */
   join(): void;
   on(event: string, handler: EventHandler): void;
   /** Tells the server something. Lost during a break: say at `topic_joined` what still holds. */
@@ -29,6 +32,7 @@ interface HeldTopic {
 
 /** Our own event: unlike the server's reply, it also reaches a holder who comes later. */
 const JOINED = 'topic_joined';
+const REFUSED = 'topic_refused';
 
 function tell(handlers: Map<string, EventHandler[]>, event: string, payload: unknown): void {
   for (const handler of handlers.get(event) ?? []) callListener(handler, payload);
@@ -147,7 +151,11 @@ export class RealtimeClient {
       tellAll(event, payload);
       return payload;
     };
-    channel.join().receive('ok', () => tellAll(JOINED, {}));
+    channel
+      .join()
+      .receive('ok', () => tellAll(JOINED, {}))
+      // Any other fault may be over at the next try.
+      .receive('error', ({ reason }) => reason === 'unauthorized' && tellAll(REFUSED, {}));
     return channel;
   }
 

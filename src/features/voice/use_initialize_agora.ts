@@ -35,6 +35,8 @@ interface Session {
   /** When somebody was last heard. */
   activeAt: number;
   present: readonly number[];
+  /** The room is closed to the user, as a league's is to the guests of its mock drafts. */
+  isRefused?: boolean;
 }
 
 const QUIETEST_SPEECH = 30;
@@ -42,6 +44,9 @@ const SILENT_MINUTES = 15;
 
 const sayImpossible = () =>
   showToast({ icon: 'error', text: 'Voice chat can’t be used on this device' });
+
+const sayRefused = () =>
+  showToast({ icon: 'error', text: 'Only the league’s members can join its voice chat' });
 
 const minutesSince = (time: number) => Math.floor((Date.now() - time) / Duration.minutes(1));
 
@@ -106,6 +111,7 @@ export function useInitializeAgora(
 
   async function joinChannel() {
     leaveChannel();
+    if (session.isRefused) return sayRefused();
     const neverAskAgainMessage = 'Allow Audio permissions for voice chat';
     const microphone = { permission: 'RECORD_AUDIO', neverAskAgainMessage } as const;
     const statuses = await requestPermissionsAndroid([microphone], join);
@@ -125,11 +131,18 @@ export function useInitializeAgora(
   }
 
   const onReady = useEffectEvent(() => {
+    session.isRefused = false;
     inCall((call) => {
       // The others have lost sight of the user, and are called anew.
       call.meet([]);
       session.line?.enter(isMuted());
     });
+  });
+  const onRefused = useEffectEvent(() => {
+    session.isRefused = true;
+    if (!session.call) return;
+    leaveChannel();
+    sayRefused();
   });
   const onPeople = useEffectEvent((present: readonly number[]) => {
     const before = session.present;
@@ -150,6 +163,7 @@ export function useInitializeAgora(
     const line = dispatch(
       followVoiceRoom(channelId, {
         onReady: () => onReady(),
+        onRefused: () => onRefused(),
         onPeople: (present) => onPeople(present),
         onSignal: (from, signal) => onSignal(from, signal),
         onClosed: () => leave(),
@@ -159,6 +173,7 @@ export function useInitializeAgora(
     return () => {
       leave();
       session.line = undefined;
+      session.isRefused = false;
       line.close();
     };
   }, [dispatch, channelId, voiceId, session]);

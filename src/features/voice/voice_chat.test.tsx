@@ -78,3 +78,19 @@ it('warns of a silent room, and leaves it with the microphone on again', async (
   });
   await waitFor(() => expect(live.world.voiceRooms.get(room)?.size).toBe(0));
 });
+
+it('tells the guest of a league’s mock draft that its room is closed to them', async () => {
+  pretend({ permissions: { RECORD_AUDIO: 'granted' } });
+  const leagues = [...live.world.leagues.values()];
+  const { league } = leagues.find(({ members }) => !members.has(live.idOf('ada')))!;
+  await renderScreen(
+    <>
+      <VoiceChatButton channelId={league.league_id} />
+      <VoiceChatController channelId={league.league_id} sport="nfl" />
+    </>,
+  );
+  await press('Voice chat');
+  await pressWhenShown('JOIN');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringContaining('Only the league')]));
+  expect(await screen.findByText('JOIN')).toBeOnTheScreen();
+});

@@ -16,6 +16,8 @@ interface Person {
 export interface VoiceRoomListener {
   /** The room is in reach, at first or after a break: there, nobody remembers the user. */
   onReady: () => void;
+  /** The room is closed to the user. */
+  onRefused: () => void;
   /** Who is in the room now, in the order in which they came. */
   onPeople: (voiceIds: readonly number[]) => void;
   onSignal: (from: number, signal: string) => void;
@@ -63,6 +65,7 @@ export const followVoiceRoom =
     }
 
     topic.on('topic_joined', listener.onReady);
+    topic.on('topic_refused', listener.onRefused);
     topic.on('voice_room', ({ people: next }: { people: Person[] }) => take(next));
     topic.on('voice_signal', ({ from, signal }: { from: string; signal: string }) =>
       listener.onSignal(voiceIdOf({ user_id: from }), signal),
