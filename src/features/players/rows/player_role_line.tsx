@@ -27,6 +27,8 @@ interface PlayerRoleLineProps {
   separator?: string;
   /** What follows on the same line. */
   children?: ReactNode;
+  /** What has no room there goes below it. */
+  isWrapping?: boolean;
 }
 
 /** "RB, WR • BOS (7)": his positions, his team and, during football's season, its bye. */
@@ -38,6 +40,7 @@ export function PlayerRoleLine({
   season,
   separator,
   children,
+  isWrapping,
 }: PlayerRoleLineProps) {
   const styles = themed.useThemedStyles();
   const { position, fantasy_positions, team } = player;
@@ -48,7 +51,7 @@ export function PlayerRoleLine({
   });
   const color = getPositionTextColor(position, sport);
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, isWrapping && styles.wrapping]}>
       {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
       <AppText numberOfLines={1} style={styles.text}>
         <AppText color={isColored ? color : undefined} inheritStyles>
@@ -62,7 +65,8 @@ export function PlayerRoleLine({
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  wrapping: { flexWrap: 'wrap' },
   dot: { width: 6, height: 6, borderRadius: 3 },
   text: { ...Fonts.Styles.Body3, flexShrink: 0, lineHeight: 16, color: theme.secondaryText },
 }));

@@ -67,6 +67,7 @@ export function DraftPlayerLine({
         <FixedTextSize>
           <PlayerRoleLine
             hasDot
+            isWrapping={!suffix}
             player={{ ...player, team }}
             season={season}
             separator="-"
