@@ -29,7 +29,7 @@ export function VoiceHint() {
     <FeatureGate featureName="voice_chat">
       <Touchable
         onPress={() => dispatch(setHasSeenDraftVoiceChatTooltip())}
-        style={[styles.hint, { bottom: type === 'auction' ? -75 : -10 }]}
+        style={[styles.hint, { bottom: type === 'auction' ? -62 : -10 }]}
       >
         <AppText color={LABEL} style={styles.title}>
           Hangout in your league voice chat
