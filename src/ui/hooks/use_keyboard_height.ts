@@ -34,4 +34,10 @@ export function useKeyboardHeight() {
   };
 }
 
+/** How much of a sheet the keyboard lies over. On Android sheets stand on it by themselves. */
+export function useCoveringKeyboard(): number {
+  const { keyboardHeight } = useKeyboardHeight();
+  return Platform.OS === 'ios' ? keyboardHeight : 0;
+}
+
 export const withKeyboardHeight = withHookProperties(useKeyboardHeight);

@@ -13,7 +13,8 @@ import type { League, Roster } from '@/state/league';
 import { getAverageStatsOrDefault, getPlayerAverageStats, type Player } from '@/state/player';
 import { getAllScores, getChampionsPlayerMapFromScore, getScoresForRound } from '@/state/score';
 import { GradientButton } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { DragScrollView } from '@/ui/drag';
+import { useCoveringKeyboard, useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -106,10 +107,12 @@ function Swap(props: SwapProps) {
         />
       }
       onClose={onClose}
+      style={{ paddingBottom: useCoveringKeyboard() }}
       title={`${leaving ? 'Swap at' : 'Add at'} ${getTextForPosition(player.position ?? '')}`}
     >
       <GrabHandle />
-      <View style={styles.card}>
+      {/* It alone gives way, so that the bid and the button stay above the keyboard. */}
+      <DragScrollView contentContainerStyle={styles.card} style={styles.comparison} tabIndex={0}>
         <Row style={styles.top}>
           <Side player={player} sport={sport}>
             <AppText style={[styles.news, { color: theme.mint }]}>Joins your team</AppText>
@@ -152,7 +155,7 @@ function Swap(props: SwapProps) {
             width={28}
           />
         </Row>
-      </View>
+      </DragScrollView>
       {form.bid !== undefined && (
         <View style={styles.bid}>
           <BidField
@@ -256,6 +259,7 @@ function Figure(props: { isBetter: boolean; isLarge?: boolean; children: string 
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  comparison: { flexGrow: 0, flexShrink: 1 },
   card: {
     marginHorizontal: 16,
     paddingHorizontal: 16,
