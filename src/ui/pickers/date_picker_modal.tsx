@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { dayjs } from '@/utils/dates';
 import { GradientButton, IconButton } from '../buttons';
+import { DragScrollView } from '../drag';
 import { OptionPressable } from '../options';
 import { SheetCard, SwipeModal } from '../sheets';
 import { AppText } from '../text';
@@ -77,7 +78,7 @@ function Calendar({
       onClose={onClose}
       title={title}
     >
-      <View style={styles.content}>
+      <DragScrollView contentContainerStyle={styles.content} style={styles.shrinking}>
         <View style={styles.steppers}>
           <Stepper
             {...{ first, last, chosen, setChosen }}
@@ -122,7 +123,7 @@ function Calendar({
             );
           })}
         </View>
-      </View>
+      </DragScrollView>
     </SheetCard>
   );
 }
@@ -167,6 +168,7 @@ function Stepper({ text, unit, chosen, setChosen, first, last }: StepperProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  shrinking: { flexGrow: 0, flexShrink: 1 },
   content: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 12 },
   steppers: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
   stepper: { flexDirection: 'row', alignItems: 'center' },

@@ -123,6 +123,8 @@ export function MatchupFtuModal({ leagueId = '', onClose }: MatchupFtuModalProps
 const themed = createThemedStyleSheet((theme) => ({
   sheet: {
     height: 475,
+    // Its buttons stay in sight in a low window.
+    flexShrink: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',
