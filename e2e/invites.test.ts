@@ -53,6 +53,15 @@ test('a link lets somebody in, signed in or not, and the card counts along', asy
   await stranger.close();
 });
 
+test('an invitation stays when somebody signs in on another page', async ({ page, context }) => {
+  await page.goto(startAt('http://localhost:4000/i/lakeside'));
+  await expect(button(page, 'JOIN LEAGUE')).toBeVisible();
+  await signIn(await context.newPage(), ADA);
+  // Loaded anew, the page no longer offers to sign in.
+  await expect(button(page, 'Login')).toBeHidden();
+  await expect(button(page, 'JOIN LEAGUE')).toBeVisible();
+});
+
 test('somebody found by name is asked, shows as invited, and joins with a yes', async ({
   page: ada,
   openAs,

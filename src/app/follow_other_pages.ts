@@ -1,4 +1,5 @@
 import { appStore } from '@/core/store';
+import { keepInitialLink } from '@/platform/links';
 import { onStorageChangedElsewhere } from '@/platform/other_pages';
 import { stopWriting } from '@/platform/storage';
 import { restartApp } from '@/platform/updates';
@@ -24,6 +25,8 @@ export function followOtherPages(): void {
       isBehind = false;
       // Until the page is loaded, answers may still come to the earlier user, or refuse his token.
       stopWriting();
+      // An invitation that waited for a sign-in goes on with this one.
+      if (appStore.getState().branch.referringParams.code) keepInitialLink();
       restartApp();
     }
     if (key !== USER_ID) return;

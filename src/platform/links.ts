@@ -4,6 +4,9 @@ import { Linking } from 'react-native';
 export const getInitialLink = async (): Promise<string | undefined> =>
   (await Linking.getInitialURL()) ?? undefined;
 
+/** Only a browser's page is started afresh amid an invitation. */
+export function keepInitialLink(): void {}
+
 /** Tells of links that reach the app while it runs. */
 export function subscribeToLinks(listener: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -1,10 +1,18 @@
 const listeners = new Set<(link: string) => void>();
 
+let initialLink: string | undefined;
+
 /** A page is given its link in its address, as `?link=…`; a reload does not bring it again. */
 export async function getInitialLink(): Promise<string | undefined> {
-  const link = new URLSearchParams(location.search).get('link') ?? undefined;
-  if (link !== undefined) history.replaceState(history.state, '', location.pathname);
-  return link;
+  initialLink = new URLSearchParams(location.search).get('link') ?? undefined;
+  if (initialLink !== undefined) history.replaceState(history.state, '', location.pathname);
+  return initialLink;
+}
+
+/** Has the next reload bring it again after all. */
+export function keepInitialLink(): void {
+  if (initialLink === undefined) return;
+  history.replaceState(history.state, '', `?link=${encodeURIComponent(initialLink)}`);
 }
 
 export function subscribeToLinks(listener: (link: string) => void): () => void {
