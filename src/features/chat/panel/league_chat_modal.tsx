@@ -9,14 +9,13 @@ import {
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import {
   ChatModalDeltaYProvider,
   useBottomTabBarControls,
   useChatModalContext,
   useIsModalInFront,
 } from '@/navigation';
-import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import {
   type NavigationGesture,
   NavigationGestureView,
@@ -47,7 +46,6 @@ interface Props {
 const PLACES = ['expanded', 'collapsed', 'bottomCollapsed', 'hidden'] as const;
 const SWIPE_BACK: NavigationGesture[] = [{ origin: 'anywhere', direction: 'right' }];
 const RADIUS = 16;
-const SQUAD_PANEL = 'chat_panel:solo_over_under';
 
 /** The sheet in which a chat rides over a screen. It is expanded while its route is in front. */
 export function LeagueChatModal(props: Props) {
@@ -63,29 +61,6 @@ export function LeagueChatModal(props: Props) {
         <Sheet {...props} />
       </InTurn>
     </ChatModalDeltaYProvider>
-  );
-}
-
-/** Lets whoever leads to a squad from outside open the squads' panel at its chat. */
-export function useSquadOpening({ name, leagueId }: Props) {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  useMessageBus(
-    (stream) =>
-      stream
-        .filter(({ type, action }) => type === SQUAD_PANEL && action === 'open_squad')
-        .subscribe(({ data }) => {
-          if (leagueId) return;
-          dispatch(setSharedNavSelectedSquadLeagueId(data.leagueId));
-          const { messageId } = data;
-          const chat = messageId && {
-            screen: 'LeagueChatScreen',
-            params: { messageId, squadId: data.leagueId },
-            pop: true,
-          };
-          navigation.dispatch(CommonActions.navigate(name, chat || undefined));
-        }),
-    [dispatch, leagueId, name, navigation],
   );
 }
 

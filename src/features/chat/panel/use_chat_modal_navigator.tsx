@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { getLeagueIdFromParams, type StackOptions } from '@/navigation';
 import { useIsQuiet } from '@/ui/hooks';
-import { LeagueChatModal, useSquadOpening } from './league_chat_modal';
+import { LeagueChatModal } from './league_chat_modal';
+import { useSquadOpening } from './use_squad_opening';
 
 const FIRST_PAGE = 'LeagueChatScreen';
 
