@@ -60,7 +60,7 @@ it('makes up for picks that it did not hear', async () => {
   expect(board()?.[1]).toBe('');
   await act(() => benPicks(id, 3, players[2]));
   await waitFor(() => expect(board()?.slice(0, 3)).toEqual(players.slice(0, 3)));
-  expect(room.isOwnTurn).toBe(true);
+  await waitFor(() => expect(room.isOwnTurn).toBe(true));
 });
 
 it('sends one pick at a time, never twice, and says only what went wrong', async () => {
