@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { AlertButton, AlertEvent } from '@/core/message_bus';
 import { Touchable } from '../buttons';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
@@ -70,12 +70,17 @@ export function AlertHost() {
         accessibilityLabel={alert.title}
         style={styles.card}
       >
-        <View style={styles.texts}>
+        {/* A long text, much enlarged, must leave room for the buttons. */}
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.texts}
+          style={styles.shrinking}
+        >
           <AppText style={styles.title} accessibilityRole="header">
             {alert.title}
           </AppText>
           {!!alert.message && <AppText style={styles.message}>{alert.message}</AppText>}
-        </View>
+        </ScrollView>
         <View style={[styles.buttons, alert.buttons.length === 2 && styles.sideBySide]}>
           {alert.buttons.map(({ text, style = 'default' }, index) => (
             <Touchable
@@ -109,11 +114,13 @@ const themed = createThemedStyleSheet((theme) => ({
   card: {
     width: '100%',
     maxWidth: 340,
+    flexShrink: 1,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: theme.backgroundCard,
     boxShadow: '0 16px 48px rgba(0, 0, 0, 0.5)',
   },
+  shrinking: { flexGrow: 0, flexShrink: 1 },
   texts: { padding: 24, gap: 8 },
   title: { ...Fonts.Styles.Title, color: theme.primaryText, textAlign: 'center' },
   message: {
