@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Keyboard, Platform, Text } from 'react-native';
 import {
   closeGlobalModal,
   hideGlobalModal,
@@ -36,6 +36,7 @@ const contents: ModalTable = {
   player: { component: Sheet },
   review: { component: Sheet, refusesClose: true },
   screenshot: { component: Sheet, yieldsToOthers: true },
+  amount: { component: Sheet, avoidsKeyboard: true },
 };
 
 // These modals are the test's own, so the app's typed openers don't know them.
@@ -72,6 +73,21 @@ it('replaces the sheet shown, and a late close of the old one leaves the new one
   await post(closePlayer);
   expect(screen.getByText('Info')).toBeVisible();
   expect(getIsModalOpen()).toBe(true);
+});
+
+it.each([
+  ['android', 'player', 300],
+  ['ios', 'player', 0],
+  ['ios', 'amount', 300],
+] as const)('on %s the sheet "%s" rises by %d with the keyboard', async (os, modal, height) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest
+    .spyOn(Keyboard, 'metrics')
+    .mockReturnValue({ screenX: 0, screenY: 0, width: 360, height: 300 });
+  renderHost();
+  await post(() => openGlobalModal({ modal }));
+  expect(screen.root).toHaveStyle({ paddingBottom: height });
+  jest.restoreAllMocks();
 });
 
 it('closes on a message, unless the content alone may close', async () => {

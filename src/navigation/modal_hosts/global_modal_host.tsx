@@ -31,6 +31,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
 
   return (
     <GestureModal
+      avoidKeyboard={sheet.avoidsKeyboard}
       backdropColor={backdropColor}
       backdropOpacity={isLandscape ? LANDSCAPE_BACKDROP_OPACITY : backdropOpacity}
       onClose={closeFromContent}

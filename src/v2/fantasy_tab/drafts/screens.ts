@@ -31,6 +31,7 @@ export const draftScreens = declareScreens({
     ),
     select_keeper: modal(() => import('./board/select_keeper_modal'), 'SelectKeeperModal', {
       label: 'Select Keeper',
+      avoidsKeyboard: true,
     }),
   },
 });

@@ -9,7 +9,7 @@ import {
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
-import { useCoveringKeyboard, useSending } from '@/ui/hooks';
+import { useSending } from '@/ui/hooks';
 import { PrefixedTextInput } from '@/ui/inputs';
 import { VerticalOptionList } from '@/ui/options';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -58,7 +58,6 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
         <GradientButton disable={!chosen} loading={loading} onPress={keep} text="SET KEEPER" />
       }
       onClose={onClose}
-      style={{ paddingBottom: useCoveringKeyboard() }}
       title="Select Keeper"
     >
       <ValidationMessageBlock
