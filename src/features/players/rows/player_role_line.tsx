@@ -52,13 +52,15 @@ export function PlayerRoleLine({
   const color = getPositionTextColor(position, sport);
   return (
     <View style={[styles.line, isWrapping && styles.wrapping]}>
-      {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
-      <AppText numberOfLines={1} style={styles.text}>
-        <AppText color={isColored ? color : undefined} inheritStyles>
-          {getPlayerPositionFullText(position, fantasy_positions)}
+      <View style={[styles.line, styles.role]}>
+        {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
+        <AppText numberOfLines={1} style={styles.text}>
+          <AppText color={isColored ? color : undefined} inheritStyles>
+            {getPlayerPositionFullText(position, fantasy_positions)}
+          </AppText>
+          {getTeamAndByeText(team, bye, separator)}
         </AppText>
-        {getTeamAndByeText(team, bye, separator)}
-      </AppText>
+      </View>
       {children}
     </View>
   );
@@ -67,6 +69,7 @@ export function PlayerRoleLine({
 const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   wrapping: { flexWrap: 'wrap' },
+  role: { flexShrink: 0, maxWidth: '100%' },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  text: { ...Fonts.Styles.Body3, flexShrink: 0, lineHeight: 16, color: theme.secondaryText },
+  text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
 }));
