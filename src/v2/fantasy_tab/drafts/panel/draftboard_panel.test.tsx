@@ -1,5 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
+import { appStore } from '@/core/store';
+import type { Comment } from '@/state/comment';
+import { tellDraftMessage } from '@/state/draft/events';
+import { blockUser } from '@/state/user';
 import { pull } from '@/test/drag';
 import { liveSession } from '@/test/live_session';
 import { mockDrafts } from '@/test/mock_draft';
@@ -7,7 +11,8 @@ import { renderScreen } from '@/test/render_screen';
 import { RoomProvider } from '../room/room_provider';
 import { DraftboardPanel } from './draftboard_panel';
 
-const { openMock } = mockDrafts(liveSession());
+const live = liveSession();
+const { openMock } = mockDrafts(live);
 
 const getPlace = () => getAnimatedStyle(screen.getByTestId('draft_panel')).transform;
 const [LOWEST, USUAL] = [1147, 933].map((translateY) => [{ translateY }]);
@@ -29,4 +34,23 @@ it('rises for a tab that is pressed before the pull that lowered the panel is dr
     fireEvent.press(screen.getByRole('tab', { name: 'PLAYERS' }));
   });
   await waitFor(() => expect(getPlace()).toEqual(USUAL));
+});
+
+it('shows the latest message over the board, but none of somebody who is blocked', async () => {
+  const draftId = await openMock();
+  await appStore.dispatch(blockUser(live.idOf('ben')));
+  await renderScreen(
+    <RoomProvider draftId={draftId} isReady sport="nfl">
+      <DraftboardPanel />
+    </RoomProvider>,
+  );
+  const tell = (author: string, text: string) =>
+    act(async () => {
+      const message = { message_id: text, author_id: live.idOf(author), text };
+      tellDraftMessage(draftId, message as Comment);
+    });
+  await tell('ben', 'Hidden');
+  expect(screen.queryByText('Hidden')).not.toBeOnTheScreen();
+  await tell('carlawinslow', 'Seen');
+  expect(screen.getByText('Seen')).toBeOnTheScreen();
 });

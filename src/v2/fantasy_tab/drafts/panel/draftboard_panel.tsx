@@ -4,6 +4,7 @@ import { Keyboard, Pressable, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useAppSelector, useAppStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useDismissRequest } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
@@ -170,15 +171,16 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
   );
 }
 
-/** The newest message of somebody else that came while the chat was not open. */
+/** The newest message of somebody else that came while the chat was not open, and would show there. */
 function useLatestComment(isChatOpen: boolean) {
   const store = useAppStore();
   const [latest, setLatest] = useState<Comment>();
   if (isChatOpen && latest) setLatest(undefined);
   useRoomEvents('draftboard_panel', {
     new_message: ({ message }) => {
-      const isOwn = message.author_id === store.getState().auth.user?.user_id;
-      if (!isOwn && !isChatOpen) setLatest(message);
+      const state = store.getState();
+      const isOwn = message.author_id === state.auth.user?.user_id;
+      if (!isOwn && !isChatOpen && !isAuthorHidden(state, message.author_id)) setLatest(message);
     },
   });
   return latest;
