@@ -31,8 +31,10 @@ export const loadWeek =
     // They tell since when each starter has been one, and so which games can be locked in.
     const statuses = league.settings.game_mode ? [dispatch(getLeaguePlayersStatus(leagueId))] : [];
     const load = (week: number) => {
+      // An answer from the query cache does not reach the store, which may have let the week go since.
+      const isHeld = !!getState().league.matchupsInLeagueMap[leagueId]?.[week];
       // A move saves a whole lineup: one built on an old copy would undo what the copy has missed.
-      const isForced = isRepeated || week > (league.settings.leg ?? 0);
+      const isForced = isRepeated || !isHeld || week > (league.settings.leg ?? 0);
       const legs = dispatch(getMatchupLegs(leagueId, week, isForced));
       return [
         legs,
