@@ -56,6 +56,9 @@ export interface NumberRules {
   max?: number;
 }
 
+/** "1,000" or "12,500.5", but not "0,125". */
+const THOUSANDS = /^[-+]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
+
 /** What somebody has typed as a number, an emptied field as 0. Nothing when it is none, or out of bounds. */
 export function readNumber(
   text: string,
@@ -66,8 +69,9 @@ export function readNumber(
     max = Number.POSITIVE_INFINITY,
   }: NumberRules = {},
 ): number | undefined {
+  const entry = text.trim();
   // Many keyboards have a comma where others have the point.
-  const typed = text.trim().replace(',', '.');
+  const typed = THOUSANDS.test(entry) ? entry.replaceAll(',', '') : entry.replace(',', '.');
   if (typed && (!isNumeric(typed) || (refusesPoint && typed.includes('.')))) return undefined;
   const value = isWhole ? Math.trunc(Number(typed)) : Number(typed);
   // A "-0" would be shown as it is.
