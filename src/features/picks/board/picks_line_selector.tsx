@@ -17,7 +17,7 @@ import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
 import { formatMultiplier } from '../format_multiplier';
 import { OutcomeTriangle } from '../outcome_triangle';
-import { onSelectLine } from '../slip/picks_events';
+import { selectLine } from '../slip/use_line_handler';
 import { LineHint } from './line_hint';
 
 interface SelectorSize {
@@ -97,7 +97,13 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
       return;
     }
     const group = (outcome === selected && selectedLineGroup) || lineGroup;
-    onSelectLine(group, outcome, selectedLineId, props.source, props.isGameSelected);
+    selectLine({
+      selectedLineGroup: group,
+      outcome,
+      existingLineId: selectedLineId,
+      source: props.source,
+      isGameSelected: props.isGameSelected,
+    });
     props.onPicked?.(group);
   };
 

@@ -1,4 +1,4 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { ApiClient } from '@/core/api';
 import config, { buildSettings } from '@/core/config';
@@ -15,12 +15,13 @@ import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
+import { PicksLineSelector } from '../board/picks_line_selector';
 import { PicksService } from '../lines/picks_service';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
 import { entrySlip } from './entry_slip';
 import { EntrySlipSheet } from './entry_slip_sheet';
 import { onSelectLine, usePicksEvents } from './picks_events';
-import { SoloOverUnderProvider } from './slip_context';
+import { SoloOverUnderProvider, useSlip } from './slip_context';
 import { useLineHandler } from './use_line_handler';
 import { useSlipLines } from './use_slip_lines';
 
@@ -48,6 +49,19 @@ function Picks() {
       <PreGameOverUnderDataHandler />
       <EntrySlipSheet isVisible onClose={jest.fn()} onPlaced={onPlaced} />
     </>
+  );
+}
+
+/** One line outside the picks' tab, as on a player's card. */
+function Card() {
+  const { lineGroupsMap, lineIdsMap } = useSlip((slip) => slip);
+  const [key] = Object.keys(lineGroupsMap);
+  return (
+    <PicksLineSelector
+      lineGroup={sampleLine()}
+      selectedLineGroup={lineGroupsMap[key]}
+      selectedLineId={lineIdsMap[key]}
+    />
   );
 }
 
@@ -201,6 +215,20 @@ it('says what keeps an entry back, and loses no pick', async () => {
   await findReady('Remove closed line');
   press('Remove closed line');
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
+});
+
+it('takes a line at once when it is pressed before the picks have been opened', async () => {
+  await renderScreen(
+    <SoloOverUnderProvider disablePersistence>
+      <Card />
+    </SoloOverUnderProvider>,
+  );
+  const [more] = screen.getAllByRole('checkbox');
+  await fireEvent.press(more);
+  expect(more).toBeChecked();
+  await fireEvent.press(more);
+  expect(more).not.toBeChecked();
+  expect(entrySlip.waiting).toEqual([]);
 });
 
 it('takes no line for closed while those of its running game can’t be had', async () => {
