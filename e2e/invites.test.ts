@@ -53,13 +53,25 @@ test('a link lets somebody in, signed in or not, and the card counts along', asy
   await stranger.close();
 });
 
-test('an invitation stays when somebody signs in on another page', async ({ page, context }) => {
+test('what a link brings stays when somebody signs in on another page', async ({
+  page,
+  context,
+}) => {
+  const [picks, creation] = [await context.newPage(), await context.newPage()];
   await page.goto(startAt('http://localhost:4000/i/lakeside'));
   await expect(button(page, 'JOIN LEAGUE')).toBeVisible();
+  await picks.goto(startAt('https://links.tavolen.example/i?type=picks_invite'));
+  await expect(button(picks, 'PLAY NOW')).toBeVisible();
+  await creation.goto(startAt('vevoreruza://fantasy/nfl'));
+  await creation.getByRole('button').first().waitFor();
+
   await signIn(await context.newPage(), ADA);
-  // Loaded anew, the page no longer offers to sign in.
+  // Loaded anew, the pages no longer offer to sign in.
   await expect(button(page, 'Login')).toBeHidden();
   await expect(button(page, 'JOIN LEAGUE')).toBeVisible();
+  await expect(button(picks, 'Login')).toBeHidden();
+  await expect(button(picks, 'PLAY NOW')).toBeVisible();
+  await expect(creation.getByTestId('route:CreateFootballLeagueScreen')).toBeVisible();
 });
 
 test('somebody found by name is asked, shows as invited, and joins with a yes', async ({

@@ -5,11 +5,20 @@ import { stopWriting } from '@/platform/storage';
 import { restartApp } from '@/platform/updates';
 import { leaveSession, USER_ID } from '@/state/session';
 import { wait } from '@/utils/wait';
+import { waitingLink } from './links/waiting_link';
 
 /** Where the store keeps the sign-in. It is written a moment after its user's id. */
 const SIGN_IN = 'persist:auth';
 /** In it, a page that slept hears of everything that it has missed. */
 const CATCH_UP = 100;
+
+/** What a link brought before a sign-in goes on after it: an invitation, or the screen it names. */
+function isLinkWaiting(): boolean {
+  const { code, type } = appStore.getState().branch.referringParams;
+  // Unlike the others, an invitation to the picks may come without a code.
+  const isInvited = !!code || type === 'picks_invite';
+  return isInvited || type === 'conversion_deep_link' || !!waitingLink.get();
+}
 
 /**
  * All pages of a browser share one session. When another page ends it, this one would go on, and
@@ -25,8 +34,7 @@ export function followOtherPages(): void {
       isBehind = false;
       // Until the page is loaded, answers may still come to the earlier user, or refuse his token.
       stopWriting();
-      // An invitation that waited for a sign-in goes on with this one.
-      if (appStore.getState().branch.referringParams.code) keepInitialLink();
+      if (isLinkWaiting()) keepInitialLink();
       restartApp();
     }
     if (key !== USER_ID) return;
