@@ -6,7 +6,7 @@ import { GradientButton, IconButton } from '../buttons';
 import { DragScrollView } from '../drag';
 import { OptionPressable } from '../options';
 import { SheetCard, SwipeModal } from '../sheets';
-import { AppText } from '../text';
+import { AppText, FixedTextSize } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
 interface DatePickerModalProps {
@@ -79,18 +79,21 @@ function Calendar({
       title={title}
     >
       <DragScrollView contentContainerStyle={styles.content} style={styles.shrinking}>
-        <View style={styles.steppers}>
-          <Stepper
-            {...{ first, last, chosen, setChosen }}
-            text={month.format('MMMM')}
-            unit="month"
-          />
-          <Stepper
-            {...{ first, last, chosen, setChosen }}
-            text={month.format('YYYY')}
-            unit="year"
-          />
-        </View>
+        {/* Enlarged, they would push each other out of the sheet. */}
+        <FixedTextSize>
+          <View style={styles.steppers}>
+            <Stepper
+              {...{ first, last, chosen, setChosen }}
+              text={month.format('MMMM')}
+              unit="month"
+            />
+            <Stepper
+              {...{ first, last, chosen, setChosen }}
+              text={month.format('YYYY')}
+              unit="year"
+            />
+          </View>
+        </FixedTextSize>
         <View aria-hidden style={styles.grid}>
           {WEEKDAYS.map((name, day) => (
             <AppText key={day} style={[styles.cell, styles.weekday]}>
