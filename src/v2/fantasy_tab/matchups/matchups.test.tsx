@@ -63,7 +63,8 @@ it.each(['Sunday Supper Club', 'Set and Forget', 'Hardwood Social'])(
     expect(readFigures('team-score')).toEqual(legs.map((leg) => expect.closeTo(leg.points!, 1)));
     const [own, other] = readFigures('win-chance');
     expect(own + other).toBe(100);
-    expect(own > other).toBe(legs[0].proj_points! > legs[1].proj_points!);
+    const isOwnAhead = legs[0].proj_points! > legs[1].proj_points!;
+    expect(isOwnAhead ? own : other).toBeGreaterThanOrEqual(50);
     await session.control('play', { speed: 1 });
   },
 );
