@@ -68,7 +68,8 @@ export function PlayerRoleLine({
 
 const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  wrapping: { flexWrap: 'wrap' },
+  // Up to the round button that follows, which keeps room around it.
+  wrapping: { flexWrap: 'wrap', marginRight: -8 },
   role: { flexShrink: 0, maxWidth: '100%' },
   dot: { width: 6, height: 6, borderRadius: 3 },
   text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
