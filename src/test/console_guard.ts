@@ -26,6 +26,9 @@ for (const level of ['error', 'warn'] as const) {
   };
 }
 
+/** Where React takes what a view throws by itself, outside of a test's own steps. */
+globalThis.reportError = (error) => complaints.push(format(error));
+
 /**
  * Whatever is complained of fails its test. One that brings a complaint about on purpose takes it
  * in: `jest.spyOn(console, 'error').mockImplementation()`.

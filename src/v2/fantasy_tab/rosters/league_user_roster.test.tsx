@@ -102,7 +102,7 @@ it('saves moves in the order in which they were made, however long the first one
 it('never lets the present lineup be changed under the name of another week', async () => {
   const { week, ...team } = findOwnTeam();
   await session.control('refuse', { operation: 'matchup_legs' });
-  render(<LeagueUserRoster {...team} week={week + 1} />, { wrapper });
+  renderScreen(<LeagueUserRoster {...team} week={week + 1} />);
   screen.getByLabelText('Loading');
   await screen.findByText(/latest scores didn’t load/);
   expect(screen.queryByRole('button', { name: /^Move / })).toBeNull();
@@ -115,7 +115,7 @@ it('adds the counted games of a basketball lineup up to the points that the leag
   const rosterId = getUserRosterId(getState(), leagueId, getState().auth.user?.user_id)!;
   await dispatch(getLeagueDetail(leagueId, [week], false, 'nba'));
   const { starters, points } = getState().league.matchupsInLeagueMap[leagueId][week][rosterId];
-  render(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} week={week} />, { wrapper });
+  renderScreen(<LeagueUserRoster leagueId={leagueId} rosterId={rosterId} week={week} />);
   const sumOfRows = () =>
     screen
       .getAllByHintText('Shows the score breakdown')
