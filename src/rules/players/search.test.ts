@@ -10,7 +10,8 @@ it.each([
   ['red', [jon, alfred, jonah]],
   ['STONE', [alfred]],
   ['  ', [alfred, jon, jonah]],
-  ['xavier', []],
+  ['xavier.', []],
+  ['홍길동', []],
 ])('finds players by "%s"', (query, found) => {
   expect(rankByName(everybody, query)).toEqual(found);
 });

@@ -13,7 +13,7 @@ function rate({ first_name, last_name, team }: Named, terms: readonly string[]):
 
 /** The players whose names fit a search, the best first. */
 export function rankByName<Item extends Named>(players: readonly Item[], query: string): Item[] {
-  const terms = query.toLowerCase().trim().split(/\W+/);
+  const terms = query.toLowerCase().match(/[\p{L}\d_]+/gu) ?? [];
   return players
     .map((player) => ({ player, score: rate(player, terms) }))
     .filter(({ score }) => score > 0)
