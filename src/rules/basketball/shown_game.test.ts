@@ -76,7 +76,7 @@ test.each([
 });
 
 test('on the bench no game that has begun can be locked, and a matchup opens on the next game', () => {
-  const week = weekOf('played live ahead', 'lock');
+  const week = weekOf('played played ahead', 'lock');
   const { candidate, ineligibleIds } = findMatchupGames(week, {
     isStarter: false,
     isMyRoster: true,
@@ -95,6 +95,11 @@ test.each([
   const week = weekOf('ahead ahead ahead', 'lock');
   const today = getTodayIndex(week.games[1].gameId, new Date(time).getTime());
   expect([today, findOpeningGame(week, undefined, today)]).toEqual([place, week.games[opening]]);
+});
+
+test('a week opens on a game that runs on, though the next day has begun here', () => {
+  const week = weekOf('played live ahead');
+  expect(findOpeningGame(week, undefined, 3)).toBe(week.games[1]);
 });
 
 test('a pre-season ends a week on the roster, but not in a matchup', () => {

@@ -86,7 +86,10 @@ export function findMatchupGames<Game extends PlayerGame>(
   };
 }
 
-/** Which of his games a matchup opens on: today's or the next; of a past week, the one that counted. */
+/**
+ * Which of his games a matchup opens on: today's or the next; of a past week, the one that counted.
+ * One that runs comes first: by the device's clock it may be of the day before.
+ */
 export function findOpeningGame<Game extends PlayerGame>(
   { games, isOver }: ShownWeek<Game>,
   counting: Game | undefined,
@@ -94,5 +97,5 @@ export function findOpeningGame<Game extends PlayerGame>(
 ): Game | undefined {
   if (isOver) return counting ? (findById(games, counting.gameId) ?? games[0]) : games.at(-1);
   const isAhead = ({ gameId }: Game) => getWeekdayIndex(getDateOfGameId(gameId)) >= todayIndex;
-  return games.find(isAhead) ?? games.at(-1);
+  return games.find(({ status }) => status === 'in_game') ?? games.find(isAhead) ?? games.at(-1);
 }
