@@ -4,7 +4,12 @@ import { useIsFirstLoad } from './first_load';
 
 const { useScoresOfSports } = ScoreService.Hooks;
 
-/** The day on which scores open: today, or last night while one of its games is still running. */
+const OPEN = ['pre_game', 'in_game'];
+
+/**
+ * The day on which scores open: today, or the one before while not all of its games are over. East
+ * of the Atlantic those of an American evening begin in the night or the next morning.
+ */
 export function useOpeningDay(sports: readonly string[], options: { enabled: boolean }) {
   'use no memo'; // The day would stay the one on which the view was first drawn.
   const today = getToday();
@@ -12,6 +17,6 @@ export function useOpeningDay(sports: readonly string[], options: { enabled: boo
   const enabled = options.enabled && night !== undefined;
   const { games, isPending } = useScoresOfSports(sports, night ?? today, { enabled });
   const isFirstLoad = useIsFirstLoad(isPending, { enabled });
-  const isRunning = enabled && games.some(({ status }) => status === 'in_game');
-  return { today, openingDay: isRunning ? night : today, isPending: enabled && isFirstLoad };
+  const isOpen = enabled && games.some(({ status }) => OPEN.includes(status));
+  return { today, openingDay: isOpen ? night : today, isPending: enabled && isFirstLoad };
 }
