@@ -30,7 +30,8 @@ export const accountCache = {
     return ChunkedStorage.removeItem(PREFIX + key);
   },
 
-  clear(): Promise<void> {
-    return ChunkedStorage.removeAll(PREFIX);
+  /** Removes all copies, or those whose keys begin so. */
+  clear(beginning = ''): Promise<void> {
+    return ChunkedStorage.removeAll(PREFIX + beginning);
   },
 };

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { seasonOf } from '@sandbox/sport/sports';
 import { mainSocket } from '@/core/realtime';
+import { accountCache } from '@/core/storage';
 import { appStore, type Operation } from '@/core/store';
 import { login, logout } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
@@ -161,6 +162,20 @@ it('keeps nothing of an answer that comes after the user has signed out', async 
   await answer;
   expect(getState().league).toBe(initialState);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+it('keeps a copy of the week that a league was last opened with, and of no earlier one', async () => {
+  const openWith = (week: number) =>
+    appStore.dispatch(
+      getLeagueDetail(getLeagueId(), [week], false, 'nfl', { loadFromCache: true }),
+    );
+  for (const week of [1, 2]) await openWith(week);
+  // Reading waits until all before it has been written.
+  await accountCache.getItem('any');
+  const keys = await AsyncStorage.getAllKeys();
+  expect(keys.filter((key) => /getLeagueDetail.*nfl$/.test(key))).toEqual([
+    expect.stringContaining(`${getLeagueId()}__2__`),
+  ]);
 });
 
 it('keeps what it holds when an answer fails', async () => {

@@ -1,4 +1,5 @@
 import { sendQuery } from '@/core/api';
+import { logException } from '@/core/crash';
 import { accountCache } from '@/core/storage';
 import type { ActionOf } from '@/core/store';
 import { getStoreCacheData, type Operation, type Outcome, serverOperation } from '@/core/store';
@@ -57,13 +58,8 @@ export function getLeagueDetail(
   return keepingLiveChanges(async (dispatch, getState) => {
     const readUserId = () => getState().auth.user?.user_id;
     const userId = readUserId();
-    const cacheKey = [
-      `getLeagueDetail__user${userId}`,
-      leagueId,
-      rounds.join(','),
-      includePlayoffs,
-      sport,
-    ].join('__');
+    const copiesOfLeague = `getLeagueDetail__user${userId}__${leagueId}__`;
+    const cacheKey = copiesOfLeague + [rounds.join(','), includePlayoffs, sport].join('__');
     let isAnswered = false;
 
     if (loadFromCache) {
@@ -100,6 +96,8 @@ export function getLeagueDetail(
       playoff: bracket && { bracket, loserBracket },
       sport,
     } as const;
+    // A league opens with one week: the earlier ones' copies would only fill the device.
+    if (loadFromCache) accountCache.clear(copiesOfLeague).catch(logException);
     accountCache.setItem(cacheKey, JSON.stringify(completed));
     const action = dispatch(completed);
     await dispatch(catchUpOnDecisions(leagueId, transactions));
