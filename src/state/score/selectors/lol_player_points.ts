@@ -155,8 +155,6 @@ export function scoreMatches(state: Slices, wanted: PlayerInMatches) {
     totalAdjustedScore: adjustedScore,
     currentLiveMatchId: liveGame?.metadata?.match_id ?? '',
     currentLiveMatchStats: liveGame?.stats ?? {},
-    /** The champion of the running game. */
-    currentLiveHeroId: liveGame?.heroId,
     playerGamesMap: Object.fromEntries(
       newMatches.map((match) => [match.game_id, listFinished(match)]),
     ),
