@@ -173,14 +173,14 @@ const listPromotedIds = weakMapMemoize(
     ),
 );
 
+/** Tells the lines on better terms by their ids. */
+export const usePromoLineIdMap = (queryConfig?: PromotedLinesConfig) =>
+  useActivePromoLines({ ...queryConfig, select: listPromotedIds });
+
 const NO_LINES: readonly LineGroup[] = [];
 
 /** The same as far as they are known, for code that is not inside a view. */
 export const readPromoLineIds = () => listPromotedIds(readActivePromoLines() ?? NO_LINES);
-
-/** Tells the lines on better terms by their ids. */
-export const usePromoLineIdMap = (queryConfig?: PromotedLinesConfig) =>
-  useActivePromoLines({ ...queryConfig, select: listPromotedIds });
 
 const findPromotedOf = weakMapMemoize(
   (copies: GroupsByKey, promotions: ById<LinePromotion>, playerId: string): GroupsByKey => {
