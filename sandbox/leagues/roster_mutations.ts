@@ -175,11 +175,6 @@ export const rosterMutations: Record<string, Resolver> = {
     () => 'either',
   ),
 
-  update_tiebreaker: byOwner<{ tiebreaker?: number }>(({ world, roster, args }) => {
-    roster.settings.tiebreaker = args.tiebreaker ?? 0;
-    announceRoster(world, roster);
-  }),
-
   configure_divisions: changeSettings<{ roster_ids?: number[]; roster_divisions?: number[] }>(
     'division',
     (args, roster) => valueBeside(args.roster_ids, args.roster_divisions, roster),

@@ -1,5 +1,5 @@
 import { isLeagueOfLegends } from '@/constants/sports';
-import { CHAMPIONSHIP_ID } from '@/rules/brackets';
+import { CHAMPIONSHIP_ID, LOL_BRACKET, listCollegeGames } from '@/rules/brackets';
 import { getLastOpenRound } from '@/rules/league';
 import { Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { announceRoster } from '../leagues/announcements';
@@ -19,6 +19,15 @@ function checkOpen(world: World, { league }: LeagueState, round = 1): void {
   if (isLocked(round)) throw new Refusal('The games have begun, and these picks are locked.');
 }
 
+/** Of the game itself: by its round a pick locks, and is worth something. */
+function findRound({ league }: LeagueState, gameId: string): number {
+  const game = isLeagueOfLegends(league.sport)
+    ? LOL_BRACKET.find(({ slot }) => gameId.endsWith(`_playoffs_${slot}`))
+    : listCollegeGames().find((one) => one.gameId === gameId);
+  if (!game) throw new Refusal('There is no such game.', 'not_found');
+  return game.round;
+}
+
 /** A pick may name only a seed and a region, while a play-in game has still to fill that place. */
 const isSameTeam = (first: TournamentPick, second: TournamentPick) =>
   first.team && second.team
@@ -29,6 +38,8 @@ const isSameTeam = (first: TournamentPick, second: TournamentPick) =>
 
 const isOfFinal = ({ game_id }: TournamentPick) =>
   game_id === CHAMPIONSHIP_ID || game_id.endsWith('_playoffs_8');
+
+const FINAL_ROUND = 6;
 
 const CHAMPION_KEYS = ['round_6_winner', 'round_4_winner'];
 
@@ -57,7 +68,7 @@ function copyBracket(
   return picks;
 }
 
-type PickArguments = Pick<TournamentPick, 'round' | 'game_id'> & Partial<TournamentPick>;
+type PickArguments = Pick<TournamentPick, 'game_id'> & Partial<TournamentPick>;
 
 export const mutations: Record<string, Resolver> = {
   create_roster: (_parent, args, context) => {
@@ -108,8 +119,16 @@ export const mutations: Record<string, Resolver> = {
     return copyBracket(world, to, entry, source);
   },
 
+  /** Of a pool's entry it goes with the final's pick; other leagues leave it open. */
+  update_tiebreaker: byOwner<{ tiebreaker?: number }>(({ world, state, roster, args }) => {
+    if (isPool(state.league)) checkOpen(world, state, FINAL_ROUND);
+    roster.settings.tiebreaker = args.tiebreaker ?? 0;
+    announceRoster(world, roster);
+  }),
+
   save_tournament_pick: byOwner<PickArguments>(({ world, state, roster, args }) => {
-    checkOpen(world, state, args.round);
+    const round = findRound(state, args.game_id);
+    checkOpen(world, state, round);
     const { league_id, roster_id } = roster;
     const pick = {
       team: null,
@@ -118,6 +137,7 @@ export const mutations: Record<string, Resolver> = {
       ...args,
       league_id,
       roster_id,
+      round,
       points: 0,
     };
     if (!pick.team && !pick.team_seed) throw new Refusal('A pick needs a team.', 'invalid_request');
