@@ -103,6 +103,27 @@ it('misses no message that is written while its first page is on the way', async
   await endsWith('Meanwhile');
 });
 
+it('catches up on what was deleted unheard, also while it stands further up', async () => {
+  const messageId = post('Taken back');
+  post('Before');
+  const { feed, endsWith } = openFeed();
+  await endsWith('Before');
+  feed.onChangeScrolledToBottom(false);
+  const publish = jest.spyOn(session.world, 'publish').mockImplementation(() => undefined);
+  await session.askAs(
+    'ben',
+    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }',
+    { id: getParentId(), messageId },
+  );
+  post('Since');
+  publish.mockRestore();
+
+  await feed.catchUp();
+  const texts = feed.getState().comments.map(({ text }) => text);
+  expect(texts.slice(-2)).toEqual(['Before', 'Since']);
+  expect(texts).not.toContain('Taken back');
+});
+
 it('counts what comes while it stands further up, but nothing of somebody who is blocked', async () => {
   await session.followLeague(getParentId(), () => undefined);
   await appStore.dispatch(blockUser(session.idOf('ben')));

@@ -125,11 +125,16 @@ export class ChatFeed {
   };
 
   /** Fetches what came while nobody listened, without taking away what is being read. */
-  readonly catchUp = () => {
+  readonly catchUp = async () => {
     const { isScrolledToBottom, canPaginateNewer, isInitialLoading } = this.state;
     if (isInitialLoading) return;
-    if (isScrolledToBottom) this.refresh();
-    else if (!canPaginateNewer) this.paginate('newer');
+    if (isScrolledToBottom) return void this.refresh();
+    if (canPaginateNewer) return;
+    await this.pagesUnderWay.get('newer');
+    const outcome = await this.paginate('newer');
+    // Those before may have been changed or deleted. Behind a gap, their page would replace them all.
+    if (!outcome || outcome.errors || this.state.canPaginateNewer) return;
+    await appStore.dispatch(getMessages(this.place.parentId));
   };
 
   readonly paginate = async (end: 'older' | 'newer') => {
@@ -137,8 +142,9 @@ export class ChatFeed {
     const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
     const page = appStore.dispatch(getPage(this.place.parentId));
     this.pagesUnderWay.set(end, page);
-    await page;
+    const outcome = await page;
     this.pagesUnderWay.delete(end);
+    return outcome;
   };
 
   /** The parent's own id stands for the start of the chat. */
