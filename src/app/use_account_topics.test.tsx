@@ -38,6 +38,10 @@ jest.mock('@/state/bootstrap', () => ({
   initializeApp: (isRefresh: boolean) => () => mockRefresh(isRefresh),
 }));
 
+const mockCatchUp = jest.fn();
+
+jest.mock('./catch_up', () => ({ catchUpOnAccount: () => () => mockCatchUp() }));
+
 registerReducers({ auth: authReducer, channel: channelReducer, league: leagueReducer });
 
 const league = (id: string) => ({ league_id: id, name: id, status: 'in_season' }) as const;
@@ -88,6 +92,7 @@ it('follows the topics of the user and of each league until the end of the sessi
   tellAll('phx_error');
   tellAll('phx_reply', { status: 'ok' });
   expect(mockRefresh.mock.calls).toEqual([[true]]);
+  expect(mockCatchUp).toHaveBeenCalledTimes(1);
 
   unmount();
   expect(mockTopics.size).toBe(0);

@@ -5,6 +5,7 @@ import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
 import { useDidUpdateEffect } from '@/ui/hooks';
+import { catchUpOnAccount } from './catch_up';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
 import {
@@ -22,8 +23,10 @@ export function useAccountTopics(isEnabled: boolean): void {
     () =>
       new SocketChannels(dispatch, {
         onInterrupted: () => connection.suspect(),
-        onResumed: () =>
-          dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData()))),
+        onResumed: () => {
+          dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData())));
+          dispatch(catchUpOnAccount());
+        },
       }),
   );
   const userId = useAppSelector((state) => state.auth.user?.user_id);

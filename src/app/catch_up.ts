@@ -1,0 +1,28 @@
+import { WalletService } from '@/core/services';
+import type { Operation } from '@/core/store';
+import { isSettled } from '@/rules/picks';
+import { myParlays } from '@/state/dfs';
+import { listDms } from '@/state/dm';
+import { listMyFriends } from '@/state/friend';
+import { getMentions } from '@/state/inbox';
+import { getAllRequests, markRequestsStale } from '@/state/request';
+import { myCurrencies } from '@/state/wallet';
+
+/**
+ * Loads anew what the user's own topic keeps up to date and the start-up data lack. What isn't held
+ * is asked for when somebody wants to see it.
+ */
+export const catchUpOnAccount = (): Operation<Promise<unknown>> => (dispatch, getState) => {
+  const { dfs, dm, inbox, request, wallet } = getState();
+  markRequestsStale();
+  WalletService.Cache.invalidateCurrenciesCacheKeys();
+  return Promise.all([
+    dispatch(getAllRequests()),
+    // A request that was accepted meanwhile is only missing from the open ones.
+    request.friend.outbounds?.length && dispatch(listMyFriends()),
+    dm.dms.length > 0 && dispatch(listDms()),
+    inbox.mentions.length > 0 && dispatch(getMentions()),
+    !dfs.myParlayIds.every((id) => isSettled(dfs.parlaysMap[id])) && dispatch(myParlays()),
+    wallet.currencies.USD !== undefined && dispatch(myCurrencies()),
+  ]);
+};
