@@ -3,6 +3,7 @@ import { ApiClient } from '@/core/api';
 import config from '@/core/config';
 import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
+import * as crashReports from '@/platform/crash_reports';
 import { keyValueStorage } from '@/platform/storage';
 import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { mute } from './audio';
@@ -119,6 +120,18 @@ it('empties the account’s slices and the query cache at sign-out, and keeps th
     audio: { enabled: false },
     ui: { devMode: true, isOpenFromPush: false },
   });
+});
+
+it('reports no fault in the name of whoever has signed out', async () => {
+  const address = 'https://key@crashes.example/1';
+  crashReports.start({ address, release: '', dist: '', tracesSampleRate: 0 });
+  crashReports.setUser({ id: '1', username: 'ada' });
+  await dispatch(logout());
+  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response());
+  crashReports.captureException(new Error('broken'));
+  expect(JSON.parse(String(send.mock.lastCall?.[1]?.body).split('\n')[2]).user).toBeNull();
+  crashReports.start({ release: '', dist: '', tracesSampleRate: 0 });
+  send.mockRestore();
 });
 
 it('takes a start-up answer of nothing but nulls for a failure, not for an empty account', async () => {

@@ -4,6 +4,7 @@ import { logException } from '@/core/crash';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { AppDispatch, GetState, StoreAction } from '@/core/store';
+import { setUser as setCrashReportUser } from '@/platform/crash_reports';
 import { localNotifications } from '@/platform/push';
 import { dropGathered } from '@/utils/time_windows';
 
@@ -35,6 +36,7 @@ export async function leaveSession(dispatch: AppDispatch): Promise<StoreAction> 
   presenceSocket.disconnect();
   clearQueryCache();
   resetAnalyticsUser();
+  setCrashReportUser(null);
   localNotifications.setBadgeCount(0).catch(logException);
   localNotifications.cancelAll().catch(logException);
   localNotifications.dismissAll().catch(logException);
