@@ -56,4 +56,6 @@ export function registerUserWithCustomerSuccess(): void {
 export function logoutCSConversationService(): void {
   tell('intercom', '$logout', { visitor: getVisitorId() });
   visitorId = undefined;
+  // An open one stands over all navigators, and would outlast the session.
+  messageStream.onNext({ type: 'support' });
 }

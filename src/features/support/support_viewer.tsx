@@ -19,7 +19,7 @@ export function SupportViewer() {
     (stream) =>
       stream
         .filter(({ type }) => type === 'support')
-        .subscribe(({ title, address }) => setPage({ title, address })),
+        .subscribe(({ title, address }) => setPage(address && { title, address })),
     [],
   );
   return page && <OpenPage {...page} onClose={() => setPage(undefined)} />;
