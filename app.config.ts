@@ -13,6 +13,8 @@ const config: ExpoConfig = {
   icon: './src/assets/icon.png',
   android: {
     package: 'com.tavolen.app',
+    // Chats and leagues would go into the cloud, and come back after a sign-out, without the sign-in's key.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
     // Without this file the phone gets no token for pushes.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
