@@ -43,7 +43,7 @@ export function FeaturedBanner({ entry, width, onPress }: FeaturedBannerProps) {
           </View>
           <Picture size={72} source={badge} />
           <View style={styles.texts}>
-            <AppText numberOfLines={1} style={[styles.title, { color }]}>
+            <AppText numberOfLines={2} style={[styles.title, { color }]}>
               {title()}
             </AppText>
             <AppText numberOfLines={2} style={[styles.description, { color }]}>

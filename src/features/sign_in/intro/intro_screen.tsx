@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   carousel: { flex: 1 },
   // Room for the longest text, so that all clips stand level.
-  words: { minHeight: 104, gap: 4 },
+  words: { minHeight: 104, gap: 4, paddingBottom: 8 },
   title: { ...Fonts.Styles.H2, textAlign: 'center', color: ColorsV2.APP_GREY_100 },
   text: { ...Fonts.Styles.Body1, lineHeight: 22, textAlign: 'center', color: '#ffffff' },
   footer: { marginTop: 24 },

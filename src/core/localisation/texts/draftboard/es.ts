@@ -67,7 +67,7 @@ export const draftboard = {
     setPlayerAuction: 'Elige un jugador para {team}',
     shareMockDone: {
       header: 'Draft de práctica terminado',
-      description: 'Muéstrales a tus amigos cómo te fue',
+      description: 'Muéstralo a tus amigos',
     },
   },
   tabPlayer: {

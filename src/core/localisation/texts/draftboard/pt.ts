@@ -66,8 +66,8 @@ export const draftboard = {
     setPlayer: 'Defina o jogador da escolha {number}',
     setPlayerAuction: 'Escolha um jogador para {team}',
     shareMockDone: {
-      header: 'Draft simulado concluído',
-      description: 'Mostre aos amigos como você se saiu',
+      header: 'Simulado concluído',
+      description: 'Mostre aos seus amigos',
     },
   },
   tabPlayer: {

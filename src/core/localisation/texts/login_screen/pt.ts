@@ -9,7 +9,7 @@ export const loginScreen = {
   login: 'Entrar',
   password: 'Senha',
   emailTitle: 'Entre com e-mail ou nome de usuário',
-  emailPlaceholder: 'digite seu e-mail ou nome de usuário',
+  emailPlaceholder: 'seu e-mail ou nome de usuário',
   unknownAccount: 'Não há nenhuma conta com esse nome. Confira e tente de novo.',
   unknownNumber: 'Não há nenhuma conta com esse número. Confira ou crie uma conta.',
   refused: 'Não foi possível entrar. Tente de novo.',

@@ -4,7 +4,7 @@ export const loginScreen = {
   orEmail: 'Hoặc đăng nhập bằng email hay tên người dùng',
   orMobile: 'Hoặc đăng nhập bằng số di động',
   orCode: 'Hoặc gửi mã cho tôi',
-  header: 'Đăng nhập vào tài khoản',
+  header: 'Đăng nhập tài khoản',
   emailHeader: 'Email hoặc tên người dùng',
   login: 'Đăng nhập',
   password: 'Mật khẩu',

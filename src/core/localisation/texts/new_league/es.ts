@@ -9,7 +9,7 @@ export const chooseGame = {
     name: 'Bracket Rally',
   },
   overUnder: {
-    description: 'Elige más o menos en las estadísticas de los jugadores',
+    description: 'Elige más o menos por jugador',
   },
   gameItem: {
     begins: 'Empieza en',

@@ -9,7 +9,7 @@ export const chooseGame = {
     name: 'Bracket Rally',
   },
   overUnder: {
-    description: 'Escolha mais ou menos nas estatísticas dos jogadores',
+    description: 'Escolha mais ou menos por jogador',
   },
   gameItem: {
     begins: 'Começa em',
