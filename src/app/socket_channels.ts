@@ -67,9 +67,10 @@ export class SocketChannels {
     channel.join();
   }
 
-  /** Every topic tells of a break and of its end. The first that is back speaks for all. */
+  /** Every topic tells of a break and of its end. The first one speaks for all. */
   private watchForBreaks(channel: SocketChannel): void {
     channel.on('phx_error', () => {
+      if (this.isInterrupted) return;
       this.isInterrupted = true;
       this.listener.onInterrupted();
     });

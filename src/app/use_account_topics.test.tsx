@@ -83,7 +83,7 @@ it('follows the topics of the user and of each league until the end of the sessi
   expect(mockTopics.has('channel:9')).toBe(false);
 
   // What happened during a break was not heard, so it is asked for: once, however many topics broke.
-  jest.spyOn(connection, 'suspect').mockResolvedValue();
+  jest.spyOn(connection, 'suspect').mockReturnValue(new Promise(() => undefined));
   const tellAll = (event: string, payload = {}) => {
     for (const handlers of mockTopics.values()) handlers.get(event)?.(payload);
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { reloadAccount } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
@@ -22,7 +23,11 @@ export function useAccountTopics(isEnabled: boolean): void {
   const [channels] = useState(
     () =>
       new SocketChannels(dispatch, {
-        onInterrupted: () => connection.suspect(),
+        onInterrupted: async () => {
+          await connection.suspect();
+          // A connection is refused for good once the token has run out. Only a request renews that.
+          dispatch(reloadAccount());
+        },
         onResumed: () => {
           dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData())));
           dispatch(catchUpOnAccount());
