@@ -152,7 +152,10 @@ it('lets a commissioner open a lobby, invite people and accept one application o
   await Promise.all([dispatch(getAllRequests()), dispatch(getUsersInLeague(id))]);
   await dispatch(matchmaking.searchMatchmakingLeagueUsers(id, 0));
   const shown = () => matchmaking.getUserSearchResults(getState(), id);
-  const [invited, accepted, waiting, ...rest] = shown();
+  const [blocked, invited, accepted, waiting, ...rest] = shown();
+  const onAnotherDevice =
+    'mutation ($id: String!) { block_user(blocked_user_id: $id) { user_id } }';
+  await session.askAs('ada', onAnotherDevice, { id: blocked.user_id });
   const suggestion = matchmaking.suggestMatchmakingUser(
     invited.user_id,
     id,

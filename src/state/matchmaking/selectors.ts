@@ -54,14 +54,15 @@ const getSettledUserIds = createSelector(
     sentInvites,
     receivedApplications,
     (state: RootState, leagueId: string) => state.league.usersInLeagueMap[leagueId],
-    (state: RootState) => state.user.blockedUsersMap,
+    (state: RootState) => state.localData.blockedUserIds,
   ],
   (ownId, invites, applications, members, blocked) =>
     new Set([
       ownId,
       ...invites.map((invite) => invite.requestee_id),
       ...applications.map((application) => application.requester_id),
-      ...Object.keys({ ...members, ...blocked }),
+      ...Object.keys(members ?? {}),
+      ...Object.keys(blocked).filter((id) => blocked[id]),
     ]),
 );
 
