@@ -6,7 +6,7 @@ import { isWeekOver } from '@/rules/basketball/shown_game';
 import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
 import { getPlayerGames, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
-import { batchGetScoresByWeek, getNbaWeekKey } from '@/state/score';
+import { areGamesHeld, batchGetScoresByWeek, getNbaWeekKey } from '@/state/score';
 
 export const SPORT = 'nba';
 
@@ -46,6 +46,10 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
   return {
     season,
     games,
+    /** The week's games are still to come. */
+    isAwaited:
+      games.length === 0 &&
+      !areGamesHeld(state, { sport: SPORT, season, seasonType: SEASON_TYPE, week }),
     days,
     picked: held.picked && show(held.picked),
     isLockIn: held.isLockIn,

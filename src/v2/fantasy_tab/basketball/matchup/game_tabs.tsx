@@ -21,6 +21,8 @@ interface GameTabsProps extends MatchupSide {
 }
 
 const MOST_PACKED = 3;
+/** Of the emblems, with and without the percentages below them, and of what one of them opens. */
+const HEIGHTS = { emblems: 42, withShares: 56, content: 60 };
 
 type GamePlace = Pick<MatchupSide, 'leagueId' | 'week' | 'season'> & { playerId: string };
 
@@ -57,7 +59,8 @@ export function GameTabs(props: GameTabsProps) {
     games.find(({ gameId }) => gameId === tappedId) ??
     candidate ??
     findOpeningGame(view, counting, todayIndex);
-  if (!shown) return null;
+  const tabsHeight = isLockIn ? HEIGHTS.emblems : HEIGHTS.withShares;
+  if (!shown) return view.isAwaited && <View style={{ height: tabsHeight + HEIGHTS.content }} />;
 
   const isIneligible = ineligibleIds.includes(shown.gameId);
   const explain = () => {
@@ -67,7 +70,10 @@ export function GameTabs(props: GameTabsProps) {
   };
   return (
     <>
-      <View role="tablist" style={[styles.tabs, !side.flip && styles.atRight]}>
+      <View
+        role="tablist"
+        style={[styles.tabs, { minHeight: tabsHeight }, !side.flip && styles.atRight]}
+      >
         {games.map((game) => (
           <NbaMatchupPlayerItemTab
             game={game}

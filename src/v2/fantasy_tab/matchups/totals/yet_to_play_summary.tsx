@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
-import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getTeamsOfGame, hasStarted } from '@/rules/games';
 import { isGameOfMatch } from '@/rules/lol';
 import { listStarters } from '@/rules/matchups';
-import { getMatchupRosterData, type Matchup } from '@/state/league';
-import { getScoresForRound } from '@/state/score';
+import { getIsWeekComplete, getMatchupRosterData, type Matchup } from '@/state/league';
+import { areGamesHeld, getScoresForRound } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueSport } from '../../hooks';
@@ -45,6 +45,19 @@ function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlay
   return listTeamPlayers(leg).flatMap(({ team }) => playing.filter((one) => one === team));
 }
 
+/** Whether the week's games are still to come, and somebody may then have yet to play. */
+function isAwaited(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
+  const { sport, season } = state.league.leaguesMap[leagueId];
+  if (getIsWeekComplete(state, leagueId, week)) return false;
+  if (isLeagueOfLegends(sport)) {
+    return !areGamesHeld(state, { sport, season, seasonType: 'regular', week });
+  }
+  const { secondWeekMatchupRoster1 } = getMatchupRosterData(state, leagueId, week, rosterId);
+  return !secondWeekMatchupRoster1 && !canAddUpWeek(state, leagueId, week);
+}
+
+const EMPTY_LINE = '\u00a0';
+
 /** "QB, 2 RB, WR" */
 const describePositions = (positions: readonly string[]) =>
   [...new Set(positions)]
@@ -54,7 +67,10 @@ const describePositions = (positions: readonly string[]) =>
     })
     .join(', ');
 
-/** How many of a team's starters have yet to play, and in football who; nothing when none has. */
+/**
+ * How many of a team's starters have yet to play, and in football who; nothing when none has. Its
+ * lines have their room from the start.
+ */
 export function YetToPlaySummary(props: YetToPlaySummaryProps) {
   const { primaryText } = useAppTheme();
   const sport = useLeagueSport(props.leagueId);
@@ -62,18 +78,20 @@ export function YetToPlaySummary(props: YetToPlaySummaryProps) {
   const yetToPlay = useAppSelectorShallowEqual((state) =>
     (isLol ? listOpenGames : listYetToPlay)(state, props),
   );
-  if (yetToPlay.length === 0) return null;
+  const hasToWait = useAppSelector((state) => isAwaited(state, props));
+  const isEmpty = yetToPlay.length === 0;
+  if (isEmpty && !hasToWait) return null;
 
   const color = props.textColor ?? primaryText;
   const side = props.flip && styles.right;
   return (
     <View>
       <AppText color={color} style={[Fonts.Styles.Caption1Bold, side]}>
-        {`${isLol ? 'yet' : 'Yet'} to play (${yetToPlay.length})`}
+        {isEmpty ? EMPTY_LINE : `${isLol ? 'yet' : 'Yet'} to play (${yetToPlay.length})`}
       </AppText>
       {!isLol && sport !== 'nba' && (
         <AppText color={color} style={[Fonts.Styles.Caption1, side]}>
-          {describePositions(yetToPlay)}
+          {isEmpty ? EMPTY_LINE : describePositions(yetToPlay)}
         </AppText>
       )}
     </View>
