@@ -78,7 +78,9 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
               disable={!isOn}
               height={40}
               onPress={() => ask(end)}
+              style={styles.button}
               text={`${formatUtcMinutes(end.minutes)} ${zone}`}
+              textStyles={styles.buttonText}
             />
           </View>
         ))}
@@ -92,5 +94,8 @@ const themed = createThemedStyleSheet((theme) => ({
   times: { flexDirection: 'row', gap: 12, marginTop: 12, paddingHorizontal: 16 },
   faded: { opacity: 0.5 },
   time: { flex: 1, gap: 6 },
+  // Most zones have a long name, such as "GMT+5:45".
+  button: { paddingHorizontal: 8 },
+  buttonText: { letterSpacing: 0 },
   label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
 }));
