@@ -8,6 +8,7 @@ import { getUsersInLeagueBatch } from '@/state/league';
 import { FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { useOnTopicReturn } from '@/v2/fantasy_tab/hooks';
 import { PicksService } from '../lines/picks_service';
 import { EntriesList } from './entries_list';
 import { DEFAULT_ENTRY_FILTERS, filterSquadEntries, isFiltered } from './entry_filters';
@@ -29,6 +30,7 @@ export function PicksSquadEntriesList({ currentLeagueId }: { currentLeagueId: st
     statusFilters: SHOWN,
     limit: MOST_ENTRIES,
   });
+  useOnTopicReturn(currentLeagueId, () => void refetch());
   // What a member has just shared is told to the store, and not to the query.
   const latestId = useAppSelector(({ dfs }) => dfs.parlayIdsInLeague[currentLeagueId]?.[0]);
   const missingId = data && latestId && !data[latestId] ? latestId : undefined;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isFootball } from '@/constants/sports';
-import { type Operation, type RootState, useAppSelector } from '@/core/store';
+import { type Operation, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { checkIsBeforeSeason } from '@/rules/league';
 import { getDraft } from '@/state/draft';
 import {
@@ -10,9 +10,11 @@ import {
   getLeaguePlayersStatus,
   getRostersInLeague,
   getTradableRostersData,
+  reloadTeams,
 } from '@/state/league';
 import { getScheduleBySeason } from '@/state/player';
 import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
+import { useOnTopicReturn } from '@/v2/fantasy_tab/hooks';
 
 /** The screen slides in over placeholders: hundreds of boxes would make it stutter. */
 const READY_AFTER = 300;
@@ -50,6 +52,9 @@ export function useTradeCenterLoad(leagueId: string) {
   const { loading, hasFailed, retry } = useLoadWhenMissing(`trade center ${leagueId}`, (dispatch) =>
     dispatch(loadTradeCenter(leagueId)),
   );
+  // The league beneath, which loads these too, waits until it shows again.
+  const dispatch = useAppDispatch();
+  useOnTopicReturn(leagueId, () => void dispatch(reloadTeams(leagueId)));
   const isHeld = useAppSelector((state) => hasSquads(state, leagueId));
   // Until then a column would offer picks that its team has given away.
   const knowsPicks = useAppSelector(

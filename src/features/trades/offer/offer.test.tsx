@@ -3,6 +3,7 @@ import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, type Transaction } from '@/state/league';
+import { onLeagueTopicJoined } from '@/state/league/events';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -67,6 +68,16 @@ it.each<[string, string, Fits, string[]]>([
 ])('offers ada the right actions for %s', async (_case, league, fits, expected) => {
   await openOffer(league, fits);
   expect(actions()).toEqual(expected);
+});
+
+it('sees that an offer was withdrawn while its league was not heard', async () => {
+  const trade = await openOffer('Sunday Supper Club', isFromBen);
+  expect(actions()).toContain('ACCEPT');
+  Object.assign(trade, { status: 'rejected' });
+  for (let joins = 0; joins < 2; joins += 1) {
+    appStore.dispatch(onLeagueTopicJoined(trade.league_id));
+  }
+  await waitFor(() => expect(actions()).toEqual([]));
 });
 
 it('asks once for a double press, tells why it was refused, and accepts at the next try', async () => {

@@ -3,3 +3,4 @@ export * from './league_record';
 export * from './own_team';
 export * from './projection_maps';
 export * from './season';
+export * from './topic_return';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
-import { useAppSelector } from '@/core/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { openOffer } from '@/features/trades/open_trade_center';
 import {
   filterLeagueIdTransactions,
@@ -13,7 +13,7 @@ import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useLeagueSport, useMyRosterId } from '../hooks';
+import { useLeagueSport, useMyRosterId, useOnTopicReturn } from '../hooks';
 import { RosterMovesItem } from './roster_moves_item';
 import { TradeTransactionItem } from './trade_transaction_item';
 import { TransactionTotals } from './transaction_totals';
@@ -48,11 +48,14 @@ export function LeagueTransactionList(props: LeagueTransactionListProps) {
   // Totals count all that a team has done; otherwise one more than is shown tells of a next page.
   const [types, limit] = hasTotals ? [[]] : [type ? [type] : [], shown + 1];
   const rosterIds = rosterId ? [rosterId] : [];
+  const load = (dispatch: AppDispatch) =>
+    dispatch(getAllLeagueTransactions(leagueId, rosterIds, types, [], includeStatus, limit));
   const { loading, hasFailed, retry } = useLoadWhenMissing(
     ['transactions', leagueId, rosterIds, types, includeStatus, limit].join('/'),
-    (dispatch) =>
-      dispatch(getAllLeagueTransactions(leagueId, rosterIds, types, [], includeStatus, limit)),
+    load,
   );
+  const dispatch = useAppDispatch();
+  useOnTopicReturn(leagueId, () => void load(dispatch));
 
   const ofAllTypes = useAppSelector((state) => filterLeagueIdTransactions(state, leagueId)).filter(
     (transaction) =>

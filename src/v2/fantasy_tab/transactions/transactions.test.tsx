@@ -7,6 +7,7 @@ import {
   getTeamOwner,
   type Transaction,
 } from '@/state/league';
+import { onLeagueTopicJoined } from '@/state/league/events';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueTransactionList } from './league_transaction_list';
@@ -39,6 +40,17 @@ test('a list that failed is tried again, fetches what is finished, and never sho
     <LeagueTransactionList includeStatus={['pending']} leagueId={leagueId} type="waiver" />,
   );
   await screen.findByText('No transactions yet');
+});
+
+test('a list shows what was done while its league was not heard', async () => {
+  const { transactions } = session.sandbox.world.leagues.get(leagueId)!;
+  const pickup = transactions.find(({ type }) => type === 'free_agent')!;
+  render(<LeagueTransactionList includeStatus={['complete']} leagueId={leagueId} />, { wrapper });
+  await waitFor(() => expect(countPickups()).toBe(3));
+  transactions.push({ ...pickup, transaction_id: '1' });
+  for (let joins = 0; joins < 2; joins += 1) dispatch(onLeagueTopicJoined(leagueId));
+  await waitFor(() => expect(countPickups()).toBe(4));
+  transactions.pop();
 });
 
 test("a long list goes on page by page, and a team's totals count all of it", async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { logException } from '@/core/crash';
-import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
+import { type Operation, useAppDispatch } from '@/core/store';
 import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
@@ -13,9 +13,9 @@ import {
   getWeeklyStatsByPositions,
 } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
-import { useAppState, useDidUpdateEffect, useHasShown } from '@/ui/hooks';
+import { useAppState, useHasShown } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueValue, useOnTopicReturn } from '../../hooks';
 import { loadChampions } from '../../lol/load_champions';
 
 /** Resolves to whether all of it came. */
@@ -72,11 +72,7 @@ export function useLeagueWeek(leagueId: string, week: number) {
   // A week to come follows the present lineup, and no event tells of that.
   const isAhead = useLeagueValue(leagueId, (league) => week > (league?.settings.leg ?? 0));
   useOnReturn((kind) => (kind === 'network' || (kind === 'focus' && isAhead)) && reload());
-  // A topic that is joined again was away, and the games went on without anybody hearing of it.
-  const joins = useAppSelector(({ league }) => league.topicJoins[leagueId] ?? 0);
-  useDidUpdateEffect(() => {
-    if (joins > 1) reload();
-  }, [joins]);
+  useOnTopicReturn(leagueId, reload);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
