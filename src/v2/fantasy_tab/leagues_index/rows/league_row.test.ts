@@ -62,6 +62,11 @@ it.each<[string, Facts, [string, string]]>([
     ['Named A', 'person'],
   ],
   ['the names of the league record', {}, ['Named A', 'Named B']],
+  [
+    'their people right after a draft',
+    { league: { matchup_legs: null }, owner: named(), opponent: named() },
+    ['person', 'person'],
+  ],
   ['a dash without any name', { league: { matchup_legs: null } }, ['-', '-']],
 ])('calls the teams by %s', (_, facts, names) => {
   expect(getRow(facts).matchup.map(({ teamName }) => teamName)).toEqual(names);

@@ -3,7 +3,7 @@ import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import { checkIsBeforeSeason, generateLeagueDescription, getPresentWeek } from '@/rules/league';
 import { getLegPoints } from '@/rules/matchups/averages';
-import { getRecordText } from '@/rules/teams';
+import { getOwnerLabel, getRecordText } from '@/rules/teams';
 import {
   getIsWeekComplete,
   getMatchupRosterData,
@@ -84,10 +84,13 @@ export const createLeagueRowSelector = () =>
         const named = league.matchup_legs?.find(({ roster_id }) => roster_id === side.roster_id);
         // Users know their own team; the others are also known by their people.
         const person = isUser ? undefined : owner;
+        // The league's record has no names yet when its draft has just ended.
+        const isOwnerKnown = !!owner || (!!roster && !roster.owner_id);
+        const label = isOwnerKnown ? getOwnerLabel(owner, side.roster_id) : NO_NAME;
         return {
-          teamName:
-            owner?.metadata?.team_name || person?.display_name || named?.team_name || NO_NAME,
-          teamAvatar: owner?.metadata?.avatar || person?.avatar || named?.team_avatar,
+          teamName: owner?.metadata?.team_name || person?.display_name || named?.team_name || label,
+          teamAvatar:
+            owner?.metadata?.avatar || person?.avatar || named?.team_avatar || owner?.avatar,
           record: getRecordText(roster),
           points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
           projection: sumOf(sideLegs.map((leg) => leg.proj_points ?? 0)),
