@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { matchmakingImages } from '@/assets/catalogues/matchmaking';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getGameKey, getMatchmakingToggleForSport } from '@/rules/matchmaking';
+import { beginPreferences, getGameKey, getMatchmakingToggleForSport } from '@/rules/matchmaking';
 import { getUserMatchmakingPreferences, setUserMatchmakingPreferences } from '@/state/matchmaking';
 import { Touchable } from '../buttons';
 import { useLoadWhenMissing } from '../hooks';
@@ -29,22 +29,25 @@ export function MatchmakingToggle({ sport, season, seasonType, ...row }: Matchma
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const [isTurning, setIsTurning] = useState(false);
+  const game = { sport, season, season_type: seasonType };
   const preferences = useAppSelector(
-    ({ matchmaking }) =>
-      matchmaking.userPreferencesMap[getGameKey({ sport, season, season_type: seasonType })],
+    ({ matchmaking }) => matchmaking.userPreferencesMap[getGameKey(game)],
   );
-  useLoadWhenMissing(
+  const { loading, hasFailed } = useLoadWhenMissing(
     'matchmaking_preferences',
     (load) => load(getUserMatchmakingPreferences()),
     !preferences,
   );
+  // Whoever has never looked for a league begins with the usual wishes.
+  const isKnown = !!preferences || !(loading || hasFailed);
   const { title, icon } = getMatchmakingToggleForSport(sport, season);
 
   // The switch shows what the server holds, so it turns when the answer comes.
   const turn = async () => {
-    if (!preferences || isTurning) return;
+    if (!isKnown || isTurning) return;
     setIsTurning(true);
-    const changed = { ...preferences, is_open: !preferences.is_open };
+    const wishes = preferences ?? beginPreferences(game);
+    const changed = { ...wishes, is_open: !preferences?.is_open };
     showReasonIfFailed(await dispatch(setUserMatchmakingPreferences(changed)));
     setIsTurning(false);
   };
@@ -77,7 +80,7 @@ export function MatchmakingToggle({ sport, season, seasonType, ...row }: Matchma
       )}
       <ThemedSwitch
         accessibilityLabel={title}
-        disabled={!preferences}
+        disabled={!isKnown}
         onValueChange={turn}
         switchColor={getMainColorForSport(sport)}
         value={!!preferences?.is_open}
