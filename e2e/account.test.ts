@@ -171,7 +171,7 @@ test('friends are found in the address book, and the link can be copied', async 
   await page.getByPlaceholder('Search...').fill('SOL');
   await expect(page.getByText('Theo Brandt')).toHaveCount(0);
   await press(page, 'ADD Edgar Sollis');
-  await expectText(page, 'Nobody by that name');
+  await expectText(page, 'Nobody to invite by that name');
   await press(page, 'Cancel');
   await expect(page.getByText('SENT', { exact: true })).toHaveCount(2);
   await press(page, 'Edgar Sollis profile');

@@ -139,5 +139,7 @@ function Nobody({ isShowSearch, searchText }: { isShowSearch?: boolean; searchTe
     const message = 'People from your address book show up here.';
     return <EmptyView icon="people" message={message} title="No contacts to show" />;
   }
-  return <EmptyView icon="search" title={searchText ? 'Nobody by that name' : 'Type a name'} />;
+  return (
+    <EmptyView icon="search" title={searchText ? 'Nobody to invite by that name' : 'Type a name'} />
+  );
 }
