@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
+import { enterWithIdentity } from '@/features/wallet/enter_with_identity';
 import { getCurrentMainRouteData, isDeclared, navigateFromOutside } from '@/navigation';
 import { clearReferringBranchData } from '@/state/branch';
 import { findDestination, isCampaignScreen } from './destinations';
@@ -19,6 +20,17 @@ function useFollow<Link>(link: Link | undefined, delay: number, follow: (link: L
   }, [link, delay]);
 }
 
+const DEPOSIT = 'WalletDepositScreen';
+
+/** Whoever has locked his wallet is asked here too: anybody could type the link on his phone. */
+const openLinked =
+  (screen: string, params?: object): Operation<void> =>
+  (dispatch) => {
+    const open = () => void navigateFromOutside(screen, params);
+    if (screen === DEPOSIT) dispatch(enterWithIdentity({ screen, open }));
+    else open();
+  };
+
 interface HandlerProps {
   /** Links wait until every gate is passed. */
   isEnabled: boolean;
@@ -26,12 +38,13 @@ interface HandlerProps {
 
 /** Opens what a link of the app's own scheme names, also one that came before the sign-in. */
 export function DeepLinkHandler({ isEnabled }: HandlerProps) {
+  const dispatch = useAppDispatch();
   const waiting = useSyncExternalStore(waitingLink.subscribe, waitingLink.get);
   useFollow(isEnabled ? waiting : undefined, 200, (link) => {
     waitingLink.set(undefined);
     const destination = findDestination(link);
     // Not every build has every feature.
-    if (destination && isDeclared(destination[0])) navigateFromOutside(...destination);
+    if (destination && isDeclared(destination[0])) dispatch(openLinked(...destination));
   });
   return null;
 }
@@ -51,7 +64,7 @@ export function ConversionDeepLinkHandler({ isEnabled }: HandlerProps) {
   useFollow(isEnabled ? waiting : undefined, 100, (name) => {
     setWaiting(undefined);
     dispatch(clearReferringBranchData());
-    if (isCampaignScreen(name) && isDeclared(name)) navigateFromOutside(name);
+    if (isCampaignScreen(name) && isDeclared(name)) dispatch(openLinked(name));
   });
   return null;
 }
