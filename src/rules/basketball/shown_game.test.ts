@@ -97,10 +97,14 @@ test.each([
   expect([today, findOpeningGame(week, undefined, today)]).toEqual([place, week.games[opening]]);
 });
 
-test('a week opens on a game that runs on, though the next day has begun here', () => {
-  const week = weekOf('played live ahead');
-  expect(findOpeningGame(week, undefined, 3)).toBe(week.games[1]);
-});
+test.each(['live', 'ahead'])(
+  'a week opens on a game that is %s, though its day is over here',
+  (kind) => {
+    const week = weekOf(`played ${kind} ahead`);
+    week.games[1].startTime = Date.now();
+    expect(findOpeningGame(week, undefined, 3)).toBe(week.games[1]);
+  },
+);
 
 test('a pre-season ends a week on the roster, but not in a matchup', () => {
   const calendar = { season: '2026', season_type: 'pre', week: 3 };

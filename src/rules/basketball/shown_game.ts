@@ -1,5 +1,6 @@
 import { getDateOfGameId, getWeekdayIndex } from '../games/basketball_week';
 import { hasStarted } from '../games/game_data';
+import { isYetToEnd } from '../games/started_games';
 import {
   findCountedGame,
   findStandingChoice,
@@ -88,7 +89,7 @@ export function findMatchupGames<Game extends PlayerGame>(
 
 /**
  * Which of his games a matchup opens on: today's or the next; of a past week, the one that counted.
- * One that runs comes first: by the device's clock it may be of the day before.
+ * East of the league the day of one that runs or is still to begin may be over.
  */
 export function findOpeningGame<Game extends PlayerGame>(
   { games, isOver }: ShownWeek<Game>,
@@ -96,6 +97,8 @@ export function findOpeningGame<Game extends PlayerGame>(
   todayIndex: number,
 ): Game | undefined {
   if (isOver) return counting ? (findById(games, counting.gameId) ?? games[0]) : games.at(-1);
-  const isAhead = ({ gameId }: Game) => getWeekdayIndex(getDateOfGameId(gameId)) >= todayIndex;
-  return games.find(({ status }) => status === 'in_game') ?? games.find(isAhead) ?? games.at(-1);
+  const isAhead = ({ gameId, status, startTime }: Game) =>
+    getWeekdayIndex(getDateOfGameId(gameId)) >= todayIndex ||
+    isYetToEnd({ status, start_time: startTime });
+  return games.find(isAhead) ?? games.at(-1);
 }

@@ -1,5 +1,5 @@
 import type { Score } from '@/core/services';
-import { getGameTimeElapsedPercentage, hasGamePlayed, hasTeamPlayed } from '.';
+import { getGameTimeElapsedPercentage, hasGamePlayed, hasTeamPlayed, isYetToEnd } from '.';
 
 const now = Date.parse('2026-11-15T13:30-05:00');
 
@@ -21,6 +21,18 @@ test.each([
   const games = [{ game_id: 'g', status, metadata } as unknown as Score];
   expect(hasGamePlayed(games, now).g).toBe(ofGame);
   expect(hasTeamPlayed(games, 'nfl', now).NY).toBe(ofTeam);
+});
+
+test.each([
+  ['pre_game', '19:00', true],
+  ['pre_game', '12:00', true],
+  ['pre_game', '09:00', false],
+  ['in_game', '09:00', true],
+  ['complete', '12:00', false],
+  ['postponed', '19:00', false],
+])('at 13:30, a game that is %s and starts at %s has yet to end: %s', (status, time, isOpen) => {
+  const start_time = Date.parse(`2026-11-15T${time}-05:00`);
+  expect(isYetToEnd({ status, start_time }, now)).toBe(isOpen);
 });
 
 test.each([

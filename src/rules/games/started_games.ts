@@ -1,5 +1,6 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import type { Score } from '@/core/services';
+import { Duration } from '@/utils/duration';
 import { hasStarted } from './game_data';
 import { getGameTimeFromDateString } from './game_time';
 import { getTeamsOfGame } from './sides';
@@ -17,6 +18,17 @@ export function getGameStart({ metadata, start_time }: Score): number {
   const start = metadata?.scheduled ?? metadata?.date_time ?? start_time;
   return (start && getGameTimeFromDateString(start).valueOf()) || Number.POSITIVE_INFINITY;
 }
+
+const LONGEST_DELAY = Duration.hours(4);
+
+/**
+ * Whether a game runs or is still to begin. One whose time is long past and that is still shown as
+ * ahead was never played, or the device has old scores.
+ */
+export const isYetToEnd = (
+  { status, start_time: start }: Partial<Pick<Score, 'status' | 'start_time'>>,
+  now = Date.now(),
+): boolean => status === 'in_game' || (status === 'pre_game' && (start ?? 0) > now - LONGEST_DELAY);
 
 /** Game id → how far it is, of those whose time has come; the scoreboard may lag behind that. */
 export const hasGamePlayed = (

@@ -1,10 +1,8 @@
 import { ScoreService } from '@/core/services';
-import { findNightBefore, getToday } from '@/rules/games';
+import { findNightBefore, getToday, isYetToEnd } from '@/rules/games';
 import { useIsFirstLoad } from './first_load';
 
 const { useScoresOfSports } = ScoreService.Hooks;
-
-const OPEN = ['pre_game', 'in_game'];
 
 /**
  * The day on which scores open: today, or the one before while not all of its games are over. East
@@ -17,6 +15,6 @@ export function useOpeningDay(sports: readonly string[], options: { enabled: boo
   const enabled = options.enabled && night !== undefined;
   const { games, isPending } = useScoresOfSports(sports, night ?? today, { enabled });
   const isFirstLoad = useIsFirstLoad(isPending, { enabled });
-  const isOpen = enabled && games.some(({ status }) => OPEN.includes(status));
+  const isOpen = enabled && games.some((game) => isYetToEnd(game));
   return { today, openingDay: isOpen ? night : today, isPending: enabled && isFirstLoad };
 }
