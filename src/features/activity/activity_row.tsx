@@ -7,9 +7,8 @@ import type { InboxActivity } from '@/state/inbox';
 import { AvatarChannel } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 
 /** A topic in its channel and, for a comment, what the user wrote there. */
 export function ActivityRow({ activity }: { activity: InboxActivity }) {
@@ -39,7 +38,9 @@ export function ActivityRow({ activity }: { activity: InboxActivity }) {
           <AppText numberOfLines={1} style={styles.channel}>
             {channel.name}
           </AppText>
-          <AppText style={styles.age}>{formatRelativeTime(created)}</AppText>
+          <AppText style={styles.age}>
+            <RelativeTime since={created} />
+          </AppText>
         </Row>
         <AppText style={styles.text}>{getTopicData(metadata).parsedText}</AppText>
         {!!tag && <AppText style={styles.tag}>{tag.toUpperCase()}</AppText>}

@@ -9,8 +9,8 @@ import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
 import { getTopicImageUrl, Picture } from '@/ui/images';
 import { FlexFill, Row } from '@/ui/layout';
+import { RelativeTime } from '@/ui/text';
 import { Fonts, useGetTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { TopicAttachment } from './topic_attachment';
 import { getTopicAuthor, TopicMarks } from './topic_marks';
 import { TopicMedia } from './topic_media';
@@ -68,7 +68,10 @@ export function TopicPreviewCard({ topic, channel, tag, comment, ...press }: Pro
             <ChatText look="note" numberOfLines={1}>
               {author.display_name}
             </ChatText>
-            <ChatText look="note">{`· ${formatRelativeTime(topic.created)}`}</ChatText>
+            <ChatText look="note">
+              {'· '}
+              <RelativeTime since={topic.created} />
+            </ChatText>
           </Row>
         </FlexFill>
       </Touchable>

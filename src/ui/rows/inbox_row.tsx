@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { formatRelativeTime } from '@/utils/dates';
 import { Touchable } from '../buttons';
 import { Row } from '../layout';
-import { AppText } from '../text';
+import { AppText, RelativeTime } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
 
 interface InboxRowProps {
@@ -31,7 +30,11 @@ export function InboxRow({ title, place, time, isUnread, textLines = 1, ...row }
           <AppText numberOfLines={1} style={[styles.title, isUnread && styles.unread]}>
             {title}
           </AppText>
-          {!!time && <AppText style={styles.note}>{formatRelativeTime(time)}</AppText>}
+          {!!time && (
+            <AppText style={styles.note}>
+              <RelativeTime since={time} />
+            </AppText>
+          )}
         </Row>
         {!!place && (
           <AppText numberOfLines={1} style={styles.note}>

@@ -3,5 +3,6 @@ export { AutoShrinkText } from './auto_shrink_text';
 export { BounceInText } from './bounce_in_text';
 export { FixedTextSize } from './fixed_text_size';
 export { GradientText } from './gradient_text';
+export { RelativeTime } from './relative_time';
 export { TightText } from './tight_text';
 export { FollowsTextSize, useTextScale, useTextSize } from './use_text_size';

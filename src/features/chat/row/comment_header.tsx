@@ -4,8 +4,8 @@ import type { CachedComment } from '@/state/comment';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
+import { RelativeTime } from '@/ui/text';
 import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { ChatText } from './chat_text';
 
 interface CommentHeaderProps {
@@ -55,7 +55,7 @@ export function CommentHeader({
           </Touchable>
         )}
         <ChatText isQuiet look="note" style={styles.whole}>
-          {formatRelativeTime(comment.created)}
+          <RelativeTime since={comment.created} />
         </ChatText>
         {!isSystem && !!roleName && (
           <>

@@ -11,9 +11,8 @@ import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { SquadPickerItem } from './squad_picker_item';
 
 /** Stands in place of a squad's chat until the invitation into it is answered. */
@@ -65,7 +64,9 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
             <AppText color={toLegible(lilac, backgroundCard)}>Invite From •</AppText>
             {` @${requester}`}
           </AppText>
-          <AppText style={styles.quiet}>{formatRelativeTime(invitation.created)}</AppText>
+          <AppText style={styles.quiet}>
+            <RelativeTime since={invitation.created} />
+          </AppText>
         </Row>
         <LinearGradient
           colors={[`${lilac}66`, `${lilac}00`]}

@@ -3,9 +3,8 @@ import { openExternalLink } from '@/core/prompts';
 import type { PlayerNews } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 
 const WORDMARKS: Partial<Record<string, string>> = {
   fantasy_pros: 'FantasyPros',
@@ -23,7 +22,9 @@ export function NewsSourceLine({ item: { source, published, metadata } }: { item
   const words = (
     <>
       {!!wordmark && <AppText style={styles.wordmark}>{wordmark}</AppText>}
-      <AppText style={styles.time}>{formatRelativeTime(published)}</AppText>
+      <AppText style={styles.time}>
+        <RelativeTime since={published} />
+      </AppText>
     </>
   );
   if (!WEB_ADDRESS.test(metadata.url ?? '')) return <View style={styles.line}>{words}</View>;

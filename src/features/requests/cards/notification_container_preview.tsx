@@ -3,10 +3,9 @@ import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { useAnimatedTo } from '@/ui/motion';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
-import { formatRelativeTime } from '@/utils/dates';
 import { useRequests, useRequestsLoad } from '../use_requests';
 import { getRequestLook } from './request_looks';
 
@@ -50,7 +49,8 @@ export function NotificationContainerPreview({ filter, visible = true, ...card }
           <Row style={styles.header}>
             {look.icon && <Icon color={theme.dark} name={look.icon} size={16} />}
             <AppText numberOfLines={1} style={styles.title}>
-              {`${title} • ${formatRelativeTime(first.created)}`}
+              {`${title} • `}
+              <RelativeTime since={first.created} />
             </AppText>
           </Row>
           <AppText numberOfLines={1} style={styles.body}>

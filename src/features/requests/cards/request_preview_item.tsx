@@ -6,10 +6,9 @@ import { acceptRequest, declineRequest, type FriendRequest } from '@/state/reque
 import { GradientBox, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
-import { formatRelativeTime } from '@/utils/dates';
 import { CARD_HEIGHT } from '../panel/sizes';
 import { getRequestLook, type RequestLook } from './request_looks';
 
@@ -43,7 +42,7 @@ export function RequestPreviewItem({ item, isCollapsed, ...card }: RequestPrevie
           {name ? `${look.title} • ${name}` : look.title}
         </AppText>
         <AppText style={[styles.age, isCollapsed && { color }]}>
-          {formatRelativeTime(item.created)}
+          <RelativeTime since={item.created} />
         </AppText>
       </Row>
       <Row style={styles.content}>

@@ -7,9 +7,8 @@ import { type Draft, getUserDrafts } from '@/state/draft';
 import { useUserDrafts } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { Fonts, getLabelColor, toLegible, useAppTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { type LinkModalProps, LinkPicker, rowTexts, useChatSeason } from './link_picker';
 
 /** The position whose colour a status borrows. */
@@ -31,7 +30,9 @@ function DraftRow({ draft }: { draft: Draft }) {
       <View style={styles.age}>
         <Icon color={theme.gray200} name="grid" size={26} />
         {!!draft.created && (
-          <AppText style={texts.note}>{formatRelativeTime(draft.created)}</AppText>
+          <AppText style={texts.note}>
+            <RelativeTime since={draft.created} />
+          </AppText>
         )}
       </View>
       <View style={styles.texts}>

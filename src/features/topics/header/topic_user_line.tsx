@@ -9,8 +9,8 @@ import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
+import { RelativeTime } from '@/ui/text';
 import { useGetTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { getTopicAuthor, useTopicTag } from '../topic_marks';
 
 /** Where a topic comes from: its channel, its author and its age. */
@@ -48,7 +48,10 @@ export function TopicUserLine({ topic }: { topic: Topic }) {
           <ChatText isQuiet look="note" numberOfLines={1}>
             {author.display_name}
           </ChatText>
-          <ChatText isQuiet look="note">{`• ${formatRelativeTime(topic.created)}`}</ChatText>
+          <ChatText isQuiet look="note">
+            {'• '}
+            <RelativeTime since={topic.created} />
+          </ChatText>
         </Touchable>
       </FlexFill>
       <ShareButton

@@ -8,13 +8,13 @@ import { getUserRosterId, type Transaction } from '@/state/league';
 import { GradientBox, Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
+import { RelativeTime } from '@/ui/text';
 import {
   createThemedStyleSheet,
   getLabelColor,
   getMainColorForSport,
   useAppTheme,
 } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { useLeagueSport, useMyRosterId } from '@/v2/fantasy_tab/hooks';
 import { openOffer } from '../open_trade_center';
 import { TradeOfferCountdown } from '../summary/trade_offer_countdown';
@@ -82,7 +82,7 @@ function Standing({ leagueId, transaction: { status, settings, created } }: Trad
           <TradeOfferCountdown expiresAt={settings.expires_at} isDark />
         ) : (
           <TradeText isQuiet look="body">
-            {formatRelativeTime(created)}
+            <RelativeTime since={created} />
           </TradeText>
         )}
       </View>

@@ -6,9 +6,8 @@ import type { Topic } from '@/state/topic';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { JoinButton } from './join_button';
 
 interface TopicHeadingProps {
@@ -16,7 +15,15 @@ interface TopicHeadingProps {
   tag?: Partial<ChannelTag> | null;
 }
 
-const sinceThen = (topic: Topic) => `· ${formatRelativeTime(topic.created)}`;
+function Age({ since }: { since: number }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <AppText style={styles.detail}>
+      {'· '}
+      <RelativeTime since={since} />
+    </AppText>
+  );
+}
 
 /** Who has posted a topic, and when. */
 export function ChannelTopicHeading({ topic, tag }: TopicHeadingProps) {
@@ -29,7 +36,7 @@ export function ChannelTopicHeading({ topic, tag }: TopicHeadingProps) {
       <AppText numberOfLines={1} style={styles.author}>
         {author.display_name}
       </AppText>
-      <AppText style={styles.detail}>{sinceThen(topic)}</AppText>
+      <Age since={topic.created} />
       <PrivateMark topic={topic} />
     </View>
   );
@@ -67,7 +74,7 @@ export function FeedTopicHeading({
           <AppText numberOfLines={1} style={[styles.detail, styles.shrinks]}>
             {author.display_name}
           </AppText>
-          <AppText style={styles.detail}>{sinceThen(topic)}</AppText>
+          <Age since={topic.created} />
         </View>
       </View>
       <JoinButton channelId={channelId} name={name} />

@@ -9,9 +9,8 @@ import { AvatarLeague } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { InTurn, Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
-import { formatRelativeTime } from '@/utils/dates';
 import { getMockDraftSport } from './mock_draft_sports';
 
 /** The user's mock drafts, each of which leads to its board. */
@@ -89,7 +88,7 @@ export const MockDraftListItem = memo(function MockDraftListItem({ draft }: { dr
         </Row>
         {!!created && (
           <AppText color={colors.mockDraftSecondaryTextColor} style={styles.age}>
-            {formatRelativeTime(created)}
+            <RelativeTime since={created} />
           </AppText>
         )}
       </View>
