@@ -5,7 +5,7 @@ import { reloadAccount } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
-import { useDidUpdateEffect } from '@/ui/hooks';
+import { useAppState, useDidUpdateEffect } from '@/ui/hooks';
 import { catchUpOnAccount } from './catch_up';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
@@ -60,6 +60,12 @@ export function useAccountTopics(isEnabled: boolean): void {
     if (!isOnline) return;
     for (const socket of [mainSocket, presenceSocket]) socket.reconnect();
   }, [isOnline]);
+
+  const isInFront = useAppState() !== 'background';
+  useDidUpdateEffect(() => {
+    if (!isInFront) return;
+    for (const socket of [mainSocket, presenceSocket]) socket.check();
+  }, [isInFront]);
 
   useEffect(() => () => channels.leaveAll(), [channels]);
 }

@@ -32,6 +32,10 @@ async function startGateway() {
       const message: Message = [member?.joinRef ?? null, null, topic, event, payload];
       member?.connection.send(JSON.stringify(message));
     },
+    /** The present connections stay open, and nothing comes through them any more. */
+    fallSilent() {
+      for (const connection of server.clients) connection.removeAllListeners('message');
+    },
     dropConnections() {
       for (const connection of server.clients) connection.terminate();
     },
@@ -115,6 +119,16 @@ it('is back at once when asked to, though the connection still looks open', asyn
   gateway.tell('league:1', 'league_updated', { week: 5 });
   await waitUntil(() => weeks.length > 0);
   expect(weeks).toEqual([5]);
+});
+
+it('finds out that a connection has died without a word', async () => {
+  const [gateway] = gateways;
+  hold('league:1');
+  await waitForLog(gateway, ['connect token-1', 'phx_join league:1']);
+  gateway.fallSilent();
+  await client.check();
+  await waitUntil(() => gateway.log.length === 4);
+  expect(gateway.log.slice(2)).toEqual(['connect token-1', 'phx_join league:1']);
 });
 
 it('moves the held topics to another environment, and otherwise stays where it is', async () => {

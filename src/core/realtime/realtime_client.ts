@@ -3,6 +3,7 @@ import { callListener } from '@/core/crash';
 import { Duration } from '@/utils/duration';
 import { once } from '@/utils/once';
 import { wait } from '@/utils/wait';
+import { withinTime } from '@/utils/within_time';
 
 type Payload = Record<string, unknown>;
 // biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own
@@ -51,6 +52,8 @@ const LOAD_INTERVAL = Duration.seconds(5);
 const RECONNECT_PAUSES = [10, 50, 100, 200, 400, 800];
 const LONGEST_PAUSE = 1000;
 
+const LONGEST_ANSWER = Duration.seconds(3);
+
 const getReconnectPause = (tries: number) => RECONNECT_PAUSES[tries - 1] ?? LONGEST_PAUSE;
 
 /** The protocol's code comes with the first channel: like a connection, it is tried for until then. */
@@ -91,6 +94,24 @@ export class RealtimeClient {
     if (!socket) return;
     socket.replaceTransport(WebSocket);
     socket.connect();
+  }
+
+  /**
+   * Connects anew if the gateway doesn't answer: for when the device has slept. A connection that
+   * died meanwhile looks open, and the next heartbeat would notice it only after half a minute.
+   */
+  async check(): Promise<void> {
+    const { socket } = this;
+    if (!socket?.isConnected()) return;
+    let opening = '';
+    const answer = new Promise<true>((resolve) => {
+      socket.ping(() => resolve(true));
+      // Meanwhile it may have come back by itself.
+      opening = socket.onOpen(() => resolve(true));
+    });
+    const isAlive = await withinTime(answer, LONGEST_ANSWER);
+    socket.off([opening]);
+    if (!isAlive && socket === this.socket) this.reconnect();
   }
 
   openChannel(topic: string, params: Payload = {}): SocketChannel {
