@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isBracketLeague } from '@/constants/sports';
 import { getLeagueTypeText } from '@/rules/league';
 import { LeaguePicture } from '@/ui/images';
 import { AppText } from '@/ui/text';
@@ -6,10 +7,11 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { NewLeague } from '../create_league';
 
 /** "10-Team Redraft": a word more with every choice. */
-const describe = ({ numTeams, type, isBestball }: NewLeague) =>
+const describe = ({ sport, seasonType, numTeams, type, isBestball }: NewLeague) =>
   [
     numTeams && `${numTeams}-Team`,
-    type !== undefined && getLeagueTypeText(type),
+    // Nobody keeps players in a pool.
+    type !== undefined && !isBracketLeague(sport, seasonType) && getLeagueTypeText(type),
     isBestball && 'Best Ball',
   ]
     .filter(Boolean)
