@@ -1,6 +1,6 @@
 import { channelChat } from '../channels/chat';
 import { conversationChat } from '../conversations/chat';
-import { type Context, Refusal, requireUser, type World } from '../domain';
+import { type Context, type Person, Refusal, requireUser, type World } from '../domain';
 import { draftChat } from '../drafts/chat';
 import { leagueChat } from '../leagues/chat';
 import { topicChat } from '../topics/chat';
@@ -33,6 +33,14 @@ export function findChatParent(world: World, parentId: string): ChatParent | und
   return undefined;
 }
 
+/** Whoever only has to join a channel first is told so. */
+function explain(lacking: ChatRight, parent: ChatParent, { user_id: userId }: Person) {
+  const isVisitor = parent.type === 'topic' && ![...parent.memberIds()].includes(userId);
+  return lacking === 'write' && isVisitor
+    ? `Join ${parent.name} to write here.`
+    : REFUSALS[lacking];
+}
+
 /** The chat that a request names, if whoever asks may read it and has those further rights. */
 export function enterChat(context: Context, parentId: string, ...rights: ChatRight[]) {
   const { world } = context;
@@ -40,6 +48,6 @@ export function enterChat(context: Context, parentId: string, ...rights: ChatRig
   const parent = findChatParent(world, parentId);
   if (!parent) throw new Refusal('There is no such chat.', 'not_found');
   const lacking = (['read', ...rights] as const).find((right) => !parent.may(person, right));
-  if (lacking) throw new Refusal(REFUSALS[lacking], 'forbidden');
+  if (lacking) throw new Refusal(explain(lacking, parent, person), 'forbidden');
   return { world, person, parent };
 }
