@@ -124,6 +124,15 @@ it('catches up on what was deleted unheard, also while it stands further up', as
   expect(texts).not.toContain('Taken back');
 });
 
+it('stays where a jump has led while it caught up', async () => {
+  const [target] = postLines(120);
+  const { feed, endsWith } = openFeed();
+  await endsWith('Line 119');
+  feed.onChangeScrolledToBottom(false);
+  await Promise.all([feed.catchUp(), feed.jumpTo(target)]);
+  expect(feed.getState().comments.map((comment) => comment.message_id)).toContain(target);
+});
+
 it('counts what comes while it stands further up, but nothing of somebody who is blocked', async () => {
   await session.followLeague(getParentId(), () => undefined);
   await appStore.dispatch(blockUser(session.idOf('ben')));

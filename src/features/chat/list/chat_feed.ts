@@ -22,7 +22,7 @@ import { getParentDataForChat } from '@/state/inbox';
 import { isAuthorHidden } from '@/state/local_data';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
-import { isGreaterThan } from '@/utils/ids';
+import { adjustId, isGreaterThan } from '@/utils/ids';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
 
@@ -131,10 +131,12 @@ export class ChatFeed {
     if (isScrolledToBottom) return void this.refresh();
     if (canPaginateNewer) return;
     await this.pagesUnderWay.get('newer');
+    const { pagedUntilId } = SyncStorage.get(this.key);
     const outcome = await this.paginate('newer');
-    // Those before may have been changed or deleted. Behind a gap, their page would replace them all.
-    if (!outcome || outcome.errors || this.state.canPaginateNewer) return;
-    await appStore.dispatch(getMessages(this.place.parentId));
+    if (!outcome || outcome.errors || !pagedUntilId) return;
+    // Those before may have been changed or deleted. The latest page would take a jump back.
+    const before = adjustId(pagedUntilId, 1);
+    await appStore.dispatch(getMessages(this.place.parentId, { before }));
   };
 
   readonly paginate = async (end: 'older' | 'newer') => {
