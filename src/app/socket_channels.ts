@@ -6,7 +6,9 @@ import {
   type SocketChannel,
 } from '@/core/realtime';
 import type { AppDispatch, Operation, StoreAction } from '@/core/store';
+import { Duration } from '@/utils/duration';
 import { isRecord } from '@/utils/records';
+import { throttle } from '@/utils/time_windows';
 
 /** What each named event of a topic dispatches. */
 export type TopicEvents = readonly (readonly [
@@ -21,6 +23,9 @@ interface ConnectionListener {
   onResumed: () => void;
 }
 
+/** A connection or a topic that breaks each time it is back would never stop asking for all. */
+const BETWEEN_RETURNS = Duration.seconds(5);
+
 interface WantedTopics {
   main: Record<string, TopicEvents>;
   presence: Record<string, TopicEvents>;
@@ -30,6 +35,7 @@ interface WantedTopics {
 export class SocketChannels {
   private readonly held = new Map<string, SocketChannel>();
   private isInterrupted = false;
+  private readonly tellOfReturn = throttle(BETWEEN_RETURNS, () => this.listener.onResumed());
 
   constructor(
     private readonly dispatch: AppDispatch,
@@ -47,6 +53,7 @@ export class SocketChannels {
   }
 
   leaveAll(): void {
+    this.tellOfReturn.cancel();
     for (const topic of this.held.keys()) this.leave(topic);
     mainSocket.disconnect();
     presenceSocket.disconnect();
@@ -77,7 +84,7 @@ export class SocketChannels {
     channel.on('phx_reply', ({ status }) => {
       if (!this.isInterrupted || status !== 'ok') return;
       this.isInterrupted = false;
-      this.listener.onResumed();
+      this.tellOfReturn();
     });
   }
 

@@ -94,7 +94,24 @@ it('follows the topics of the user and of each league until the end of the sessi
   expect(mockRefresh.mock.calls).toEqual([[true]]);
   expect(mockCatchUp).toHaveBeenCalledTimes(1);
 
+  // Nor does a connection that breaks again and again ask each time, and never after the session.
+  jest.useFakeTimers();
+  const breakTwice = () => {
+    for (let breaks = 0; breaks < 2; breaks += 1) {
+      tellAll('phx_error');
+      tellAll('phx_reply', { status: 'ok' });
+    }
+  };
+  breakTwice();
+  expect(mockCatchUp).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(5000);
+  expect(mockCatchUp).toHaveBeenCalledTimes(2);
+  breakTwice();
+
   unmount();
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+  expect(mockCatchUp).toHaveBeenCalledTimes(2);
   expect(mockTopics.size).toBe(0);
   expect(mockDisconnect).toHaveBeenCalledTimes(2);
 });

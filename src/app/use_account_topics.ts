@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { mainSocket, presenceSocket } from '@/core/realtime';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
 import { syncLocalData } from '@/state/local_data';
+import { watchSession } from '@/state/session';
 import { useAppState, useDidUpdateEffect } from '@/ui/hooks';
 import { catchUpOnAccount } from './catch_up';
 import { connection } from './connection';
@@ -17,17 +18,20 @@ import {
 } from './socket_events';
 import { useIsOnline } from './use_is_online';
 
+/** A connection is refused for good once the token has run out. Only a request renews that. */
+const renewAfterBreak = (): Operation<Promise<void>> => async (dispatch, getState) => {
+  const session = watchSession(getState);
+  await connection.suspect();
+  if (!session.isOver()) dispatch(reloadAccount());
+};
+
 /** Follows the user's own topic and those of all leagues and channels, also of later ones. */
 export function useAccountTopics(isEnabled: boolean): void {
   const dispatch = useAppDispatch();
   const [channels] = useState(
     () =>
       new SocketChannels(dispatch, {
-        onInterrupted: async () => {
-          await connection.suspect();
-          // A connection is refused for good once the token has run out. Only a request renews that.
-          dispatch(reloadAccount());
-        },
+        onInterrupted: () => dispatch(renewAfterBreak()),
         onResumed: () => {
           dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData())));
           dispatch(catchUpOnAccount());
