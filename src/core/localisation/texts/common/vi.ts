@@ -37,7 +37,7 @@ export const common = {
   FRI: 'T6',
   SAT: 'T7',
   After: 'Sau',
-  Chat: 'Trò chuyện',
+  Chat: 'Chat',
   Congrats: 'Chúc mừng!',
   Disabled: 'Đã tắt',
   Enabled: 'Đã bật',
