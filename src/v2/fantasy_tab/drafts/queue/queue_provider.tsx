@@ -76,6 +76,7 @@ export function QueueProvider({ children }: { children: ReactNode }) {
     moveUp: ({ playerId }) => change('moveUp', playerId),
     moveDown: ({ playerId }) => change('moveDown', playerId),
     update: ({ playerIds }) => queue.take(playerIds),
+    reload: () => isReady && queue.load(),
   });
   return <Shared value={queue}>{children}</Shared>;
 }

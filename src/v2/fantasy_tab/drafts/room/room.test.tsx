@@ -1,11 +1,12 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { type Draft, selectDraft, updateDraftStatus } from '@/state/draft';
+import { type Draft, selectDraft, updateDraftQueue, updateDraftStatus } from '@/state/draft';
 import { noteLiveChange } from '@/state/live_changes';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
+import { QueueProvider, useQueuedIds } from '../queue/queue_provider';
 import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
 import { loadRoom } from './load_room';
 import { RoomProvider } from './room_provider';
@@ -27,11 +28,21 @@ function Visitor() {
   return null;
 }
 
+let queue: readonly string[];
+
+function Queue() {
+  queue = useQueuedIds();
+  return null;
+}
+
 function Room({ draftId }: { draftId: string }) {
   const { isReady } = useDraftLoad({ draftId, sport: 'nfl' });
   return (
     <RoomProvider draftId={draftId} isReady={isReady} sport="nfl">
       <Visitor />
+      <QueueProvider>
+        <Queue />
+      </QueueProvider>
     </RoomProvider>
   );
 }
@@ -61,6 +72,16 @@ it('makes up for picks that it did not hear', async () => {
   await act(() => benPicks(id, 3, players[2]));
   await waitFor(() => expect(board()?.slice(0, 3)).toEqual(players.slice(0, 3)));
   await waitFor(() => expect(room.isOwnTurn).toBe(true));
+});
+
+it('shows the queue as another device has left it during a break', async () => {
+  const { id, players } = await startDraft();
+  const wanted = players.slice(0, 2);
+  // Nobody follows ada's own topic here, which would tell of it.
+  await act(() => dispatch(updateDraftQueue(id, wanted)));
+  expect(queue).toEqual([]);
+  await live.control('cut', { name: 'ada', seconds: 0 });
+  await waitFor(() => expect(queue).toEqual(wanted));
 });
 
 it('sends one pick at a time, never twice, and says only what went wrong', async () => {

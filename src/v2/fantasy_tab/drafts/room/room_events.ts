@@ -43,6 +43,8 @@ interface RoomActions {
     cancel: Nothing;
     /** The queue has been changed on this or another device. */
     update: { playerIds: readonly string[] };
+    /** Another device may have changed it unheard. */
+    reload: Nothing;
   };
 }
 

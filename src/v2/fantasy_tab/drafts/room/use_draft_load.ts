@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { followDraft, selectDraft } from '@/state/draft';
 import { useAppState, useHasShown } from '@/ui/hooks';
 import { loadBoard, loadRoom } from './load_room';
+import { tellRoom } from './room_events';
 import type { RoomProps } from './room_place';
 import { useRoomSounds } from './use_room_sounds';
 
@@ -51,7 +52,11 @@ export function useDraftLoad({ draftId, sport }: RoomProps) {
 
   useEffect(() => {
     if (!hasShown || !isInFront) return;
-    return dispatch(followDraft(draftId, { onJoined: load, onChange: playSound }));
+    const onJoined = () => {
+      load();
+      tellRoom({ type: 'draft_queue', action: 'reload', draftId });
+    };
+    return dispatch(followDraft(draftId, { onJoined, onChange: playSound }));
   }, [dispatch, draftId, hasShown, isInFront, load, playSound]);
 
   useMissedPicks({ draftId, sport });
