@@ -37,11 +37,15 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
   const theme = useAppTheme();
   const { navigate } = useAppNavigation();
   const { profile, hasFailed, reload } = useProfile(userId, channelId);
-  const isOwn = useAppSelector(({ auth }) => auth.user?.user_id === userId);
+  const self = useAppSelector(({ auth }) =>
+    auth.user?.user_id === userId ? auth.user : undefined,
+  );
+  const isOwn = !!self;
   const mayBan = useAppSelector((state) => !!channelId && getHasBanPermission(state, channelId));
 
-  const name = given.displayName ?? profile?.user?.display_name;
-  const avatar = given.avatar ?? profile?.user?.avatar;
+  const person = profile?.user ?? self;
+  const name = given.displayName ?? person?.display_name;
+  const avatar = given.avatar ?? person?.avatar;
   const roles = [...(profile?.rolesForCurrentChannel ?? [])].sort(
     (one, other) => one.role_order - other.role_order,
   );
