@@ -81,9 +81,11 @@ export const createNewLeague =
     const draft = hasDraft && dispatch(createFirstDraft(template, league.league_id, draftType));
     navigateMain('LeaguesDetailScreen', {
       leagueId: league.league_id,
-      triggerConfirmation: isFirst
-        ? { notificationType: 'league_created_onboarding', payload: { league, isCommish: true } }
-        : { notificationType: 'league_created_confirmation', payload: { league } },
+      // The first league's steps lead through its draft.
+      triggerConfirmation:
+        isFirst && hasDraft
+          ? { notificationType: 'league_created_onboarding', payload: { league, isCommish: true } }
+          : { notificationType: 'league_created_confirmation', payload: { league } },
     });
     // Without its draft the league is there all the same, and its commissioner can set one up.
     await draft;
