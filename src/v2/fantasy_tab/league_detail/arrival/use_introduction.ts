@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { isBracketLeague, isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { openGlobalModal } from '@/core/message_bus';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
@@ -30,12 +31,15 @@ const introduce =
       openGlobalModal({ modal: 'tutorial_swiper', modalParams });
       return true;
     }
-    if (!nativePopup.dismissedMap.leagueSwipeTutorial) {
+    // It names the tabs of football and basketball; the others have their own.
+    const hasUsualTabs = isFantasyScoringSupportedForSport(league.sport);
+    if (hasUsualTabs && !nativePopup.dismissedMap.leagueSwipeTutorial) {
       navigateMain('TabSwipeTutorialScreen', { leagueStatus: league.status });
       return true;
     }
-    if (nativePopup.dismissedMap.matchupSwipeTutorial || league.status !== 'in_season')
-      return false;
+    const hasMatchups =
+      league.status === 'in_season' && !isBracketLeague(league.sport, league.season_type);
+    if (!hasMatchups || nativePopup.dismissedMap.matchupSwipeTutorial) return false;
     navigateMain('MatchupSwipeTutorialScreen', { leagueId });
     return true;
   };
