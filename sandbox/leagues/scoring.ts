@@ -1,13 +1,13 @@
 import { findCountedGame } from '@/rules/basketball/counted_game';
 import { gameTimeRemaining } from '@/rules/games/time_remaining';
 import { dynamicProjection } from '@/rules/scoring/dynamic_projection';
-import { sumBy } from '@/utils/numbers';
+import { round, sumBy } from '@/utils/numbers';
 import type { World } from '../domain';
 import type { SeasonGame } from '../sport/game';
 import { toScoreRecords } from '../sport/records';
 import type { Season } from '../sport/season';
 import { findPlayer, seasonOf } from '../sport/sports';
-import { fantasyPoints, roundToHundredths } from '../sport/stats';
+import { fantasyPoints } from '../sport/stats';
 import type { Category } from '../sport/types';
 import { championPointsOf } from './champions';
 import { asPlayerGame, findChoice } from './game_choices';
@@ -112,7 +112,7 @@ function onceEach(pointsOf: (playerId: string) => number) {
 export function scoreLeg(world: World, state: LeagueState, leg: MatchupLeg): void {
   const scored = onceEach(pointsInLeg(world, state, leg));
   const sum = (playerIds: string[], pointsOf: typeof scored) =>
-    roundToHundredths(playerIds.reduce((total, id) => total + pointsOf(id), 0));
+    round(sumBy(playerIds, pointsOf), 2);
   const players = leg.players.flatMap((id) => findPlayer(world, id) ?? []);
   const expected = outlookIn(world, state, leg);
   if (state.league.settings.best_ball) {

@@ -65,7 +65,7 @@ export function streakOf(record: string): string {
 }
 
 const splitPoints = (name: string, points: number) => ({
-  [name]: Math.floor(points),
+  [name]: Math.trunc(points),
   [`${name}_decimal`]: Math.round((points % 1) * 100),
 });
 

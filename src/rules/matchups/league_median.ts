@@ -1,7 +1,7 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import { sumOf } from '@/utils/numbers';
 import { getMedian, type LeagueRules, type LegRules } from '../league';
-import { calcScore, getPlayerStatLookUpKey, type StatMap } from '../scoring';
+import { calcScore, formatPoints, getPlayerStatLookUpKey, type StatMap } from '../scoring';
 import { getLegPoints, listStarters } from './averages';
 
 /** A week's median score with two decimals: of the projections, until somebody has scored. */
@@ -18,7 +18,7 @@ export function calculateLeagueAverage(
   if (sport === 'nba' || isLeagueOfLegends(sport)) {
     const points = legs.map(getLegPoints);
     const projected = legs.map((leg) => leg.proj_points ?? 0);
-    return getMedian(points.some(Boolean) ? points : projected).toFixed(2);
+    return formatPoints(getMedian(points.some(Boolean) ? points : projected));
   }
   const scoreStarters = (leg: LegRules, category: 'stat' | 'proj') =>
     listStarters(leg).map((playerId) => {
@@ -32,5 +32,5 @@ export function calculateLeagueAverage(
   const totals = scored.flat().some(Boolean)
     ? legs.map((leg, index) => leg.custom_points ?? (leg.points || sumOf(scored[index])))
     : legs.map((leg) => sumOf(scoreStarters(leg, 'proj')));
-  return getMedian(totals).toFixed(2);
+  return formatPoints(getMedian(totals));
 }

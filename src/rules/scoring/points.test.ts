@@ -1,4 +1,10 @@
-import { calcScore, dynamicProjection, getPlayerStatLookUpKey, getScoreValueDisplay } from '.';
+import {
+  calcScore,
+  dynamicProjection,
+  formatPoints,
+  getPlayerStatLookUpKey,
+  getScoreValueDisplay,
+} from '.';
 
 it.each([
   ['by the league', 'nfl', { pass_yd: 250, pass_td: 2 }, { pass_yd: 0.04, pass_td: 6 }, 22],
@@ -34,6 +40,14 @@ it.each([
   expect(getPlayerStatLookUpKey({ ...line, category: 'stat' })).toBe(
     `player__7__${sport}__regular__2023__${place}__stat`,
   );
+});
+
+it.each([
+  [184.635, '184.64'],
+  [192.45499999999998, '192.46'],
+  [0.3 - (0.1 + 0.2), '0.00'],
+])('writes a sum of %d points as the server rounds it', (points, text) => {
+  expect(formatPoints(points)).toBe(text);
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { useAppSelector } from '@/core/store';
 import { ScoreBreakdownModal } from '@/features/scores/breakdown/score_breakdown_modal';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
-import { calcScore, type StatMap } from '@/rules/scoring';
+import { calcScore, formatPoints, type StatMap } from '@/rules/scoring';
 import { CardSection, SidewaysRow } from '../card_section';
 import { useWeeklyLines } from './use_weekly_lines';
 import { type PointsColumn, WEEK_WIDTH, WeekCard } from './week_card';
@@ -31,7 +31,7 @@ function getColumns(
   stats?: StatMap,
 ): PointsColumn[] {
   const { sport, scoringSettings: scoring, isPicks } = props;
-  const write = (points?: number) => points?.toFixed(2) ?? '-';
+  const write = (points?: number) => (points === undefined ? '-' : formatPoints(points));
   if (scoring) {
     const projected = write(projection && calcScore(sport, projection, scoring, true, week));
     return [{ projected, final: write(stats && calcScore(sport, stats, scoring)) }];

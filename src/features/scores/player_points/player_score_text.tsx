@@ -155,7 +155,11 @@ function Figures(props: PlayerScoreTextProps) {
           color={trend ? toRowColor(theme[TREND_COLORS[trend]]) : props.projTextColor}
           style={[styles.projection, props.projTextStyle]}
         >
-          {estimate?.value.toFixed(2) ?? (hasProjections && !props.showPickText ? '0.00' : '-')}
+          {estimate
+            ? formatPoints(estimate.value)
+            : hasProjections && !props.showPickText
+              ? '0.00'
+              : '-'}
         </AppText>
       )}
     </>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ScheduleVsText } from '@/features/players/marks/schedule_vs_text';
 import { getWeekdayIndex, WEEKDAYS } from '@/rules/games';
-import { calcScore } from '@/rules/scoring';
+import { calcScore, formatPoints } from '@/rules/scoring';
 import type { ScheduledGame } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
@@ -49,7 +49,7 @@ export function NbaWeekProjectionResearchItem(props: NbaWeekProjectionResearchIt
       {Object.entries(points).map(([label, value]) => (
         <Row key={label} style={styles.line}>
           <AppText style={texts.label}>{label}</AppText>
-          <AppText style={styles.points}>{value?.toFixed(2) ?? '-'}</AppText>
+          <AppText style={styles.points}>{value === undefined ? '-' : formatPoints(value)}</AppText>
         </Row>
       ))}
     </FixedTextSize>
