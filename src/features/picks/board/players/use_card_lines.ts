@@ -70,13 +70,15 @@ interface WagerSource {
   picked?: WagerType;
   /** The player's main kind. */
   main?: WagerType;
+  /** Not to be picked where the user is. */
+  isBarred: (wagerType: WagerType) => boolean;
 }
 
 /**
  * The kind that a card shows: until another is chosen on its strip, or picked anywhere, the one that
- * the board asks for. What is taken off the slip stays in sight.
+ * the board asks for. What is taken off the slip stays in sight, unless it can't be picked again.
  */
-function useShownWager({ owner, filter, picked, main }: WagerSource) {
+function useShownWager({ owner, filter, picked, main, isBarred }: WagerSource) {
   const usual = filter ?? picked ?? main;
   const [held, setHeld] = useState<ShownWager>({ owner, first: usual, picked });
   let now = held;
@@ -87,9 +89,10 @@ function useShownWager({ owner, filter, picked, main }: WagerSource) {
   }
   if (!now.first && usual) now = { ...now, first: usual };
   if (now !== held) setHeld(now);
+  const mayStay = now.chosen && (now.chosen === picked || !isBarred(now.chosen));
   return {
     first: now.first,
-    shown: now.chosen ?? usual,
+    shown: mayStay ? now.chosen : usual,
     choose: (chosen: WagerType) => setHeld({ ...now, chosen }),
   };
 }
@@ -119,6 +122,8 @@ export function useCardLines(subject: CardSubject) {
     filter: isFilterOffered ? wagerFilter : undefined,
     picked,
     main: main?.wagerType,
+    isBarred: (wagerType) =>
+      groups.some((group) => readWagerType(group) === wagerType && isBarred(group)),
   });
   controls.sort(
     (one, other) => Number(other.wagerType === first) - Number(one.wagerType === first),
