@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
   searchMatchmakingLeagues,
@@ -10,7 +10,6 @@ import { findLeague, startDemoSession } from '@/test/demo_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { press } from '@/test/user';
-import { MatchmakingToggle } from '@/ui/matchmaking';
 import { MatchmakingCarouselModal } from './carousel/matchmaking_carousel_modal';
 import { MatchmakingLobbyScreen } from './lobby/matchmaking_lobby_screen';
 import { MatchmakingInviteCardFooter } from './recruiting/matchmaking_invite_card_footer';
@@ -119,12 +118,4 @@ test('the strip of an invite card follows the lobby', async () => {
   await screen.findByText('PEOPLE SEEKING LEAGUES');
   await set(false, 1);
   await screen.findByText('Open league to public');
-});
-
-test('whoever has never looked for a league can let leagues invite him', async () => {
-  renderScreenWithLayers(<MatchmakingToggle season="2031" seasonType="regular" sport="nfl" />);
-  const toggle = () => screen.getByLabelText('Fantasy Football (2031)');
-  await waitFor(() => expect(toggle()).toBeEnabled());
-  fireEvent(toggle(), 'valueChange', true);
-  await waitFor(() => expect(toggle().props.on).toBe(true));
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { matchmakingImages } from '@/assets/catalogues/matchmaking';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { beginPreferences, getGameKey, getMatchmakingToggleForSport } from '@/rules/matchmaking';
+import { getGameKey, getMatchmakingToggleForSport } from '@/rules/matchmaking';
 import { getUserMatchmakingPreferences, setUserMatchmakingPreferences } from '@/state/matchmaking';
 import { Touchable } from '../buttons';
 import { useLoadWhenMissing } from '../hooks';
@@ -29,25 +29,22 @@ export function MatchmakingToggle({ sport, season, seasonType, ...row }: Matchma
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const [isTurning, setIsTurning] = useState(false);
-  const game = { sport, season, season_type: seasonType };
   const preferences = useAppSelector(
-    ({ matchmaking }) => matchmaking.userPreferencesMap[getGameKey(game)],
+    ({ matchmaking }) =>
+      matchmaking.userPreferencesMap[getGameKey({ sport, season, season_type: seasonType })],
   );
-  const { loading, hasFailed } = useLoadWhenMissing(
+  useLoadWhenMissing(
     'matchmaking_preferences',
     (load) => load(getUserMatchmakingPreferences()),
     !preferences,
   );
-  // Whoever has never looked for a league begins with the usual wishes.
-  const isKnown = !!preferences || !(loading || hasFailed);
   const { title, icon } = getMatchmakingToggleForSport(sport, season);
 
   // The switch shows what the server holds, so it turns when the answer comes.
   const turn = async () => {
-    if (!isKnown || isTurning) return;
+    if (!preferences || isTurning) return;
     setIsTurning(true);
-    const wishes = preferences ?? beginPreferences(game);
-    const changed = { ...wishes, is_open: !preferences?.is_open };
+    const changed = { ...preferences, is_open: !preferences.is_open };
     showReasonIfFailed(await dispatch(setUserMatchmakingPreferences(changed)));
     setIsTurning(false);
   };
@@ -80,7 +77,7 @@ export function MatchmakingToggle({ sport, season, seasonType, ...row }: Matchma
       )}
       <ThemedSwitch
         accessibilityLabel={title}
-        disabled={!isKnown}
+        disabled={!preferences}
         onValueChange={turn}
         switchColor={getMainColorForSport(sport)}
         value={!!preferences?.is_open}
