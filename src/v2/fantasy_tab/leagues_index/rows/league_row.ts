@@ -82,15 +82,14 @@ export const createLeagueRowSelector = () =>
         const roster = rosters.find(({ roster_id }) => roster_id === side.roster_id);
         const owner = users[roster?.owner_id ?? ''];
         const named = league.matchup_legs?.find(({ roster_id }) => roster_id === side.roster_id);
-        // Users know their own team; the others are also known by their people.
-        const person = isUser ? undefined : owner;
-        // The league's record has no names yet when its draft has just ended.
-        const isOwnerKnown = !!owner || (!!roster && !roster.owner_id);
-        const label = isOwnerKnown ? getOwnerLabel(owner, side.roster_id) : NO_NAME;
+        // Users know their own team; the others are also known by their people, and right after a
+        // draft all are: the league's record has no names yet.
+        const person = isUser && named ? undefined : owner;
+        const isOwnerless = !!roster && !roster.owner_id;
+        const label = isOwnerless ? getOwnerLabel(undefined, side.roster_id) : NO_NAME;
         return {
           teamName: owner?.metadata?.team_name || person?.display_name || named?.team_name || label,
-          teamAvatar:
-            owner?.metadata?.avatar || person?.avatar || named?.team_avatar || owner?.avatar,
+          teamAvatar: owner?.metadata?.avatar || person?.avatar || named?.team_avatar,
           record: getRecordText(roster),
           points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
           projection: sumOf(sideLegs.map((leg) => leg.proj_points ?? 0)),
