@@ -5,8 +5,10 @@ import { appStore } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import {
   getLeagueDetail,
+  getMatchupsInLeague,
   getMyRosterId,
   getRosterMatchup,
+  getTeamOwner,
   onLeagueMatchupLegUpdated,
 } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
@@ -163,6 +165,23 @@ it('adds up both weeks of a long final, and gives no trophy for one of them', as
     for (const score of readFigures('team-score')) expect(sums).toContain(score.toFixed(2));
   });
   expect(screen.queryByLabelText('Winner')).toBeNull();
+});
+
+it('names no winner of one week of a long final beside its points', async () => {
+  const { leagueId, week, sport } = await openLeague('Harvest Sprint');
+  const [{ roster_id: finalist }] = getMatchupsInLeague(getState(), leagueId, week);
+  const userId = getTeamOwner(getState(), leagueId, finalist)?.user_id;
+  renderScreen(
+    <ScheduleWeekPicker
+      {...{ leagueId, sport, userId }}
+      onClose={jest.fn()}
+      selected={week}
+      type="team"
+    />,
+  );
+  const final = within(screen.getByRole('radio', { checked: true }));
+  await final.findByText(/^[\d.]+ - [\d.]+$/);
+  expect(final.queryByText(/WIN|LOSS|TIE/)).toBeNull();
 });
 
 const Schedule = ({ leagueId, rosterId }: { leagueId: string; rosterId: number }) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
-import { getSeasonWeeks } from '@/rules/playoffs';
+import { getPartnerWeek, getSeasonWeeks } from '@/rules/playoffs';
 import { formatPoints } from '@/rules/scoring';
 import { getTeamName } from '@/rules/teams';
 import { getIsWeekComplete, getTeamOwner, getUserRosterId } from '@/state/league';
@@ -13,6 +13,7 @@ import { closeThen, SheetCard } from '@/ui/sheets';
 import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { describePlayoffWeek } from '@/ui/weeks';
+import { useLeagueValue } from '../../hooks';
 import { type ScheduledMatchup, useRosterSchedule } from './use_roster_schedule';
 import { postWeekSelected, type WeekSelectorType } from './week_events';
 
@@ -124,6 +125,8 @@ function ScheduleWeekRow({
 }
 
 function Result({ leg, opponentLeg }: ScheduledMatchup) {
+  // One week of two decides nothing.
+  const isHalf = useLeagueValue(leg.league_id, (league) => !!getPartnerWeek(league, leg.round));
   const styles = themed.useThemedStyles();
   const { salmon, secondaryText, green } = useAppTheme();
   const [own, against] = [getLegPoints(leg), getLegPoints(opponentLeg)];
@@ -134,9 +137,11 @@ function Result({ leg, opponentLeg }: ScheduledMatchup) {
   ][Math.sign(own - against) + 1];
   return (
     <View style={styles.result}>
-      <AppText color={color} style={Fonts.Styles.Overline}>
-        {word}
-      </AppText>
+      {!isHalf && (
+        <AppText color={color} style={Fonts.Styles.Overline}>
+          {word}
+        </AppText>
+      )}
       <AppText style={styles.detail}>{`${formatPoints(own)} - ${formatPoints(against)}`}</AppText>
     </View>
   );
