@@ -70,6 +70,12 @@ test.each([
   expect(Object.keys(getClinchedPlayoffsMap(rows, 2, left))).toEqual(clinched);
 });
 
+test('after the last game the order decides who of two equal teams has clinched', () => {
+  const rows = [8, 6, 6, 2].map((wins, index) => ({ roster_id: index + 1, wins }));
+  expect(getClinchedPlayoffsMap(rows, 2, 1)).toEqual({ 1: true });
+  expect(getClinchedPlayoffsMap(rows, 2, 0)).toEqual({ 1: true, 2: true });
+});
+
 test('the leader of a weak division is seeded above better teams', () => {
   const rosters = [1, 1, 1, 2, 2].map((division, place) => ({ place, settings: { division } }));
   expect(getSortedPlayoffSeedRostersInDivisions(rosters).map(({ place }) => place)).toEqual([

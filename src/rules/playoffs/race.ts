@@ -19,7 +19,10 @@ interface TeamRecord {
   ties?: number;
 }
 
-/** The teams that are sure of one of the places: too few others can still draw level with them. */
+/**
+ * The teams that are sure of one of the places: too few others can still draw level with them. The
+ * rows are in the order of the standings, which decides among equals once there is nothing left to play.
+ */
 export function getClinchedPlayoffsMap(
   rows: readonly TeamRecord[] = [],
   places = 0,
@@ -28,9 +31,10 @@ export function getClinchedPlayoffsMap(
   const winsOf = ({ wins = 0, ties = 0 }: TeamRecord) => wins + ties / 2;
   const countRivals = (row: TeamRecord) =>
     rows.filter((other) => other !== row && winsOf(other) + gamesRemaining >= winsOf(row)).length;
-  return Object.fromEntries(
-    rows.filter((row) => countRivals(row) < places).map(({ roster_id }) => [roster_id, true]),
-  );
+  const sure = gamesRemaining
+    ? rows.filter((row) => countRivals(row) < places)
+    : rows.slice(0, places);
+  return Object.fromEntries(sure.map(({ roster_id }) => [roster_id, true]));
 }
 
 /** Of rosters in the order of the standings: each division's leader first, then the others. */
