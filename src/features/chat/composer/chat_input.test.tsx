@@ -57,6 +57,15 @@ it('sends no blank text, any other as it was typed, and a reply only once', () =
   ]);
 });
 
+it('takes the second half of a double press on "Send" for no voice note', async () => {
+  const { triggerSubmit } = renderInput();
+  type('Hello');
+  send();
+  send();
+  expect(triggerSubmit).toHaveBeenCalledTimes(1);
+  await screen.findByRole('button', { name: 'Record a voice note' });
+});
+
 it('tells of typing at most once in eight seconds', () => {
   const { onSendTypingIndicator } = renderInput();
   const start = Date.now();

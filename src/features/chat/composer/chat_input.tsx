@@ -9,6 +9,7 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { Comment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { IconButton, Touchable } from '@/ui/buttons';
+import { useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -38,6 +39,9 @@ interface Props extends ChatPlace {
 }
 
 const TURN_DURATION = 100;
+
+/** The second half of a double press comes within it. */
+const DOUBLE_PRESS = 400;
 
 /** The draft room is dark whatever the theme. */
 function usePalette(isDraft: boolean) {
@@ -76,10 +80,14 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   );
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
-  const offersSticker = canAttach && text === '';
-  const offersGif = canAttach && !panel.isShowKeyboard && text === '';
-  const offersFloatie = chatType === 'topic' && text === '';
-  const offersMicrophone = chatType !== 'topic' && text === '';
+  // The microphone or the cheers take the place of "Send", and would take its second press as well.
+  const [hasJustSent, setHasJustSent] = useState(false);
+  useTimeout(() => setHasJustSent(false), hasJustSent ? DOUBLE_PRESS : null);
+  const offersSend = text !== '' || hasJustSent;
+  const offersSticker = canAttach && !offersSend;
+  const offersGif = canAttach && !panel.isShowKeyboard && !offersSend;
+  const offersFloatie = chatType === 'topic' && !offersSend;
+  const offersMicrophone = chatType !== 'topic' && !offersSend;
   const [isRecording, setIsRecording] = useState(false);
   // Nobody is recorded by a chat that they have left.
   if (isRecording && !host.isFocused) setIsRecording(false);
@@ -105,6 +113,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   function send() {
     if (!host.isReadyToSubmit || !text.trim()) return;
     writeAndFocus('');
+    setHasJustSent(true);
     dropReply();
     host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
   }
@@ -197,7 +206,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
             style={styles.button}
           />
         )}
-        {text !== '' && (
+        {offersSend && (
           <IconButton
             color={theme.mint}
             label="Send"
