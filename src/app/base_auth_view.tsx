@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { LinkedPromotionLoader } from '@/features/contests/promotions/linked_promotion_loader';
@@ -28,7 +28,7 @@ interface BaseAuthViewProps {
 /** Around everything that only a signed-in user sees: shows it once there is data for it. */
 export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: BaseAuthViewProps) {
   const dispatch = useAppDispatch();
-  const { status, retry } = useStartUpLoad();
+  const { status, retry, answeredAt } = useStartUpLoad();
   const shown = isCovered ? undefined : status;
   const isQuiet = useIsQuiet(status !== 'loading');
 
@@ -42,6 +42,7 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
       </ErrorBoundaryWithReporting>
       {isQuiet && (
         <SessionUpkeep
+          answeredAt={answeredAt}
           hasData={status === 'ready'}
           mayAnnounce={isLoggedInOnAppLaunch && shown === 'ready'}
         />
@@ -57,10 +58,17 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
   );
 }
 
+interface SessionUpkeepProps {
+  /** When the server last told of the leagues. */
+  answeredAt: RefObject<number | undefined>;
+  hasData: boolean;
+  mayAnnounce: boolean;
+}
+
 /** Draws nothing: all that a session needs and its first screen doesn't. */
-function SessionUpkeep({ hasData, mayAnnounce }: { hasData: boolean; mayAnnounce: boolean }) {
+function SessionUpkeep({ answeredAt, hasData, mayAnnounce }: SessionUpkeepProps) {
   useAccountTopics(hasData);
-  usePresentWeeks();
+  usePresentWeeks(answeredAt);
   useBootAnnouncement(mayAnnounce);
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logException } from '@/core/crash';
 import { StopWatch } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -19,15 +19,23 @@ const RETRY_AFTER = Duration.seconds(5);
 
 type LoadStatus = 'loading' | 'ready' | 'failed';
 
+interface StartUpLoad {
+  status: LoadStatus;
+  retry: () => void;
+  /** When the server's last answer came. */
+  answeredAt: RefObject<number | undefined>;
+}
+
 /**
  * Loads what the signed-in screens need, and loads it again each time the connection or the
  * foreground returns, and while nothing has come. Once there is something to show, the status stays
  * "ready".
  */
-export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
+export function useStartUpLoad(): StartUpLoad {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<LoadStatus>('loading');
   const underWay = useRef<object>(undefined);
+  const answeredAt = useRef<number>(undefined);
   const mayUseCopy = useAppSelector((state) => state.debug.bootAppWithCache);
   const isOnline = useIsOnline();
   const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
@@ -46,6 +54,7 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
   };
 
   const takeAnswer = ({ user }: StartUpData) => {
+    answeredAt.current = Date.now();
     if (user?.deleted) return void dispatch(logout());
     showData('Server');
     // What was read elsewhere while the app was away came with no event.
@@ -84,5 +93,5 @@ export function useStartUpLoad(): { status: LoadStatus; retry: () => void } {
     return () => clearInterval(timer);
   }, [mayRetry]);
 
-  return { status, retry: () => load() };
+  return { status, retry: () => load(), answeredAt };
 }

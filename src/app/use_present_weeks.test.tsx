@@ -16,13 +16,19 @@ const readWeeks = () =>
     getState().sportInfo[sport].week,
   ]);
 
-it('learns of a week that turned before the leagues’ topics were joined', async () => {
-  const weeks = readWeeks();
-  renderHook(usePresentWeeks, { wrapper });
-  await session.control('clock', { days: 7 });
+const render = (answeredAt = Date.now()) =>
+  renderHook(() => usePresentWeeks({ current: answeredAt }), { wrapper });
+
+const joinAll = () =>
   act(() => {
     for (const id of getState().league.sortedActiveLeagues) dispatch(onLeagueTopicJoined(id));
   });
+
+it('learns of a week that turned before the leagues’ topics were joined', async () => {
+  const weeks = readWeeks();
+  render();
+  await session.control('clock', { days: 7 });
+  joinAll();
   await waitFor(() =>
     expect(readWeeks()).toEqual(weeks.map((pair) => pair.map((week) => week! + 1))),
   );
@@ -30,8 +36,18 @@ it('learns of a week that turned before the leagues’ topics were joined', asyn
 
 it('turns the sport’s week with that of a league', async () => {
   const [[week]] = readWeeks();
-  renderHook(usePresentWeeks, { wrapper });
+  render();
   await session.followLeague(findLeague('Sunday Supper Club').league_id);
   await session.control('clock', { days: 7 });
   await waitFor(() => expect(readWeeks()[0]).toEqual([week! + 1, week! + 1]));
+});
+
+it('learns what has become of the leagues if it took long to join their topics', async () => {
+  const league = 'Back Porch Bowl';
+  expect(findLeague(league).status).toBe('pre_draft');
+  render(0);
+  await session.control('fill', { league });
+  await session.control('draft', { league, to: 181 });
+  joinAll();
+  await waitFor(() => expect(findLeague(league).status).toBe('in_season'));
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { createSelector } from 'reselect';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { syncMyLeaguesCache } from '@/state/bootstrap';
@@ -7,6 +7,9 @@ import { Duration } from '@/utils/duration';
 
 /** The leagues of a sport hear of a new week one after another. */
 const ALL_HAVE_HEARD = Duration.seconds(2);
+
+/** From the start's answer until all leagues are heard. On a busy device more can happen meanwhile. */
+const USUAL_GAP = Duration.seconds(3);
 
 const PLAYING = ['in_season', 'post_season'];
 
@@ -40,10 +43,12 @@ const listHeardSports = ({ league }: RootState) =>
 
 /**
  * Keeps the sports' calendars and the leagues in the same week. Only leagues tell of a new one, and
- * one that began between the start's answer and the joining of their topics is told by nobody.
+ * one that began between the start's answer and the joining of their topics is told by nobody. If
+ * that took long, the leagues themselves are loaded again, too.
  */
-export function usePresentWeeks(): void {
+export function usePresentWeeks(answeredAt: RefObject<number | undefined>): void {
   const dispatch = useAppDispatch();
+  const isHeard = useRef(false);
   const heardSports = useAppSelector(listHeardSports);
   const calendarsBehind = useAppSelector((state) => listLaggards(state).calendarsBehind);
   const leaguesBehind = useAppSelector((state) => listLaggards(state).leaguesBehind);
@@ -51,6 +56,14 @@ export function usePresentWeeks(): void {
   useEffect(() => {
     for (const sport of heardSports.split(',').filter(Boolean)) dispatch(sportInfo(sport));
   }, [dispatch, heardSports]);
+
+  useEffect(() => {
+    if (!heardSports || isHeard.current) return;
+    isHeard.current = true;
+    // An answer that is still on its way keeps what is heard by then.
+    const { current: answered = Date.now() } = answeredAt;
+    if (Date.now() - answered > USUAL_GAP) dispatch(syncMyLeaguesCache());
+  }, [dispatch, heardSports, answeredAt]);
 
   useEffect(() => {
     for (const turn of calendarsBehind.split(',').filter(Boolean))
