@@ -111,15 +111,21 @@ it.each<[string, (id: string, parentId: string) => Operation<Promise<unknown>>, 
     (...ids) => comment.createReaction(...ids, 'fire'),
     { reactions: { fire: 1 }, user_reactions: [{ reaction: 'fire' }] },
   ],
-])('keeps %s that overtakes pages, and makes it count once', async (name, change, fields) => {
+])('keeps %s that overtakes answers, and makes it count once', async (name, change, fields) => {
   const { parentId } = chat;
-  const id = (await send(name, 'Overtaken')).message!.message_id;
+  const deliverSent = await holdAnswer(() => send(name, 'Overtaken'));
+  await waitFor(() =>
+    expect(chat.getNewest()).toMatchObject({ client_id: name, message_id: expect.any(String) }),
+  );
+  const id = chat.getNewest().message_id!;
   const expectHeld = () => expect(chat.getEntry().comments[id]).toMatchObject(fields);
   const deliverLatest = await holdAnswer(() => dispatch(comment.getMessages(parentId)));
   // This one lacks the message, which so has the change already when it is made again.
   const deliverOlder = await holdAnswer(() => dispatch(comment.getOlderMessages(parentId)));
   await dispatch(change(id, parentId));
   await waitFor(expectHeld);
+  await deliverSent();
+  expectHeld();
   await deliverLatest();
   expectHeld();
   await deliverOlder();

@@ -4,6 +4,7 @@ import {
   mergeDeletion,
   mergeMessage,
   mergeReaction,
+  mergeSent,
   mergeUnsent,
 } from './cache/merge_message';
 import { mergePage } from './cache/merge_page';
@@ -26,7 +27,8 @@ export const commentEffects: Effects = {
       mergePage(edit, { ...page, canPaginateOlder, canPaginateNewer }),
     );
   },
-  'comment/CREATE_COMMENT_COMPLETED': cacheMessage,
+  'comment/CREATE_COMMENT_COMPLETED': ({ parentId, message }) =>
+    changeChat(parentId, (edit) => mergeSent(edit, message)),
   'comment/NEW_COMMENT_RECEIVED': cacheMessage,
   'comment/UPDATED_COMMENT_RECEIVED': cacheMessage,
   'comment/DELETE_COMMENT_RECEIVED': ({ parentId, message }) =>

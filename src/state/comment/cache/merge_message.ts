@@ -15,6 +15,12 @@ export function mergeMessage(edit: ChatEdit, message: Comment): void {
   edit.put({ ...message, user_reactions: message.user_reactions ?? held?.user_reactions ?? [] });
 }
 
+/** The chat may have told of it before the answer, and of reactions, an edit or a deletion since. */
+export function mergeSent(edit: ChatEdit, message: Comment): void {
+  if (edit.entry.comments[message.message_id]) discardUnsent(edit, message.client_id ?? '');
+  else mergeMessage(edit, message);
+}
+
 export const mergeDeletion = (edit: ChatEdit, message: Comment) =>
   mergeMessage(edit, { user_reactions: [], ...message, text: '[Deleted]' });
 
