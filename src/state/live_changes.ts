@@ -40,7 +40,7 @@ export const keepingLiveChanges =
     const dispatchAndRepeat = ((action: StoreAction | Operation<unknown>) => {
       if (typeof action === 'function') return action(dispatchAndRepeat, getState);
       const result = dispatch(action);
-      if (action.type.endsWith('_COMPLETED') && !session.isOver()) {
+      if (/_COMPLETED?$/.test(action.type) && !session.isOver()) {
         for (const change of heard) dispatch(change as StoreAction);
       }
       return result;

@@ -11,6 +11,7 @@ import {
 } from '@/state/league';
 import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import * as drafts from '.';
@@ -106,6 +107,23 @@ it('runs an auction: every offer once, and the player to the last one standing',
   const board = drafts.getDraftboardData(getState(), id, undefined, live.idOf('ada'));
   expect(board.numPlayersDraftedBySlot).toEqual({ 1: 1, 2: 1 });
   expect(board.rosterPlayers).toMatchObject([[{ player_id: star }], [{ player_id: other }]]);
+});
+
+it('shows the nomination that overtakes the answer to a pass', async () => {
+  const id = await openMock({ type: 'auction' });
+  await live.control('play', { speed: 0 });
+  const [star, other] = await findBestPlayers();
+  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  await dispatch(drafts.nominatePlayer(SPORT, id, star, 1));
+  await asBen(id, 'draft_make_offer', `pick_no: 1 player_id: "${star}" slot: 2 amount: 2`);
+
+  const deliver = await holdAnswer(() => dispatch(drafts.draftPassOffering(SPORT, id)));
+  await asBen(id, 'draft_nominate_player', `pick_no: 2 player_id: "${other}" slot: 2 amount: 5`);
+  const expectNominated = () =>
+    expect(held(id).metadata).toMatchObject({ nominated_player_id: other, highest_offer: '5' });
+  await waitFor(expectNominated);
+  await deliver();
+  expectNominated();
 });
 
 it('gives a traded pick to its holder, in the league’s draft and in a mock of it', async () => {

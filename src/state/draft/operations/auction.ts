@@ -93,21 +93,26 @@ export function hoverPlayer(
 const changeInterest =
   (name: `DRAFT_${'PASS' | 'RESUME'}_OFFERING`, send: typeof requests.passRequest) =>
   (sport: string, draftId: string) =>
-    serverOperation({
-      request: () => send({ sport, draft_id: draftId }),
-      completed: (data) => data && { type: `draft/${name}_COMPLETE`, draftId, data },
-      failed: { type: `draft/${name}_ERROR` as const },
-      reload: reloadAuction(sport, draftId),
-    });
+    keepingLiveChanges(
+      serverOperation({
+        request: () => send({ sport, draft_id: draftId }),
+        completed: (data) => data && { type: `draft/${name}_COMPLETE`, draftId, data },
+        failed: { type: `draft/${name}_ERROR` as const },
+        reload: reloadAuction(sport, draftId),
+      }),
+    );
 
 export const draftPassOffering = changeInterest('DRAFT_PASS_OFFERING', requests.passRequest);
 export const draftResumeOffering = changeInterest('DRAFT_RESUME_OFFERING', requests.resumeRequest);
 
 /** An operation that depends on who is nominated at the moment it starts. */
-const withNominee =
-  <Result>(draftId: string, create: (playerId?: string) => Operation<Result>): Operation<Result> =>
-  (dispatch, getState) =>
-    dispatch(create(getState().draft.draftsMap[draftId]?.metadata?.nominated_player_id));
+const withNominee = <Result>(
+  draftId: string,
+  create: (playerId?: string) => Operation<Promise<Result>>,
+): Operation<Promise<Result>> =>
+  keepingLiveChanges((dispatch, getState) =>
+    dispatch(create(getState().draft.draftsMap[draftId]?.metadata?.nominated_player_id)),
+  );
 
 export const draftSetNominator = (sport: string, draftId: string, slot: number) =>
   withNominee(draftId, (playerId) =>
