@@ -246,6 +246,18 @@ it('pairs the legs of a week by their matchup', () => {
   expect(state.rosterMatchupInLeagueMap['1'][5]).toEqual({ 1: 3, 3: 1 });
 });
 
+it('keeps a decision on a trade that overtakes the answer to the offer', () => {
+  const trade = (status: string, status_updated: number) =>
+    onLeagueTransactionCreated('1', {
+      transaction_id: 't',
+      type: 'trade',
+      status,
+      status_updated,
+    } as never);
+  const state = stateAfter(trade('complete', 2), trade('proposed', 1));
+  expect(state.transactionsMap.t.status).toBe('complete');
+});
+
 it('counts transactions by roster, type and status, lapsed offers apart', () => {
   const now = Math.floor(Date.now() / 1000);
   const trade = (id: string, status: string, expires_at?: number) =>

@@ -9,7 +9,12 @@ export function mergeTransactions(
   leagueId: string,
   answers: readonly (Partial<Transaction> | null | undefined)[],
 ): LeagueState {
-  const received = answers.filter((answer) => answer?.transaction_id) as Transaction[];
+  // An offer may be decided before the answer to it comes.
+  const isOvertaken = ({ transaction_id: id, status_updated }: Partial<Transaction>) =>
+    (state.transactionsMap[id ?? '']?.status_updated ?? 0) > (status_updated ?? Infinity);
+  const received = answers.filter(
+    (answer) => answer?.transaction_id && !isOvertaken(answer),
+  ) as Transaction[];
   if (!received.length) return state;
   const transactionsMap = { ...state.transactionsMap };
   for (const answer of received) {
