@@ -1,10 +1,12 @@
 import { appStore } from '@/core/store';
 import type { LineGroup } from '@/rules/picks';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { holdAnswer } from '@/test/hold_answer';
 import {
   cancelParlay,
   getInGameSquadSports,
   getLeagueParlaysQuery,
+  getParlay,
   getParlayUsersInLeagueByPlayerIdAndType,
   getPickPercentageKey,
   leagueParlays,
@@ -56,7 +58,9 @@ it('places an entry at the price that both sides reckon, and gives the money bac
   await dispatch(cancelParlay(id));
   expect(read().parlaysMap[id].status).toBe('canceled');
   // A settlement is told by an event, which names no more than what has changed.
+  const deliverOlder = await holdAnswer(() => dispatch(getParlay(id)));
   dispatch(onMyParlayStatusUpdated(null, { parlay_id: id, status: 'won' }));
+  await deliverOlder();
   expect(read().parlaysMap[id]).toMatchObject({ status: 'won', max_payout: payout });
 });
 

@@ -39,21 +39,25 @@ export const myParlays = () =>
   );
 
 export const mySquadParlays = () =>
-  serverOperation({
-    request: () => mySquadParlaysRequest(),
-    completed: (parlays = []) => ({
-      type: 'dfs/MY_SQUAD_PARLAYS_COMPLETED',
-      parlays: parlays.map(graded),
+  keepingLiveChanges(
+    serverOperation({
+      request: () => mySquadParlaysRequest(),
+      completed: (parlays = []) => ({
+        type: 'dfs/MY_SQUAD_PARLAYS_COMPLETED',
+        parlays: parlays.map(graded),
+      }),
+      failed: { type: 'dfs/MY_SQUAD_PARLAYS_ERROR' },
     }),
-    failed: { type: 'dfs/MY_SQUAD_PARLAYS_ERROR' },
-  });
+  );
 
 export const getParlay = (parlayId: string) =>
-  serverOperation({
-    request: () => getParlayRequest({ parlay_id: parlayId }),
-    completed: (parlay) => parlay && { type: 'dfs/GET_PARLAY_COMPLETED', parlay: graded(parlay) },
-    failed: { type: 'dfs/GET_PARLAY_ERROR' },
-  });
+  keepingLiveChanges(
+    serverOperation({
+      request: () => getParlayRequest({ parlay_id: parlayId }),
+      completed: (parlay) => parlay && { type: 'dfs/GET_PARLAY_COMPLETED', parlay: graded(parlay) },
+      failed: { type: 'dfs/GET_PARLAY_ERROR' },
+    }),
+  );
 
 /** An entry that is to be placed. */
 export interface NewParlay {
