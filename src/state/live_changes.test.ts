@@ -5,7 +5,7 @@ import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import { initializeApp } from './bootstrap';
-import { getIsDmUnread, listDms } from './dm';
+import { getIsDmUnread, hideDm, listDms } from './dm';
 import { getIsFriend, listMyFriends } from './friend';
 import * as league from './league';
 import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
@@ -96,6 +96,7 @@ it('keeps the last messages, and what has been read, that overtake the answers',
   const deliverLeague = await holdAnswer(() => dispatch(league.getLeague(id)));
   const deliverDms = await holdAnswer(() => dispatch(listDms()));
   const deliverLate = await holdAnswer(() => dispatch(league.getLeague(id, true)));
+  const deliverHidden = await holdAnswer(() => dispatch(hideDm(dm.dm_id)));
   await write('league', id, 'To all');
   await write('dm', dm.dm_id, 'To you');
   await waitFor(() => expect(readTexts()).toEqual(['To all', 'To you']));
@@ -106,6 +107,7 @@ it('keeps the last messages, and what has been read, that overtake the answers',
   await waitFor(() => expect(getIsDmUnread(getState(), dm.dm_id)).toBe(false));
   await deliverLeague();
   await deliverDms();
+  await deliverHidden();
   expect(readTexts()).toEqual(['To all', 'To you']);
   expect(getIsDmUnread(getState(), dm.dm_id)).toBe(false);
 

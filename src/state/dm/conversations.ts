@@ -68,21 +68,25 @@ export const createDm = (dmType: DmType, memberIds: readonly string[], clientCon
   });
 
 export const changeDmTitle = (dmId: string, title: string) =>
-  serverOperation({
-    request: () => requests.changeTitleRequest({ dm_id: dmId, title }),
-    completed: (dm) => dm && { type: 'dm/CHANGE_DM_TITLE_COMPLETED', dm },
-    failed: { type: 'dm/CHANGE_DM_TITLE_ERRORS' },
-    reload: listDms(),
-  });
+  keepingLiveChanges(
+    serverOperation({
+      request: () => requests.changeTitleRequest({ dm_id: dmId, title }),
+      completed: (dm) => dm && { type: 'dm/CHANGE_DM_TITLE_COMPLETED', dm },
+      failed: { type: 'dm/CHANGE_DM_TITLE_ERRORS' },
+      reload: listDms(),
+    }),
+  );
 
 /** It shows again with its next message. */
 export const hideDm = (dmId: string) =>
-  serverOperation({
-    request: () => requests.hideDmRequest({ dm_id: dmId }),
-    completed: (dm) => dm && { type: 'dm/HIDE_DM_COMPLETED', dm },
-    failed: { type: 'dm/HIDE_DM_ERRORS' },
-    reload: listDms(),
-  });
+  keepingLiveChanges(
+    serverOperation({
+      request: () => requests.hideDmRequest({ dm_id: dmId }),
+      completed: (dm) => dm && { type: 'dm/HIDE_DM_COMPLETED', dm },
+      failed: { type: 'dm/HIDE_DM_ERRORS' },
+      reload: listDms(),
+    }),
+  );
 
 export const leaveDm = (dmId: string) =>
   serverOperation({
