@@ -95,7 +95,7 @@ const themed = createThemedStyleSheet((theme) => ({
   faded: { opacity: 0.5 },
   time: { flex: 1, gap: 6 },
   // Most zones have a long name, such as "GMT+5:45".
-  button: { paddingHorizontal: 8 },
+  button: { paddingHorizontal: 4 },
   buttonText: { letterSpacing: 0 },
   label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
 }));
