@@ -84,6 +84,15 @@ it('puts an own player on the block after asking, and takes him off without', as
   expect(getState().nativePopup.hasSeenPlayerCardInterestTooltip).toBeFalsy();
 });
 
+it('offers nobody to a league that plays another sport', async () => {
+  const { show } = await openLeague();
+  await dispatch(loadPlayerDatabase('nba'));
+  show(Object.keys(getState().player.playerInfoMap.nba)[0], { sport: 'nba' });
+  await screen.findByText('WATCH');
+  expect(screen.queryByText('ADD')).toBeNull();
+  expect(screen.queryByText('Free Agent')).toBeNull();
+});
+
 it('says why interest was refused, and sends it at the next try', async () => {
   const { rival, owners, rosterId, statusOf, show } = await openLeague();
   show(rival.player_id);

@@ -33,9 +33,17 @@ function CardFrame(props: PlayerModalProps & Pick<CardProps, 'onPressNewPlayerCa
   const leagueSport = useLeagueSport(props.leagueId);
   const sport = props.playerSport ?? props.sport ?? leagueSport ?? 'nfl';
   const isPicksCard = props.usePicksPlayerCard || [leagueSport, props.sport].includes('lounge');
+  // A chat may show somebody whom its own league can neither own nor score.
+  const leagueId = leagueSport && leagueSport !== sport ? undefined : props.leagueId;
   return (
     <View style={[styles.frame, { height }]}>
-      <PlayerCard {...props} key={props.playerId} sport={sport} usePicksPlayerCard={isPicksCard} />
+      <PlayerCard
+        {...props}
+        key={props.playerId}
+        leagueId={leagueId}
+        sport={sport}
+        usePicksPlayerCard={isPicksCard}
+      />
       <ToastModal />
     </View>
   );
