@@ -3,9 +3,16 @@ import { showAlert } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { draftPlayer, selectDraft } from '@/state/draft';
 import { useSending } from '@/ui/hooks';
+import { wait } from '@/utils/wait';
 import { useCommishPick } from './commish_pick';
 import { tellRoom } from './room_events';
 import { useRoom } from './room_place';
+
+/**
+ * Who picks twice in a row has the next player under the finger as soon as the first is gone: the
+ * second half of a double press isn't meant for him.
+ */
+const DOUBLE_PRESS = 500;
 
 interface MakePick {
   /** The player whose pick is on its way: no other can be picked until it is through. */
@@ -32,7 +39,10 @@ export function MakePickProvider({ children }: { children: ReactNode }) {
     send({
       request: async () => {
         setPendingId(playerId);
-        const outcome = await store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId));
+        const [outcome] = await Promise.all([
+          store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId)),
+          wait(DOUBLE_PRESS),
+        ]);
         setPendingId(undefined);
         // Its answer was lost, but the board that was loaded instead shows the pick.
         const hasArrived =

@@ -101,6 +101,14 @@ it('sends one pick at a time, never twice, and says only what went wrong', async
   expect(postedAs('alert')[0].title).toBe('This player has already been drafted.');
 });
 
+it('takes no other pick while a double press may still be on its way', async () => {
+  const { players } = await startDraft();
+  const start = performance.now();
+  await act(async () => room.pick(players[0]));
+  await waitFor(() => expect(room.pendingId).toBeUndefined());
+  expect(performance.now() - start).toBeGreaterThan(400);
+});
+
 it('fills the pick that the commissioner has chosen, and then stops', async () => {
   const { id, board, players } = await startDraft();
   await act(async () =>
