@@ -109,20 +109,23 @@ it('runs an auction: every offer once, and the player to the last one standing',
   expect(board.rosterPlayers).toMatchObject([[{ player_id: star }], [{ player_id: other }]]);
 });
 
-it('shows the nomination that overtakes the answer to a pass', async () => {
+it('shows the nomination that overtakes the answers to the start and to a pass', async () => {
   const id = await openMock({ type: 'auction' });
   await live.control('play', { speed: 0 });
   const [star, other] = await findBestPlayers();
-  await dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  const start = () => dispatch(drafts.updateDraftStatus(id, SPORT, 'drafting'));
+  const deliverStarted = await holdAnswer(start);
   await dispatch(drafts.nominatePlayer(SPORT, id, star, 1));
   await asBen(id, 'draft_make_offer', `pick_no: 1 player_id: "${star}" slot: 2 amount: 2`);
 
-  const deliver = await holdAnswer(() => dispatch(drafts.draftPassOffering(SPORT, id)));
+  const deliverPassed = await holdAnswer(() => dispatch(drafts.draftPassOffering(SPORT, id)));
   await asBen(id, 'draft_nominate_player', `pick_no: 2 player_id: "${other}" slot: 2 amount: 5`);
   const expectNominated = () =>
     expect(held(id).metadata).toMatchObject({ nominated_player_id: other, highest_offer: '5' });
   await waitFor(expectNominated);
-  await deliver();
+  await deliverStarted();
+  expectNominated();
+  await deliverPassed();
   expectNominated();
 });
 

@@ -1,6 +1,7 @@
 import type { Answered } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import type { Draft, DraftMetadata, DraftSettings, DraftStatus, DraftType } from '@/rules/draft';
+import { keepingLiveChanges } from '@/state/live_changes';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests';
 import { selectOwnDraftUser } from '../selectors/people';
@@ -45,8 +46,10 @@ export const updateDraftType = (sport: string, draftId: string, type: DraftType)
   );
 
 export const updateDraftStatus = (draftId: string, sport: string, status: DraftStatus) =>
-  changeDraft('UPDATE_DRAFT_STATUS', sport, draftId, (args) =>
-    requests.statusRequest({ ...args, status }),
+  keepingLiveChanges(
+    changeDraft('UPDATE_DRAFT_STATUS', sport, draftId, (args) =>
+      requests.statusRequest({ ...args, status }),
+    ),
   );
 
 /** In milliseconds; null takes the appointment away. */
