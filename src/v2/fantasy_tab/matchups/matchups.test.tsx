@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
+import { formatPoints } from '@/rules/scoring';
 import {
   getLeagueDetail,
   getMatchupsInLeague,
@@ -115,7 +116,7 @@ it('fetches the earlier weeks for the averages of a matchup that is still to com
   const scores = Array.from({ length: week - 1 }, (_, index) =>
     getLegPoints(getLegs(index + 1).leg),
   );
-  screen.getByText((scores.reduce((sum, score) => sum + score) / scores.length).toFixed(2));
+  screen.getByText(formatPoints(scores.reduce((sum, score) => sum + score) / scores.length));
 });
 
 const MatchupOfSelectedWeek = (props: { leagueId: string; week: number }) => (
