@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openDeposit } from '@/features/wallet/open_deposit';
@@ -7,6 +6,7 @@ import { toCents } from '@/rules/wallet';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
+import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -20,20 +20,7 @@ import { placeSlip } from './place_slip';
 import { useAttempt, useSlip } from './slip_context';
 import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
 
-/** Until what the button does, or what the entry pays, has been seen, a press isn't meant for it. */
-const TIME_TO_SEE = 500;
 const SHEET_DELAY = 100;
-
-function useIsSeen(face: string) {
-  const [shown, setShown] = useState({ face, isSeen: true });
-  if (shown.face !== face) setShown({ face, isSeen: false });
-  useEffect(() => {
-    if (shown.isSeen) return;
-    const timer = setTimeout(() => setShown({ face: shown.face, isSeen: true }), TIME_TO_SEE);
-    return () => clearTimeout(timer);
-  }, [shown]);
-  return shown.isSeen;
-}
 
 const getLabel = (step: NextStep, { error, isUnanswered, isWithoutPermission }: Attempt) => {
   if (isUnanswered) return 'Try again';

@@ -16,6 +16,8 @@ interface RequestPreviewItemProps {
   item: FriendRequest;
   /** It stands alone, for a panel that is not open, and takes a loud colour. */
   isCollapsed?: boolean;
+  /** It takes no answer yet. */
+  isLocked?: boolean;
   /** The request's accent colour, unless given. */
   collapsedBackgroundColor?: string;
 }
@@ -61,13 +63,17 @@ export function RequestPreviewItem({ item, isCollapsed, ...card }: RequestPrevie
             </AppText>
           )}
         </FlexFill>
-        <Answers item={item} look={look} />
+        <Answers isLocked={card.isLocked} item={item} look={look} />
       </Row>
     </View>
   );
 }
 
-function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
+interface AnswersProps extends Pick<RequestPreviewItemProps, 'item' | 'isLocked'> {
+  look: RequestLook;
+}
+
+function Answers({ item, isLocked, look }: AnswersProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
@@ -86,7 +92,7 @@ function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
     <>
       <Touchable
         accessibilityLabel={`Decline ${look.texts[0]}`}
-        disabled={isAccepting}
+        disabled={isAccepting || isLocked}
         hitSlop={5}
         onPress={decline}
         style={styles.answer}
@@ -95,7 +101,7 @@ function Answers({ item, look }: { item: FriendRequest; look: RequestLook }) {
       </Touchable>
       <Touchable
         accessibilityLabel={`Accept ${look.texts[0]}`}
-        disabled={isAccepting}
+        disabled={isAccepting || isLocked}
         hitSlop={5}
         onPress={accept}
         style={[styles.answer, { backgroundColor: look.acceptColor }]}

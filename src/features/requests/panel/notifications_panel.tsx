@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store';
 import type { FriendRequest } from '@/state/request';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useIsSeen } from '@/ui/hooks';
 import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { getRequestLook } from '../cards/request_looks';
@@ -39,6 +40,8 @@ export function NotificationsPanel({
   const listed = waiting.slice(-most).reverse();
   const kinds = sortIntoKinds(listed, theme);
   const newest = listed.at(0);
+  // An answered one leaves its place to the next.
+  const isSeen = useIsSeen(listed.map(keyOf).join(' '));
   if (!newest && !placement.isLocked) return null;
 
   const withoutRequests = {
@@ -65,7 +68,7 @@ export function NotificationsPanel({
         newest && (
           <View style={styles.preview}>
             {waiting.length > 1 && <View style={styles.stack} />}
-            <RequestPreviewItem isCollapsed item={newest} key={keyOf(newest)} />
+            <RequestPreviewItem isCollapsed isLocked={!isSeen} item={newest} key={keyOf(newest)} />
             <Touchable
               accessibilityLabel="Show all requests"
               onPress={open}
@@ -83,7 +86,7 @@ export function NotificationsPanel({
           </AppText>
           {requests.map((request) => (
             <View key={keyOf(request)} style={styles.card}>
-              <RequestPreviewItem item={request} />
+              <RequestPreviewItem isLocked={!isSeen} item={request} />
             </View>
           ))}
         </View>
