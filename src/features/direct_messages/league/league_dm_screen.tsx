@@ -9,7 +9,7 @@ import { getLeagueDms, listDms } from '@/state/dm';
 import { acceptRequest, declineRequest, type FriendRequest, getDmRequests } from '@/state/request';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { useTimeout } from '@/ui/hooks';
+import { useIsSeen, useTimeout } from '@/ui/hooks';
 import { FlexFill } from '@/ui/layout';
 import { DmListLoadingView } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
@@ -45,6 +45,8 @@ function useDmRefresh() {
 
 function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
   const dispatch = useAppDispatch();
+  // An answered one leaves its place to the next.
+  const isSeen = useIsSeen(requests.map((request) => request.type_id).join(' '));
   return (
     <ScrollView
       contentContainerStyle={styles.strip}
@@ -55,6 +57,7 @@ function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
         const key = [request.request_type, request.requester_id, request.type_id] as const;
         return (
           <RequestListItem
+            isLocked={!isSeen}
             item={request}
             key={request.type_id}
             onAccept={() => dispatch(acceptRequest(...key))}
