@@ -109,7 +109,7 @@ it('runs an auction: every offer once, and the player to the last one standing',
   expect(board.rosterPlayers).toMatchObject([[{ player_id: star }], [{ player_id: other }]]);
 });
 
-it('shows the nomination that overtakes the answers to the start and to a pass', async () => {
+it('shows the nomination that overtakes the answers to the start, a new timer and a pass', async () => {
   const id = await openMock({ type: 'auction' });
   await live.control('play', { speed: 0 });
   const [star, other] = await findBestPlayers();
@@ -118,12 +118,18 @@ it('shows the nomination that overtakes the answers to the start and to a pass',
   await dispatch(drafts.nominatePlayer(SPORT, id, star, 1));
   await asBen(id, 'draft_make_offer', `pick_no: 1 player_id: "${star}" slot: 2 amount: 2`);
 
+  const settings = { ...held(id).settings, pick_timer: 90 };
+  const deliverTimer = await holdAnswer(() =>
+    dispatch(drafts.updateDraftSettings(id, SPORT, settings)),
+  );
   const deliverPassed = await holdAnswer(() => dispatch(drafts.draftPassOffering(SPORT, id)));
   await asBen(id, 'draft_nominate_player', `pick_no: 2 player_id: "${other}" slot: 2 amount: 5`);
   const expectNominated = () =>
     expect(held(id).metadata).toMatchObject({ nominated_player_id: other, highest_offer: '5' });
   await waitFor(expectNominated);
   await deliverStarted();
+  expectNominated();
+  await deliverTimer();
   expectNominated();
   await deliverPassed();
   expectNominated();

@@ -21,13 +21,15 @@ const changeDraft = (
   draftId: string,
   request: (args: requests.InDraft) => Promise<Answered<Draft>>,
 ) =>
-  serverOperation({
-    start: isAnnounced(name) ? { type: `draft/${name}`, draftId } : undefined,
-    request: () => request({ sport, draft_id: draftId }),
-    completed: (draft) => draft && { type: `draft/${name}_COMPLETED`, draft },
-    failed: { type: `draft/${name}_ERROR` as const },
-    reload: getDraft(sport, draftId, true),
-  });
+  keepingLiveChanges(
+    serverOperation({
+      start: isAnnounced(name) ? { type: `draft/${name}`, draftId } : undefined,
+      request: () => request({ sport, draft_id: draftId }),
+      completed: (draft) => draft && { type: `draft/${name}_COMPLETED`, draft },
+      failed: { type: `draft/${name}_ERROR` as const },
+      reload: getDraft(sport, draftId, true),
+    }),
+  );
 
 /** Takes the whole new map. */
 export const updateDraftSettings = (draftId: string, sport: string, settings: DraftSettings) =>
@@ -46,10 +48,8 @@ export const updateDraftType = (sport: string, draftId: string, type: DraftType)
   );
 
 export const updateDraftStatus = (draftId: string, sport: string, status: DraftStatus) =>
-  keepingLiveChanges(
-    changeDraft('UPDATE_DRAFT_STATUS', sport, draftId, (args) =>
-      requests.statusRequest({ ...args, status }),
-    ),
+  changeDraft('UPDATE_DRAFT_STATUS', sport, draftId, (args) =>
+    requests.statusRequest({ ...args, status }),
   );
 
 /** In milliseconds; null takes the appointment away. */
