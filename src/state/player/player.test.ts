@@ -1,8 +1,9 @@
 import { reducer as playerReducer } from '@/state/player/reducer';
 import '@/test/browser_network';
 import { clearQueryCache } from '@/core/api';
-import { appStore, registerReducers } from '@/core/store';
-import { onStatUpdatedReceived } from '@/state/score';
+import { appStore, type Operation, registerReducers } from '@/core/store';
+import { getGameStatsRest, onStatUpdatedReceived } from '@/state/score';
+import { holdAnswer } from '@/test/hold_answer';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import {
   getInjuryStatuses,
@@ -50,6 +51,14 @@ const lineOf = (rush_yd: number, fields: Partial<PlayerStatLine> = {}): PlayerSt
   ...fields,
 });
 
+function hearLive(...lines: PlayerStatLine[]) {
+  jest.useFakeTimers();
+  for (const line of lines)
+    appStore.dispatch(onStatUpdatedReceived(line, 'nfl', '2026', 5, 'regular'));
+  jest.advanceTimersByTime(4000);
+  jest.useRealTimers();
+}
+
 it.each([
   ['nfl', 'player__p1__nfl__regular__2026__5__stat'],
   ['nba', 'player__p1__nba__regular__2026__20261004_a_b__stat'],
@@ -76,7 +85,7 @@ it('never takes a live statistic back when a remembered list is shown again', as
   appStore.dispatch(onStatUpdatedReceived(lineOf(14), 'nfl', '2026', 5, 'regular'));
   appStore.dispatch(onStatUpdatedReceived(lineOf(18), 'nfl', '2026', 5, 'regular'));
   expect(readYards()).toBe(10);
-  jest.advanceTimersByTime(3000);
+  jest.advanceTimersByTime(4000);
   jest.useRealTimers();
   expect(readYards()).toBe(18);
 
@@ -90,6 +99,26 @@ it('never takes a live statistic back when a remembered list is shown again', as
   await load(true);
   expect(readYards()).toBe(21);
 });
+
+it.each<[string, () => Operation<Promise<unknown>>]>([
+  ['a week', () => getWeeklyStatsByPositions('nfl', '2026', 5, 'regular', ['TE'], true)],
+  ['a game', () => getGameStatsRest('nfl', 'regular', '2026', 'stats', '20261004_a_b')],
+])(
+  'keeps the live statistic that overtakes the answer for %s, and no earlier one',
+  async (_, read) => {
+    const lines = (one: number, two: number) => [lineOf(one), lineOf(two, { player_id: 'p2' })];
+    const readYards = () =>
+      lines(0, 0).map(
+        (line) => getSlice().scoreAndProjectionMap[getStatKey(line, 'stat')].stats.rush_yd,
+      );
+    answers = { '/stats/nfl/2026/5': lines(30, 30), '/stats/nfl/game/20261004_a_b': lines(30, 30) };
+    hearLive(...lines(40, 40));
+    const deliver = await holdAnswer(() => appStore.dispatch(read()));
+    hearLive(lineOf(35));
+    await deliver();
+    expect(readYards()).toEqual([35, 30]);
+  },
+);
 
 it('asks for the trending players once in five minutes, and again after a failure', async () => {
   const paths = ['/players/nfl/trending/add?limit=50', '/players/nfl/trending/drop?limit=50'];

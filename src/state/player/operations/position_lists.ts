@@ -2,6 +2,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { pathOf } from '@/core/api';
 import { createRetryableActionCreator } from '@/core/store';
 import { rememberedRead } from '@/state/remembered_read';
+import { keepingLiveLines } from '../live_lines';
 import type { PlayerStatLine } from '../types';
 
 type Lines = PlayerStatLine[];
@@ -40,27 +41,29 @@ export function getWeeklyStatsByPositions(
   force = false,
 ) {
   const inOrder = [...positions].sort();
-  return rememberedRead({
-    type: 'player/GET_WEEKLY_STATS_BY_POSITIONS',
-    url: pathOf`/stats/${sport}/${season}/${week}`,
-    params: {
-      season_type: seasonType,
-      position: inOrder,
-      order_by: sport === 'nfl' ? 'pts_ppr' : 'pts_std',
-    },
-    payload: (data: Lines) => ({
-      sport,
-      season,
-      seasonType,
-      positions,
-      week,
-      category: 'stat',
-      data,
+  return keepingLiveLines((update) =>
+    rememberedRead({
+      type: 'player/GET_WEEKLY_STATS_BY_POSITIONS',
+      url: pathOf`/stats/${sport}/${season}/${week}`,
+      params: {
+        season_type: seasonType,
+        position: inOrder,
+        order_by: sport === 'nfl' ? 'pts_ppr' : 'pts_std',
+      },
+      payload: (data: Lines) => ({
+        sport,
+        season,
+        seasonType,
+        positions,
+        week,
+        category: 'stat',
+        data: update(data),
+      }),
+      failed: { type: 'player/GET_WEEKLY_STATS_BY_POSITIONS_ERROR' },
+      timeStampPath: [sport, season, week, seasonType, ...inOrder],
+      force,
     }),
-    failed: { type: 'player/GET_WEEKLY_STATS_BY_POSITIONS_ERROR' },
-    timeStampPath: [sport, season, week, seasonType, ...inOrder],
-    force,
-  });
+  );
 }
 
 export const getWeeklyStatsByPositionsRetryable =

@@ -3,6 +3,7 @@ import { messageStream } from '@/core/message_bus';
 import type { Play, PlayerStatLine, StatCategory } from '@/core/services';
 import { type Operation, serverOperation } from '@/core/store';
 import { getPlayerStatLookUpKey } from '@/rules/scoring';
+import { keepingLiveLines } from '@/state/player/live_lines';
 import type { StatPath } from '../action_types';
 import { gameStatsRequest } from '../requests';
 
@@ -47,20 +48,24 @@ export function getGameStats(
 type GameLines = [...Season, category: StatPath, gameId: string];
 
 export const getGameStatsRest = (...[sport, seasonType, season, category, gameId]: GameLines) =>
-  serverOperation({
-    request: () =>
-      read<PlayerStatLine[]>(pathOf`/${category}/${sport}/game/${gameId}`, {
-        season_type: seasonType,
-        season,
-      }),
-    completed: (lines) =>
-      lines && {
-        type: 'score/GET_GAME_STATS_REST_COMPLETED',
-        ...fileByKey(lines, gameId, category === 'stats' ? 'stat' : 'proj'),
-        category,
-      },
-    failed: { type: 'score/GET_GAME_STATS_REST_ERROR', errors: ['Could not fetch game stats'] },
-  });
+  keepingLiveLines((update) =>
+    serverOperation({
+      request: () =>
+        read<PlayerStatLine[]>(pathOf`/${category}/${sport}/game/${gameId}`, {
+          season_type: seasonType,
+          season,
+        }),
+      completed: (lines) =>
+        lines && {
+          type: 'score/GET_GAME_STATS_REST_COMPLETED',
+          ...(category === 'stats'
+            ? fileByKey(update(lines), gameId, 'stat')
+            : fileByKey(lines, gameId, 'proj')),
+          category,
+        },
+      failed: { type: 'score/GET_GAME_STATS_REST_ERROR', errors: ['Could not fetch game stats'] },
+    }),
+  );
 
 /** For the rows of a list: the score screens gather these, and ask once for each game. */
 export const getGameStatsRestBatch =

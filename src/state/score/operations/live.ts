@@ -1,6 +1,7 @@
 import { messageStream } from '@/core/message_bus';
 import type { Play, PlayerStatLine } from '@/core/services';
 import type { Operation, PayloadOf } from '@/core/store';
+import { noteLiveLine } from '@/state/player/live_lines';
 import { Duration } from '@/utils/duration';
 import { gatherFor, portionsFor } from '@/utils/time_windows';
 import type { Game } from '../types';
@@ -56,8 +57,11 @@ export const onPlayUpdatedReceived =
     );
 
 export const onStatUpdatedReceived =
-  (stat: PlayerStatLine, ...week: Week): Operation<void> =>
-  (dispatch) =>
-    gatherStats({ stat: inWeek(stat, ...week) }, (gathered) =>
+  (received: PlayerStatLine, ...week: Week): Operation<void> =>
+  (dispatch) => {
+    const stat = inWeek(received, ...week);
+    noteLiveLine(stat);
+    gatherStats({ stat }, (gathered) =>
       inPortions(gathered, (stats) => dispatch({ type: 'score/ON_STAT_UPDATED_RECEIVED', stats })),
     );
+  };
