@@ -16,6 +16,8 @@ interface LolMatchupHeaderProps {
   matchupRoster2?: Matchup;
   /** False inside a card that is a button itself. */
   interactable?: boolean;
+  /** A coming week of a schedule, whose games nobody loads. */
+  isUnloaded?: boolean;
 }
 
 /** Two League of Legends teams and their points. It needs what `useLeagueWeek` loads. */
@@ -33,7 +35,7 @@ export function LolMatchupHeader(props: LolMatchupHeaderProps) {
   ).map((side) => side.filter((leg) => !!leg));
   const [opponentLeg] = opponentLegs;
   const weeks = legs.map(({ round }) => round).sort((one, other) => one - other);
-  const side = { leagueId, week, interactable };
+  const side = { leagueId, week, interactable, isUnloaded: props.isUnloaded };
   return (
     <View style={styles.card}>
       <LolMatchupTeamHeader

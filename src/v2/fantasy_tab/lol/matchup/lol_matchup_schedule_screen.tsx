@@ -59,6 +59,7 @@ function Weeks(props: TeamProps & { matchups: readonly ScheduledMatchup[] }) {
         <Touchable onPress={open}>
           <LolMatchupHeader
             interactable={false}
+            isUnloaded={week > presentWeek}
             leagueId={leagueId}
             matchupRoster1={leg}
             matchupRoster2={opponentLeg}

@@ -22,6 +22,7 @@ interface LolMatchupTeamHeaderProps {
   /** The team on the right, whose lines run from its own edge. */
   flipped: boolean;
   interactable?: boolean;
+  isUnloaded?: boolean;
 }
 
 const AVATAR_SIZE = 32;
@@ -84,6 +85,7 @@ export function LolMatchupTeamHeader(props: LolMatchupTeamHeaderProps) {
         </TightText>
         <YetToPlaySummary
           flip={flipped}
+          isUnloaded={props.isUnloaded}
           leagueId={leagueId}
           rosterId={rosterId}
           textColor={secondaryText}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getTeamsOfGame, hasStarted } from '@/rules/games';
-import { getPresentWeek } from '@/rules/league';
 import { isGameOfMatch } from '@/rules/lol';
 import { listStarters } from '@/rules/matchups';
 import { getIsWeekComplete, getMatchupRosterData, type Matchup } from '@/state/league';
@@ -20,6 +19,8 @@ interface YetToPlaySummaryProps {
   /** Aligns it to the right. */
   flip?: boolean;
   textColor?: string;
+  /** Nobody loads the week's games here: it keeps no room for them. */
+  isUnloaded?: boolean;
 }
 
 const listTeamPlayers = (leg: Matchup | undefined) =>
@@ -47,14 +48,12 @@ function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlay
 }
 
 /** Whether the week's games are still to come, and somebody may then have yet to play. */
-function isAwaited(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
-  const league = state.league.leaguesMap[leagueId];
-  const { sport, season } = league;
-  if (getIsWeekComplete(state, leagueId, week)) return false;
+function isAwaited(state: RootState, props: YetToPlaySummaryProps) {
+  const { leagueId, week, rosterId } = props;
+  const { sport, season } = state.league.leaguesMap[leagueId];
+  if (props.isUnloaded || getIsWeekComplete(state, leagueId, week)) return false;
   if (isLeagueOfLegends(sport)) {
-    // A team's schedule shows the coming weeks without ever loading their games.
-    const isAhead = week > getPresentWeek(league);
-    return !isAhead && !areGamesHeld(state, { sport, season, seasonType: 'regular', week });
+    return !areGamesHeld(state, { sport, season, seasonType: 'regular', week });
   }
   const { secondWeekMatchupRoster1 } = getMatchupRosterData(state, leagueId, week, rosterId);
   return !secondWeekMatchupRoster1 && !canAddUpWeek(state, leagueId, week);
