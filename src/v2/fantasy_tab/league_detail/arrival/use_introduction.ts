@@ -17,6 +17,8 @@ const introduce =
   (_dispatch, getState) => {
     const { auth, league: leagues, nativePopup } = getState();
     const league = leagues.leaguesMap[leagueId];
+    // It may have gone while the screen was still to be drawn again.
+    if (!league) return false;
 
     // The welcome's lessons are about football.
     if (isInvited && league.sport === 'nfl') {
