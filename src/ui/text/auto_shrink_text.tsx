@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { useTextOverflow } from './use_text_overflow';
 import { useTextScale, useTextSize } from './use_text_size';
 
@@ -46,17 +47,30 @@ export function AutoShrinkText({
   });
 
   return (
-    <Text
-      {...roles}
-      {...overflowEvents}
-      numberOfLines={numberOfLines}
-      adjustsFontSizeToFit
-      minimumFontScale={leastScale}
-      {...size}
-    >
-      {text}
-    </Text>
+    <>
+      <Text
+        {...roles}
+        {...overflowEvents}
+        numberOfLines={numberOfLines}
+        adjustsFontSizeToFit
+        minimumFontScale={leastScale}
+        {...size}
+      >
+        {text}
+      </Text>
+      {fontSize < baseSize && <RoomWatch onChange={() => setFontSize(baseSize)} />}
+    </>
   );
+}
+
+/** A window that is turned may have room for the whole size again. Only a text that has shrunk asks. */
+function RoomWatch({ onChange }: { onChange: () => void }) {
+  const { width } = useAppWindowDimensions();
+  const [first] = useState(width);
+  useLayoutEffect(() => {
+    if (width !== first) onChange();
+  });
+  return null;
 }
 
 const styles = StyleSheet.create({
