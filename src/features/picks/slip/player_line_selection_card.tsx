@@ -135,7 +135,10 @@ export function PlayerLineSelectionCard({
         )}
         <Touchable onPress={() => onPress(player, held)} style={styles.player}>
           <TightText style={styles.name}>{name}</TightText>
-          <AppText numberOfLines={1} style={[styles.position, notice && { color: notice.color }]}>
+          <AppText
+            numberOfLines={notice ? 2 : 1}
+            style={[styles.position, notice && { color: notice.color }]}
+          >
             {notice?.text ??
               [player?.position ?? subject?.position, team].filter(Boolean).join(' • ')}
           </AppText>
