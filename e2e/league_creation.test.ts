@@ -55,7 +55,10 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await press(page, 'Back', 'Create a league');
   await button(page, /Basketball/).click();
   await press(page, 'CREATE LEAGUE', 'NEXT');
-  await nameLeague(page, 'Driveway Hoops');
+  await page.getByLabel('League name').fill('Driveway Hoops');
+  // It is still there after a look back at the game modes.
+  await press(page, 'Back', 'NEXT', 'NEXT');
+  await heading(page, 'Choose League Type').waitFor();
   await press(page, 'NEXT', 'NEXT', 'DONE');
   await press(page, 'GOT IT');
   await expect

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { findPicture } from '@/assets';
 import { gameModeImages } from '@/assets/catalogues/league_choices';
 import { GAME_MODE } from '@/constants/league';
@@ -29,13 +29,19 @@ const MODES: Choice<number>[] = [
 export function CreateLeagueModeScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
   const [gameMode, setGameMode] = useState<number>(GAME_MODE.LOCK_IN);
+  // Whoever comes back from the next step finds the name there again.
+  const name = useRef(choices.name);
+  const goOn = () =>
+    navigate('CreateLeagueNameScreen', {
+      ...choices,
+      name: name.current,
+      gameMode,
+      onType: (typed) => {
+        name.current = typed;
+      },
+    });
   return (
-    <CreationStep
-      league={choices}
-      onNext={() => navigate('CreateLeagueNameScreen', { ...choices, gameMode })}
-      subtitle={CHANGEABLE}
-      title="Choose Game Mode"
-    >
+    <CreationStep league={choices} onNext={goOn} subtitle={CHANGEABLE} title="Choose Game Mode">
       <ChoiceCards
         choices={MODES}
         chosen={gameMode}

@@ -16,7 +16,12 @@ const LONGEST_NAME = 50;
 const needsOnlyName = ({ sport, seasonType }: NewLeague) =>
   sport === 'lounge' || isBracketLeague(sport, seasonType);
 
-export function CreateLeagueNameScreen(choices: NewLeague) {
+interface NameStep extends NewLeague {
+  /** For a step before this one, which keeps the name. */
+  onType?: (name: string) => void;
+}
+
+export function CreateLeagueNameScreen({ onType, ...choices }: NameStep) {
   const { navigate } = useAppNavigation();
   const styles = themed.useThemedStyles();
   const [typed, setTyped] = useState(choices.name ?? '');
@@ -26,6 +31,10 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
   );
   const league = { ...choices, name: typed.trim() };
   const kind = choices.sport === 'lounge' ? 'Squad' : 'League';
+  const edit = (name: string) => {
+    setTyped(name);
+    onType?.(name);
+  };
   const goOn = () => {
     if (!league.name) return;
     if (needsOnlyName(league)) create(league);
@@ -48,7 +57,7 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
         autoCapitalize="words"
         autoFocus
         maxLength={LONGEST_NAME}
-        onChangeText={setTyped}
+        onChangeText={edit}
         onSubmitEditing={goOn}
         placeholder={`${kind} name`}
         returnKeyType="next"
