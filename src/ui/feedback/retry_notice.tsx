@@ -1,12 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '../buttons';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
 
+interface RetryNoticeProps {
+  text: string;
+  onPress: () => void;
+  /** For a place with margins of its own. */
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Says that a part of a page didn't load; a press tries again. */
-export function RetryNotice({ text, onPress }: { text: string; onPress: () => void }) {
+export function RetryNotice({ text, onPress, style }: RetryNoticeProps) {
   const styles = themed.useThemedStyles();
   return (
-    <Touchable onPress={onPress} style={styles.notice}>
+    <Touchable onPress={onPress} style={[styles.notice, style]}>
       <AppText style={styles.text}>{text}</AppText>
     </Touchable>
   );

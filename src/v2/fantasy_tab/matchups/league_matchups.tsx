@@ -36,7 +36,11 @@ export function LeagueMatchups({ leagueId, sport, week, banner }: LeagueMatchups
     return (
       <View style={styles.cards}>
         {load.status === 'failed' && (
-          <RetryNotice onPress={load.reload} text={localize(KEYS.roster.scoresFailed)} />
+          <RetryNotice
+            onPress={load.reload}
+            style={styles.notice}
+            text={localize(KEYS.roster.scoresFailed)}
+          />
         )}
         {banner}
         {rosterIds.map((rosterId, place) => (
@@ -72,4 +76,5 @@ const themed = createThemedStyleSheet((theme) => ({
   heading: { justifyContent: 'space-between', paddingLeft: 4 },
   title: { ...Fonts.Styles.Title, fontFamily: Fonts.POPPINS_EXTRABOLD, color: theme.primaryText },
   cards: { gap: 12 },
+  notice: { margin: 0 },
 }));
