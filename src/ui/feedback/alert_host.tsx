@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertButton, AlertEvent } from '@/core/message_bus';
 import { Touchable } from '../buttons';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useSyncedRef } from '../hooks/use_synced_ref';
+import { useTimeout } from '../hooks/use_timeout';
 import { useCoverLayers } from '../sheets';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '../theme';
@@ -19,6 +20,9 @@ const labelColors: Record<
   destructive: 'salmon',
 };
 
+/** The second of two taps comes within this time. */
+const DOUBLE_TAP = 300;
+
 /** What a press on the back button means: the way out, if the question has one. */
 function findWayOut({ buttons }: AlertEvent): number {
   return buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
@@ -30,6 +34,8 @@ export function AlertHost() {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const [alert] = alerts;
+  const [seen, setSeen] = useState<AlertEvent>();
+  useTimeout(() => setSeen(alert), seen === alert ? null : DOUBLE_TAP);
 
   const answer = (index: number) => {
     setAlerts((current) => current.filter((other) => other !== alert));
@@ -60,7 +66,10 @@ export function AlertHost() {
     [waiting],
   );
 
-  if (!alert) return null;
+  // The tap that opens an alert or answers it may be the first of two, and the other isn't meant for
+  // what has come into its place.
+  const shield = seen !== alert && <View collapsable={false} style={styles.shield} />;
+  if (!alert) return shield || null;
   return (
     <View ref={layer} style={styles.layer}>
       <View
@@ -97,6 +106,7 @@ export function AlertHost() {
           ))}
         </View>
       </View>
+      {shield}
     </View>
   );
 }
@@ -111,6 +121,7 @@ const themed = createThemedStyleSheet((theme) => ({
     padding: 24,
     backgroundColor: 'rgba(3, 6, 22, 0.75)',
   },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1000 },
   card: {
     width: '100%',
     maxWidth: 340,

@@ -144,7 +144,8 @@ export function ModalSurface({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, alignItems: 'center', overflow: 'hidden' },
-  leaving: { pointerEvents: 'none' },
+  // It keeps the second of two taps that closed it from what lies below.
+  leaving: { pointerEvents: 'box-only' },
   backdrop: { position: 'absolute', inset: 0, cursor: 'auto' },
   box: { width: '100%', flexShrink: 1 },
   content: { flexGrow: 1, flexShrink: 1 },
