@@ -6,7 +6,6 @@ import { press, typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { AmountSheet } from './amount_sheet';
 import { WalletBalanceText } from './balance/wallet_balance_text';
-import { ReceiptPage } from './receipts/receipt_page';
 import { UnclearedTransactionItem } from './transactions/uncleared_transaction_item';
 
 registerReducers({ device, wallet });
@@ -40,26 +39,6 @@ it('closes the sheet before it gives the amount back, and keeps what is wrong', 
   expect(calls).toEqual(['closed']);
   await wait(0);
   expect(calls).toEqual(['closed', 20.55]);
-  jest.useRealTimers();
-});
-
-it('keeps a receipt open when the payment was sent with a double press', async () => {
-  jest.useFakeTimers();
-  render(
-    <ReceiptPage
-      leftContent={null}
-      onDone={() => {}}
-      picture={{ source: 'transaction_success', size: 200 }}
-      title="Transfer scheduled"
-    >
-      {null}
-    </ReceiptPage>,
-    { wrapper },
-  );
-  const done = () => screen.getByRole('button', { name: 'DONE' });
-  expect(done()).toBeDisabled();
-  await wait(500);
-  expect(done()).toBeEnabled();
   jest.useRealTimers();
 });
 

@@ -4,11 +4,10 @@ const TIME_TO_SEE = 500;
 
 /**
  * Whether `face`, which tells what a press does here, has stood long enough to be seen: before that,
- * a press isn't meant for it, but is the second half of a double one. The first face counts at once,
- * unless it comes up under the finger (`isNew`).
+ * a press isn't meant for it, but is the second half of a double one. The first face always counts.
  */
-export function useIsSeen(face: string, isNew = false): boolean {
-  const [shown, setShown] = useState({ face, isSeen: !isNew });
+export function useIsSeen(face: string): boolean {
+  const [shown, setShown] = useState({ face, isSeen: true });
   if (shown.face !== face) setShown({ face, isSeen: false });
   useEffect(() => {
     if (shown.isSeen) return;
