@@ -41,8 +41,11 @@ test('covers the screen for a moment after its answer, which may be a double tap
   const wait = () => act(() => jest.advanceTimersByTime(300));
   render(<AlertHost />);
   ask('Leave?');
-  wait();
-  fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
+  // The cover over the question ends at the very moment of the answer.
+  act(() => {
+    wait();
+    fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
+  });
   expect(screen.queryByText('Leave?')).toBeNull();
   expect(screen.toJSON()).not.toBeNull();
   wait();

@@ -6,7 +6,6 @@ import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useSyncedRef } from '../hooks/use_synced_ref';
-import { useTimeout } from '../hooks/use_timeout';
 import { useCoverLayers } from '../sheets';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '../theme';
@@ -35,7 +34,12 @@ export function AlertHost() {
   const theme = useAppTheme();
   const [alert] = alerts;
   const [seen, setSeen] = useState<AlertEvent>();
-  useTimeout(() => setSeen(alert), seen === alert ? null : DOUBLE_TAP);
+  // Each alert has a timer of its own: one that ended just as the next alert came would leave the shield.
+  useEffect(() => {
+    if (seen === alert) return;
+    const timer = setTimeout(() => setSeen(alert), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [seen, alert]);
 
   const answer = (index: number) => {
     setAlerts((current) => current.filter((other) => other !== alert));

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type TextInput, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { messageStream } from '@/core/message_bus';
@@ -9,7 +9,6 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { Comment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { IconButton, Touchable } from '@/ui/buttons';
-import { useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -81,9 +80,13 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
   // The microphone or the cheers take the place of "Send", and would take its second press as well.
-  const [hasJustSent, setHasJustSent] = useState(false);
-  useTimeout(() => setHasJustSent(false), hasJustSent ? DOUBLE_PRESS : null);
-  const offersSend = text !== '' || hasJustSent;
+  const [justSent, setJustSent] = useState<object>();
+  useEffect(() => {
+    if (!justSent) return;
+    const timer = setTimeout(() => setJustSent(undefined), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, [justSent]);
+  const offersSend = text !== '' || !!justSent;
   const offersSticker = canAttach && !offersSend;
   const offersGif = canAttach && !panel.isShowKeyboard && !offersSend;
   const offersFloatie = chatType === 'topic' && !offersSend;
@@ -113,7 +116,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   function send() {
     if (!host.isReadyToSubmit || !text.trim()) return;
     writeAndFocus('');
-    setHasJustSent(true);
+    setJustSent({});
     dropReply();
     host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
   }
