@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { showAlert } from '@/core/message_bus';
 import { AlertHost } from './alert_host';
@@ -21,7 +21,7 @@ test('answers with the pressed button, one question after the other', async () =
   expect(await first).toBe(1);
   fireEvent.press(screen.getByRole('button', { name: 'Stay' }));
   expect(await second).toBe(0);
-  expect(screen.toJSON()).toBeNull();
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
 });
 
 test('takes the back button for the way out, and leaves nobody waiting', async () => {

@@ -4,6 +4,7 @@ import type { AlertButton, AlertEvent } from '@/core/message_bus';
 import { Touchable } from '../buttons';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
+import { useIsSeen } from '../hooks/use_is_seen';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useCoverLayers } from '../sheets';
@@ -33,13 +34,7 @@ export function AlertHost() {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const [alert] = alerts;
-  const [seen, setSeen] = useState<AlertEvent>();
-  // Each alert has a timer of its own: one that ended just as the next alert came would leave the shield.
-  useEffect(() => {
-    if (seen === alert) return;
-    const timer = setTimeout(() => setSeen(alert), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [seen, alert]);
+  const isSeen = useIsSeen(alert, DOUBLE_TAP);
 
   const answer = (index: number) => {
     setAlerts((current) => current.filter((other) => other !== alert));
@@ -72,7 +67,7 @@ export function AlertHost() {
 
   // The tap that opens an alert or answers it may be the first of two, and the other isn't meant for
   // what has come into its place.
-  const shield = seen !== alert && <View collapsable={false} style={styles.shield} />;
+  const shield = !isSeen && <View collapsable={false} style={styles.shield} />;
   if (!alert) return shield || null;
   return (
     <View ref={layer} style={styles.layer}>

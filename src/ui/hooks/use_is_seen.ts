@@ -6,13 +6,13 @@ const TIME_TO_SEE = 500;
  * Whether `face`, which tells what a press does here, has stood long enough to be seen: before that,
  * a press isn't meant for it, but is the second half of a double one. The first face always counts.
  */
-export function useIsSeen(face: string): boolean {
+export function useIsSeen(face: unknown, timeToSee = TIME_TO_SEE): boolean {
   const [shown, setShown] = useState({ face, isSeen: true });
   if (shown.face !== face) setShown({ face, isSeen: false });
   useEffect(() => {
     if (shown.isSeen) return;
-    const timer = setTimeout(() => setShown({ face: shown.face, isSeen: true }), TIME_TO_SEE);
+    const timer = setTimeout(() => setShown({ face: shown.face, isSeen: true }), timeToSee);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [shown, timeToSee]);
   return shown.isSeen;
 }

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, type TextInput, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { messageStream } from '@/core/message_bus';
@@ -9,6 +9,7 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { Comment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { IconButton, Touchable } from '@/ui/buttons';
+import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -38,9 +39,6 @@ interface Props extends ChatPlace {
 }
 
 const TURN_DURATION = 100;
-
-/** The second half of a double press comes within it. */
-const DOUBLE_PRESS = 400;
 
 /** The draft room is dark whatever the theme. */
 function usePalette(isDraft: boolean) {
@@ -80,13 +78,8 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
   // The microphone or the cheers take the place of "Send", and would take its second press as well.
-  const [justSent, setJustSent] = useState<object>();
-  useEffect(() => {
-    if (!justSent) return;
-    const timer = setTimeout(() => setJustSent(undefined), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, [justSent]);
-  const offersSend = text !== '' || !!justSent;
+  const [sentCount, setSentCount] = useState(0);
+  const offersSend = !useIsSeen(sentCount) || text !== '';
   const offersSticker = canAttach && !offersSend;
   const offersGif = canAttach && !panel.isShowKeyboard && !offersSend;
   const offersFloatie = chatType === 'topic' && !offersSend;
@@ -116,7 +109,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   function send() {
     if (!host.isReadyToSubmit || !text.trim()) return;
     writeAndFocus('');
-    setJustSent({});
+    setSentCount((count) => count + 1);
     dropReply();
     host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
   }
