@@ -21,7 +21,9 @@ it('loads when shown and at each refresh, and reports the end also of a run that
     <DataInitializer
       requests={['Teams', 'UsersInLeague']}
       excludeScoreListeners
-      {...{ leagueId, isRefreshing, onRefreshComplete }}
+      leagueId={leagueId}
+      isRefreshing={isRefreshing}
+      onRefreshComplete={onRefreshComplete}
     />
   );
 

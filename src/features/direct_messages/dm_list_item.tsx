@@ -72,7 +72,9 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
 
   return (
     <InboxRow
-      {...{ picture, title, isUnread }}
+      picture={picture}
+      title={title}
+      isUnread={isUnread}
       onLongPress={item.isAllowLongPressOptions ? showOptions : undefined}
       onPress={item.onPress ?? open}
       text={getPreview(dm)}

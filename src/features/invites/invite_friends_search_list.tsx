@@ -94,7 +94,7 @@ export function InviteFriendsSearchList(props: InviteFriendsSearchListProps) {
   const renderNobody = () => {
     if (!matches || search.isSearching) return <LoadingView />;
     if (search.retry) return <FailedView onRetry={search.retry} />;
-    return <Nobody {...{ isShowSearch, searchText }} />;
+    return <Nobody isShowSearch={isShowSearch} searchText={searchText} />;
   };
 
   return (

@@ -58,7 +58,10 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
       <FlexFill>
         {isSettled && (
           <InviteFriendsSearchList
-            {...{ contacts, isShowSearch, searchText, renderHeader }}
+            contacts={contacts}
+            isShowSearch={isShowSearch}
+            searchText={searchText}
+            renderHeader={renderHeader}
             {...list}
             type="dark"
           />

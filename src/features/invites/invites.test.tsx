@@ -123,7 +123,10 @@ describe('against the sandbox', () => {
     const callback = jest.fn();
     const list = (
       <InviteFriendsSearchList
-        {...{ callback, isSearchUsers: true, isShowSearch: true, searchText: 'hana' }}
+        callback={callback}
+        isSearchUsers
+        isShowSearch
+        searchText="hana"
         inviteType="league_invite"
         inviteTypeId={league.league_id}
       />
@@ -142,7 +145,9 @@ describe('against the sandbox', () => {
     await session.control('refuse', { operation: 'search_users' });
     const list = (searchText: string) => (
       <InviteFriendsSearchList
-        {...{ isSearchUsers: true, isShowSearch: !!searchText, searchText }}
+        isSearchUsers
+        isShowSearch={!!searchText}
+        searchText={searchText}
         inviteType="league_invite"
         inviteTypeId={appStore.getState().league.leagues.at(-1)!}
       />

@@ -22,7 +22,7 @@ it.each([
 ])('opens %s with the still %s as %s', (videoUrl, thumbnailUrl, url) => {
   const navigate = jest.fn();
   jest.mocked(useAppNavigation).mockReturnValue({ navigate } as never);
-  renderScreen(<VideoLinkCard {...{ videoUrl, thumbnailUrl }} />);
+  renderScreen(<VideoLinkCard videoUrl={videoUrl} thumbnailUrl={thumbnailUrl} />);
   fireEvent.press(screen.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('WebviewScreen', { url });
 });

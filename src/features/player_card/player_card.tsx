@@ -65,7 +65,7 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
           <View
             aria-hidden={isFolded}
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-            {...{ inert: isFolded }}
+            inert={isFolded}
             style={styles.header}
           >
             <Header {...card} onClose={onClose} />

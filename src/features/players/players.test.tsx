@@ -144,7 +144,9 @@ test('the filters report a change of position, a roster and its clearing', async
   const [onSelect, onSelectFilter] = [jest.fn(), jest.fn()];
   renderScreenWithLayers(
     <PlayerPositionFilter
-      {...{ leagueId, onSelect, onSelectFilter }}
+      leagueId={leagueId}
+      onSelect={onSelect}
+      onSelectFilter={onSelectFilter}
       filterType="team"
       filterValue="KC"
       selectedPosition="ALL"

@@ -106,7 +106,10 @@ it('marks an estimate that leaves the projection behind, but only while it is li
   const readProjection = (enableDynamicProj: boolean) => {
     render(
       <PlayerScoreAndProjection
-        {...{ ...now, playerId, team, enableDynamicProj }}
+        {...now}
+        playerId={playerId}
+        team={team}
+        enableDynamicProj={enableDynamicProj}
         week={now.week}
       />,
       { wrapper },

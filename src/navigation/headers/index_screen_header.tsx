@@ -31,7 +31,11 @@ function Component({
     <Header
       centerContentStyle={[styles.center, isLandscape && styles.landscapeCenter]}
       // In landscape the bar at the side has the user's picture.
-      leftContent={!isLandscape && <OwnAvatar {...{ navigation, hasUnreadIndicator }} />}
+      leftContent={
+        !isLandscape && (
+          <OwnAvatar navigation={navigation} hasUnreadIndicator={hasUnreadIndicator} />
+        )
+      }
       titleTextStyle={styles.title}
       {...header}
       style={[styles.header, header.style]}

@@ -23,7 +23,7 @@ export function FocusArea({ isActive, ...view }: FocusAreaProps) {
     return () => element.removeEventListener('focusin', remember);
   }, [isActive]);
 
-  return <View ref={area} style={styles.area} tabIndex={-1} {...{ inert: !isActive }} {...view} />;
+  return <View ref={area} style={styles.area} tabIndex={-1} inert={!isActive} {...view} />;
 }
 
 const styles = StyleSheet.create({

@@ -28,7 +28,7 @@ export function UnderChat({ chat, barHeight, style, children }: UnderChatProps) 
   return (
     <Animated.View pointerEvents="none" style={[style, fade]}>
       {/* In browsers its parts would take presses all the same. */}
-      <View {...{ inert: true }}>{children}</View>
+      <View inert>{children}</View>
     </Animated.View>
   );
 }

@@ -55,7 +55,7 @@ export function NoticePanel<Type extends NoticeType>(props: PanelProps<Type>) {
 
   const content = <kind.Content height={height} onClose={onClose} payload={payload} />;
   return (
-    <View style={styles.place} {...{ dataSet: { aboveDialogs: true } }}>
+    <View style={styles.place} dataSet={{ aboveDialogs: true }}>
       <SnapView
         dragEnabled={!isClosing}
         onDragStart={() => setIsResting(false)}

@@ -59,7 +59,8 @@ test('the crown goes to the owner and co-owner of the latest winner, and to nobo
         <Avatar
           key={userId}
           displayName="Somebody"
-          {...{ leagueId, userId }}
+          leagueId={leagueId}
+          userId={userId}
           showLatestWinnerIndicator
         />
       ))}

@@ -81,7 +81,15 @@ export function Avatar({
             style={[StyleSheet.absoluteFill, { borderRadius: width / 2 }]}
           />
         )}
-        <AvatarPicture {...{ avatar, name, isTeam, width, size, highRes, backgroundColor }} />
+        <AvatarPicture
+          avatar={avatar}
+          name={name}
+          isTeam={isTeam}
+          width={width}
+          size={size}
+          highRes={highRes}
+          backgroundColor={backgroundColor}
+        />
         {showLatestWinnerIndicator && (
           <LatestWinnerIndicator leagueId={leagueId} userId={userId} imageSize={width / 1.5} />
         )}

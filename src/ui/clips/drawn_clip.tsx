@@ -52,7 +52,7 @@ export function DrawnClip({ size, duration = 5000, paused, onEnd, children }: Dr
   }, [isPlaying, duration, progress]);
 
   return (
-    <View aria-hidden style={[styles.frame, { width: size, height: size }]} {...{ inert: true }}>
+    <View aria-hidden style={[styles.frame, { width: size, height: size }]} inert>
       <View style={[styles.stage, { transform: [{ scale: size / STAGE }] }]}>
         <ClipProgress value={progress}>{children}</ClipProgress>
       </View>

@@ -46,14 +46,12 @@ export function LabeledTextInput({
         )}
         {!!tooltipContent && (
           <LabelTooltip
-            {...{
-              tooltipContent,
-              tooltipBackgroundColor,
-              tooltipBorderWidth,
-              tooltipBorderColor,
-              tooltipWidth,
-              tooltipHeight,
-            }}
+            tooltipContent={tooltipContent}
+            tooltipBackgroundColor={tooltipBackgroundColor}
+            tooltipBorderWidth={tooltipBorderWidth}
+            tooltipBorderColor={tooltipBorderColor}
+            tooltipWidth={tooltipWidth}
+            tooltipHeight={tooltipHeight}
           />
         )}
       </View>

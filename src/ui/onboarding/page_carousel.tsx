@@ -61,7 +61,7 @@ export function PageCarousel({ width, peek = 0, index, children, ...props }: Pag
             key={page}
             style={{ width: pageWidth }}
             // In browsers, keys pass by the pages out of sight too.
-            {...{ inert: page !== index }}
+            inert={page !== index}
           >
             {child}
           </View>

@@ -83,12 +83,18 @@ function Calendar({
         <FixedTextSize>
           <View style={styles.steppers}>
             <Stepper
-              {...{ first, last, chosen, setChosen }}
+              first={first}
+              last={last}
+              chosen={chosen}
+              setChosen={setChosen}
               text={month.format('MMMM')}
               unit="month"
             />
             <Stepper
-              {...{ first, last, chosen, setChosen }}
+              first={first}
+              last={last}
+              chosen={chosen}
+              setChosen={setChosen}
               text={month.format('YYYY')}
               unit="year"
             />

@@ -37,7 +37,7 @@ export function DeferredFreeze({
         aria-hidden={isFrozen}
         collapsable={false}
         style={isHidden ? styles.hidden : styles.shown}
-        {...{ inert: isFrozen }}
+        inert={isFrozen}
       >
         <RestingStore isResting={isFrozen}>
           <Held isHolding={isFrozen}>{children}</Held>

@@ -75,7 +75,7 @@ export function TabView({
     const isFocused = isAroundFocused && route.index === index;
     return placeholder ? (
       <TabViewContext value={{ route, jumpTo, isFocused, focusIndex: index }}>
-        <View style={styles.fill} {...{ inert: route.index !== index }}>
+        <View style={styles.fill} inert={route.index !== index}>
           {placeholder}
         </View>
       </TabViewContext>
@@ -131,7 +131,7 @@ function Scene({ route, jumpTo, focusIndex, ...freezing }: SceneProps) {
   return (
     <TabViewContext value={scene}>
       {/* The keyboard would otherwise walk into the tabs beside the window. */}
-      <View style={styles.fill} {...{ inert: !isFocused }}>
+      <View style={styles.fill} inert={!isFocused}>
         <DeferredFreeze {...freezing}>
           <route.component {...scene} />
         </DeferredFreeze>

@@ -29,7 +29,13 @@ export function TightText({ children, color, lead, role, style, screenShrink }: 
   );
   if (!isEnlarged)
     return (
-      <AppText {...{ color, role, style, screenShrink }} numberOfLines={1}>
+      <AppText
+        color={color}
+        role={role}
+        style={style}
+        screenShrink={screenShrink}
+        numberOfLines={1}
+      >
         {content}
       </AppText>
     );

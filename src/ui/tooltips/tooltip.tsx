@@ -72,7 +72,10 @@ export function Tooltip({
     return (
       <TooltipWrapper
         {...colors}
-        {...{ accessibilityLabel, height, width, style }}
+        accessibilityLabel={accessibilityLabel}
+        height={height}
+        width={width}
+        style={style}
         borderWidth={1}
         deferToVisibleProp
         disableOpenOnPress={!opensOnPress}
@@ -89,7 +92,10 @@ export function Tooltip({
   }
   return (
     <Popover
-      {...{ preferredPlacement, opensOnPress, onPressContent, style }}
+      preferredPlacement={preferredPlacement}
+      opensOnPress={opensOnPress}
+      onPressContent={onPressContent}
+      style={style}
       contentProps={menuOptionsProps}
       label={words.tooltipTitle ?? 'Tip'}
       placement={tooltipPlacement}

@@ -65,12 +65,18 @@ function SharedTopicCard({ data: topic, showReactionsOnLongPress }: DataProps<Sh
   return (
     <View style={[styles.card, { backgroundColor: theme.backgroundColor6 }]}>
       <TopicPreviewCard
-        {...{ topic, channel, tag, comment }}
+        topic={topic}
+        channel={channel}
+        tag={tag}
+        comment={comment}
         onLongPress={showReactionsOnLongPress}
         onPress={openTopic}
       />
       <ShareButton
-        {...{ shareType, tag, comment, showReactionsOnLongPress }}
+        shareType={shareType}
+        tag={tag}
+        comment={comment}
+        showReactionsOnLongPress={showReactionsOnLongPress}
         channelId={channel?.channel_id}
         onPressed={() => AnalyticsTracker.trackReshareButtonPress(shareType)}
         renderButton={() => (

@@ -83,7 +83,12 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
         </BareView>
       )}
       {hasReaders && (
-        <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine={!isPlain} />
+        <ReadIndicators
+          chatType={chatType}
+          parentId={parentId}
+          readIndicators={readIndicators}
+          isNewLine={!isPlain}
+        />
       )}
       {resubmit && <ResendButton key={`resend ${key}`} onPress={resubmit} />}
     </BarePressable>

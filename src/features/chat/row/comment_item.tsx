@@ -144,7 +144,9 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
       <FlexFill>
         {(hasHeader || isSystem) && (
           <CommentHeader
-            {...{ comment, isSystem, isOwn }}
+            comment={comment}
+            isSystem={isSystem}
+            isOwn={isOwn}
             onGoTo={props.isShowGoToComment ? goTo : undefined}
             onOpenProfile={openAuthor}
             onReply={reply}
@@ -154,7 +156,9 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
         )}
         <CommentBody
           {...subject}
-          {...{ isSystem, readIndicators, openMenu }}
+          isSystem={isSystem}
+          readIndicators={readIndicators}
+          openMenu={openMenu}
           isPinned={!!(props.isShowPinned && comment.pinned)}
           onOpenProfile={openProfile}
         />

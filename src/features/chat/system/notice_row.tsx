@@ -80,7 +80,12 @@ export function NoticeRow({ subject, readIndicators, openMenu }: NoticeRowProps)
       <FlexFill>
         <Words comment={comment} />
         {readIndicators.length > 0 && (
-          <ReadIndicators {...{ chatType, parentId, readIndicators }} isNewLine />
+          <ReadIndicators
+            chatType={chatType}
+            parentId={parentId}
+            readIndicators={readIndicators}
+            isNewLine
+          />
         )}
         <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />
       </FlexFill>

@@ -76,7 +76,8 @@ export function PromoLineButton(props: PromoLineButtonProps) {
         <Badge
           {...props}
           isThemed={pair.original.game_id === THEMED_GAME}
-          {...{ usual, promoted }}
+          usual={usual}
+          promoted={promoted}
         />
       </Row>
     </FixedTextSize>

@@ -60,7 +60,7 @@ export function PicksInviteContainer({
         tabIndex={0}
       >
         <ReferralBanner />
-        <View {...{ inert: isLocked }}>
+        <View inert={isLocked}>
           <CodeBox code={code} link={inviteLink} />
           <Row style={styles.tracker}>
             <View style={styles.texts}>

@@ -54,7 +54,7 @@ function PageRow({ pages, selected }: { pages: readonly ReactNode[]; selected: n
       showsHorizontalScrollIndicator={false}
     >
       {pages.map((page, index) => (
-        <View key={index} style={{ width }} {...{ inert: index !== selected }}>
+        <View key={index} style={{ width }} inert={index !== selected}>
           {page}
         </View>
       ))}

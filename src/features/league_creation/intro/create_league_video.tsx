@@ -97,7 +97,7 @@ export function CreateLeagueVideo({ path, children, ...props }: CreateLeagueVide
           </Touchable>
         )}
       </View>
-      <Animated.View aria-hidden={!isPanelShown} style={slide} {...{ inert: !isPanelShown }}>
+      <Animated.View aria-hidden={!isPanelShown} style={slide} inert={!isPanelShown}>
         <LinearGradient colors={[hexToRbgWithOpacity(color, 0), color]} style={styles.edge} />
         <SafeAreaBottomContainer style={[styles.panel, { backgroundColor: color }]}>
           {children}

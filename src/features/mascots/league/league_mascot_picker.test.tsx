@@ -19,7 +19,13 @@ async function openPicker() {
   const { league_id: leagueId, settings } = findLeague('Sunday Supper Club');
   const round = settings.leg!;
   renderScreenWithLayers(
-    <LeagueMascotPickerModal {...{ leagueId, round, onClose }} mascotId="default-1" showTaunt />,
+    <LeagueMascotPickerModal
+      leagueId={leagueId}
+      round={round}
+      onClose={onClose}
+      mascotId="default-1"
+      showTaunt
+    />,
   );
   return (key: string) =>
     getState().league.usersInLeagueMap[leagueId]?.[session.idOf('ada')]?.metadata?.[

@@ -43,7 +43,11 @@ export function LeagueMascotPicker(props: LeagueMascotPickerProps) {
         <View style={styles.page}>
           <Title leagueId={leagueId} mascot={mascot} />
           <MascotEmotionGrid
-            {...{ leagueId, round, itemsPerRow, isInView, mascot }}
+            leagueId={leagueId}
+            round={round}
+            itemsPerRow={itemsPerRow}
+            isInView={isInView}
+            mascot={mascot}
             isCurrentMascot={mascot.id === currentId}
           />
         </View>

@@ -85,7 +85,8 @@ function FeaturedMascotsCarouselItem({
       <View style={[styles.buttons, !isSmallScreen && styles.apart]}>
         {!isGift && <MascotGiftButton leagueId={leagueId} mascot={mascot} withShadow />}
         <TileButton
-          {...{ isGift, leagueId }}
+          isGift={isGift}
+          leagueId={leagueId}
           isRotation
           mascot={{ ...mascot, owned: isOwned }}
           onComplete={complete}

@@ -40,7 +40,11 @@ export function TileButton({
   return isRotation ? (
     <PurchaseWithCookiesButton
       itemTypeId={id}
-      {...{ name, price, onProcessing, onComplete, onErrors }}
+      name={name}
+      price={price}
+      onProcessing={onProcessing}
+      onComplete={onComplete}
+      onErrors={onErrors}
     >
       {drawPrice}
     </PurchaseWithCookiesButton>

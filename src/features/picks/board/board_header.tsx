@@ -29,7 +29,7 @@ export function BoardHeader({ pinned, isHidden, onHeightChange, children }: Boar
       aria-hidden={isHidden}
       onLayout={measure}
       style={[styles.header, { transform: [{ translateY }] }, isHidden && styles.hidden]}
-      {...{ inert: isHidden }}
+      inert={isHidden}
     >
       <View onLayout={({ nativeEvent }) => setFoldingHeight(nativeEvent.layout.height)}>
         {children}

@@ -102,7 +102,7 @@ export function PicksRecentGamesChart(props: PicksRecentGamesChartProps) {
         </View>
       </Row>
       <LineBars line={line} size="large" values={values} />
-      <GameColumns games={games} hasLine={line !== undefined} {...{ sport, playerId }} />
+      <GameColumns games={games} hasLine={line !== undefined} sport={sport} playerId={playerId} />
     </View>
   );
 }

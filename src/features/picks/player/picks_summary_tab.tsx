@@ -14,11 +14,16 @@ export function PicksSummaryTab(card: CardValues) {
   useReadNews(sport, playerId);
   return sport === 'nba' ? (
     <SquadNbaPlayerResearch
-      {...{ sport, playerId, player, team, season, week }}
+      sport={sport}
+      playerId={playerId}
+      player={player}
+      team={team}
+      season={season}
+      week={week}
       hidePicksContent
       isPlayerCard
     />
   ) : (
-    <SquadPlayerOverview {...{ sport, playerId, season }} />
+    <SquadPlayerOverview sport={sport} playerId={playerId} season={season} />
   );
 }

@@ -49,7 +49,12 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
       {isPlayerCard && <SeasonAverages {...who} {...calendar} season={season} />}
       {isPlayerCard && !props.hidePicksContent && (
         <PicksProjectionBannerForPlayer
-          {...{ ...who, leagueId, season, seasonType, week, gameIds }}
+          {...who}
+          leagueId={leagueId}
+          season={season}
+          seasonType={seasonType}
+          week={week}
+          gameIds={gameIds}
           position={player.position}
           source={AnalyticsSources.PicksUpsellSource.Summary}
           team={team}
@@ -58,14 +63,22 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
       )}
       {isPlayerCard && news}
       <NbaOpponentDefenseResearch
-        {...{ sport, season, week, team }}
+        sport={sport}
+        season={season}
+        week={week}
+        team={team}
         opponents={props.opponents}
         positions={player.fantasy_positions ?? []}
       />
-      <NbaHomeAwayAverageResearch {...{ ...who, leagueId, displaySeason }} />
+      <NbaHomeAwayAverageResearch {...who} leagueId={leagueId} displaySeason={displaySeason} />
       {!isPlayerCard && news}
       {!isPlayerCard && player.years_exp !== 0 && (
-        <NbaWeeklyStatsChart {...{ ...who, leagueId, displaySeason }} showPlaceholder={loading} />
+        <NbaWeeklyStatsChart
+          {...who}
+          leagueId={leagueId}
+          displaySeason={displaySeason}
+          showPlaceholder={loading}
+        />
       )}
     </>
   );

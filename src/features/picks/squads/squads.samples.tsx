@@ -48,7 +48,10 @@ function PicksOfFriends() {
         <FriendsInParlayAvatars
           key={line_id}
           outcomes={['over', 'under']}
-          {...{ leagueId, gameId, playerId, wagerType }}
+          leagueId={leagueId}
+          gameId={gameId}
+          playerId={playerId}
+          wagerType={wagerType}
         />
       ))}
     </SampleRow>

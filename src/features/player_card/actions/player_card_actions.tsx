@@ -39,7 +39,14 @@ export function PlayerCardActions(props: PlayerCardActionsProps) {
   return (
     <Row style={[styles.row, props.style]}>
       {!!leagueId && (
-        <LeaguePlayerActionButton {...{ leagueId, player, playerId, sport, team, isIconOnly }} />
+        <LeaguePlayerActionButton
+          leagueId={leagueId}
+          player={player}
+          playerId={playerId}
+          sport={sport}
+          team={team}
+          isIconOnly={isIconOnly}
+        />
       )}
       {TradeButton && owner && (
         <TradeButton leagueId={leagueId} playerId={playerId} rosterId={owner.roster_id} />

@@ -118,7 +118,9 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
         regularSeason={(hasStats || (isAhead && !!lines)) && renderGrid(weeks, false)}
       />
       <PicksPlayerProjectionMultipleModal
-        {...{ sport, season, source }}
+        sport={sport}
+        season={season}
+        source={source}
         leagueId={props.leagueId}
         onClose={() => setIsPlaying(false)}
         playerId={props.playerId}

@@ -20,7 +20,9 @@ export function PlayerCardPhotoHeader(card: CardValues) {
   ];
   const photo = (
     <PlayerImage
-      {...{ playerId, sport, team }}
+      playerId={playerId}
+      sport={sport}
+      team={team}
       hideTeamLogo
       highRes
       number={player.number ?? undefined}

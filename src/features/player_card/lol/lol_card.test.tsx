@@ -51,7 +51,13 @@ it.each(['Back Porch Rift', 'Best of Three'])(
     }
 
     renderScreen(
-      <LolStarterCard {...{ leagueId, week, rosterId }} flipped={false} position="TOP" />,
+      <LolStarterCard
+        leagueId={leagueId}
+        week={week}
+        rosterId={rosterId}
+        flipped={false}
+        position="TOP"
+      />,
     );
     const { player, adjustedPoints } = getLolSide(getState(), leagueId, week, rosterId).cards.TOP;
     fireEvent.press(screen.getAllByText(formatPoints(adjustedPoints))[0]);
@@ -65,7 +71,7 @@ it.each(['Back Porch Rift', 'Best of Three'])(
 it('opens one game’s scoring at a time, and lists the champions of both splits', async () => {
   const { leagueId, sport, playerIds } = await openLeague('Back Porch Rift');
   renderScreen(
-    <PlayerModal {...{ leagueId, sport }} onClose={jest.fn()} playerId={playerIds[0]} />,
+    <PlayerModal leagueId={leagueId} sport={sport} onClose={jest.fn()} playerId={playerIds[0]} />,
   );
   await screen.findByText('LAST PLAYED');
   const games = screen.getAllByRole('button', { expanded: false });

@@ -17,5 +17,5 @@ export const LolChampionsTab = (card: CardValues) => <LolPlayerChampionsTab {...
 
 export function LolNewsTab({ sport, playerId }: CardValues) {
   const hasPlayerNewsUnread = useReadNews(sport, playerId);
-  return <RecentNews {...{ sport, playerId, hasPlayerNewsUnread }} />;
+  return <RecentNews sport={sport} playerId={playerId} hasPlayerNewsUnread={hasPlayerNewsUnread} />;
 }

@@ -49,7 +49,9 @@ export function LolPlayerCardHeader({ onClose, ...card }: CardValues & { onClose
       <TeamLogo sport={sport} style={styles.logo} team={team} useInitials={false} />
       <View style={styles.photo}>
         <PlayerImage
-          {...{ playerId, sport, team }}
+          playerId={playerId}
+          sport={sport}
+          team={team}
           backgroundColor="transparent"
           height={121}
           hideTeamLogo

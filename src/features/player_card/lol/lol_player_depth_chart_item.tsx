@@ -62,14 +62,19 @@ export function LOLPlayerDepthChartItem(props: LOLPlayerDepthChartItemProps) {
             <Picture size={19} source={lolImages.substitute_link_dark} />
           </View>
         )}
-        <PlayerImage {...{ playerId, sport }} usePhoto width={index > 0 ? 24 : 32} />
+        <PlayerImage playerId={playerId} sport={sport} usePhoto width={index > 0 ? 24 : 32} />
         <View style={styles.nameBox}>
           <TightText style={styles.name}>{player?.metadata?.username ?? ''}</TightText>
           <InjuryStatusBadge injuryStatus={player?.injury_status} playerStatus={player?.status} />
         </View>
         {player?.years_exp === 0 && <Picture size={16} source={AppImages.rookie} />}
       </Row>
-      <MostPlayedChampions {...{ champions, sport }} style={styles.champions} width={24} />
+      <MostPlayedChampions
+        champions={champions}
+        sport={sport}
+        style={styles.champions}
+        width={24}
+      />
       <FixedTextSize>
         <View accessible style={styles.column}>
           <AppText style={styles.label}>GP</AppText>
@@ -77,7 +82,9 @@ export function LOLPlayerDepthChartItem(props: LOLPlayerDepthChartItemProps) {
         </View>
         <View style={styles.column}>
           <PlayerAverageStatsRow
-            {...{ sport, playerId, season }}
+            sport={sport}
+            playerId={playerId}
+            season={season}
             labelStyle={styles.label}
             ptsOnly
             valueStyle={styles.value}

@@ -57,7 +57,7 @@ export function LolPlayerSummary(props: LolPlayerSummaryProps) {
       <CardSection title={localize(texts.avgStats.header, { season: label })}>
         <SidewaysRow>
           <Block>
-            <PlayerAverageStatsRow {...{ sport, playerId, season }} />
+            <PlayerAverageStatsRow sport={sport} playerId={playerId} season={season} />
           </Block>
         </SidewaysRow>
       </CardSection>
@@ -123,7 +123,11 @@ function DepthChart(props: LolPlayerSummaryProps) {
       <View>
         {ids.map((id, index) => (
           <LOLPlayerDepthChartItem
-            {...{ index, sport, leagueId, season, previousSeason }}
+            index={index}
+            sport={sport}
+            leagueId={leagueId}
+            season={season}
+            previousSeason={previousSeason}
             key={id}
             playerId={id}
             subCount={ids.length}

@@ -85,7 +85,9 @@ export function PlayerProjectionsStatsCarouselNfl(props: CarouselProps) {
       {breakdown && (
         <ScoreBreakdownModal
           {...breakdown}
-          {...{ leagueId, playerId, sport }}
+          leagueId={leagueId}
+          playerId={playerId}
+          sport={sport}
           onClose={() => setBreakdown({ ...breakdown, visible: false })}
           showExtraData
           stat={statsOf(breakdown.week)}

@@ -42,7 +42,9 @@ export function SeasonBlocks(props: SeasonBlocksProps) {
       {hasOwnership && (
         <Block title="OWNERSHIP">
           <PlayerRosterStartPercentRow
-            {...{ sport, playerId, leagueId }}
+            sport={sport}
+            playerId={playerId}
+            leagueId={leagueId}
             isStack
             season={currentSeason}
             showLabels

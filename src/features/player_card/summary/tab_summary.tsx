@@ -65,7 +65,9 @@ export function TabSummary(card: CardValues) {
       {sport === 'nba' && !!team && !usePicksPlayerCard && (
         <NbaPlayerResearch
           {...who}
-          {...{ leagueId, player, team }}
+          leagueId={leagueId}
+          player={player}
+          team={team}
           isPlayerCard
           season={currentSeason}
           week={calendar.currentWeek}
@@ -76,7 +78,9 @@ export function TabSummary(card: CardValues) {
       )}
       {sport === 'nfl' && !!leagueId && (
         <PicksProjectionBannerForPlayer
-          {...{ ...who, leagueId, team }}
+          {...who}
+          leagueId={leagueId}
+          team={team}
           position={player.position}
           season={currentSeason}
           source={AnalyticsSources.PicksUpsellSource.Summary}

@@ -57,7 +57,9 @@ export function LolPlayerGridSettings(props: LolPlayerGridSettingsProps) {
         contentContainerStyle={styles.options}
         itemSelectedBackgroundColor={`${color}40`}
         itemSelectedBorderColor={color}
-        {...{ items, selectedValue, onSelected }}
+        items={items}
+        selectedValue={selectedValue}
+        onSelected={onSelected}
         label={title}
       />
     </View>

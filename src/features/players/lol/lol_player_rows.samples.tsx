@@ -18,7 +18,8 @@ function MidLaners() {
     <View style={{ marginHorizontal: -16 }}>
       {result.data?.slice(0, 4).map((line, index) => (
         <LolPlayerScheduleRow
-          {...{ season, week }}
+          season={season}
+          week={week}
           isAverage={index > 1}
           key={line.player_id}
           player={line}

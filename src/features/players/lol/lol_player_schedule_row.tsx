@@ -53,7 +53,12 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
     <Row style={[styles.row, !!owner && owner.user_id === userId && styles.own]}>
       {!!leagueId && (
         <LeaguePlayerActionButton
-          {...{ leagueId, player, playerId, sport, team, onPressAddPlayer }}
+          leagueId={leagueId}
+          player={player}
+          playerId={playerId}
+          sport={sport}
+          team={team}
+          onPressAddPlayer={onPressAddPlayer}
           rowStyle
         />
       )}
@@ -61,7 +66,7 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
         onPress={() => openPlayerCard({ playerId, team, leagueId, sport })}
         style={styles.player}
       >
-        <PlayerImage {...{ playerId, sport, team }} usePhoto width={36} />
+        <PlayerImage playerId={playerId} sport={sport} team={team} usePhoto width={36} />
         <View style={styles.lines}>
           <Row style={styles.nameLine}>
             <AppText numberOfLines={1} style={styles.name}>

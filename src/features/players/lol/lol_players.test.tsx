@@ -73,7 +73,13 @@ async function openSwap(playerStatus: string) {
   )!;
   const onClose = jest.fn();
   await renderScreen(
-    <LeagueAddPlayerModal {...{ leagueId, sport, playerData, playerStatus, onClose }} />,
+    <LeagueAddPlayerModal
+      leagueId={leagueId}
+      sport={sport}
+      playerData={playerData}
+      playerStatus={playerStatus}
+      onClose={onClose}
+    />,
   );
   return { leagueId, team, leavingId, newId: playerData.player_id, onClose };
 }

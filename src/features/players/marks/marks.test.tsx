@@ -69,9 +69,19 @@ it('finds an opponent in the schedule, and who is on the court in the score', as
   await dispatch(getScheduleBySeason(season, 'nba'));
   const [[team, weeks]] = Object.entries(getState().player.scheduleByTeam.nba[season].regular);
   const { game_id: gameId, home, away } = [weeks[week - 1]!].flat()[1];
-  render(<ScheduleVsText {...{ gameId, season, team, week }} showOwnTeam sport="nba" />, {
-    wrapper,
-  });
+  render(
+    <ScheduleVsText
+      gameId={gameId}
+      season={season}
+      team={team}
+      week={week}
+      showOwnTeam
+      sport="nba"
+    />,
+    {
+      wrapper,
+    },
+  );
   screen.getByText(team === home.team ? `${team} vs ${away.team}` : `${team} @ ${home.team}`);
 
   const { scores = [] } = await dispatch(getAllScores('nba', 'regular', season, week));

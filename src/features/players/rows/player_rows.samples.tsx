@@ -50,7 +50,9 @@ export const samples: Samples = {
       <View style={EDGE_TO_EDGE}>
         {points.map((shown, place) => (
           <PlayerListRow
-            {...{ leagueId, ownedPlayers, ...shown }}
+            leagueId={leagueId}
+            ownedPlayers={ownedPlayers}
+            {...shown}
             key={place}
             playerData={players[place]}
             playerId={players[place].player_id}

@@ -59,7 +59,9 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
     </DefaultHeader.Button>
   );
   const banButton =
-    showBanButton && channelId ? <BanButton {...{ userId, channelId, isBanned, reload }} /> : null;
+    showBanButton && channelId ? (
+      <BanButton userId={userId} channelId={channelId} isBanned={isBanned} reload={reload} />
+    ) : null;
   const placeholder = isLoading ? (
     <ActivityIndicator accessibilityLabel={localize(KEYS.feedback.loading)} color={theme.mint} />
   ) : (

@@ -74,7 +74,7 @@ function ofSport(theme: Theme, { sport = '', name, avatar }: Partial<League>) {
     icon: SPORTS[sport]?.icon,
     accent,
     band: accent,
-    picture: <AvatarLeague {...{ sport, name, avatar }} width={AVATAR_WIDTH} />,
+    picture: <AvatarLeague sport={sport} name={name} avatar={avatar} width={AVATAR_WIDTH} />,
   };
 }
 

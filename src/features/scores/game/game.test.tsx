@@ -24,7 +24,15 @@ it('follows a baseball game to its final, and then names the winner', async () =
   const { season, season_type: seasonType } = appStore.getState().sportInfo.mlb!;
   const [day] = gameId.split('_');
   const date = `${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}`;
-  renderScreen(<ScoreDetailScreen {...{ sport: 'mlb', seasonType, season, gameId, date }} />);
+  renderScreen(
+    <ScoreDetailScreen
+      sport="mlb"
+      seasonType={seasonType}
+      season={season}
+      gameId={gameId}
+      date={date}
+    />,
+  );
 
   const plays = await screen.findByTestId('plays');
   const [newest] = await within(plays).findAllByText(/^(Top|Bot) \d+$/);

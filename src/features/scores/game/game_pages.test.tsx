@@ -52,7 +52,10 @@ it('shows a player with the same points as his matchup, live', async () => {
         week={week}
       />
       <ScoreDetailScreen
-        {...{ sport, season, week, gameId }}
+        sport={sport}
+        season={season}
+        week={week}
+        gameId={gameId}
         initialTabKey="fantasy"
         seasonType="regular"
       />
@@ -78,7 +81,10 @@ it('turns to the other club without asking again', async () => {
   const { season, season_type: seasonType, week } = getState().sportInfo.nba!;
   renderScreen(
     <ScoreDetailScreen
-      {...{ season, seasonType, week, gameId }}
+      season={season}
+      seasonType={seasonType}
+      week={week}
+      gameId={gameId}
       initialTabKey="stats"
       sport="nba"
     />,

@@ -32,7 +32,10 @@ export const samples: Samples = {
         <SampleRow>
           {lines.map(({ player_id: id, team }) => (
             <PlayerScoreAndProjection
-              {...{ leagueId, sport, season, team }}
+              leagueId={leagueId}
+              sport={sport}
+              season={season}
+              team={team}
               enableDynamicProj
               key={id}
               playerId={id}

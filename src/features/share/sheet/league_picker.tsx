@@ -38,7 +38,7 @@ export function LeaguePicker({ selectedSet, onSelected }: LeaguePickerProps) {
           onPress={() => toggle(id)}
           style={styles.league}
         >
-          <AvatarLeague {...{ avatar, name, sport }} width={TARGET_WIDTH} />
+          <AvatarLeague avatar={avatar} name={name} sport={sport} width={TARGET_WIDTH} />
           {selectedSet.has(id) && (
             <Center style={styles.check}>
               <Icon color={theme.backgroundBase} name="checkmark" size={16} />

@@ -46,7 +46,9 @@ function RecipientChip({ parentId }: { parentId: string }) {
   const ownId = useAppSelector((state) => state.auth.user?.user_id);
   if (!league) return dm && <Chip name={getDmTitle(dm, ownId)} />;
   const { avatar, name, sport } = league;
-  const picture = <AvatarLeague {...{ avatar, name, sport }} width={CHIP_PICTURE_WIDTH} />;
+  const picture = (
+    <AvatarLeague avatar={avatar} name={name} sport={sport} width={CHIP_PICTURE_WIDTH} />
+  );
   return <Chip name={name} picture={picture} />;
 }
 

@@ -19,7 +19,7 @@ export function SharePreview({ shareType, shareData, shareParams }: ShareRequest
   const { channel, tag, comment }: TopicShareParams = shareParams ?? {};
   return (
     <View style={shareType === 'topic_message' && styles.quoted}>
-      <TopicPreviewCard {...{ channel, tag, comment }} topic={shareData as Topic} />
+      <TopicPreviewCard channel={channel} tag={tag} comment={comment} topic={shareData as Topic} />
     </View>
   );
 }

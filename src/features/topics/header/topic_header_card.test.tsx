@@ -16,7 +16,12 @@ async function openHeader(words: string) {
   const { topic_id: parentId, channel_id: channelId } = topic;
   await appStore.dispatch(getInboxParentData({ topicId: parentId, channelId }));
   renderScreen(
-    <TopicHeaderCard {...{ parentId, channelId }} chatType="topic" onPressBack={jest.fn()} />,
+    <TopicHeaderCard
+      parentId={parentId}
+      channelId={channelId}
+      chatType="topic"
+      onPressBack={jest.fn()}
+    />,
   );
   fireEvent.press(handle());
   const tell = (action: string, fields: object) =>

@@ -77,7 +77,7 @@ function TradeBlockPlayerItem({ leagueId, width, item }: TradeBlockPlayerItemPro
   return (
     <Touchable onPress={() => showPlayer(leagueId, player)} style={styles.item}>
       <View style={styles.picture}>
-        <PlayerDisc {...{ leagueId, player, width }} />
+        <PlayerDisc leagueId={leagueId} player={player} width={width} />
         {owner && (
           <View style={styles.owner}>
             <ManagerAvatar leagueId={leagueId} rosterId={rosterId} width={20} />

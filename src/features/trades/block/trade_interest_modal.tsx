@@ -30,11 +30,18 @@ export function TradeInterestModal(
   };
 
   return (
-    <TeamSheet heading="INTEREST FROM" {...{ leagueId, player, title, onClose }}>
+    <TeamSheet
+      heading="INTEREST FROM"
+      leagueId={leagueId}
+      player={player}
+      title={title}
+      onClose={onClose}
+    >
       {rosterIds.map((rosterId) => (
         <TeamRow
           key={rosterId}
-          {...{ leagueId, rosterId }}
+          leagueId={leagueId}
+          rosterId={rosterId}
           onPress={() => offerTo(rosterId)}
           text="TRADE"
         />

@@ -43,7 +43,12 @@ export function RosterBoard({
       renderOverlay={(scrollY) =>
         isReady && (
           <TradeCenterStickyHeader
-            {...{ leagueId, rosterIds, columnWidth, scrollX, scrollY, getPartnerChoice }}
+            leagueId={leagueId}
+            rosterIds={rosterIds}
+            columnWidth={columnWidth}
+            scrollX={scrollX}
+            scrollY={scrollY}
+            getPartnerChoice={getPartnerChoice}
           />
         )
       }

@@ -86,7 +86,7 @@ export function TradePartnerRosterColumn({ isReady, ...head }: ColumnProps & Par
   return (
     <View style={[styles.partner, isSelected && styles.raised]}>
       <ColumnHead {...head} />
-      <Holdings {...{ leagueId, rosterId, isReady }} active={isSelected} />
+      <Holdings leagueId={leagueId} rosterId={rosterId} isReady={isReady} active={isSelected} />
     </View>
   );
 }

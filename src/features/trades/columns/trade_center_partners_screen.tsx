@@ -40,7 +40,10 @@ export function TradeCenterPartnersScreen({
 
   return (
     <RosterBoard
-      {...{ leagueId, rosterIds, isAllowGoBack, getPartnerChoice }}
+      leagueId={leagueId}
+      rosterIds={rosterIds}
+      isAllowGoBack={isAllowGoBack}
+      getPartnerChoice={getPartnerChoice}
       columnWidth={PARTNER_COLUMN_WIDTH}
       footer={
         <TradeFooter>
@@ -54,7 +57,9 @@ export function TradeCenterPartnersScreen({
       }
       renderColumn={(rosterId, isReady) => (
         <TradePartnerRosterColumn
-          {...{ leagueId, rosterId, isReady }}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          isReady={isReady}
           {...getPartnerChoice(rosterId)}
         />
       )}

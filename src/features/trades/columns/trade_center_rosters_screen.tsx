@@ -29,10 +29,12 @@ export function TradeCenterRostersScreen({ leagueId }: { leagueId: string }) {
   };
   return (
     <RosterBoard
-      {...{ leagueId, rosterIds, ...ways }}
+      leagueId={leagueId}
+      rosterIds={rosterIds}
+      {...ways}
       columnWidth={COLUMN_WIDTH}
       renderColumn={(rosterId, isReady) => (
-        <TradeRosterColumn {...{ leagueId, rosterId, isReady }} />
+        <TradeRosterColumn leagueId={leagueId} rosterId={rosterId} isReady={isReady} />
       )}
       title="Rosters"
     />

@@ -33,7 +33,8 @@ export function TradeCenterStickyHeader({
         {rosterIds.map((rosterId) => (
           <View key={rosterId} style={{ width: props.columnWidth }}>
             <ColumnHead
-              {...{ leagueId, rosterId }}
+              leagueId={leagueId}
+              rosterId={rosterId}
               {...props.getPartnerChoice?.(rosterId)}
               tabIndex={-1}
             />

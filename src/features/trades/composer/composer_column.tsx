@@ -90,7 +90,13 @@ export function ComposerColumn(props: ComposerColumnProps) {
         </View>
       )}
       <SendFaabButton {...props} allOtherRosterIds={allOtherRosterIds} />
-      <Holdings {...{ leagueId, rosterId, isReady, getChoice }} active />
+      <Holdings
+        leagueId={leagueId}
+        rosterId={rosterId}
+        isReady={isReady}
+        getChoice={getChoice}
+        active
+      />
     </View>
   );
 }

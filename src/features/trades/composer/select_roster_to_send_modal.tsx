@@ -30,7 +30,8 @@ export function SelectRosterToSendModal({
         .map((rosterId) => (
           <TeamRow
             key={rosterId}
-            {...{ leagueId, rosterId }}
+            leagueId={leagueId}
+            rosterId={rosterId}
             onPress={() => send(rosterId)}
             text="SEND"
           />

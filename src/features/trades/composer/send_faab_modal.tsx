@@ -75,7 +75,8 @@ function SendFaabModal({
             >
               {others.map((rosterId) => (
                 <ReceiverOption
-                  {...{ leagueId, rosterId }}
+                  leagueId={leagueId}
+                  rosterId={rosterId}
                   disabled={props.allOtherRosterIdsAlreadySent.includes(rosterId)}
                   key={rosterId}
                   onPress={() => setReceiver(rosterId)}

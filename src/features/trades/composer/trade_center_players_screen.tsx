@@ -82,12 +82,18 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   if (sentId) return <OfferSent leagueId={leagueId} transactionId={sentId} />;
   return (
     <RosterBoard
-      {...{ leagueId, rosterIds, isAllowGoBack }}
+      leagueId={leagueId}
+      rosterIds={rosterIds}
+      isAllowGoBack={isAllowGoBack}
       columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
       footer={<TradePanel onNext={preview} onTradeDone={onTradeDone} proposal={proposal} />}
       renderColumn={(rosterId, isReady) => (
         <ComposerColumn
-          {...{ leagueId, rosterId, rosterIds, isReady, items }}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          rosterIds={rosterIds}
+          isReady={isReady}
+          items={items}
           onChange={changeItems}
         />
       )}

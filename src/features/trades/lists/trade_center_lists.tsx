@@ -43,7 +43,11 @@ export function TradeCenterLists({
         <TradeCard key={trade.transaction_id} leagueId={leagueId} transaction={trade} />
       ))}
       {trades.length === 0 &&
-        (initLoading ? <LoadingView /> : <NoTrades {...{ leagueId, type }} onPropose={propose} />)}
+        (initLoading ? (
+          <LoadingView />
+        ) : (
+          <NoTrades leagueId={leagueId} type={type} onPropose={propose} />
+        ))}
     </View>
   );
 }

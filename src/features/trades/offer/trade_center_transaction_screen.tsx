@@ -54,9 +54,9 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
         type={ValidationMessageBlockConstants.MessageType.Warning}
       />
       {offer.status === TRANSACTION_STATUS.PENDING && pollId ? (
-        <TradeOfferVetoContainer {...{ offer, pollId, decisions }} />
+        <TradeOfferVetoContainer offer={offer} pollId={pollId} decisions={decisions} />
       ) : (
-        <OfferActionBar {...{ offer, myRosterId, decisions }} />
+        <OfferActionBar offer={offer} myRosterId={myRosterId} decisions={decisions} />
       )}
     </>
   );
@@ -65,7 +65,8 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
       <View style={styles.page}>
         <Standing offer={offer} />
         <TradeCenterTradeSummary
-          {...{ leagueId, transactionId }}
+          leagueId={leagueId}
+          transactionId={transactionId}
           {...getTradeSelection(offer)}
           rosterIds={putFirst(offer.roster_ids, myRosterId)}
         />

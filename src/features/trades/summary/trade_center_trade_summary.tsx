@@ -36,7 +36,13 @@ export function TradeCenterTradeSummary({
   return (
     <View style={styles.summary}>
       {rosterIds.map((rosterId) => (
-        <Section key={rosterId} {...{ leagueId, rosterId, transactionId, items }} />
+        <Section
+          key={rosterId}
+          leagueId={leagueId}
+          rosterId={rosterId}
+          transactionId={transactionId}
+          items={items}
+        />
       ))}
     </View>
   );
@@ -78,7 +84,13 @@ function Section({ items, transactionId, ...team }: SectionProps) {
               {side === 'drop' && <View style={styles.divider} />}
               <View style={styles.half}>
                 {listSide(items, rosterId, side).map((item) => (
-                  <SummaryItem key={item.text} {...team} {...{ item, align, transactionId }} />
+                  <SummaryItem
+                    key={item.text}
+                    {...team}
+                    item={item}
+                    align={align}
+                    transactionId={transactionId}
+                  />
                 ))}
               </View>
             </Fragment>

@@ -27,7 +27,7 @@ export function TradeOfferVetoContainer({
   return (
     <View style={styles.panel}>
       <TradeFooter>
-        <TradeVetoPoll {...{ leagueId, transactionId, pollId }} />
+        <TradeVetoPoll leagueId={leagueId} transactionId={transactionId} pollId={pollId} />
         {isCommish && (
           <View style={styles.powers}>
             <TradeText isQuiet look="label">

@@ -42,7 +42,7 @@ export function LolSwapPlayerModal(props: AddDropPlayerSheetProps) {
   );
   // The form holds who leaves: another one, such as after a co-owner's swap, begins it anew.
   return league ? (
-    <Swap {...props} {...{ league, roster, leaving }} key={leaving?.player_id} />
+    <Swap {...props} league={league} roster={roster} leaving={leaving} key={leaving?.player_id} />
   ) : null;
 }
 

@@ -220,7 +220,9 @@ it('lets a starter be dropped until the game that counts for him has begun', asy
   const userId = session.idOf('ada');
   renderScreen(
     <LeagueSelectableRosterDrop
-      {...{ leagueId, userId, onChange }}
+      leagueId={leagueId}
+      userId={userId}
+      onChange={onChange}
       disablePlayedPlayers
       week={week}
     />,
@@ -237,7 +239,14 @@ it('saves a pick of the sheet, unless the sheet closes first', async () => {
   const playerId = starters!.find((id) => !before![id])!;
   const show = async () => {
     const player = player_map![playerId];
-    renderScreen(<NbaPlayerPickGameModal {...{ leagueId, week, player }} onClose={jest.fn()} />);
+    renderScreen(
+      <NbaPlayerPickGameModal
+        leagueId={leagueId}
+        week={week}
+        player={player}
+        onClose={jest.fn()}
+      />,
+    );
     return screen.findAllByRole('radio', { disabled: false });
   };
 
@@ -350,6 +359,8 @@ it('says so while a player has done nothing yet in a game that has begun', async
   const { stats } = await dispatch(getGameStatsRest('nba', 'regular', season, 'stats', gameId));
   const [{ player_id: playerId }] = Object.values(stats!);
   const game = { gameId, status: 'in_game' } as PlayerGame;
-  await renderScreen(<NbaPlayerGameStatText {...{ playerId, leagueId, season, game }} />);
+  await renderScreen(
+    <NbaPlayerGameStatText playerId={playerId} leagueId={leagueId} season={season} game={game} />,
+  );
   screen.getByText('No stats');
 });

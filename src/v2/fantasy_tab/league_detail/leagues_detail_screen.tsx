@@ -59,7 +59,11 @@ function LeagueHome({ leagueId, status, triggerConfirmation, invitedUser }: Prop
     dispatch(setRecentActivitySearch('league', leagueId));
   }, [dispatch, hasShown, leagueId]);
 
-  const absence = wasHeld ? <LeagueGoneView /> : <AwaitedLeague {...{ leagueId, status }} />;
+  const absence = wasHeld ? (
+    <LeagueGoneView />
+  ) : (
+    <AwaitedLeague leagueId={leagueId} status={status} />
+  );
 
   return (
     <View style={styles.screen}>

@@ -92,7 +92,7 @@ export const LeaguesIndexScreen = withTabIndexScreenControls(
           title={localize(KEYS.navigation.fantasy)}
         />
         <NavigationGestureView allowed={SWIPES} style={styles.body}>
-          <View aria-hidden={showSearchPanel} style={styles.body} {...{ inert: showSearchPanel }}>
+          <View aria-hidden={showSearchPanel} style={styles.body} inert={showSearchPanel}>
             <LeaguesIndexList />
           </View>
           {showSearchPanel && (

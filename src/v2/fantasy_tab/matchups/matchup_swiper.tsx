@@ -50,7 +50,9 @@ export function MatchupSwiper(props: MatchupSwiperProps) {
       <View key={rosterId1} style={styles.page}>
         {isBuilt && (
           <LeagueMatchupHeader
-            {...{ leagueId, week, rosterId1 }}
+            leagueId={leagueId}
+            week={week}
+            rosterId1={rosterId1}
             isDisabled={isHidden}
             isHardDisabled={isHidden}
             showFooter

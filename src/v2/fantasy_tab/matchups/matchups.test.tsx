@@ -174,7 +174,9 @@ it('names no winner of one week of a long final beside its points', async () => 
   const userId = getTeamOwner(getState(), leagueId, finalist)?.user_id;
   renderScreen(
     <ScheduleWeekPicker
-      {...{ leagueId, sport, userId }}
+      leagueId={leagueId}
+      sport={sport}
+      userId={userId}
       onClose={jest.fn()}
       selected={week}
       type="team"
@@ -194,7 +196,8 @@ it('lists a team’s opponents by week, in the picker and in its schedule', asyn
   renderScreen(
     <>
       <ScheduleWeekPicker
-        {...{ leagueId, sport }}
+        leagueId={leagueId}
+        sport={sport}
         onClose={jest.fn()}
         selected={week}
         type="team"

@@ -113,7 +113,10 @@ export function RosterMatchup(props: RosterMatchupProps) {
     <View>
       {props.showSwiper ? (
         <MatchupSwiper
-          {...{ leagueId, week, showMascots, onChangeRosterId }}
+          leagueId={leagueId}
+          week={week}
+          showMascots={showMascots}
+          onChangeRosterId={onChangeRosterId}
           key={week}
           rosterId={rosterId1}
         />
@@ -121,7 +124,7 @@ export function RosterMatchup(props: RosterMatchupProps) {
         <View style={styles.card}>
           <LeagueMatchupHeader
             {...matchup}
-            {...{ showMascots }}
+            showMascots={showMascots}
             showFooter
             showMaxPoints
             showYetToPlay
@@ -131,7 +134,13 @@ export function RosterMatchup(props: RosterMatchupProps) {
       {load.status === 'failed' && (
         <RetryNotice onPress={load.reload} text={localize(KEYS.roster.scoresFailed)} />
       )}
-      <Rows {...matchup} {...{ rosterId2, hideTooltips, isLoading, weekSelector }} />
+      <Rows
+        {...matchup}
+        rosterId2={rosterId2}
+        hideTooltips={hideTooltips}
+        isLoading={isLoading}
+        weekSelector={weekSelector}
+      />
     </View>
   );
 }

@@ -43,7 +43,7 @@ it('opens a past week’s report from its card', async () => {
   const { leagueId, sport, report } = await loadReport('Sunday Supper Club');
   const events: MessageBusEvent[] = [];
   const subscription = messageStream.subscribe((event) => events.push(event));
-  renderScreen(<LeagueWeeklyReportCard {...{ leagueId, sport }} week={2} />);
+  renderScreen(<LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={2} />);
   fireEvent.press(await screen.findByText('WEEK 2 REPORT'));
   subscription.dispose();
   expect(screen.queryByText(/Tap to view/)).not.toBeOnTheScreen();
@@ -53,7 +53,7 @@ it('opens a past week’s report from its card', async () => {
 it('follows a score that is corrected while the card shows', async () => {
   const { leagueId, sport, report } = await loadReport('Sunday Supper Club', 1);
   await dispatch(getMultipleMatchupLegs(leagueId, [1]));
-  renderScreen(<LeagueWeeklyReportCard {...{ leagueId, sport }} week={1} />);
+  renderScreen(<LeagueWeeklyReportCard leagueId={leagueId} sport={sport} week={1} />);
   await screen.findByText('WEEK 1 REPORT');
   await act(async () => {
     await dispatch(

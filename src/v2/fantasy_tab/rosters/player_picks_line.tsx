@@ -29,7 +29,11 @@ export function PlayerPicksLine({ leagueId, week, player, ...look }: PlayerPicks
   return (
     <PicksProjectionButton
       {...look}
-      {...{ leagueId, sport, season, week, gameIds }}
+      leagueId={leagueId}
+      sport={sport}
+      season={season}
+      week={week}
+      gameIds={gameIds}
       playerId={player.player_id}
       position={player.position}
     />

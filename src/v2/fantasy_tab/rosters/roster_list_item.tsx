@@ -134,7 +134,12 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
               />
               {/* Once his game has begun, his statistics need the room. */}
               {!props.isDisableDailyDraftStats && !hasPlayed && (
-                <DailyDraftStatsInline {...{ playerId, sport, season, week }} />
+                <DailyDraftStatsInline
+                  playerId={playerId}
+                  sport={sport}
+                  season={season}
+                  week={week}
+                />
               )}
             </Row>
           )
@@ -145,7 +150,12 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
             <TrendArrow playerId={playerId} sport={sport} />
             <PlayerNoteIndicator leagueId={leagueId} playerId={playerId} />
-            <PlayerNicknameText {...{ leagueId, playerId, rosterId }} style={styles.nickname} />
+            <PlayerNicknameText
+              leagueId={leagueId}
+              playerId={playerId}
+              rosterId={rosterId}
+              style={styles.nickname}
+            />
           </>
         }
         name={props.name ?? (isNarrow ? getLineupName(player) : getPlayerName(player))}

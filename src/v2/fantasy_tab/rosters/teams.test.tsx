@@ -186,7 +186,12 @@ it('drops a starter who has played for a claim, but not for a free agent', async
     screen.unmount();
     const userId = getState().auth.user!.user_id;
     renderScreen(
-      <LeagueSelectableRosterDrop {...team} {...{ userId, onChange, disablePlayedPlayers }} />,
+      <LeagueSelectableRosterDrop
+        {...team}
+        userId={userId}
+        onChange={onChange}
+        disablePlayedPlayers={disablePlayedPlayers}
+      />,
     );
     const name = new RegExp(`${starter.player!.first_name![0]}. ${starter.player!.last_name}`);
     fireEvent.press(screen.getByRole('checkbox', { name }));
@@ -201,7 +206,7 @@ it('drops a starter who has played for a claim, but not for a free agent', async
 it('offers the teams that have an owner, the user’s own first', async () => {
   const { leagueId, rosterId } = await openLeague('Finders Keepers');
   const [onPress, onClose] = [jest.fn(), jest.fn()];
-  renderScreen(<LeagueRosterFilterModal {...{ leagueId, onPress, onClose }} />);
+  renderScreen(<LeagueRosterFilterModal leagueId={leagueId} onPress={onPress} onClose={onClose} />);
   const rows = screen.getAllByRole('radio');
   expect(rows).toHaveLength(getState().league.rostersInLeague[leagueId].length - 1);
   fireEvent.press(rows[0]);

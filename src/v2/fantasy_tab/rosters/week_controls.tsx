@@ -13,7 +13,9 @@ import { useTeam } from './use_team';
 export function TeamWeekSelector({ leagueId, rosterId, week }: TeamView) {
   const sport = useLeagueSport(leagueId) ?? '';
   const userId = useTeam(leagueId, rosterId).roster?.owner_id;
-  return <LeagueWeekSelector {...{ leagueId, sport, userId }} type="team" week={week} />;
+  return (
+    <LeagueWeekSelector leagueId={leagueId} sport={sport} userId={userId} type="team" week={week} />
+  );
 }
 
 export function ShareRosterButton({ leagueId, rosterId }: TeamView) {

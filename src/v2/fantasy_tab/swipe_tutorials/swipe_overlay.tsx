@@ -49,7 +49,7 @@ export function SwipeOverlay({ seenKey, children }: SwipeOverlayProps) {
         tabIndex={-1}
         testID="swipe-overlay"
       />
-      <View style={[styles.content, { marginTop: top + 64 }]} {...{ inert: true }}>
+      <View style={[styles.content, { marginTop: top + 64 }]} inert>
         {children}
       </View>
       <RoundCloseButton onPress={close} style={styles.close} />

@@ -37,7 +37,9 @@ function ChannelInvite({ inviteData, onJoined, ...look }: InviteProps) {
   return (
     <InvitationFrame
       {...look}
-      {...{ name, description, error }}
+      name={name}
+      description={description}
+      error={error}
       button={isMember ? goTo : { ...join, text: localize(action) }}
       greeting="Hey, join this channel!"
       label={localize(title)}
@@ -72,7 +74,8 @@ function LeagueInvite({ inviteData, title, ...look }: InviteProps) {
   return (
     <InvitationFrame
       {...look}
-      {...{ name, error }}
+      name={name}
+      error={error}
       button={
         isMember
           ? { text: texts.goTo, isOutlined: true, onPress: goToLeague }

@@ -12,10 +12,21 @@ export function CommentEmbedLeagueReport({
   showReactionsOnLongPress,
 }: CardProps<WeeklyReport>) {
   const Card = REPORT_CARDS[useLeagueSport(leagueId) ?? ''];
-  if (Card) return <Card {...{ report, leagueId, showReactionsOnLongPress }} />;
+  if (Card)
+    return (
+      <Card
+        report={report}
+        leagueId={leagueId}
+        showReactionsOnLongPress={showReactionsOnLongPress}
+      />
+    );
   return (
     <CardFrame>
-      <LeagueWeeklyReportSummaryCard {...{ report, showReactionsOnLongPress }} smallMode />
+      <LeagueWeeklyReportSummaryCard
+        report={report}
+        showReactionsOnLongPress={showReactionsOnLongPress}
+        smallMode
+      />
     </CardFrame>
   );
 }

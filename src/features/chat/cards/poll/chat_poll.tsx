@@ -18,7 +18,7 @@ export function ChatPoll({ data, comment }: CardProps<Poll>) {
       <ChatText isQuiet look="note" style={styles.rule}>
         {isSingle ? 'You can only choose 1 option' : 'You may choose more than 1 option'}
       </ChatText>
-      <PollChoices {...{ poll, messageId, parentId, isSingle }} />
+      <PollChoices poll={poll} messageId={messageId} parentId={parentId} isSingle={isSingle} />
     </CardFrame>
   );
 }

@@ -35,6 +35,6 @@ export function PickLine({ pick, move, leagueId, pickOwner }: PickLineProps) {
     ? `${season} - Rd ${round}.${String(place).padStart(2, '0')}`
     : `${season} ${getOrdinalFromNumber(round)} Rd`;
   return (
-    <AssetLine detail={ownerName ? `(${ownerName})` : ''} emblem="PICK" {...{ move, title }} />
+    <AssetLine detail={ownerName ? `(${ownerName})` : ''} emblem="PICK" move={move} title={title} />
   );
 }

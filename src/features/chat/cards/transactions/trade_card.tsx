@@ -73,7 +73,9 @@ export function TradeCard({ sides, leagueId, users, transactionId, ...props }: T
     ...renderPlayers(side, move),
     ...listOf<MovedPick>(side[FIELDS[move].picks]).map((pick) => (
       <PickLine
-        {...{ leagueId, move, pick }}
+        leagueId={leagueId}
+        move={move}
+        pick={pick}
         key={`${move} ${pick.roster_id} ${pick.season} ${pick.round}`}
         pickOwner={users?.[pick.original_owner_id ?? ''] ?? users?.[pick.previous_owner_id ?? '']}
       />

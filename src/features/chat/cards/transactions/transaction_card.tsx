@@ -55,7 +55,10 @@ function Trade({ summaries: [summary], messageId, ...card }: LayoutProps) {
     <TradeCard {...card} transactionId={transactionId}>
       {!!pollId && !!transactionId && !!leagueId && (
         <TradeVetoPoll
-          {...{ leagueId, transactionId, pollId, messageId }}
+          leagueId={leagueId}
+          transactionId={transactionId}
+          pollId={pollId}
+          messageId={messageId}
           transaction={Object.values(sides)[0]}
         />
       )}
@@ -156,7 +159,10 @@ export function CommentEmbedLeagueTransaction(props: CardProps<unknown>) {
   const Layout = LAYOUTS.get(summaries[0]?.type);
   return sides && Layout ? (
     <Layout
-      {...{ sides, summaries, leagueId, showReactionsOnLongPress }}
+      sides={sides}
+      summaries={summaries}
+      leagueId={leagueId}
+      showReactionsOnLongPress={showReactionsOnLongPress}
       messageId={comment.message_id}
     />
   ) : null;

@@ -84,10 +84,10 @@ export function InjuryReport({ sport, team }: { sport: string; team?: string }) 
         color={yellow}
         icon="help-circle"
         players={questionable}
-        {...{ sport }}
+        sport={sport}
         title="QUESTIONABLE"
       />
-      <Group color={red} icon="close-circle" players={out} {...{ sport }} title="OUT" />
+      <Group color={red} icon="close-circle" players={out} sport={sport} title="OUT" />
     </>
   );
 }

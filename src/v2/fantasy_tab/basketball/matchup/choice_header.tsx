@@ -59,7 +59,8 @@ export function ChoiceHeader(props: ChoiceHeaderProps) {
           ))}
       </View>
       <PlayerScoreText
-        {...{ leagueId, week }}
+        leagueId={leagueId}
+        week={week}
         enableDynamicProj={!!game}
         gameId={game?.gameId}
         isFluidWidth

@@ -22,7 +22,8 @@ export function OpponentText({ game, player, season, flip, color, ...texts }: Op
   const lead = texts.lead ? `${texts.lead} ` : '';
   return (
     <ScheduleVsText
-      {...{ season, color }}
+      season={season}
+      color={color}
       appendedText={texts.appendedText}
       atText={`${lead}@ `}
       gameId={game.gameId}
@@ -38,7 +39,8 @@ export function OpponentText({ game, player, season, flip, color, ...texts }: Op
 
 export const StatusText = ({ game, season, week, color }: GameTextProps) => (
   <NbaGameStatusText
-    {...{ season, week }}
+    season={season}
+    week={week}
     gameId={game.gameId}
     minimalMode
     team={game.team}

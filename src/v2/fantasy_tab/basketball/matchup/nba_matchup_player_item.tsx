@@ -90,7 +90,9 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
       <NameBlock {...side} gameId={counting?.gameId} height={props.headerHeight} />
       {isStarter && (
         <ChoiceHeader
-          {...{ ...side, button, hasGames }}
+          {...side}
+          button={button}
+          hasGames={hasGames}
           game={told ?? provisional}
           isLockIn={view.isLockIn}
           isProvisional={!counting}
@@ -113,7 +115,14 @@ function FilledItem(props: Omit<NbaMatchupPlayerItemProps, 'playerData'> & { pla
           style={styles.question}
         />
       ) : (
-        <GameTabs {...{ ...side, view, isStarter, counting, candidate, ineligibleIds }} />
+        <GameTabs
+          {...side}
+          view={view}
+          isStarter={isStarter}
+          counting={counting}
+          candidate={candidate}
+          ineligibleIds={ineligibleIds}
+        />
       )}
       {props.isOffRoster && (
         <View style={[line, styles.mark]}>

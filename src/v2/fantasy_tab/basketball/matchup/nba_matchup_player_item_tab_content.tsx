@@ -63,11 +63,21 @@ export function NbaMatchupPlayerItemTabContent(props: TabContentProps) {
           {status === 'pre_game' ? (
             <TipOffText {...side} color={counts ? yellow : undefined} game={game} />
           ) : (
-            <NbaPlayerGameStatText {...{ leagueId, playerId, season, game }} flip={!flip} />
+            <NbaPlayerGameStatText
+              leagueId={leagueId}
+              playerId={playerId}
+              season={season}
+              game={game}
+              flip={!flip}
+            />
           )}
         </TextArea>
         <PlayerScoreText
-          {...{ leagueId, playerId, week, gameId, isIneligibleForLockIn }}
+          leagueId={leagueId}
+          playerId={playerId}
+          week={week}
+          gameId={gameId}
+          isIneligibleForLockIn={isIneligibleForLockIn}
           enableDynamicProj
           isFluidWidth
           isHideTrend={isTinted}

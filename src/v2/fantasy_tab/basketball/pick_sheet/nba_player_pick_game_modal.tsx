@@ -55,7 +55,11 @@ export function NbaPlayerPickGameModal({
         <BreakdownHeader player={player} sport={SPORT} />
         {!!player.team && (
           <NbaPlayerResearch
-            {...{ leagueId, week, player, season, selectedGameId }}
+            leagueId={leagueId}
+            week={week}
+            player={player}
+            season={season}
+            selectedGameId={selectedGameId}
             playerId={player.player_id}
             sport={SPORT}
             team={player.team}

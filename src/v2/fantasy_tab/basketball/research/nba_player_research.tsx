@@ -76,7 +76,10 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
       />
       <NbaHomeAwayAverageResearch {...panel} />
       <NbaOpponentDefenseResearch
-        {...{ sport, season, week, team }}
+        sport={sport}
+        season={season}
+        week={week}
+        team={team}
         opponents={games.length > 0 ? games.map((game) => getOpponent(game, team)) : undefined}
         positions={player.fantasy_positions ?? []}
       />
@@ -90,7 +93,13 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
 
       {!props.isPlayerCard && (
         <>
-          <SeasonBlocks {...summary} {...calendar} {...{ player, team, leagueId }} />
+          <SeasonBlocks
+            {...summary}
+            {...calendar}
+            player={player}
+            team={team}
+            leagueId={leagueId}
+          />
           {calendar.hasOutlook && <SeasonOutlook {...summary} />}
           <PlayerNewsResearch playerId={playerId} sport={sport} />
         </>

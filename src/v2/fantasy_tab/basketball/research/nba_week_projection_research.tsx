@@ -39,7 +39,9 @@ export function NbaWeekProjectionResearch(props: NbaWeekProjectionResearchProps)
         <SectionTitle>{TITLE}</SectionTitle>
         {!!leagueId && !showPlaceholder && (
           <LeagueWeekSelector
-            {...{ leagueId, sport, week }}
+            leagueId={leagueId}
+            sport={sport}
+            week={week}
             disableExtraRightPadding
             type="pick_modal"
           />
@@ -51,7 +53,9 @@ export function NbaWeekProjectionResearch(props: NbaWeekProjectionResearchProps)
         <SidewaysRow key={week}>
           {games.map((game) => (
             <NbaWeekProjectionResearchItem
-              {...{ ...who, team, game }}
+              {...who}
+              team={team}
+              game={game}
               key={game.game_id}
               onPress={leagueId ? () => setBreakdown({ game, visible: true }) : undefined}
             />

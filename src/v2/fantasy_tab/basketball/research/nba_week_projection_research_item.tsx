@@ -38,7 +38,14 @@ export function NbaWeekProjectionResearchItem(props: NbaWeekProjectionResearchIt
     <FixedTextSize>
       <Row style={styles.head}>
         <AppText style={styles.day}>{WEEKDAYS[getWeekdayIndex(game.date)]}</AppText>
-        <ScheduleVsText {...{ sport, season, team, week, gameId }} style={styles.opponent} />
+        <ScheduleVsText
+          sport={sport}
+          season={season}
+          team={team}
+          week={week}
+          gameId={gameId}
+          style={styles.opponent}
+        />
         <TeamLogo
           sport={sport}
           style={styles.logo}

@@ -54,7 +54,14 @@ export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {
   const renderDay = ({ day, game }: WeekDay) =>
     game ? (
       <NbaPlayerWeekGamesItem
-        {...{ day, game, leagueId, week, playerId, isLockIn, isStarter, enableDynamicProj }}
+        day={day}
+        game={game}
+        leagueId={leagueId}
+        week={week}
+        playerId={playerId}
+        isLockIn={isLockIn}
+        isStarter={isStarter}
+        enableDynamicProj={enableDynamicProj}
         canLockInGame={isStarter && game.gameId === candidateId}
         hasSelectedGameStarted={!!chosen && hasBegun(chosen)}
         isAllowSelect={!!props.isAllowSelect}

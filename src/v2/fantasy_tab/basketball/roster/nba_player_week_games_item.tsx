@@ -46,7 +46,10 @@ export function NbaPlayerWeekGamesItem(props: NbaPlayerWeekGamesItemProps) {
           </AppText>
         )}
         <PlayerScoreText
-          {...{ leagueId, playerId, week, enableDynamicProj }}
+          leagueId={leagueId}
+          playerId={playerId}
+          week={week}
+          enableDynamicProj={enableDynamicProj}
           gameId={game.gameId}
           interactable={false}
           isFluidWidth

@@ -37,7 +37,14 @@ function FilledItem({ player, ...props }: RosterListItemProps & { player: Player
   const lines = game?.status && isTold && !isForNextSeason && (
     <>
       <NbaGameStatusText gameId={game.gameId} season={season} team={game.team} week={week} />
-      {hasStarted(game) && <NbaPlayerGameStatText {...{ leagueId, playerId, season, game }} />}
+      {hasStarted(game) && (
+        <NbaPlayerGameStatText
+          leagueId={leagueId}
+          playerId={playerId}
+          season={season}
+          game={game}
+        />
+      )}
     </>
   );
   return (
@@ -49,7 +56,11 @@ function FilledItem({ player, ...props }: RosterListItemProps & { player: Player
         name={isNameLong ? getLineupName(player) : getPlayerName(player)}
       />
       <NbaPlayerWeekGames
-        {...{ leagueId, rosterId, week, player, isStarter }}
+        leagueId={leagueId}
+        rosterId={rosterId}
+        week={week}
+        player={player}
+        isStarter={isStarter}
         enableDynamicProj
         isAllowSelect={isStarter && props.isAllowUpdateLineup}
         isRenderTodayMarker={isStarter}

@@ -83,7 +83,7 @@ export function BracketCard(props: BracketCardProps) {
         tournament={tournament}
         width={width}
       />
-      <Champion borderColor={borderColor} colorOf={colorOf} {...{ picks, tournament }} />
+      <Champion borderColor={borderColor} colorOf={colorOf} picks={picks} tournament={tournament} />
     </View>
   );
   const canOpen = rosterId !== undefined && !disabled;

@@ -95,7 +95,14 @@ it('takes the picks of another pool in place of those that are there, once that 
   const onClose = jest.fn();
   const { sport, season } = findLeague('Office Pool');
   render(
-    <BracketImportModal {...{ leagueId, rosterId, sport, season, onClose }} seasonType="post" />,
+    <BracketImportModal
+      leagueId={leagueId}
+      rosterId={rosterId}
+      sport={sport}
+      season={season}
+      onClose={onClose}
+      seasonType="post"
+    />,
     { wrapper },
   );
   const choose = async () => {

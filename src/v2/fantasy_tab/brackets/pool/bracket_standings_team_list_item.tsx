@@ -63,7 +63,10 @@ export const BracketStandingsTeamListItem = memo(function BracketStandingsTeamLi
 
   return (
     <PoolEntryRow
-      {...{ item, leagueId, isOwn, minMode }}
+      item={item}
+      leagueId={leagueId}
+      isOwn={isOwn}
+      minMode={minMode}
       color={isMarked ? theme.orange : undefined}
       mark={
         item.isWinner && (
@@ -96,7 +99,14 @@ export const BracketStandingsTeamListItem = memo(function BracketStandingsTeamLi
           onPress={open}
           style={StyleSheet.absoluteFill}
         />
-        {!minMode && <ChampionLine {...{ leagueId, rosterId, isOwn, hasStarted }} />}
+        {!minMode && (
+          <ChampionLine
+            leagueId={leagueId}
+            rosterId={rosterId}
+            isOwn={isOwn}
+            hasStarted={hasStarted}
+          />
+        )}
         {index === 0 && hasStarted && <FirstPressHint />}
       </View>
     </PoolEntryRow>

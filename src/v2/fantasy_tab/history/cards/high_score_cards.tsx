@@ -30,7 +30,9 @@ const renderCard = (
   renderName: (entry: HistoryHighScore) => ReactNode,
 ) => (
   <HistoryCard title={title}>
-    {!!entries?.length && <HistoryTable columns={COLUMNS} {...{ entries, renderName }} />}
+    {!!entries?.length && (
+      <HistoryTable columns={COLUMNS} entries={entries} renderName={renderName} />
+    )}
   </HistoryCard>
 );
 

@@ -27,7 +27,8 @@ export function LolPickBanPlayerBar({ player, sport }: { player: Player; sport: 
         </View>
       </FixedTextSize>
       <PlayerImage
-        {...{ playerId, sport }}
+        playerId={playerId}
+        sport={sport}
         hideTeamLogo
         team={team ?? undefined}
         usePhoto

@@ -62,7 +62,11 @@ export function LolPickBanSelector(props: ChampionPlace & { onClose: () => void 
           <LolPickBanHeroStrip {...list} />
           <LolPickBanPlayerBar player={player} sport={sport} />
           <LolPlayerSummary
-            {...{ playerId, sport, season, previousSeason, leagueId }}
+            playerId={playerId}
+            sport={sport}
+            season={season}
+            previousSeason={previousSeason}
+            leagueId={leagueId}
             hideHighlights
             style={styles.summary}
           />

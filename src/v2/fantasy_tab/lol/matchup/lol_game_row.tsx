@@ -56,7 +56,10 @@ export function LolGameRow(props: LolGameRowProps) {
   return (
     <View>
       <LolFastFivePlayerIndicator
-        {...{ leagueId, week, flipped, sport, stats }}
+        leagueId={leagueId}
+        week={week}
+        flipped={flipped}
+        stats={stats}
         position={card.position}
       />
       <View

@@ -62,7 +62,11 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
 
   const rows = games.map((game, index) => (
     <LolGameRow
-      {...{ leagueId, week, card, game, flipped }}
+      leagueId={leagueId}
+      week={week}
+      card={card}
+      game={game}
+      flipped={flipped}
       isCounted={!game || game.game_id in counted}
       isFirst={!isSeries && index === 0}
       isLast={index === games.length - 1}

@@ -26,7 +26,7 @@ it('shows both teams with the server’s points, as long as there are no statist
   const { leagueId, rosterId1 } = await openLeague();
   const { leg, opponentLeg } = getRosterMatchup(getState(), leagueId, 4, rosterId1);
 
-  await renderScreen(<LolMatchupHeader {...{ leagueId, rosterId1 }} week={4} />);
+  await renderScreen(<LolMatchupHeader leagueId={leagueId} rosterId1={rosterId1} week={4} />);
   screen.getByText('Ward Games');
   screen.getByText('Minion Wave');
   for (const { points } of [leg!, opponentLeg!]) screen.getByText(formatPoints(points!));
@@ -37,7 +37,7 @@ it('shows both teams with the server’s points, as long as there are no statist
 it('counts the matches that are still open in the league’s own split, and in no later one', async () => {
   const { league, leagueId, rosterId1 } = await openLeague();
   await dispatch(batchGetScoresByWeek(league.sport, 'regular', league.season, 4));
-  await renderScreen(<LolMatchupHeader {...{ leagueId, rosterId1 }} week={4} />);
+  await renderScreen(<LolMatchupHeader leagueId={leagueId} rosterId1={rosterId1} week={4} />);
   expect((await screen.findAllByText(/^yet to play/)).length).toBeGreaterThan(0);
 
   league.season = '2020-spring';

@@ -38,7 +38,10 @@ export function LolMatchupPositionRows(props: MatchupRowsProps) {
             <View style={styles.row}>
               {[rosterId1, rosterId2].map((rosterId, side) => (
                 <LolStarterCard
-                  {...{ leagueId, week, rosterId, position }}
+                  leagueId={leagueId}
+                  week={week}
+                  rosterId={rosterId}
+                  position={position}
                   flipped={side === 1}
                   // Another matchup begins with its own matches open.
                   key={`${week} ${rosterId} ${side}`}

@@ -101,7 +101,8 @@ export function LolStarterCard({ flipped, ...place }: LolStarterCardProps) {
         style={[line, styles.person]}
       >
         <PlayerImage
-          {...{ playerId, sport }}
+          playerId={playerId}
+          sport={sport}
           team={team ?? undefined}
           usePhoto
           width={PHOTO_SIZE}
@@ -153,7 +154,11 @@ export function LolStarterCard({ flipped, ...place }: LolStarterCardProps) {
       </View>
       {matches.map((match) => (
         <LolMatchScheduleRow
-          {...{ leagueId, week, card, match, flipped }}
+          leagueId={leagueId}
+          week={week}
+          card={card}
+          match={match}
+          flipped={flipped}
           isExpanded={isOpen(match.game_id)}
           key={match.game_id}
           onPressHeader={toggle}

@@ -44,7 +44,13 @@ export const LolBracketStandingsTeamListItem = memo(function LolBracketStandings
   const tableWidth = minMode ? 110 : isSmallScreen ? 120 : 150;
 
   return (
-    <PoolEntryRow {...{ item, leagueId, isOwn, minMode }} color={isOwn ? aqua : undefined}>
+    <PoolEntryRow
+      item={item}
+      leagueId={leagueId}
+      isOwn={isOwn}
+      minMode={minMode}
+      color={isOwn ? aqua : undefined}
+    >
       <View>
         <Row>
           <BracketScoringTable

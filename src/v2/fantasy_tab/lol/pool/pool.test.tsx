@@ -38,7 +38,12 @@ it('has its matches picked one after the other, and ranks who was right', async 
 
   // Four are picked already.
   const view = await renderScreen(
-    <LolBracketSelectTeamModal {...{ leagueId, rosterId }} gameNum="5" onClose={() => {}} />,
+    <LolBracketSelectTeamModal
+      leagueId={leagueId}
+      rosterId={rosterId}
+      gameNum="5"
+      onClose={() => {}}
+    />,
   );
   const readPicks = () => getState().league.tournamentPicksInLeague[leagueId]?.[rosterId] ?? {};
   for (let count = 5; count <= LOL_BRACKET.length; count += 1) {

@@ -72,7 +72,8 @@ function FastestCard({ entry, sport, rosterUserMap }: FastestCardProps) {
         <Picture size={20} source={getLolPositionIcon(position)} tintColor="#fff" />
         <View>
           <PlayerImage
-            {...{ sport, team }}
+            sport={sport}
+            team={team}
             backgroundColor="transparent"
             hideTeamLogo
             noBorderRadius

@@ -46,7 +46,7 @@ function ChoiceCard({ title, entry, isBan, sport, rosterUserMap }: ChoiceCardPro
     <View style={styles.half}>
       <ReportSection title={title}>
         <Row accessible style={styles.card}>
-          <LolChampionFrame {...{ sport, color }} heroId={entry.hero_id} size={60} />
+          <LolChampionFrame sport={sport} color={color} heroId={entry.hero_id} size={60} />
           <View style={styles.texts}>
             <ReportText look="name">{champion ?? ''}</ReportText>
             <ReportText

@@ -48,18 +48,21 @@ export function LolWeeklyReportScreen(props: LolWeeklyReportScreenProps) {
         tabIndex={0}
       >
         <LolFastFiveWeeklyReport
-          {...{ sport, leagueId, rosterUserMap }}
+          sport={sport}
+          leagueId={leagueId}
+          rosterUserMap={rosterUserMap}
           bonusPlayers={report.fast_five}
         />
         <LolBestAndWorst report={report} />
-        <LolWeeklyReportStars {...{ sport, rosterUserMap }} stars={report.stars} />
+        <LolWeeklyReportStars sport={sport} rosterUserMap={rosterUserMap} stars={report.stars} />
         <LolWeeklyReportBestPickAndBan
-          {...{ sport, rosterUserMap }}
+          sport={sport}
+          rosterUserMap={rosterUserMap}
           bestBan={report.best_ban}
           bestPick={report.best_pick}
         />
         <LolLeagueAwards report={report} />
-        <LolWeeklyReportMatchups {...{ leagueId, sport, report }} />
+        <LolWeeklyReportMatchups leagueId={leagueId} sport={sport} report={report} />
         {!!report.tavolen_picks?.length && (
           <ReportSection
             mark={<Picture size={16} source={lolImages.icon_pick_bonus_blue} />}

@@ -55,7 +55,8 @@ function StarCard({ star, sport, rosterUserMap }: StarCardProps) {
         />
         <TeamLogo sport={sport} style={styles.logo} team={team} useInitials={false} />
         <PlayerImage
-          {...{ sport, team }}
+          sport={sport}
+          team={team}
           backgroundColor="transparent"
           hideTeamLogo
           noBorderRadius

@@ -38,7 +38,7 @@ export function MatchupOverviewModal({ leagueId, week, rosterId1, rosterId2 }: M
         tabs={teams.map(({ rosterId, name }) => ({
           key: `${rosterId}`,
           title: name,
-          content: <Leaders {...{ leagueId, week, rosterId }} {...load} />,
+          content: <Leaders leagueId={leagueId} week={week} rosterId={rosterId} {...load} />,
         }))}
       />
     </FlexFill>

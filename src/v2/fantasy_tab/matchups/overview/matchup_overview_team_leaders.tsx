@@ -101,7 +101,9 @@ function LeaderRow({
         <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{formatPoints(proj)}</AppText>
       </View>
       <PlayerStatText
-        {...{ playerId, sport, leagueId }}
+        playerId={playerId}
+        sport={sport}
+        leagueId={leagueId}
         containerStyles={styles.stats}
         flip
         fontSize={10}

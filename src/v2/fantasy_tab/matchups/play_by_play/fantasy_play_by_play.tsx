@@ -81,7 +81,9 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
         key={`${sortId} ${chosenId}`}
         keyExtractor={({ play }) => PlayService.Identify.getUniqueIdFromPlay(play)}
         maintainVisibleContentPosition={{ autoscrollToTopThreshold: 20 }}
-        renderItem={({ item }) => <FantasyPlayByPlayCard {...{ leagueId, item, getHolder }} />}
+        renderItem={({ item }) => (
+          <FantasyPlayByPlayCard leagueId={leagueId} item={item} getHolder={getHolder} />
+        )}
       />
     );
   };
@@ -90,7 +92,9 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
     <FlexFill>
       <PlayFilters
         {...place}
-        {...{ sortId, players, chosenId }}
+        sortId={sortId}
+        players={players}
+        chosenId={chosenId}
         onChoose={setChosenId}
         onSort={setSortId}
       />

@@ -60,7 +60,9 @@ export function FantasyPlayByPlayCard({ leagueId, item, getHolder }: FantasyPlay
       {shares.map((share, index) => (
         <ShareRow
           key={index}
-          {...{ leagueId, sport, share }}
+          leagueId={leagueId}
+          sport={sport}
+          share={share}
           {...getHolder(share.player.player_id)}
         />
       ))}
@@ -88,7 +90,14 @@ function ShareRow(props: Holder & { leagueId: string; sport: string; share: Shar
         <AppText numberOfLines={1} style={styles.strong}>
           {getShortName(player)}
         </AppText>
-        {stats && <PlayerStatText {...{ playerId, sport, leagueId }} playerStats={stats} />}
+        {stats && (
+          <PlayerStatText
+            playerId={playerId}
+            sport={sport}
+            leagueId={leagueId}
+            playerStats={stats}
+          />
+        )}
       </View>
       {points !== undefined && (
         <AppText

@@ -31,7 +31,8 @@ export function PlayByPlayHeader({ rosterId1, rosterId2, ...place }: PlayByPlayH
       <RosterOwnersAvatar avatarSize={16} leagueId={place.leagueId} rosterId={rosterId} />
       <MatchupRosterTotals
         {...place}
-        {...{ rosterId, flip }}
+        rosterId={rosterId}
+        flip={flip}
         hideProjections
         isHorizontal
         scoreStyles={{ fontSize }}

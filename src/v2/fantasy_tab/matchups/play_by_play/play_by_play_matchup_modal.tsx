@@ -39,7 +39,8 @@ export function PlayByPlayMatchupModal(params: PlayByPlayParams) {
   return (
     <FlexFill style={{ backgroundColor: backgroundBase }}>
       <PlayByPlayHeader
-        {...{ leagueId, week }}
+        leagueId={leagueId}
+        week={week}
         rosterId1={first.rosterId}
         rosterId2={second.rosterId}
       />

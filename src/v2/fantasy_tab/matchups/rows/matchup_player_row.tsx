@@ -111,7 +111,10 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           <AppText style={styles.bye}>BYE</AppText>
         ) : (
           <PlayerScoreText
-            {...{ leagueId, playerId, week, gameId }}
+            leagueId={leagueId}
+            playerId={playerId}
+            week={week}
+            gameId={gameId}
             enableDynamicProj
             isFluidWidth
             rightAligned={!flip}
@@ -129,14 +132,24 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           />
         ) : (
           <GameScheduleScoreByWeek
-            {...{ sport, season, week, team, position, flip }}
+            sport={sport}
+            season={season}
+            week={week}
+            team={team}
+            position={position}
+            flip={flip}
             isShowWeather={isStarter && !isSmallScreen}
             seasonType={SEASON_TYPE}
             textStyle={styles.detail}
           />
         )}
         <PlayerStatText
-          {...{ leagueId, playerId, sport, season, gameId, flip }}
+          leagueId={leagueId}
+          playerId={playerId}
+          sport={sport}
+          season={season}
+          gameId={gameId}
+          flip={flip}
           fontSize={10}
           week={week}
         />
@@ -157,7 +170,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
         </View>
       )}
       {isStarter && isPlaying && sport === 'nfl' && team && (
-        <StarterDrive {...{ team, season, week, flip }} onPress={openGame} />
+        <StarterDrive team={team} season={season} week={week} flip={flip} onPress={openGame} />
       )}
     </View>
   );

@@ -67,7 +67,8 @@ function PlayerStrip({ title, leagueId, sport, renderCard }: PlayerStripProps) {
       </ScrollView>
       {shown && (
         <PlayerMultipleModal
-          {...{ leagueId, sport }}
+          leagueId={leagueId}
+          sport={sport}
           onClose={() => setIsOpen(false)}
           playerId={shown.player_id}
           team={shown.team}
@@ -95,7 +96,9 @@ export function PerformersSection({ report, part, ...strip }: PerformersSectionP
         return (
           <ReportPlayerCard
             key={position}
-            {...{ sport, position, player }}
+            sport={sport}
+            position={position}
+            player={player}
             color={getColor(position)}
             footnote={SPORTS[sport].describeGame(entry, schedules)}
             holder={describeTeam(report, entry.roster_id)}
@@ -119,7 +122,8 @@ export function NbaTopFreeAgentsSection({ leagueId, report }: ReportProps) {
         return (
           <ReportPlayerCard
             key={position}
-            {...{ position, player }}
+            position={position}
+            player={player}
             color={getColor(position)}
             onPress={() => open(player)}
             points={player.points}

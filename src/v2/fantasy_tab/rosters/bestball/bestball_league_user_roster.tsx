@@ -66,7 +66,11 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
             </RosterSection>
             {name === 'starters' && sport === 'nfl' && !!season && (
               <PicksProjectionBannerForRoster
-                {...{ leagueId, rosterId, sport, season, week }}
+                leagueId={leagueId}
+                rosterId={rosterId}
+                sport={sport}
+                season={season}
+                week={week}
                 source={AnalyticsSources.PicksUpsellSource.Team}
                 style={styles.banner}
               />

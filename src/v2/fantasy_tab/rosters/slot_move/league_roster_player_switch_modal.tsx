@@ -77,7 +77,9 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
             hasDivider={index > 0}
             isDisabled={loading}
             onPress={() => choose(target)}
-            {...{ leagueId, sport, week }}
+            leagueId={leagueId}
+            sport={sport}
+            week={week}
           />
         ))}
       </DragScrollView>
