@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig } from 'expo/config-plugins';
 import { version } from './package.json';
 
+/** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
+const build = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
+
 const config: ExpoConfig = {
   name: 'Tavolen',
   slug: 'tavolen',
@@ -13,13 +16,16 @@ const config: ExpoConfig = {
   icon: './src/assets/icon.png',
   android: {
     package: 'com.tavolen.app',
+    versionCode: build,
     // Chats and leagues would go into the cloud, and come back after a sign-out, without the sign-in's key.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
     // Without this file the phone gets no token for pushes.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    // The native template and libraries ask for these; the app neither draws over others nor reads files.
+    // The native template and libraries ask for these; the app neither draws over others nor reads files,
+    // and a draft's voice chat shows nobody's screen.
     blockedPermissions: [
+      'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_IMAGES',
@@ -30,9 +36,25 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.tavolen.app',
+    buildNumber: String(build),
     supportsTablet: true,
+    // What the system tells the user when it asks; the plugins keep what stands here.
     infoPlist: {
+      NSCameraUsageDescription: 'Take a photo of your ID to verify your identity.',
+      NSContactsUsageDescription:
+        'Your contacts are sent to Tavolen to find friends who play here, and listed so that you can invite the others.',
+      NSFaceIDUsageDescription: 'Unlock your wallet with Face ID.',
       NSLocalNetworkUsageDescription: 'If you build a mini, it is loaded from your own computer.',
+      NSLocationWhenInUseUsageDescription:
+        'Contests for money are open only in some places. Your location shows whether you can enter them.',
+      NSMicrophoneUsageDescription:
+        'Record voice messages, and talk to your league while it drafts.',
+      // The location library could read it, so the store wants a text. The app never asks.
+      NSMotionUsageDescription: 'Tavolen doesn’t use your motion data.',
+      NSPhotoLibraryUsageDescription:
+        'Choose photos and videos to post, to send in chats or to show as your picture.',
+      NSUserTrackingUsageDescription:
+        'Shows which ad brought you to Tavolen, so that we can tell which ads work.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
@@ -46,7 +68,10 @@ const config: ExpoConfig = {
     'expo-contacts',
     'expo-image-picker',
     'expo-local-authentication',
-    'expo-location',
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false },
+    ],
     'expo-font',
     [
       'expo-notifications',

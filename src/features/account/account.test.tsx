@@ -1,6 +1,8 @@
 import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import * as biometrics from '@/platform/biometrics';
+import { pretend } from '@/platform/pretend';
 import {
   deleteUserAccount,
   login,
@@ -66,6 +68,20 @@ it('offers a code when the sensor that locks the wallet is gone', async () => {
   await screen.findByText('Email code to remove biometrics?');
   expect(toasts()).toEqual(['Biometrics not supported on this device']);
   expect(isOn(name)).toBe(true);
+});
+
+it('locks no wallet with a sensor that the app may not use', async () => {
+  const name = 'Enable Biometric Security';
+  pretend({ biometrics: { sensor: 'faceid', outcome: 'success' } });
+  await renderScreen(<BiometricsItem />);
+  jest.spyOn(biometrics, 'promptForBiometrics').mockImplementationOnce(async () => {
+    // The user refuses it, and enters the passcode.
+    pretend();
+    return true;
+  });
+  await flip(name);
+  await waitFor(() => expect(toasts()).toEqual(['Biometrics not supported on this device']));
+  expect(isOn(name)).toBe(false);
 });
 
 it('sets a first password without asking for an old one', async () => {

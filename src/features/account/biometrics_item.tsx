@@ -31,7 +31,14 @@ export function BiometricsItem() {
       return complain('Biometrics not supported on this device');
     }
     openBiometricsAuthPromptWithCallbacks(
-      () => dispatch(setBiometricsEnabled(enabled)),
+      async () => {
+        // An iPhone's first prompt asks whether the app may use the sensor. After a no the passcode
+        // passes the check, but nothing would open the wallet again.
+        const hasSensor =
+          (await getBiometricsSupportType()) !== BIOMETRICS_SUPPORT_TYPE.NOT_SUPPORTED;
+        if (enabled && !hasSensor) complain('Biometrics not supported on this device');
+        else dispatch(setBiometricsEnabled(enabled));
+      },
       undefined,
       () => setHasRemovalFailed(true),
     );
