@@ -23,9 +23,10 @@ export async function sendToken(token: string, hasPermission = true): Promise<bo
   return !(await dispatch(syncPushToken({ token, hasPermission, deviceId }))).errors;
 }
 
-/** For a token that the push service has changed by itself. */
+/** For a token that the push service tells of by itself: it does so whenever it is asked for one. */
 export async function syncRefreshedToken(token: string): Promise<void> {
-  if (await isPermitted()) await sendToken(token).catch(logException);
+  if (token === getState().notification.fbToken || !(await isPermitted())) return;
+  await sendToken(token).catch(logException);
 }
 
 /** Sends a token that the server does not have; `isForced`, also one that it should have. */

@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 import { randomText } from '../random_text';
+import { getRemoteTrigger, readNotification } from './read_notification';
 import type {
   LocalNotification,
   LocalNotifications,
@@ -16,15 +17,6 @@ function readPermission(answer: Notifications.NotificationPermissionsStatus): Pu
   if (answer.ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
   if (answer.granted) return 'authorized';
   return answer.status === 'undetermined' ? 'not_determined' : 'denied';
-}
-
-const getRemoteTrigger = ({ request: { trigger } }: Notifications.Notification) =>
-  trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
-
-function readNotification(notification: Notifications.Notification): PushNotification {
-  const { title, body, data } = notification.request.content;
-  const sent = getRemoteTrigger(notification)?.remoteMessage?.data;
-  return { title, body, data: (sent ?? data ?? {}) as PushNotification['data'] };
 }
 
 /** The library tells the press that started the app to its listeners and keeps it as the last one. */
@@ -157,7 +149,9 @@ export const localNotifications: LocalNotifications = {
     return response ? takePress(response) : undefined;
   },
 
+  // Android's launchers count what is in the tray. For a 0 its library would empty the tray, and
+  // leave a number that it has put on the icon.
   async setBadgeCount(count) {
-    await Notifications.setBadgeCountAsync(count);
+    if (Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
   },
 };
