@@ -15,7 +15,7 @@ const LONGEST_PROBE = Duration.seconds(5);
 /** Whether the platform can be reached: it is asked whenever there is reason to doubt it. */
 class Connection {
   private isAnswering = true;
-  private isInDoubt = false;
+  private isAsking = false;
   /** Makes the next question leave at once. */
   private endPause?: () => void;
   /** Ends the doubt. */
@@ -23,6 +23,9 @@ class Connection {
   private readonly listeners = new Set<() => void>();
 
   readonly isOnline = (): boolean => this.isAnswering;
+
+  /** A request has got no answer, and it isn't known yet whether the next one would. */
+  readonly isInDoubt = (): boolean => this.isAsking;
 
   readonly subscribe = (listener: () => void): (() => void) => {
     this.listeners.add(listener);
@@ -55,8 +58,9 @@ class Connection {
 
   /** Asks until there is an answer, so that the app can go on by itself. */
   async suspect(): Promise<void> {
-    if (this.isInDoubt) return;
-    this.isInDoubt = true;
+    if (this.isAsking) return;
+    this.isAsking = true;
+    this.announce();
     const proof = new Promise<boolean>((resolve) => {
       this.settle = () => resolve(true);
     });
@@ -69,8 +73,8 @@ class Connection {
       this.change(false);
       await Promise.race([proof, withinTime(networkReturns, PROBE_INTERVAL)]);
     }
+    this.isAsking = false;
     this.change(true);
-    this.isInDoubt = false;
   }
 
   /**
@@ -83,6 +87,10 @@ class Connection {
 
   private change(isAnswering: boolean): void {
     this.isAnswering = isAnswering;
+    this.announce();
+  }
+
+  private announce(): void {
     for (const listener of this.listeners) listener();
   }
 }

@@ -1,24 +1,20 @@
 import '@/test/browser_network';
 import { onlineManager } from '@tanstack/react-query';
-import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { render, renderHook, waitFor } from '@testing-library/react-native';
 import { ApiClient } from '@/core/api';
-import type { NetworkState } from '@/platform/network';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import { type Play, PlayService, type Score, ScoreService } from '.';
 import { QueryCacheStateManager } from './query_cache_state_manager';
 
-let mockAnnounceNetwork: (state: NetworkState) => void;
-
-jest.mock('@/platform/network', () => ({
-  subscribeToNetwork: (listener: typeof mockAnnounceNetwork) => {
-    mockAnnounceNetwork = listener;
-    return () => undefined;
-  },
-}));
+let mockIsConnected: boolean | null = true;
 
 jest.mock('@/core/store', () => ({
   useAppSelector: (select: (state: object) => unknown) =>
-    select({ sportInfo: {}, nativeUI: { appState: 'active' } }),
+    select({
+      sportInfo: {},
+      nativeUI: { appState: 'active' },
+      network: { isConnected: mockIsConnected },
+    }),
 }));
 
 const { Client } = ApiClient;
@@ -179,9 +175,9 @@ it('joins the latest plays with those of the whole week', async () => {
 });
 
 it('counts as offline only when the network says so', () => {
-  render(<QueryCacheStateManager />);
   const states = [null, false, true].map((isConnected) => {
-    act(() => mockAnnounceNetwork({ type: 'unknown', isConnected, isInternetReachable: null }));
+    mockIsConnected = isConnected;
+    render(<QueryCacheStateManager />);
     return onlineManager.isOnline();
   });
   expect(states).toEqual([true, false, true]);

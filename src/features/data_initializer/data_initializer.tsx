@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { getSportsConcerned, type LoadName, runLoads } from './loads';
 
 interface DataInitializerProps {
@@ -26,26 +27,27 @@ export function DataInitializer({
 }: DataInitializerProps) {
   const dispatch = useAppDispatch();
   const sports = useAppSelectorShallowEqual((state) => getSportsConcerned(state, leagueId));
+  const names = excludePlayerInitializers ? requests : [...requests, 'Players' as const];
   const complete = useEffectEvent(() => onRefreshComplete?.());
-  const load = useEffectEvent((league: string | undefined, force: boolean) =>
-    dispatch(
-      runLoads(excludePlayerInitializers ? requests : [...requests, 'Players'], league, force),
-    ),
-  );
-  const isWanted = isLoading || isRefreshing;
+  const refresh = useEffectEvent(() => dispatch(runLoads(names, leagueId, true)));
 
-  // Where `isLoading` stays true for good, the end of a refresh must not start another run.
-  const hasJustRefreshed = useRef(false);
+  const { loading } = useLoadWhenMissing(
+    `${names} for ${leagueId} and ${sports}`,
+    (load) => load(runLoads(names, leagueId, false)),
+    isLoading && !isRefreshing,
+  );
   useEffect(() => {
-    const isEndOfRefresh = hasJustRefreshed.current && !isRefreshing;
-    hasJustRefreshed.current = isRefreshing;
-    if (!isWanted || isEndOfRefresh) return;
+    if (isLoading && !loading) complete();
+  }, [isLoading, loading]);
+
+  useEffect(() => {
+    if (!isRefreshing) return;
     let isCurrent = true;
-    load(leagueId, isRefreshing).then(() => isCurrent && complete());
+    refresh().then(() => isCurrent && complete());
     return () => {
       isCurrent = false;
     };
-  }, [isWanted, isRefreshing, leagueId]);
+  }, [isRefreshing]);
 
   return excludeScoreListeners
     ? null

@@ -47,15 +47,16 @@ export function getSportsConcerned(state: RootState, leagueId = ''): readonly st
   return sport ? [sport] : getActiveSports(state);
 }
 
-/** Resolves when all have ended, well or not: one that fails keeps nobody waiting. */
+/** Resolves to all outcomes when the last load has ended: one that fails keeps nobody waiting. */
 export const runLoads =
   (
     names: readonly LoadName[],
     leagueId: string | undefined,
     force: boolean,
-  ): Operation<Promise<unknown>> =>
-  (dispatch, getState) => {
+  ): Operation<Promise<unknown[]>> =>
+  async (dispatch, getState) => {
     const state = getState();
     const scope = { dispatch, state, sports: getSportsConcerned(state, leagueId), leagueId, force };
-    return Promise.allSettled(names.flatMap<unknown>((name) => LOADS[name](scope)));
+    const ended = await Promise.allSettled(names.flatMap<unknown>((name) => LOADS[name](scope)));
+    return ended.map((one) => ('value' in one ? one.value : { errors: [String(one.reason)] }));
   };

@@ -41,5 +41,5 @@ it('keeps what the device has reported over a sign-out, as it does not report ag
   dispatch(updateNetworkState({ type: 'none', isInternetReachable: true }));
   await endSession(dispatch);
   expect(getState().misc.screenReaderEnabled).toBe(true);
-  expect(getState().network).toEqual({ isConnected: false, connectionType: 'none' });
+  expect(getState().network).toMatchObject({ isConnected: false, connectionType: 'none' });
 });

@@ -1,9 +1,13 @@
 import { createReducer } from '@/core/store';
 
 export interface ConnectionState {
-  /** Whether the internet can be reached; null while the device does not know yet. */
+  /** Whether the internet, and the platform in it, can be reached; null while nobody knows yet. */
   isConnected: boolean | null;
   connectionType: string;
+  /** A request has got no answer, and whether the next one would is being found out. */
+  isInDoubt: boolean;
+  /** How often that has been so. */
+  doubts: number;
 }
 
 declare module '@/core/store/types' {
@@ -14,15 +18,26 @@ declare module '@/core/store/types' {
     'network/UPDATE_CONNECTION_STATE': {
       connectionType: string;
       isInternetReachable: boolean | null;
+      isInDoubt: boolean;
     };
   }
 }
 
-const initialState: ConnectionState = { isConnected: true, connectionType: '' };
+const initialState: ConnectionState = {
+  isConnected: true,
+  connectionType: '',
+  isInDoubt: false,
+  doubts: 0,
+};
 
 export const reducer = createReducer(initialState, {
-  'network/UPDATE_CONNECTION_STATE': (_, { connectionType, isInternetReachable }) => ({
+  'network/UPDATE_CONNECTION_STATE': (
+    held,
+    { connectionType, isInternetReachable, isInDoubt },
+  ) => ({
     isConnected: connectionType !== 'none' && isInternetReachable,
     connectionType,
+    isInDoubt,
+    doubts: held.doubts + Number(isInDoubt && !held.isInDoubt),
   }),
 });

@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
 import { logException } from '@/core/crash';
-import { type AppDispatch, useAppDispatch } from '@/core/store';
+import { type AppDispatch, useAppStore } from '@/core/store';
+import { findSteadyStretch } from '@/state/network';
+import { Duration } from '@/utils/duration';
 import { useSyncedRef } from './use_synced_ref';
+
+/** Before a load that gets no answer, though others do, is repeated more than once. */
+const REPEAT_AFTER = Duration.seconds(5);
 
 /** The requests under way by their keys, for each user: one that sign-out gave up is not joined. */
 const underWay = new WeakMap<object, Map<string, Promise<unknown>>>();
@@ -19,6 +24,10 @@ interface Ended<Result> {
   key: string;
   result?: Result;
   hasFailed: boolean;
+  /** The connection took the answer with it. */
+  isLost: boolean;
+  repetitions: number;
+  isRepeating?: boolean;
 }
 
 const hasErrors = (result: unknown): boolean =>
@@ -28,6 +37,9 @@ const hasErrors = (result: unknown): boolean =>
  * Asks for what a view needs, right after it has been drawn, and again when the key changes. Views
  * that ask under one key meanwhile share one request. A view that shows what is held while it asks
  * for the newest leaves `isMissing` out.
+ *
+ * What was lost with the connection is asked for again by itself, once that is back and the view is
+ * in sight. Until the answer is there, the view shows what it showed.
  */
 export function useLoadWhenMissing<Result>(
   /** Names the request with all its arguments. */
@@ -35,30 +47,58 @@ export function useLoadWhenMissing<Result>(
   load: (dispatch: AppDispatch) => Promise<Result>,
   isMissing = true,
 ) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const latestLoad = useSyncedRef(load);
   const [lastEnded, setEnded] = useState<Ended<Result>>();
   const ended = lastEnded?.key === key ? lastEnded : undefined;
   const loading = isMissing && !ended;
+  const repetitions = ended?.repetitions ?? 0;
+  const isRepeating = isMissing && !!ended?.isRepeating;
+  const isWaiting = isMissing && !!ended?.isLost && !isRepeating;
 
   useEffect(() => {
-    if (!loading) return;
+    if (!loading && !isRepeating) return;
     let isWanted = true;
     const timer = setTimeout(async () => {
-      const answer = await joinOrStart(dispatch, key, () => latestLoad.current(dispatch)).then(
+      const stretch = findSteadyStretch(store.getState());
+      const answer = await joinOrStart(store.dispatch, key, () =>
+        latestLoad.current(store.dispatch),
+      ).then(
         (result) => ({ result, hasFailed: hasErrors(result) }),
         (error) => {
           logException(error);
-          return { hasFailed: true };
+          return { result: undefined, hasFailed: true };
         },
       );
-      if (isWanted) setEnded({ key, ...answer });
+      if (!isWanted) return;
+      const isSteady = stretch !== undefined && stretch === findSteadyStretch(store.getState());
+      // Some loads keep to themselves what became of them.
+      const isLost = !isSteady && (answer.hasFailed || answer.result === undefined);
+      setEnded({ key, ...answer, isLost, repetitions: repetitions + Number(isRepeating) });
     });
     return () => {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [dispatch, key, latestLoad, loading]);
+  }, [isRepeating, key, latestLoad, loading, repetitions, store]);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const repeatWhenSteady = () => {
+      if (timer || findSteadyStretch(store.getState()) === undefined) return;
+      timer = setTimeout(
+        () => setEnded((one) => one && { ...one, isRepeating: true }),
+        repetitions && REPEAT_AFTER,
+      );
+    };
+    repeatWhenSteady();
+    const unsubscribe = store.subscribe(repeatWhenSteady);
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [isWaiting, repetitions, store]);
 
   return {
     loading,
