@@ -1,4 +1,5 @@
 import { launchImageLibraryAsync, VideoExportPreset } from 'expo-image-picker';
+import { occupyDuring } from '@/utils/occupations';
 
 /** A photo or a video on the device. */
 export interface PickedMedia {
@@ -19,11 +20,13 @@ export type MediaType = 'images' | 'videos';
 export async function pickMedia(
   mediaTypes: MediaType[] = ['images', 'videos'],
 ): Promise<PickedMedia | undefined> {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes,
-    quality: 1,
-    videoExportPreset: VideoExportPreset.LowQuality,
-  });
+  const { assets } = await occupyDuring(
+    launchImageLibraryAsync({
+      mediaTypes,
+      quality: 1,
+      videoExportPreset: VideoExportPreset.LowQuality,
+    }),
+  );
   if (!assets?.[0]) return undefined;
   const { uri, type, mimeType, width, height, fileName, fileSize, duration, file } = assets[0];
   return {

@@ -1,17 +1,20 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import { occupyDuring } from '@/utils/occupations';
 
 /**
  * Lets the user pick a photo and gives the address of a square copy; nothing when they pick none.
  * On phones they choose the square themselves, browsers take the middle. Rejects when it can't be read.
  */
 export async function pickSquarePicture(side: number): Promise<string | undefined> {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    allowsEditing: true,
-    aspect: [1, 1],
-    quality: 1,
-  });
+  const { assets } = await occupyDuring(
+    launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsEditing: true,
+      aspect: [1, 1],
+      quality: 1,
+    }),
+  );
   if (!assets) return undefined;
   if (!assets[0]) throw new Error('No asset received from image picker');
 

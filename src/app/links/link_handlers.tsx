@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { mayLeadAway } from '@/core/prompts';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { enterWithIdentity } from '@/features/wallet/enter_with_identity';
 import { getCurrentMainRouteData, isDeclared, navigateFromOutside } from '@/navigation';
@@ -21,11 +22,14 @@ function useFollow<Link>(link: Link | undefined, delay: number, follow: (link: L
 }
 
 const DEPOSIT = 'WalletDepositScreen';
+/** Ends the payment that the user is amid. */
+const DEPOSIT_RETURN = 'WalletDepositReturnRedirectScreen';
 
 /** Whoever has locked his wallet is asked here too: anybody could type the link on his phone. */
 const openLinked =
-  (screen: string, params?: object): Operation<void> =>
-  (dispatch) => {
+  (screen: string, params?: object): Operation<Promise<void>> =>
+  async (dispatch) => {
+    if (screen !== DEPOSIT_RETURN && !(await mayLeadAway())) return;
     const open = () => void navigateFromOutside(screen, params);
     if (screen === DEPOSIT) dispatch(enterWithIdentity({ screen, open }));
     else open();

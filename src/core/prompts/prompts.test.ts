@@ -1,6 +1,7 @@
 import { closeGlobalModal, type MessageBusEvent, messageStream } from '@/core/message_bus';
 import * as clipboard from '@/platform/clipboard';
 import { pretend } from '@/platform/pretend';
+import { occupy } from '@/utils/occupations';
 import * as prompts from '.';
 
 let heard: MessageBusEvent[];
@@ -81,6 +82,18 @@ test('a link that does not open is offered for the clipboard, when the caller wa
   await prompts.openExternalLink('https://a.example', { useClipboardOnFailure: true });
   await settle();
   expect(copy).toHaveBeenCalledWith('https://a.example');
+});
+
+test('what leads away asks only somebody who is amid a payment', async () => {
+  const endDraft = occupy();
+  expect(await prompts.mayLeadAway()).toBe(true);
+  expect(heard).toEqual([]);
+  const endPayment = occupy({ question: { title: 'Leave this payment?', message: '' } });
+  expect(await prompts.mayLeadAway()).toBe(false);
+  pressed = 1;
+  expect(await prompts.mayLeadAway()).toBe(true);
+  endPayment();
+  endDraft();
 });
 
 describe('an action that is confirmed first', () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
@@ -41,7 +42,7 @@ export function TermsDetailScreen({ document, hasAgreeButton, ...props }: TermsD
 
   const close = props.onClose ?? (() => navigation.goBack());
   // The list beneath swallows the back button.
-  useDismissRequest(!props.hideHeader, close);
+  useDismissRequest(useIsFocused() && !props.hideHeader, close);
 
   const title = getDocumentNameFromSlug(document) || article?.title || '';
   const LeaveButton = DefaultHeader[props.leftNavIcon === 'close' ? 'CloseButton' : 'BackButton'];

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -42,7 +42,7 @@ export function TermsIndexScreen({ isOnboarding, showClose, onAcceptAllSuccess }
   const shown = useShownDocuments();
   const [checked, setChecked] = useState<readonly LegalDocument[]>([]);
   const { accept, isBusy } = useAcceptance();
-  useBackButtonControl({ disabled: true });
+  useBackButtonControl({ disabled: useIsFocused() });
   useEffect(() => {
     AnalyticsTracker.trackAmplitudeScreen('TERMS_OF_SERVICE');
   }, []);

@@ -12,6 +12,7 @@ import {
 import { isCodepushEnabled, isForceUpdateEnabled } from '@/state/debug';
 import { getRootNavigatorState, showSplashScreen } from '@/state/native_ui';
 import { Duration } from '@/utils/duration';
+import { whenUnoccupied } from '@/utils/occupations';
 import { getDeploymentKey } from './deployment_key';
 import { StepTrail } from './step_trail';
 import { gatherFacts, isBelowMinimumVersion, isUpdateRequired, QUERY } from './update_facts';
@@ -68,6 +69,8 @@ export class UpdateGate {
     const note = (step: string) => this.trail.note(`${QUERY}:${step}`);
     note(`start:${flow}`);
     const facts = await gatherFacts(this.store.dispatch, this.trail);
+    // What is decided here may take the whole app off the screen.
+    await whenUnoccupied();
 
     if ((await isForceUpdateEnabled()) && getAppVersion()) {
       note('checkMinRequiredVersion');

@@ -7,9 +7,11 @@ import { appStore } from '@/core/store';
 import * as crashReports from '@/platform/crash_reports';
 import { type DeviceAnswers, pretend } from '@/platform/pretend';
 import { updateService } from '@/platform/updates';
+import { getAppInfo } from '@/state/preference';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { announceAppState } from '@/test/device_events';
 import { wrapper } from '@/test/wrapper';
+import { occupy } from '@/utils/occupations';
 import { CheckUpdatesButton, CodePushView, useAppUpdates } from '.';
 import { StepTrail } from './step_trail';
 import { UpdateGate } from './update_gate';
@@ -128,6 +130,21 @@ it('restarts for a mandatory update that is already there', async () => {
   await waitFor(() => expect(restart).toHaveBeenCalled());
 });
 
+it('leaves a payment on the screen, however mandatory the update is', async () => {
+  await demo.control('app_info', TOO_OLD);
+  const gate = new UpdateGate(appStore);
+  const endPayment = occupy();
+  const facts = jest.spyOn(gate.trail, 'note');
+  const decision = gate.query('background');
+  await waitFor(() => expect(facts.mock.calls.join()).toContain('didCrash'));
+  await appStore.dispatch(getAppInfo());
+  await new Promise(setImmediate);
+  expect(gate.getState().isShowForceUpdateApp).toBe(false);
+  endPayment();
+  await decision;
+  expect(gate.getState().isShowForceUpdateApp).toBe(true);
+});
+
 it('installs a required update whose quiet download had already begun', async () => {
   await passGate({ device: { updateService: { offers: update('v10') } } });
   clearQueryCache();
@@ -151,6 +168,11 @@ it('looks quietly once in 45 seconds, and restarts only after as long away', asy
     await new Promise(setImmediate);
   };
   await stayAway(30);
+  expect(restart).not.toHaveBeenCalled();
+  // The bank's app took its time.
+  const endPayment = occupy();
+  await stayAway(46);
+  endPayment();
   expect(restart).not.toHaveBeenCalled();
   await stayAway(46);
   expect(restart).toHaveBeenCalled();

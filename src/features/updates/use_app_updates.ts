@@ -4,7 +4,7 @@ import { logException } from '@/core/crash';
 import { openExternalLink } from '@/core/prompts';
 import { useAppSelector } from '@/core/store';
 import { getAppVersion } from '@/platform/device_info';
-import { restartIfUpdatePending, type UpdateMetadata, updateService } from '@/platform/updates';
+import { restartApp, type UpdateMetadata, updateService } from '@/platform/updates';
 import { isFastlaneFirebaseBuild } from '@/state/debug';
 import { compareVersionNumbers } from '@/utils/versions';
 import { getDeploymentKey } from './deployment_key';
@@ -85,7 +85,7 @@ export function useAppUpdates() {
     }
     const { update, pending } = status.packages;
     const isThere = update ? await download() : Boolean(pending);
-    if (isThere) await restartIfUpdatePending();
+    if (isThere) await restartApp();
     return isThere;
   }
 

@@ -1,12 +1,17 @@
 import { useEffect, useState } from 'react';
 import { logException } from '@/core/crash';
+import { mayLeadAway } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { resetNotification } from '@/state/notification';
+import { type NotificationPayload, resetNotification } from '@/state/notification';
 import { useTimeout } from '@/ui/hooks';
 import { routeNotification } from './route_notification';
 
 /** Lets the navigators come up, and return to where the user was, before they are moved. */
 const READY_DELAY = 500;
+
+async function follow(payload: NotificationPayload): Promise<void> {
+  if (await mayLeadAway()) await routeNotification(payload);
+}
 
 /** Beside the main stack: leads to what the opened notification is about, once. */
 export function useNotificationDeepLinking(): void {
@@ -20,7 +25,7 @@ export function useNotificationDeepLinking(): void {
     if (!isReady || Object.keys(payload).length === 0) return;
     // It may have been opened before somebody else signed in.
     const isOwn = (payload.data?.target_user_id ?? userId) === userId;
-    if (isOwn) routeNotification(payload).catch(logException);
+    if (isOwn) follow(payload).catch(logException);
     dispatch(resetNotification());
   }, [dispatch, isReady, payload, userId]);
 }

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { isOccupied, whenUnoccupied } from '@/utils/occupations';
 import { updateService } from './service';
 
 let restarting: Promise<void> | undefined;
@@ -11,7 +12,9 @@ export function restartApp(): Promise<void> {
   return restarting;
 }
 
+/** As soon as the user is amid nothing that a restart would cost him. */
 export async function restartIfUpdatePending(): Promise<void> {
+  await whenUnoccupied();
   if (await updateService.getPending()) await restartApp();
 }
 
@@ -26,6 +29,7 @@ export function restartOnNextResume(leastSecondsAway: number): void {
     if (state !== 'active') return;
     const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= leastSecondsAway * 1000;
     leftAt = undefined;
-    if (wasAwayLong) restartIfUpdatePending();
+    // Away may have been his bank's app. The next return will do as well.
+    if (wasAwayLong && !isOccupied()) restartIfUpdatePending();
   });
 }

@@ -15,22 +15,31 @@ function describe(manifest: object | undefined): UpdateMetadata | undefined {
   return { label, isMandatory, appVersion: version };
 }
 
+/** After an update that was taken back, the code that came from the store runs again. */
+const getOriginal = (): UpdateMetadata => ({
+  label: 'v0',
+  appVersion: getAppVersion(),
+  isMandatory: false,
+});
+
 /** The library is off in development, and in builds that name no update service. */
 export const updateService: UpdateService = {
   getRunning: async () =>
     Updates.isEnabled && !Updates.isEmbeddedLaunch ? describe(Updates.manifest) : undefined,
 
-  getPending: async () =>
-    Updates.isEnabled && Updates.latestContext.isUpdatePending
-      ? describe(Updates.latestContext.downloadedManifest)
-      : undefined,
+  async getPending() {
+    const { isUpdatePending, rollback, downloadedManifest } = Updates.latestContext;
+    if (!Updates.isEnabled || !isUpdatePending) return undefined;
+    return rollback ? getOriginal() : describe(downloadedManifest);
+  },
 
   async check(deploymentKey) {
     if (!Updates.isEnabled || __DEV__) return undefined;
     if (deploymentKey) {
       Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
     }
-    return describe((await Updates.checkForUpdateAsync()).manifest);
+    const { manifest, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+    return isRollBackToEmbedded ? getOriginal() : describe(manifest);
   },
 
   async download(onProgress) {

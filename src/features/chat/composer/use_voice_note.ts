@@ -5,6 +5,7 @@ import type { LocalFile } from '@/platform/upload_file';
 import { useVoiceRecorder } from '@/platform/voice_recorder';
 import { createVoiceAttachment } from '@/state/comment';
 import { uploadFileMobile } from '@/state/upload';
+import { useAwake } from '@/ui/hooks';
 import type { SubmitMessage } from '../types';
 
 const TICK = 100;
@@ -23,6 +24,7 @@ export function useVoiceNote(onSubmit: SubmitMessage, onClose: () => void) {
   const [heard, setHeard] = useState({ seconds: 0, levels: [] as number[] });
   const [phase, setPhase] = useState<'starting' | 'recording' | 'sending' | 'kept'>('starting');
   const file = useRef<Promise<LocalFile>>(undefined);
+  useAwake(phase === 'recording');
   const [{ signal, abort }] = useState(() => {
     const controller = new AbortController();
     return { signal: controller.signal, abort: () => controller.abort() };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
@@ -88,7 +89,8 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
     lower();
     setTimeout(() => setTab('mascot_rotation'), BEFORE_SWITCH);
   };
-  useDismissRequest(tab === 'mascot_shop' && !newMascot, lowerAndOpenRotation);
+  const isFocused = useIsFocused();
+  useDismissRequest(isFocused && tab === 'mascot_shop' && !newMascot, lowerAndOpenRotation);
 
   const reveal = (typeId: string) => {
     const mascot = allMascotsData.find(({ id }) => id === typeId);

@@ -8,7 +8,7 @@ import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/ru
 import type { PromoDetail } from '@/state/dfs';
 import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -74,6 +74,7 @@ export function WalletDepositScreen(params: DepositParams) {
   const { payment, setAmount, setPromo } = useDeposit(params);
   const [method, setMethod] = useState<PaymentMethod>();
   const { loading, errors, setErrors, send } = useSending();
+  useOccupation(true);
   const isUnverified = useAppSelector(
     ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
   );

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
@@ -97,7 +98,7 @@ export function KYCVerificationScreen({
     else if (wizard.canStepBack) wizard.stepBack();
     else exitScreen();
   };
-  useDismissRequest(true, goBack);
+  useDismissRequest(useIsFocused(), goBack);
 
   useEffect(() => {
     dispatch(myUserProfile());

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/navigation';
 import { WebView } from '@/platform/web_view';
 import { FailedView } from '@/ui/feedback';
+import { useOccupation } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import type { Payment } from '../payment';
 import type { PaymentPageParams } from './open_payment_page';
@@ -33,6 +34,7 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
   const [course] = useState(PAGE_COURSES[kind]);
   const [failure, setFailure] = useState<string>();
   const isOver = useRef(false);
+  useOccupation(true, 'Leave this payment?', 'It may not have gone through yet.');
 
   const follow = (address: string, pageAddress = address) => {
     if (isOver.current) return false;

@@ -7,7 +7,7 @@ import {
   myCurrencyTransactionByReference,
 } from '@/state/wallet';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useSyncedRef } from '@/ui/hooks';
+import { useOccupation, useSyncedRef } from '@/ui/hooks';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
 interface WalletDepositReturnRedirectProps {
@@ -29,6 +29,7 @@ export function WalletDepositReturnRedirectScreen({
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const latest = useSyncedRef(navigation);
+  useOccupation(true);
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
 

@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
-import { useSyncedRef } from '@/ui/hooks';
+import { useOccupation, useSyncedRef } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import type { Payment } from '../payment';
@@ -58,6 +58,7 @@ export function WalletDepositReceiptScreen(receipt: DepositReceipt) {
   const navigation = useAppNavigation();
   const leave = useLeaveWallet();
   useReceipt(receipt);
+  useOccupation(true);
   const { title, isCompleted, ...sentence } = getDepositReceipt(receipt, status);
 
   const finish = () => {

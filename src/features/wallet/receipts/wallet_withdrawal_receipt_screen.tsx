@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { formatMoney } from '@/rules/wallet';
 import { myCurrenciesAndTransactions, type PaymentMethod } from '@/state/wallet';
-import { useDismissRequest } from '@/ui/hooks';
+import { useDismissRequest, useOccupation } from '@/ui/hooks';
 import { toStartCase } from '@/utils/text';
 import { AmountSentence, ReceiptPage, ReceiptText } from './receipt_page';
 import { useLeaveWallet } from './use_leave_wallet';
@@ -24,8 +25,9 @@ export function WalletWithdrawalReceiptScreen(receipt: WithdrawalReceipt) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const leave = useLeaveWallet();
+  useOccupation(true);
   // Behind it waits a form that would pay out once more.
-  useDismissRequest(true, () => leave());
+  useDismissRequest(useIsFocused(), () => leave());
   useEffect(() => {
     dispatch(myCurrenciesAndTransactions());
   }, [dispatch]);

@@ -4,7 +4,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { getDepositUrl } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -21,6 +21,7 @@ export function WalletBankWithdrawalAuthorizationScreen({ amount }: { amount: nu
   const navigation = useAppNavigation();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const { loading, errors, send } = useSending();
+  useOccupation(true);
 
   const request = async () => {
     const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', HOLD));

@@ -7,7 +7,7 @@ import { formatMoney, toCents } from '@/rules/wallet';
 import { isFeatureEnabled } from '@/state/preference';
 import { type PaymentMethod, useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton, Touchable } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PrefixedTextInput } from '@/ui/inputs';
 import { PageFoot } from '@/ui/layout';
@@ -49,6 +49,7 @@ export function WalletWithdrawalScreen({
   const [text, setText] = useState(withdrawAmount ? String(withdrawAmount) : '');
   const [method, setMethod] = useState<PaymentMethod>();
   const { loading, errors, setErrors, send } = useSending();
+  useOccupation(true);
   const balance = useWithdrawableBalance(type) ?? 0;
   const paysToCards = useAppSelector((state) => isFeatureEnabled('cc_withdrawal', true, state));
   const hasTriedNewBank = useAppSelector(({ wallet }) => wallet.hasPressedInstantBankTransfer);

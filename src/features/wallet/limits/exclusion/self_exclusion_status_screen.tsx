@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
@@ -30,7 +30,7 @@ export function SelfExclusionStatusScreen({
   const stack = useNavigation();
   const navigation = useAppNavigation();
   const leave = () => navigation.navigate('ResponsibleGamingIndexScreen');
-  useDismissRequest(true, leave);
+  useDismissRequest(useIsFocused(), leave);
   useEffect(() => {
     stack.setOptions({ gestureEnabled: !isPostConfirmation });
   }, [stack, isPostConfirmation]);

@@ -6,6 +6,7 @@ import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { toCents } from '@/rules/wallet';
 import { useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
+import { useOccupation } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LabelTooltip, PrefixedTextInput } from '@/ui/inputs';
 import { PageFoot } from '@/ui/layout';
@@ -63,6 +64,7 @@ export function OfflineWithdrawalIndexScreen() {
   const [reason, setReason] = useState('');
   const [error, setError] = useState<string>();
   const amount = Number.parseFloat(amountText) || 0;
+  useOccupation(true);
 
   const edit = (next: string) => {
     if (!isAmountText(next)) return;

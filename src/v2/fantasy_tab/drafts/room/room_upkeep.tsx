@@ -1,21 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { triggerHaptic } from '@/platform/haptics';
 import { getDraftSize } from '@/rules/draft';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { selectDraft, updateDraftSettings } from '@/state/draft';
-import { useDidUpdateEffect } from '@/ui/hooks';
+import { useAwake, useDidUpdateEffect, useOccupation } from '@/ui/hooks';
 import { useIsOwnTurn } from './own_turn';
 import { useRoom } from './room_place';
 
 /** Draws nothing. What a room does by itself. */
 export function RoomUpkeep() {
-  const { sport, season } = useRoom();
+  const { draftId, sport, season } = useRoom();
   const isOwnTurn = useIsOwnTurn();
   useDidUpdateEffect(() => {
     if (isOwnTurn) triggerHaptic('notificationSuccess');
   }, [isOwnTurn]);
   useExtraRounds();
+  const isFocused = useIsFocused();
+  const isUnderWay =
+    useAppSelector((state) => selectDraft(state, draftId)?.status === 'drafting') && isFocused;
+  useAwake(isUnderWay);
+  useOccupation(isUnderWay);
   // The board shows bye weeks.
   return sport === 'nfl' && season ? (
     <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
