@@ -53,16 +53,16 @@ it('takes a person through the gates in their order, each from its first screen'
   await view.findByText('LeagueExperience');
   await leadsTo('TermsIndexScreen', () => dispatch(demandTerms()));
   await leadsTo('OnboardAgeScreen', () => dispatch(demandOnboarding()));
-  await leadsTo('Document', () => navigateFromOutside('Document'));
+  await leadsTo('Document', () => navigateFromOutside<string>('Document'));
   await leadsTo('TermsIndexScreen', () =>
     dispatch({ type: 'onboarding/HIDE_INVITE_CONTACTS_ONBOARDING' }),
   );
-  await leadsTo('Document', () => navigateFromOutside('Document'));
+  await leadsTo('Document', () => navigateFromOutside<string>('Document'));
   await leadsTo('LeagueExperience', () => dispatch(acceptLegalDocument('general_terms')));
 
   // An invitation comes first even for somebody who is signed in, and offers to sign in too.
   await leadsTo('InviteMain', () => dispatch(setReferringBranchData({ type: 'league_invite' })));
-  await leadsTo('Login', () => navigateFromOutside('Login'));
+  await leadsTo('Login', () => navigateFromOutside<string>('Login'));
   await leadsTo('LeagueExperience', () => dispatch(clearReferringBranchData()));
 
   await leadsTo('For ada only', () => showToast({ text: 'For ada only' }));

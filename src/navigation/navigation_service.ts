@@ -74,7 +74,10 @@ export function reportUnreachable(name: string): void {
 }
 
 /** Whether any feature has a route of this name, perhaps in a certain stack. */
-export function isDeclared(name: string, within = name): boolean {
+export function isDeclared<Name extends string>(
+  name: Foreign<Name> | RouteName,
+  within: string = name,
+): boolean {
   const { places } = registered.readAllTables?.() ?? registered;
   return places.getPaths(name).some((path) => path.includes(within));
 }
@@ -147,8 +150,18 @@ export function navigateMainNested<Name extends RouteName>(
   moveMain('navigate', { ...toDestination(route), within });
 }
 
-/** For a name from a push or a link. An unknown one is reported, and the user stays in place. */
-export function navigateFromOutside(name: string, params?: object, within?: string): boolean {
+/** Takes a text from outside, but no name that stands in the code. */
+type Foreign<Name extends string> = string extends Name ? Name : never;
+
+/**
+ * For a name from a link or a mini. An unknown one is reported, and the user stays in place. The
+ * app's own names go to `navigateMain`, which checks them and their params.
+ */
+export function navigateFromOutside<Name extends string>(
+  name: Foreign<Name>,
+  params?: object,
+  within?: string,
+): boolean {
   return moveMain('navigate', { name, params, within });
 }
 

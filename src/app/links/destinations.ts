@@ -1,6 +1,7 @@
+import type { RouteName, Routes } from '@/navigation';
 import type { LinkQuery, OwnLink } from './own_link';
 
-type Destination = [screen: string, params: object];
+type Destination = { [Name in RouteName]: [Name, Routes[Name]] }[RouteName];
 
 const STRAIGHT_TO_WALLET = { showCloseIcon: true, directNavigateToScreen: true };
 const PICKS = 'PicksIndexScreen:Screen';
@@ -38,7 +39,7 @@ const DESTINATIONS: Record<string, (query: LinkQuery) => Destination> = {
     PICKS,
     { deepLinkLines: readLines(query), deepLinkEntryName: decode(query.entry_name) },
   ],
-  mini: ({ miniId }) => ['ViewMini', { miniId, source: 'deep_link' }],
+  mini: ({ miniId = '' }) => ['ViewMini', { miniId, source: 'deep_link' }],
   'fantasy/nba': () => ['CreateNbaLeagueScreen', { showClose: true }],
   'fantasy/nfl': () => ['CreateFootballLeagueScreen', { showClose: true }],
   'fantasy/bracket': () => ['CreateCbbScreen', { showClose: true }],
@@ -49,7 +50,7 @@ export const findDestination = ({ path, query }: OwnLink): Destination | undefin
   Object.hasOwn(DESTINATIONS, path) ? DESTINATIONS[path](query) : undefined;
 
 /** Anybody can write a campaign's link: it opens only what needs no params and changes nothing. */
-const CAMPAIGN_SCREENS = [
+const CAMPAIGN_SCREENS: string[] = [
   'FantasyTab',
   'ScoresTab',
   'PicksTab',
@@ -63,6 +64,6 @@ const CAMPAIGN_SCREENS = [
   'InviteFriendsScreen',
   'AccountSettingsNotificationScreen',
   'WalletDepositScreen',
-];
+] satisfies RouteName[];
 
 export const isCampaignScreen = (name: string) => CAMPAIGN_SCREENS.includes(name);

@@ -48,7 +48,8 @@ export function DeepLinkHandler({ isEnabled }: HandlerProps) {
     waitingLink.set(undefined);
     const destination = findDestination(link);
     // Not every build has every feature.
-    if (destination && isDeclared(destination[0])) dispatch(openLinked(...destination));
+    if (destination && isDeclared(destination[0]))
+      dispatch(openLinked(destination[0], destination[1]));
   });
   return null;
 }

@@ -1,6 +1,6 @@
 import { openBiometricsAuthPromptWithCallbacks } from '@/core/prompts';
 import type { Operation } from '@/core/store';
-import { navigateMain } from '@/navigation';
+import { navigateMain, type RouteName } from '@/navigation';
 
 interface Entry {
   /** Nothing while it isn't known. */
@@ -8,7 +8,7 @@ interface Entry {
   /** It needs more than a deposit. */
   isWithdrawal?: boolean;
   /** Where the verification leads, with these params. */
-  screen: string;
+  screen: RouteName;
   params?: object;
   open: () => void;
 }

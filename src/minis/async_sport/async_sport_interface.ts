@@ -1,5 +1,5 @@
 import { getStoreState } from '@/core/store';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMainNested } from '@/navigation';
 import { isBundleEnabled } from '@/state/mini';
 
 export const DAILY_DRAFTS = 'daily_drafts';
@@ -15,5 +15,5 @@ export function onAsyncSportOpen(bundle: string, sport: string, fromAppLaunch = 
   const screen = games.includes(nameAsyncSport(bundle, sport))
     ? 'DailyDraftsLobbyScreen'
     : 'DailyDraftsOnboardingScreen';
-  navigateFromOutside(screen, { sport, fromAppLaunch }, 'MinisTab');
+  navigateMainNested('MinisTab', screen, { sport, fromAppLaunch });
 }

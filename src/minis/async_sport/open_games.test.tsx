@@ -45,7 +45,7 @@ it('keeps the views of joined games over the app, while the server lets them loa
 });
 
 it('leads newcomers to a game to its introduction, and nobody while it is switched off', async () => {
-  const open = jest.spyOn(navigation, 'navigateFromOutside').mockReturnValue(true);
+  const open = jest.spyOn(navigation, 'navigateMainNested').mockReturnValue();
   await join('daily_drafts:nba');
   onAsyncSportOpen('daily_drafts', 'nfl');
   expect(open).not.toHaveBeenCalled();
@@ -54,8 +54,8 @@ it('leads newcomers to a game to its introduction, and nobody while it is switch
   onAsyncSportOpen('daily_drafts', 'nfl');
   onAsyncSportOpen('daily_drafts', 'nba', true);
   expect(open.mock.calls).toEqual([
-    ['DailyDraftsOnboardingScreen', { sport: 'nfl', fromAppLaunch: false }, 'MinisTab'],
-    ['DailyDraftsLobbyScreen', { sport: 'nba', fromAppLaunch: true }, 'MinisTab'],
+    ['MinisTab', 'DailyDraftsOnboardingScreen', { sport: 'nfl', fromAppLaunch: false }],
+    ['MinisTab', 'DailyDraftsLobbyScreen', { sport: 'nba', fromAppLaunch: true }],
   ]);
   open.mockRestore();
 });

@@ -1,19 +1,23 @@
 import { openGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { navigateFromOutside, openLeftPanel, type TabName } from '@/navigation';
+import { navigateFromOutside, openLeftPanel, type RouteName, type TabName } from '@/navigation';
 import { getMiniLeagueId } from '../context/fields';
 import type { MiniActions } from '../sdk/types';
 
 type Params = Record<string, unknown>;
 
+/** Nobody knows what a mini sends along. */
+const open = (screen: RouteName, params?: Params, tab?: TabName) =>
+  navigateFromOutside<string>(screen, params, tab);
+
 /** The league that is named, or else the list of leagues. */
 function openLeague(params: Params): void {
-  if (params.leagueId) navigateFromOutside('LeaguesDetailScreen:Screen', params, 'FantasyTab');
-  else navigateFromOutside('LeaguesIndexScreen', {}, 'FantasyTab');
+  if (params.leagueId) open('LeaguesDetailScreen:Screen', params, 'FantasyTab');
+  else open('LeaguesIndexScreen', {}, 'FantasyTab');
 }
 
 /** Above the league's trades, to which its cross then leads back. */
-const openTradeCenter = (screen: string) => (params: Params) => {
+const openTradeCenter = (screen: RouteName) => (params: Params) => {
   openLeague({ ...params, deepLinkTabKey: 'players', deepLinkSubTabKey: 'trade' });
   // Without its teams there is nothing to put together.
   if (
@@ -21,11 +25,11 @@ const openTradeCenter = (screen: string) => (params: Params) => {
     !(params.leagueId && Array.isArray(params.rosterIds))
   )
     return;
-  setTimeout(() => navigateFromOutside(screen, params), 1);
+  setTimeout(() => open(screen, params), 1);
 };
 
 /** The screen opens as it is, whatever the mini gives it. */
-const openIn = (tab: TabName, screen: string) => () => navigateFromOutside(screen, {}, tab);
+const openIn = (tab: TabName, screen: RouteName) => () => open(screen, {}, tab);
 
 const DESTINATIONS = new Map<string, (params: Params) => unknown>([
   ['LeftDrawer', () => openLeftPanel()],
@@ -38,8 +42,8 @@ const DESTINATIONS = new Map<string, (params: Params) => unknown>([
   [
     'WebviewScreen',
     () => {
-      navigateFromOutside('FeedTab');
-      navigateFromOutside('WebviewScreen', {});
+      open('FeedTab');
+      open('WebviewScreen', {});
     },
   ],
   ['ManageChannelsScreen', openIn('FeedTab', 'ManageChannelsScreen')],

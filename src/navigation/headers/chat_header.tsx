@@ -8,7 +8,7 @@ import { formatUnread } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { navigateFromOutside, navigateMain } from '../navigation_service';
+import { navigateMain } from '../navigation_service';
 import { useAppNavigation } from '../routes/use_app_navigation';
 import { AutoBackButton, BackButton, ContentPlaceholder } from './header_buttons';
 import { type DefaultHeaderProps, HEADER_HEIGHT, PlainHeader } from './plain_header';
@@ -123,7 +123,7 @@ function SquadHeader({ leagueId, style, ...header }: LeagueHeaderProps) {
           action: 'close',
           data: { isPicks: true },
         })
-      : navigateFromOutside('PicksIndexScreen:ChatModal');
+      : navigateMain('PicksIndexScreen:ChatModal');
 
   const squad = (
     <>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { NAVIGATION_ID, type NavigationType } from '@/constants/navigation_types';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type NativeNavState, resetSelectedNav } from '@/state/native_nav';
-import { navigateFromOutside, navigateMain } from '../navigation_service';
+import { navigateMain } from '../navigation_service';
 
 function showLeague({ selectedNavTypeId, selectedNavData }: NativeNavState) {
   if (selectedNavData.sport === 'lounge') navigateMain('PicksTab');
@@ -14,9 +14,14 @@ function showDraft(selection: NativeNavState) {
   const waiting = selection.selectedNavTypeCallbackScreenParams;
   const draftId = selection.selectedNavTypeId || waiting.draftId;
   const { sport = waiting.sport, name: title } = selection.selectedNavData;
-  if (!draftId || draftId === NAVIGATION_ID.DRAFTBOARDS)
-    navigateFromOutside('DraftboardListScreen');
-  else navigateFromOutside('DraftboardScreen', { draftId, sport, title });
+  if (!draftId || draftId === NAVIGATION_ID.DRAFTBOARDS) navigateMain('DraftboardListScreen');
+  else {
+    navigateMain('DraftboardScreen', {
+      draftId: String(draftId),
+      sport: String(sport),
+      title: title as string | undefined,
+    });
+  }
 }
 
 /** The new squad's chat is there by then, and shows again once the invitations are closed. */
@@ -27,14 +32,17 @@ function showPicks({ selectedNavTypeId: leagueId, selectedNavData }: NativeNavSt
     navigateMain('PicksTab');
     return;
   }
-  navigateFromOutside('PicksIndexScreen:ChatModal');
-  setTimeout(() => navigateFromOutside('LeagueInviteScreen', { leagueId }), BEFORE_INVITING);
+  navigateMain('PicksIndexScreen:ChatModal');
+  setTimeout(
+    () => navigateMain('LeagueInviteScreen', { leagueId: String(leagueId) }),
+    BEFORE_INVITING,
+  );
 }
 
 /** Without a name the selection is the list of friends, which has no screen. */
 function showNewFriend({ selectedNavTypeId: userId }: NativeNavState) {
   if (userId && userId !== NAVIGATION_ID.FRIENDS) {
-    navigateFromOutside('UserProfileScreen', { userId });
+    navigateMain('UserProfileScreen', { userId: String(userId) });
   }
 }
 

@@ -40,7 +40,7 @@ it.each<[string, () => void, string]>([
   ['an area without a screen', openers.openFriends, 'MinisIndexScreen'],
 ])('leads to %s, and forgets the selection', async (_, select, text) => {
   await open();
-  await go(() => navigateFromOutside('MinisTab'), select);
+  await go(() => navigateFromOutside<string>('MinisTab'), select);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   await waitFor(() => expect(getState().nativeNav.selectedNavType).toBeNull());
 });

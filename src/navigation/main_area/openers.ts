@@ -5,7 +5,7 @@ import { appStore } from '@/core/store';
 import { getChannel, selectChannel } from '@/state/channel';
 import { setLeagueChatExpanded } from '@/state/league';
 import { setSelectedNav } from '@/state/native_nav';
-import { navigateFromOutside } from '../navigation_service';
+import { navigateMain } from '../navigation_service';
 
 /** Lets the drawer or the sheet that was pressed begin to close before a heavy screen is built. */
 const HEAD_START = 100;
@@ -70,8 +70,8 @@ export function openLeague(leagueId: string, { isFromJoin, manualNavigation }: O
 /** To the picks, with the tutorial over them. */
 export function openPicksIntro(): void {
   openCenterPanel();
-  navigateFromOutside('PicksTab');
-  navigateFromOutside('PicksTutorialScreen');
+  navigateMain('PicksTab');
+  navigateMain('PicksTutorialScreen');
 }
 
 function openSquadChat({ leagueId, messageId }: SquadChat, delay: number): void {

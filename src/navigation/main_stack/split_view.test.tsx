@@ -44,13 +44,13 @@ it('shares the tabs out between two panels, and keeps the place through a turn',
 
 it('opens a screen in the panel that has it, from under a modal too', async () => {
   await go(
-    () => navigateFromOutside('Settings'),
-    () => navigateFromOutside('ChannelScreen', { channelId: '7' }),
+    () => navigateFromOutside<string>('Settings'),
+    () => navigateFromOutside<string>('ChannelScreen', { channelId: '7' }),
   );
   expect(shown()).toEqual(['LeaguesIndexScreen', 'ChannelScreen']);
   expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
   // The fantasy tab has one of its own.
-  await go(() => navigateFromOutside('ScoreDetailScreen'));
+  await go(() => navigateFromOutside<string>('ScoreDetailScreen'));
   expect(shown()).toEqual(['ScoreDetailScreen', 'ChannelScreen']);
 });
 
@@ -67,9 +67,13 @@ it('hands an action to the other panel, and reports one that neither knows once'
 });
 
 it('goes back first in the panel that was used last', async () => {
-  await go(() => navigateFromOutside('LeaguesDetailScreen'), press('Scores'), windowHistory.goBack);
+  await go(
+    () => navigateFromOutside<string>('LeaguesDetailScreen'),
+    press('Scores'),
+    windowHistory.goBack,
+  );
   expect(shown()).toEqual(['LeaguesDetailScreen', 'FeedIndexScreen']);
-  await go(press('Scores'), () => navigateFromOutside('Settings'), windowHistory.goBack);
+  await go(press('Scores'), () => navigateFromOutside<string>('Settings'), windowHistory.goBack);
   expect(shown()).toEqual(['LeaguesDetailScreen', 'ScoreIndexScreen']);
   await go(windowHistory.goBack, windowHistory.goBack);
   expect(windowHistory.canGoBack()).toBe(false);

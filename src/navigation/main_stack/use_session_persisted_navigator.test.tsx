@@ -18,11 +18,11 @@ it('reopens a stack as it was left for the same key, and anew for another', asyn
   await renderMainStack({
     Trade: stack('Partners', pages('Partners', 'Players'), { useNavigator }),
   });
-  const start = (leagueId: string) => () => navigateFromOutside('Trade', { leagueId });
+  const start = (leagueId: string) => () => navigateFromOutside<string>('Trade', { leagueId });
   const reopen = (leagueId: string) => () =>
     kept.navigateToNavigatorWithState(leagueId, start(leagueId));
 
-  await go(start('1'), () => navigateFromOutside('Players'), dismissStack, reopen('2'));
+  await go(start('1'), () => navigateFromOutside<string>('Players'), dismissStack, reopen('2'));
   expect(getCurrentMainRouteData().routeName).toBe('Partners');
   await go(dismissStack, reopen('1'));
   expect(getCurrentMainRouteData().routeName).toBe('Players');

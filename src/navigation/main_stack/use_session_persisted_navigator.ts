@@ -23,7 +23,7 @@ export function useSessionPersistedNavigator(
     },
     navigateToNavigatorWithState(key: string, fallback: () => void) {
       const state = getCachedNavigationStateByKey(key);
-      if (state) navigateFromOutside(name, { state });
+      if (state) navigateFromOutside<string>(name, { state });
       else fallback();
     },
   };

@@ -45,8 +45,8 @@ function App({ source }: { source: DeferredRoutes }) {
 }
 
 it.each<[string, () => unknown, string]>([
-  ['a screen above the tabs', () => navigateFromOutside('Settings'), 'Settings'],
-  ['a screen inside a tab', () => navigateFromOutside('Player'), 'Player'],
+  ['a screen above the tabs', () => navigateFromOutside<string>('Settings'), 'Settings'],
+  ['a screen inside a tab', () => navigateFromOutside<string>('Player'), 'Player'],
   [
     'a sheet',
     () => messageStream.onNext({ type: 'global_modal', action: 'open', modal: 'info' }),
@@ -62,6 +62,6 @@ it.each<[string, () => unknown, string]>([
 
   await act(async () => open());
   expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(isDeclared('Nowhere')).toBe(false);
+  expect(isDeclared<string>('Nowhere')).toBe(false);
   expect(listAll).toHaveBeenCalledTimes(1);
 });

@@ -40,7 +40,7 @@ it.each([
 it('takes no presses while a chat lies over it', async () => {
   await renderMainStack();
   await go(
-    () => navigateFromOutside('LeaguesDetailScreen:ChatModal'),
+    () => navigateFromOutside<string>('LeaguesDetailScreen:ChatModal'),
     () => fireEvent.press(screen.getByRole('tab', { name: 'Feed' })),
   );
   expect(inFront()).toBe('LeaguesDetailScreen:ChatModal');
@@ -50,7 +50,7 @@ it('leads from the banner to the minis; only its cross keeps it away for good', 
   await renderMainStack();
   fireEvent.press(banner()!);
   await waitFor(() => expect(inFront()).toBe('MinisIndexScreen'));
-  await go(() => navigateFromOutside('FantasyTab'));
+  await go(() => navigateFromOutside<string>('FantasyTab'));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() =>
     expect(appStore.getState().nativePopup.dismissedMap.dailyDraftMiniTooltip).toBe(true),
@@ -67,7 +67,7 @@ it('opens the tour of the tabs until it has been seen, but once a start', async 
 
     // A push has led on from it, to a screen that asks something.
     await go(
-      () => navigateFromOutside('WalletScreen'),
+      () => navigateFromOutside<string>('WalletScreen'),
       () => void showAlert({ title: 'Sure?', buttons: [{ text: 'Yes' }] }),
       () => fireEvent.press(screen.getByText('Yes')),
       () => jest.advanceTimersByTime(250),

@@ -19,11 +19,30 @@ const TEXT_FIELDS = [
   'miniId',
 ] as const;
 
+type TextField = (typeof TEXT_FIELDS)[number];
+
 /** What a push is about: the JSON text in its field `data`. */
-export type PushSubject = Partial<Record<(typeof TEXT_FIELDS)[number], string>> & {
+export type PushSubject<Field extends TextField = TextField> = Partial<Record<Field, string>> & {
   message?: Comment;
   previous_message_ids?: string[];
 };
+
+type ToLeague = 'league_id' | 'message_id' | 'transaction_id' | 'transaction_type';
+type ToConversation = 'dm_id' | 'league_id' | 'message_id';
+type ToTopic = 'topic_id' | 'channel_id' | 'message_id';
+type ToDraft = 'draft_id' | 'league_id' | 'message_id' | 'sport';
+
+/** The fields by which each kind of push tells where it leads. */
+export interface PushFields
+  extends Record<'league' | 'gamestart' | 'play' | 'player', ToLeague>,
+    Record<'new_topic' | 'new_hidden_topic' | 'topic_push' | 'topic_reply', ToTopic>,
+    Record<'mention' | 'reaction', ToLeague | ToConversation | ToTopic | ToDraft>,
+    Record<'request' | 'friend', 'request_type' | 'sport'> {
+  dm: ToConversation;
+  draft: ToDraft;
+  wallet_transaction: never;
+  mini: 'miniId';
+}
 
 /** Nothing for a text that is no JSON object; a field that is not of its kind is left out. */
 function parseSubject(text = ''): PushSubject | undefined {

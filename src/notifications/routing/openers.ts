@@ -4,10 +4,12 @@ import {
   findRouteFromNavigationStateRecursive,
   getLeagueIdFromParams,
   getMainState,
-  isDeclared,
   isOnFocusedChain,
-  navigateFromOutside,
+  navigateMain,
+  navigateMainNested,
   openCenterPanel,
+  type RouteArguments,
+  type RouteName,
 } from '@/navigation';
 import { PARENT_TYPE } from '@/state/comment';
 import { getLeague } from '@/state/league';
@@ -27,20 +29,20 @@ function uncover(): void {
   openCenterPanel();
 }
 
-/** A push may name a screen that this build lacks: the user then stays where the last step led. */
-export function openScreen(name: string, params?: object, within?: string): boolean {
-  if (!isDeclared(name, within)) return false;
+/** Opens a screen, in a certain stack if it is named, with nothing over it. */
+export function openScreen<Name extends RouteName>(
+  route: RouteArguments<Name>,
+  within?: RouteName,
+): void {
   uncover();
-  return navigateFromOutside(name, params, within);
+  if (within) navigateMainNested(within, ...route);
+  else navigateMain(...route);
 }
 
-async function openAndArrive(...destination: Parameters<typeof openScreen>): Promise<void> {
-  if (openScreen(...destination)) await wait(ARRIVAL);
-}
-
-function requireIds(opener: string, ids: Record<string, Id>): void {
-  const missing = Object.keys(ids).find((name) => !ids[name]);
-  if (missing) throw new Error(`#${opener}: Missing ${missing}`);
+function requireIds<Name extends string>(opener: string, ids: Record<Name, Id>) {
+  const missing = Object.entries(ids).find(([, id]) => !id);
+  if (missing) throw new Error(`#${opener}: Missing ${missing[0]}`);
+  return ids as Record<Name, string>;
 }
 
 function isFocusedOnLeague(namePart: string, leagueId: Id): boolean {
@@ -58,7 +60,8 @@ export async function getLeagueSport(leagueId: Id): Promise<string | undefined> 
 
 export async function openLeague(leagueId: string) {
   if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) return uncover();
-  await openAndArrive('LeaguesDetailScreen', { leagueId }, 'FantasyTab');
+  openScreen(['LeaguesDetailScreen', { leagueId }], 'FantasyTab');
+  await wait(ARRIVAL);
 }
 
 /** Moves a chat that is there already: a route that names the same message again would not. */
@@ -71,42 +74,43 @@ const moveLeagueChat = (leagueId: Id, messageId: Id) =>
   });
 
 export async function openLeagueChat(leagueId: Id, messageId: Id) {
-  requireIds('openLeagueChat', { leagueId, messageId });
+  const chat = requireIds('openLeagueChat', { leagueId, messageId });
   if (!isFocusedOnLeague('LeagueChatScreen', leagueId))
-    openScreen('LeagueChatScreen', { leagueId, messageId }, LEAGUE_CHAT_PANEL);
+    openScreen(['LeagueChatScreen', chat], LEAGUE_CHAT_PANEL);
   moveLeagueChat(leagueId, messageId);
 }
 
 export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {
-  requireIds('openLeagueTradeModal', { leagueId, transactionId });
-  openScreen('TradeCenterTransactionScreen', { leagueId, transactionId }, 'TradeCenterModal');
+  const trade = requireIds('openLeagueTradeModal', { leagueId, transactionId });
+  openScreen(['TradeCenterTransactionScreen', trade], 'TradeCenterModal');
 }
 
 export async function openPicks() {
   if (isOnFocusedChain(getMainState(), 'PicksIndexScreen')) return uncover();
-  await openAndArrive('PicksTab');
+  openScreen(['PicksTab']);
+  await wait(ARRIVAL);
 }
 
 export async function openSquadChat(leagueId: string, messageId: Id) {
   // The squads' panel shows the selected one; named in the route, a squad would pass for a league.
   appStore.dispatch(setSharedNavSelectedSquadLeagueId(leagueId));
-  openScreen('LeagueChatScreen', { messageId, squadId: leagueId }, 'PicksIndexScreen:ChatModal');
+  openScreen(['LeagueChatScreen', { messageId, squadId: leagueId }], 'PicksIndexScreen:ChatModal');
   if (messageId) moveLeagueChat(leagueId, messageId);
 }
 
 export async function openLeagueDm(leagueId: Id, dmId: Id, messageId?: string) {
-  requireIds('openLeagueDm', { leagueId, dmId });
-  const chat = { parentId: dmId, chatType: PARENT_TYPE.DM, leagueChatPanelId: leagueId };
-  openScreen('ChatScreen', { leagueId, messageId, ...chat }, LEAGUE_CHAT_PANEL);
+  const { dmId: parentId } = requireIds('openLeagueDm', { leagueId, dmId });
+  const chat = { parentId, chatType: PARENT_TYPE.DM, leagueChatPanelId: leagueId };
+  openScreen(['ChatScreen', { leagueId, messageId, ...chat }], LEAGUE_CHAT_PANEL);
 }
 
 export async function openChatScreenDm(parentId: Id, messageId?: string) {
-  requireIds('openChatScreenDm', { parentId });
-  openScreen('ChatScreen', { parentId, chatType: PARENT_TYPE.DM, messageId }, 'ChatStack');
+  const chat = { ...requireIds('openChatScreenDm', { parentId }), chatType: PARENT_TYPE.DM };
+  openScreen(['ChatScreen', { ...chat, messageId }], 'ChatStack');
 }
 
 export async function openChatScreenTopic(topicId: Id, channelId: Id, messageId?: string) {
-  requireIds('openChatScreenTopic', { topicId, channelId });
-  const chat = { parentId: topicId, chatType: PARENT_TYPE.TOPIC, channelId };
-  openScreen('ChatScreen', messageId ? { ...chat, messageId } : chat, 'ChatStack');
+  const topic = requireIds('openChatScreenTopic', { topicId, channelId });
+  const chat = { parentId: topic.topicId, chatType: PARENT_TYPE.TOPIC, channelId };
+  openScreen(['ChatScreen', messageId ? { ...chat, messageId } : chat], 'ChatStack');
 }

@@ -1,13 +1,14 @@
 import type { NotificationPayload, NotificationType } from '@/state/notification';
-import type { PushSubject } from '../push/payload';
+import type { PushFields, PushSubject } from '../push/payload';
 import * as open from './openers';
 
-type Route = (subject: PushSubject) => Promise<unknown> | boolean;
+type SubjectOf<Type extends NotificationType> = PushSubject<PushFields[Type]>;
 
-const getMessageId = (subject: PushSubject) => subject.message_id ?? subject.message?.message_id;
+const getMessageId = (subject: PushSubject<'message_id'>) =>
+  subject.message_id ?? subject.message?.message_id;
 
 /** The league or squad, and on it the trade, the transactions or the chat message. */
-async function toLeague(subject: PushSubject) {
+async function toLeague(subject: SubjectOf<'league'>) {
   const { league_id: leagueId, transaction_id: transactionId } = subject;
   const messageId = getMessageId(subject);
   if (!leagueId) return;
@@ -21,29 +22,30 @@ async function toLeague(subject: PushSubject) {
   if (!sport) return;
   if (subject.transaction_type === 'trade')
     await open.openLeagueTradeModal(leagueId, transactionId);
-  else if (transactionId) open.openScreen('LeagueTransactionsOverviewScreen', { leagueId });
+  else if (transactionId) open.openScreen(['LeagueTransactionsOverviewScreen', { leagueId }]);
   else if (messageId) await open.openLeagueChat(leagueId, messageId);
 }
 
-async function toConversation(subject: PushSubject) {
+async function toConversation(subject: SubjectOf<'dm'>) {
   const { dm_id: dmId, league_id: leagueId } = subject;
   if (!leagueId) return open.openChatScreenDm(dmId, getMessageId(subject));
   await open.openLeague(leagueId);
   await open.openLeagueDm(leagueId, dmId, getMessageId(subject));
 }
 
-const toTopic: Route = (subject) =>
+const toTopic = (subject: SubjectOf<'new_topic'>) =>
   open.openChatScreenTopic(subject.topic_id, subject.channel_id, getMessageId(subject));
 
-const toDraft: Route = (subject) => {
-  const { draft_id: draftId, league_id, sport } = subject;
+async function toDraft(subject: SubjectOf<'draft'>) {
+  const { draft_id: draftId, league_id: leagueId } = subject;
+  if (!draftId) return toLeague({ league_id: leagueId });
+  const sport = subject.sport ?? (await open.getLeagueSport(leagueId)) ?? 'nfl';
   const defaultDraftPanelTab = getMessageId(subject) ? 'chat' : undefined;
-  const board = { draftId, sport, defaultDraftPanelTab };
-  return (!!draftId && open.openScreen('DraftboardScreen', board)) || toLeague({ league_id });
-};
+  open.openScreen(['DraftboardScreen', { draftId, sport, defaultDraftPanelTab }]);
+}
 
 /** Mentions and reactions happen in any kind of chat. */
-const toChat: Route = (subject) => {
+const toChat = (subject: SubjectOf<'mention'>) => {
   if (subject.dm_id) return toConversation(subject);
   if (subject.topic_id) return toTopic(subject);
   return subject.draft_id ? toDraft(subject) : toLeague(subject);
@@ -51,14 +53,14 @@ const toChat: Route = (subject) => {
 
 const INBOX_REQUESTS = ['friend', 'dm_single', 'dm_group'];
 
-const toRequests: Route = ({ request_type: type = 'friend', sport }) => {
+const toRequests = ({ request_type: type = 'friend', sport }: SubjectOf<'request'>) => {
   const forLeague = sport === 'lounge' ? 'squad' : 'league';
   const filter = INBOX_REQUESTS.includes(type) ? 'inbox' : forLeague;
-  return open.openScreen('NotificationsModal', { filter });
+  open.openScreen(['NotificationsModal', { filter }]);
 };
 
 /** Where each kind of push leads. News of games and players lead to the league they matter in. */
-const ROUTES: Record<NotificationType, Route> = {
+const ROUTES: { [Type in NotificationType]: (subject: SubjectOf<Type>) => unknown } = {
   league: toLeague,
   dm: toConversation,
   draft: toDraft,
@@ -74,7 +76,7 @@ const ROUTES: Record<NotificationType, Route> = {
   play: toLeague,
   player: toLeague,
   wallet_transaction: open.openPicks,
-  mini: ({ miniId }) => !!miniId && open.openScreen('ViewMini', { miniId, source: 'push' }),
+  mini: ({ miniId }) => !!miniId && open.openScreen(['ViewMini', { miniId, source: 'push' }]),
 };
 
 /** An unknown type opens the app and nothing else. Rejects when an id that is needed is missing. */

@@ -77,7 +77,7 @@ it.each([
     'ChatScreen',
     { ...topic, messageId: '7' },
   ],
-  ['draft', { draft_id: '6', league_id: '1' }, 'DraftboardScreen', { draftId: '6' }],
+  ['draft', { draft_id: '6', league_id: '1' }, 'DraftboardScreen', { draftId: '6', sport: 'nfl' }],
   ['request', { request_type: 'co_owner' }, 'NotificationsModal', { filter: 'league' }],
 ])('leads from a push of type %s about %j to %s', async (type, data, screen, params) => {
   await renderMainStack(MODALS, TABS);
@@ -106,12 +106,12 @@ it("leads from a conversation in a league's panel back to the league's own chat"
   await arrivesAt('LeagueChatScreen', { leagueId: '1', messageId: '7' });
 });
 
-it('stays at the league where the build lacks the screen, and moves nothing without an id or a known type', async () => {
-  await renderMainStack({}, TABS);
+it('moves nothing without an id or a known type', async () => {
+  await renderMainStack(MODALS, TABS);
+  await route('draft', { league_id: '1' });
   await expect(route('topic_reply', { topic_id: '3' })).rejects.toThrow(
     '#openChatScreenTopic: Missing channelId',
   );
-  await route('draft', { draft_id: '6', league_id: '1' });
   await route('constructor', { league_id: '2' });
   await arrivesAt('LeaguesDetailScreen:Screen', { leagueId: '1' });
 });
@@ -134,5 +134,5 @@ it("routes the opened one and clears it, but not another user's", async () => {
   renderHook(useNotificationDeepLinking, { wrapper });
   await open('6');
   await open('9', { target_user_id: '99' });
-  await arrivesAt('DraftboardScreen', { draftId: '6' });
+  await arrivesAt('DraftboardScreen', { draftId: '6', sport: 'nfl' });
 });

@@ -11,7 +11,7 @@ import type { Operation } from '@/core/store';
 import { listLiveGames, readLinesForSport } from '@/features/picks/lines/line_queries';
 import { PicksService } from '@/features/picks/lines/picks_service';
 import { putOnSlip } from '@/features/picks/slip/put_on_slip';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMainNested } from '@/navigation';
 import { getLegSport, type Parlay } from '@/rules/picks';
 import { getCopyStatusForParlay, getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
@@ -95,9 +95,7 @@ export const copyEntry =
   async (dispatch, getState) => {
     const copy = () => dispatch(copyHere(parlay, source));
     if (!getIsLocationBlocked(getState())) return copy();
-    navigateFromOutside(
-      'LocationAvailabilityCheckScreen',
-      { successCallback: copy },
-      'PicksLocationAvailabilityModal',
-    );
+    navigateMainNested('PicksLocationAvailabilityModal', 'LocationAvailabilityCheckScreen', {
+      successCallback: copy,
+    });
   };

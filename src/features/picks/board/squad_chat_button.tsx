@@ -5,7 +5,7 @@ import {
   useSelectedSquadLeagueId,
   useSquadInvitation,
 } from '@/features/chat/panel/use_selected_squad';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMain } from '@/navigation';
 import { getOverUnderLeagues } from '@/state/league';
 import { getAllRequests, getPicksInviteRequests } from '@/state/request';
 import { Touchable } from '@/ui/buttons';
@@ -40,9 +40,7 @@ export function SquadChatButton() {
   return (
     <Touchable
       accessibilityLabel={hasNone ? 'Create a squad' : `Chat of ${shown?.name ?? 'your squad'}`}
-      onPress={
-        hasNone ? onPressCreateSquad : () => navigateFromOutside('PicksIndexScreen:ChatModal')
-      }
+      onPress={hasNone ? onPressCreateSquad : () => navigateMain('PicksIndexScreen:ChatModal')}
       style={[styles.button, { borderColor }]}
     >
       <SafeBlurView blurAmount={8} blurType="dark" style={StyleSheet.absoluteFill} />

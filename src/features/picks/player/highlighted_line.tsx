@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMain } from '@/navigation';
 import { getIsOverUnderStatsInLeagueVisible } from '@/state/dfs';
 import type { HighlightedLine } from '../lines/popular_lines';
 import type { PlayerProjectionParams } from './player_projection';
@@ -21,4 +21,4 @@ export const trackUpsell = (source: string, { lineGroup }: HighlightedLine) =>
   );
 
 export const openPlayerProjection = (params: PlayerProjectionParams) =>
-  navigateFromOutside('PicksPlayerProjectionModal', params);
+  navigateMain('PicksPlayerProjectionModal', params);

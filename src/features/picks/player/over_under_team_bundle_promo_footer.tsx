@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMainNested } from '@/navigation';
 import {
   findOption,
   getUniqueIdForLineGroup,
@@ -87,11 +87,9 @@ function TeamBundle({ sport, leagueId, style }: TeamBundleProps) {
   const go = () => {
     if (!isLocationBlocked) fillSlip();
     else
-      navigateFromOutside(
-        'LocationAvailabilityCheckScreen',
-        { successCallback: fillSlip },
-        'PicksLocationAvailabilityModal',
-      );
+      navigateMainNested('PicksLocationAvailabilityModal', 'LocationAvailabilityCheckScreen', {
+        successCallback: fillSlip,
+      });
   };
   return (
     <GradientBox gradient={gradients.lilac} style={[styles.banner, style]}>

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { PromoLineButton } from '@/features/contests/promotions/promo_line_button';
-import { NamedSheet, navigateFromOutside } from '@/navigation';
+import { NamedSheet, navigateMainNested } from '@/navigation';
 import { triggerHaptic } from '@/platform/haptics';
 import {
   findOption,
@@ -190,11 +190,9 @@ interface LineButtonProps extends PlayerCardWithLineGroupsProps {
 }
 
 const explainArea = () =>
-  navigateFromOutside(
-    'LocationAvailabilityCheckScreen',
-    { variant: 'unsupported-line' },
-    'PicksLocationAvailabilityModal',
-  );
+  navigateMainNested('PicksLocationAvailabilityModal', 'LocationAvailabilityCheckScreen', {
+    variant: 'unsupported-line',
+  });
 
 function LineButton(props: LineButtonProps) {
   const { group, player, leagueId, selectedLineGroups, onOpen } = props;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside } from '@/navigation';
+import { navigateMain } from '@/navigation';
 import type { Draft } from '@/rules/draft';
 import type { League } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
@@ -45,9 +45,11 @@ export function HowToPlayModal({ invitedUser, league, draft, onClose, ...props }
     return invitedUser ? undefined : ({ icon: 'close', onPress: onClose } as const);
   };
 
-  const mockRoute = league && draft ? 'LeagueMockDraftScreen' : 'DraftboardListScreen';
   const openMockDraft = () =>
-    closeThen(onClose, () => navigateFromOutside(mockRoute, league && draft && { league, draft }));
+    closeThen(onClose, () => {
+      if (league && draft) navigateMain('LeagueMockDraftScreen', { league, draft });
+      else navigateMain('DraftboardListScreen');
+    });
 
   const button = (text: string, onPress: () => void, gradient: Gradient) => (
     <GradientButton
@@ -70,7 +72,7 @@ export function HowToPlayModal({ invitedUser, league, draft, onClose, ...props }
       return <RoundIconButton gradient={gradients.primary} onPress={next} shadowHeight={0} />;
     return [
       button('DONE', onClose, gradients.gray),
-      isDeclared(mockRoute) && button('MOCK DRAFT', openMockDraft, VIOLET_BLUE),
+      button('MOCK DRAFT', openMockDraft, VIOLET_BLUE),
     ];
   };
 

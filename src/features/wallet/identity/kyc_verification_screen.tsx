@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DefaultHeader, navigateFromOutside, useAppNavigation } from '@/navigation';
+import { DefaultHeader, navigateFromOutside, type RouteName, useAppNavigation } from '@/navigation';
 import { myUserProfile } from '@/state/wallet';
 import { useDismissRequest, useSyncedRef } from '@/ui/hooks';
 import { AnimatedProgressBar } from '@/ui/indicators';
@@ -60,7 +60,7 @@ interface KYCVerificationParams {
   /** A withdrawal needs the national id. */
   isWithdrawal?: boolean;
   /** A screen of the profile's stack, which follows a success. */
-  callbackSuccessScreen?: string;
+  callbackSuccessScreen?: RouteName;
   callbackSuccessScreenParams?: object;
   callbackOnSuccess?: () => void;
 }
@@ -89,7 +89,7 @@ export function KYCVerificationScreen({
   const onVerified = () => {
     const { callbackSuccessScreen: name, callbackSuccessScreenParams: params } = after;
     // This modal has to be on its way out first.
-    if (name) setTimeout(() => navigateFromOutside(name, params, 'ProfileModal'));
+    if (name) setTimeout(() => navigateFromOutside<string>(name, params, 'ProfileModal'));
     after.callbackOnSuccess?.();
   };
   const goBack = () => {

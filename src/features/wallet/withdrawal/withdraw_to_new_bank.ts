@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
-import { navigateFromOutside } from '@/navigation';
+import { navigateMainNested } from '@/navigation';
 import { getWithdrawReturnUrl } from '@/rules/wallet';
 import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference';
 import { getBankWithdrawalUrl, setHasPressedInstantBankTransfer } from '@/state/wallet';
@@ -26,7 +26,7 @@ export const withdrawToNewBank =
     dispatch(setHasPressedInstantBankTransfer());
     const state = getState();
     if (!isFeatureEnabled(getObvWithdrawFeatureFlag(state), true, state)) {
-      navigateFromOutside('WalletBankWithdrawalAuthorizationScreen', { amount }, 'ProfileModal');
+      navigateMainNested('ProfileModal', 'WalletBankWithdrawalAuthorizationScreen', { amount });
       return {};
     }
     const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));

@@ -19,7 +19,7 @@ import {
   WHITE,
 } from '../notice_parts';
 import type { NoticeProps } from '../notice_types';
-import { canCreateLeagues, openLeagueCreation } from './league_creation';
+import { canCreateLeagues, type FirstStep, openLeagueCreation } from './league_creation';
 
 interface Layout {
   title?: string;
@@ -27,7 +27,7 @@ interface Layout {
   /** The season stands before the description. */
   namesSeason?: boolean;
   button: string;
-  screen: string;
+  screen: FirstStep;
   /** The screen knows its sport by itself. */
   takesNoLeague?: boolean;
   color: string;

@@ -5,7 +5,7 @@ import { COOKIE_GIVEAWAY_URL } from '@/core/config';
 import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isDeclared, navigateFromOutside, navigateMain, navigateMainNested } from '@/navigation';
+import { navigateMain, navigateMainNested } from '@/navigation';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -73,12 +73,12 @@ export function CookieGiveAway({ onClose }: NoticeProps<'cookie_giveaway'>) {
   );
 }
 
-const SETTINGS = { stack: 'LeagueSettingsScreenStack', screen: 'EditLeagueGeneralSettingsScreen' };
-
 export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playoffs_reminder'>) {
   const { leagueId, isCommish } = payload;
   const openSettings = () => {
-    navigateFromOutside(SETTINGS.screen, { leagueId, isCommish }, SETTINGS.stack);
+    navigateMainNested('LeagueSettingsScreenStack', 'EditLeagueGeneralSettingsScreen', {
+      leagueId,
+    });
     onClose();
   };
   return (
@@ -91,9 +91,7 @@ export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playof
       </NoticeText>
       <Buttons>
         <LineButton onPress={onClose} text="SKIP" />
-        {isDeclared(SETTINGS.screen, SETTINGS.stack) && (
-          <FilledButton onPress={openSettings} text="CHECK SETTINGS" />
-        )}
+        <FilledButton onPress={openSettings} text="CHECK SETTINGS" />
       </Buttons>
     </>
   );

@@ -1,12 +1,10 @@
 import { AppImages } from '@/assets/catalogues/general';
 import { KEYS, localize } from '@/core/localisation';
-import { isDeclared, navigateFromOutside } from '@/navigation';
+import { navigateMain } from '@/navigation';
 import { type Draft, getDraftName, getRosterPositionsText } from '@/rules/draft';
 import type { InviteMetadata } from '@/state/invite';
 import { Picture } from '@/ui/images';
 import { InvitationFrame, type InvitationLook } from './invitation_frame';
-
-const BOARD = 'DraftboardScreen';
 
 interface DraftFaceProps extends InvitationLook {
   draftId?: string;
@@ -18,11 +16,14 @@ interface DraftFaceProps extends InvitationLook {
 /** The card joins nothing itself: it leads to the board, where a seat is taken. */
 function DraftFace({ draftId, sport, ...card }: DraftFaceProps) {
   const { title, action } = KEYS.commentEmbedInvite.draft;
-  const onPress = () => navigateFromOutside(BOARD, { draftId, sport, title: card.name });
+  const open =
+    draftId && sport
+      ? () => navigateMain('DraftboardScreen', { draftId, sport, title: card.name })
+      : undefined;
   return (
     <InvitationFrame
       {...card}
-      button={isDeclared(BOARD) ? { text: localize(action), onPress } : undefined}
+      button={open && { text: localize(action), onPress: open }}
       greeting="Hey, join my mock draft!"
       label={localize(title)}
       picture={<Picture size={40} source={AppImages.draftboard_football} />}
