@@ -4,7 +4,7 @@ import { AccountPage } from '@/features/account';
 import { signOut } from '@/features/sign_in';
 import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
 import { useAppNavigation } from '@/navigation';
-import { formatMoney } from '@/rules/wallet';
+import { formatBalance } from '@/rules/wallet';
 import { isTavolenEmployee } from '@/state/auth';
 import { useWalletBalance } from '@/state/wallet';
 import { Avatar } from '@/ui/avatars';
@@ -71,9 +71,7 @@ export function ProfileScreen() {
         <AppText numberOfLines={1} role="heading" style={styles.name}>
           {user?.display_name}
         </AppText>
-        <AppText style={styles.balance}>
-          {`Balance: ${formatMoney(balance, { decimals: 'always' })}`}
-        </AppText>
+        <AppText style={styles.balance}>{`Balance: ${formatBalance(balance)}`}</AppText>
         {user && (
           <Touchable
             onPress={() => navigate('UserProfileScreen', { userId: user.user_id })}

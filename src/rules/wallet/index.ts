@@ -1,4 +1,4 @@
-export { formatMoney, getCurrencySymbol, toCents } from './money';
+export { formatBalance, formatMoney, getCurrencySymbol, toCents } from './money';
 export {
   DEPOSIT_PRESETS,
   getDepositIncrementForAmount,

@@ -26,5 +26,9 @@ export function formatMoney(
   return `${cents < 0 ? '-' : ''}${symbol}${digits}`;
 }
 
+/** To the cent. One that hasn't come yet isn't 0. */
+export const formatBalance = (balance: number | undefined): string =>
+  balance === undefined ? '-' : formatMoney(balance, { decimals: 'always' });
+
 export const getCurrencySymbol = (currencyType?: string): string =>
   currencyType === 'USD' ? '$' : '';

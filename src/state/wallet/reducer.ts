@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import type { Failure } from '@/core/api';
+import { type Failure, NETWORK_ERROR } from '@/core/api';
 import { type Change, createReducer } from '@/core/store';
 import { getUniqueCurrencyTransactionId } from '@/rules/wallet/transaction_id';
 import type { ById } from '@/utils/records';
@@ -121,14 +121,17 @@ function sortIds(ids: readonly string[], map: ById<CurrencyTransaction>, order: 
   return [...new Set(ids)].sort((one, other) => order * (map[one].created - map[other].created));
 }
 
+/** An answer leaves out what there is nothing of, and so differs from none. */
+const withDollars = (currencies?: WalletCurrency): WalletCurrency => ({ USD: 0, ...currencies });
+
 function replaceLedger({ transactions, uncleared_transactions, ...balances }: WalletRecord) {
   const ledger = indexTransactions(transactions);
   const uncleared = indexTransactions(uncleared_transactions);
   return {
-    currencies: balances.currencies ?? {},
-    withdrawable: balances.withdrawable ?? {},
-    non_withdrawable: balances.non_withdrawable ?? {},
-    uncleared: balances.uncleared ?? {},
+    currencies: withDollars(balances.currencies),
+    withdrawable: withDollars(balances.withdrawable),
+    non_withdrawable: withDollars(balances.non_withdrawable),
+    uncleared: withDollars(balances.uncleared),
     currencyTransactionMap: { ...ledger, ...uncleared },
     currencyTransactionIds: sortIds(Object.keys(ledger), ledger, -1),
     unclearedTransactionIds: sortIds(Object.keys(uncleared), uncleared, 1),
@@ -152,17 +155,21 @@ const takeProfile: Change<WalletState, 'wallet/GET_MY_VERIFICATION_SUCCESS'> = (
   userIsKYCWithdrawalVerified: userProfile?.national_id_verification !== null,
 });
 
-const countAsUnverified = () => ({
-  hasFetchedUserProfile: true,
-  userIsKYCDepositVerified: false,
-  userIsKYCWithdrawalVerified: false,
-});
+/** Without an answer nobody knows, and what was known still holds. */
+const countAsUnverified = (_: WalletState, { errors, isLost }: Failure) =>
+  isLost || errors.includes(NETWORK_ERROR)
+    ? undefined
+    : {
+        hasFetchedUserProfile: true,
+        userIsKYCDepositVerified: false,
+        userIsKYCWithdrawalVerified: false,
+      };
 
 export const reducer = createReducer(initialState, {
   'wallet/GET_MY_CURRENCIES_COMPLETED': (held, { currencies }) =>
-    currencies && { currencies: { ...held.currencies, ...currencies } },
+    currencies && { currencies: withDollars({ ...held.currencies, ...currencies }) },
   'wallet/GET_MY_WITHDRAWABLE_CURRENCIES_COMPLETED': ({ withdrawable }, { currencies }) =>
-    currencies && { withdrawable: { ...withdrawable, ...currencies } },
+    currencies && { withdrawable: withDollars({ ...withdrawable, ...currencies }) },
   'wallet/ON_CURRENCIES_UPDATED': ({ currencies }, { currencyMap }) =>
     currencyMap && { currencies: { ...currencies, ...currencyMap } },
 

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { AmountSheet } from '@/features/wallet/amount_sheet';
 import { calculatePayout } from '@/rules/picks';
-import { formatMoney } from '@/rules/wallet';
+import { formatBalance, formatMoney } from '@/rules/wallet';
 import { useWalletBalance } from '@/state/wallet';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
@@ -55,7 +55,7 @@ export function SquadCustomAmountModal({
       )}
       onClose={onClose}
       onSave={onUpdateCustomAmount}
-      subtitle={`Current balance: ${formatMoney(balance, { decimals: 'always' })}`}
+      subtitle={`Current balance: ${formatBalance(balance)}`}
       title="Enter custom amount"
     />
   );

@@ -24,11 +24,11 @@ export function RosterBoard({
   getPartnerChoice,
   ...page
 }: RosterBoardProps) {
-  const { isReady, loading, hasFailed, isHeld, retry } = useTradeCenterLoad(leagueId);
+  const { isReady, loading, hasFailed, isHeld, knowsPicks, retry } = useTradeCenterLoad(leagueId);
   const { offset: scrollX, onScroll } = useScrollOffset('x');
   const length = columnWidth + COLUMN_GAP;
 
-  if (rosterIds.length === 0 || (hasFailed && !isHeld)) {
+  if (rosterIds.length === 0 || (hasFailed && !(isHeld && knowsPicks))) {
     const ending = hasFailed ? (
       <FailedView onRetry={retry} />
     ) : (

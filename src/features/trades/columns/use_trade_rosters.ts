@@ -62,8 +62,8 @@ export function useTradeCenterLoad(leagueId: string) {
       !league.leaguesMap[leagueId]?.settings.pick_trading ||
       leagueId in league.draftPickTradesInLeague,
   );
-  const isReady = hasArrived && ((isHeld && knowsPicks) || !loading);
-  return { isReady, loading, hasFailed, isHeld, retry };
+  const isReady = hasArrived && knowsPicks && (isHeld || !loading);
+  return { isReady, loading, hasFailed, isHeld, knowsPicks, retry };
 }
 
 /** The user's team, then those that it can trade with. */

@@ -33,7 +33,8 @@ export function WalletBalanceText({
   const total = useWalletBalance(type);
   const withdrawable = useWithdrawableBalance(type);
   const amount = showWithdrawable ? withdrawable : total;
-  const symbol = hideSymbol ? '' : getCurrencySymbol(type);
+  const isKnown = amount !== undefined;
+  const symbol = hideSymbol || !isKnown ? '' : getCurrencySymbol(type);
   return (
     <View style={[styles.row, style]}>
       {!!symbol && (
@@ -42,7 +43,7 @@ export function WalletBalanceText({
         </AppText>
       )}
       <AppText color={color ?? theme.primaryText} style={[styles.amount, textStyle]}>
-        {formatMoney(amount, { decimals: 'always', symbol: '' })}
+        {isKnown ? formatMoney(amount, { decimals: 'always', symbol: '' }) : '-'}
       </AppText>
     </View>
   );

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/rules/wallet';
+import { formatBalance } from '@/rules/wallet';
 import { useWalletBalance } from '@/state/wallet';
 import { AmountSheet } from '../amount_sheet';
 
@@ -21,7 +21,7 @@ export function WalletCustomDepositAmountModal({
   onUpdateCustomAmount,
   onClose,
 }: WalletCustomDepositAmountModalProps) {
-  const balance = formatMoney(useWalletBalance(), { decimals: 'always' });
+  const balance = formatBalance(useWalletBalance());
   return (
     <AmountSheet
       check={check}

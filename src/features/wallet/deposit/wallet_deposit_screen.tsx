@@ -8,7 +8,7 @@ import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/ru
 import type { PromoDetail } from '@/state/dfs';
 import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -81,12 +81,12 @@ export function WalletDepositScreen(params: DepositParams) {
 
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
 
+  useLoadWhenMissing('identity', (load) => load(myUserProfile()));
+  useLoadWhenMissing('wallet ledger', (load) => load(myCurrenciesAndTransactions()));
   useEffect(() => {
-    dispatch(myUserProfile());
-    dispatch(myCurrenciesAndTransactions());
     AnalyticsTracker.trackViewDepositScreen();
     logRocketEvent('VIEW_DEPOSIT_SCREEN');
-  }, [dispatch]);
+  }, []);
 
   const LeaveButton =
     minimumDeposit > 0 || showCloseIcon ? DefaultHeader.CloseButton : DefaultHeader.BackButton;

@@ -13,7 +13,7 @@ import { myCurrenciesAndTransactions, myPaymentMethods, myUserProfile } from '@/
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
 import { EmptyView, FailedView, LoadingView, RetryNotice } from '@/ui/feedback';
-import { useScrollOffset } from '@/ui/hooks';
+import { useLoadWhenMissing, useScrollOffset } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { CenteredLoader } from '@/ui/loading';
@@ -37,37 +37,33 @@ const PATIENCE = 1000;
 
 function useRefresh() {
   const dispatch = useAppDispatch();
-  const [loading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
   const [depositMatch, setDepositMatch] = useState<DepositMatch | null>(null);
 
-  const refresh = async (isPulled = false, alongside?: Promise<void>) => {
-    if (isPulled) setRefreshing(true);
-    const [ledger] = await Promise.all([
-      // Nothing is on show yet, so the newest entries will do.
-      dispatch(loading ? myCurrenciesAndTransactions() : reloadWallet()),
+  const load = async (ledger: ReturnType<typeof myCurrenciesAndTransactions>) => {
+    const [outcome] = await Promise.all([
+      dispatch(ledger),
       dispatch(myPaymentMethods()),
       dispatch(myUserProfile()),
-      alongside,
     ]);
-    if (isPulled) showReasonIfFailed(ledger);
-    setHasFailed(!!ledger.errors);
-    setLoading(false);
-    setRefreshing(false);
+    return outcome;
   };
   // A promotion is in the page from the start, or comes with the next visit: nothing is pushed down.
   const findPromotion = async () =>
     setDepositMatch((await withinTime(dispatch(findDepositMatch()), PATIENCE)) ?? null);
-  const open = () => {
-    setLoading(true);
-    refresh(false, findPromotion());
+  // Nothing is on show yet, so the newest entries will do.
+  const first = useLoadWhenMissing('wallet', async () => {
+    const [ledger] = await Promise.all([load(myCurrenciesAndTransactions()), findPromotion()]);
+    return ledger;
+  });
+
+  const refresh = async (isPulled = false) => {
+    if (isPulled) setRefreshing(true);
+    const ledger = await load(reloadWallet());
+    if (isPulled) showReasonIfFailed(ledger);
+    setRefreshing(false);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is opened
-  useEffect(() => {
-    open();
-  }, []);
-  return { loading, refreshing, hasFailed, refresh, retry: open, depositMatch };
+  return { ...first, refreshing, refresh, depositMatch };
 }
 
 /** A live event brings the total alone: what it consists of has to be asked for. */

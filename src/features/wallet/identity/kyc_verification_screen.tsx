@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { DefaultHeader, navigateFromOutside, type RouteName, useAppNavigation } from '@/navigation';
 import { myUserProfile } from '@/state/wallet';
-import { useDismissRequest, useSyncedRef } from '@/ui/hooks';
+import { useDismissRequest, useLoadWhenMissing, useSyncedRef } from '@/ui/hooks';
 import { AnimatedProgressBar } from '@/ui/indicators';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { LocationCheck } from '../location/location_check';
@@ -73,7 +73,6 @@ export function KYCVerificationScreen({
 }: KYCVerificationParams) {
   const styles = themed.useThemedStyles();
   const { backgroundCard, backgroundDark, mint } = useAppTheme();
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const wizard = useWizard(isWithdrawal);
   const { step, data } = wizard;
@@ -100,9 +99,7 @@ export function KYCVerificationScreen({
   };
   useDismissRequest(useIsFocused(), goBack);
 
-  useEffect(() => {
-    dispatch(myUserProfile());
-  }, [dispatch]);
+  useLoadWhenMissing('identity', (load) => load(myUserProfile()));
   // The opener may not have known yet.
   const isNeedless = !ignoreCurrentVerification && isVerified && step === 'landing';
   const passOver = useSyncedRef(() => {

@@ -73,7 +73,9 @@ export const preparePayment =
     if (!isPassed) return { error };
 
     if (road.isForVerified) {
-      if (!getState().wallet.hasFetchedUserProfile) await dispatch(myUserProfile());
+      const isKnown = () => getState().wallet.hasFetchedUserProfile;
+      const { errors } = isKnown() ? {} : await dispatch(myUserProfile());
+      if (!isKnown()) return { error: toReasons(errors ?? [])[0] };
       if (!getState().wallet.userIsKYCDepositVerified) return {};
     }
 

@@ -10,6 +10,7 @@ import { getCurrentMainRouteData } from '@/navigation';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, getSortedActiveLeagues, selectLeague } from '@/state/league';
 import { triggerSlideDownNotification } from '@/state/native_ui';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 
 /** Time enough to sit down and to look over the queue. */
@@ -38,9 +39,7 @@ const remind =
 function DraftReminder({ leagueId }: { leagueId: string }) {
   const dispatch = useAppDispatch();
   const startTime = useAppSelector((state) => getLeagueDraft(state, leagueId)?.start_time);
-  useEffect(() => {
-    dispatch(getDraftsByLeagueId(leagueId));
-  }, [dispatch, leagueId]);
+  useLoadWhenMissing(`drafts of league ${leagueId}`, (load) => load(getDraftsByLeagueId(leagueId)));
   useEffect(() => {
     const wait = (startTime ?? 0) - AHEAD - getServerTime();
     if (!startTime || wait > LONGEST_WAIT) return;
