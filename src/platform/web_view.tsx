@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openOutside } from './external_links';
 import { isWebAddress, type WebViewProps } from './web_view_types';
@@ -18,8 +18,10 @@ export function WebView({
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const [endedPages, setEndedPages] = useState(0);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
   if ('uri' in source && !isWebAddress(source.uri)) return null;
@@ -32,8 +34,13 @@ export function WebView({
     return false;
   };
 
+  // Its process is gone, and the view stays white whatever it is told.
+  const onProcessEnd = () =>
+    onError ? onError('The page was closed') : setEndedPages((count) => count + 1);
+
   return (
     <NativeWebView
+      key={endedPages}
       accessibilityLabel={label}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
@@ -41,6 +48,8 @@ export function WebView({
       enableApplePay={allowsPhonePayments}
       focusable={!isUnseen}
       onError={({ nativeEvent }) => onError?.(`${nativeEvent.code}: ${nativeEvent.description}`)}
+      onContentProcessDidTerminate={onProcessEnd}
+      onRenderProcessGone={onProcessEnd}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onShouldStartLoadWithRequest={shouldLoad}

@@ -50,7 +50,11 @@ export function WebView({ source, onMessage, onShouldStartLoad, ref, ...props }:
   const injectJavaScript = (script: string) => {
     if (isOurs) frame.current?.contentWindow?.postMessage(script, '*');
   };
-  useImperativeHandle(ref, () => ({ reload: () => setLoads(loads + 1), injectJavaScript }));
+  useImperativeHandle(ref, () => ({
+    reload: () => setLoads(loads + 1),
+    goBack: () => {},
+    injectJavaScript,
+  }));
 
   // On a busy device the page may speak before later effects run.
   useLayoutEffect(() => {

@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewControls {
   reload: () => void;
+  /** Browsers keep the page's history to themselves. */
+  goBack: () => void;
   /** In browsers, only in a page given as `html`. */
   injectJavaScript: (script: string) => void;
 }
@@ -10,6 +12,7 @@ export interface WebViewControls {
 export interface WebPageReport {
   url: string;
   title: string;
+  canGoBack: boolean;
 }
 
 export interface WebViewProps {
@@ -29,7 +32,10 @@ export interface WebViewProps {
   onProgress?: (progress: number) => void;
   /** The page may offer the phone's own way to pay. It then runs no script of ours. */
   allowsPhonePayments?: boolean;
-  /** Browsers don't tell when a page could not be fetched. */
+  /**
+   * The page could not be fetched, or the system has ended it to save memory: only a view that is
+   * mounted anew shows it again. Without a handler that happens by itself. Browsers don't tell.
+   */
   onError?: (description: string) => void;
   /**
    * What the page handed to `ReactNativeWebView.postMessage`. It is outside input. Of a page given

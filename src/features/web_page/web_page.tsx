@@ -6,6 +6,7 @@ import { isWebAddress } from '@/platform/web_view_types';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { useBackInPage } from './use_back_in_page';
 
 /** Some pages never report that they have loaded. */
 const LONGEST_LOADING = 3000;
@@ -17,6 +18,7 @@ export function WebPage({ url, label }: { url: string; label: string }) {
   // Where redirects and links have led: trying again goes on from there.
   const [reached, setReached] = useState(url);
   const [uri, setUri] = useState(url);
+  const { page, followPage } = useBackInPage();
   const show = () => setStatus((before) => (before === 'loading' ? 'shown' : before));
   useTimeout(show, status === 'loading' ? LONGEST_LOADING : null);
 
@@ -31,9 +33,16 @@ export function WebPage({ url, label }: { url: string; label: string }) {
     <View style={styles.screen}>
       <WebView
         label={label}
-        onError={() => setStatus('failed')}
+        onError={() => {
+          followPage();
+          setStatus('failed');
+        }}
         onLoad={show}
-        onNavigationStateChange={(page) => isWebAddress(page.url) && setReached(page.url)}
+        onNavigationStateChange={(report) => {
+          followPage(report);
+          if (isWebAddress(report.url)) setReached(report.url);
+        }}
+        ref={page}
         source={{ uri }}
       />
       {status === 'loading' && (

@@ -1,15 +1,21 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { getServerTime } from '@/core/api';
+import { useAppDispatch } from '@/core/store';
+import { useBackInPage } from '@/features/web_page/use_back_in_page';
 import { useAppNavigation } from '@/navigation';
 import { WebView } from '@/platform/web_view';
-import { FailedView } from '@/ui/feedback';
+import { FailedView, LoadingView } from '@/ui/feedback';
 import { useOccupation } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import type { Payment } from '../payment';
+import { findMadePayment } from './find_made_payment';
 import type { PaymentPageParams } from './open_payment_page';
 import { PAGE_COURSES, type PaymentPageKind } from './page_courses';
 
 const TELL_TEXT = 'ReactNativeWebView.postMessage(document.body.innerText); true;';
+
+const WITHDRAWAL = 'bank_verification_withdraw';
 
 interface PaymentPageProps {
   kind: PaymentPageKind;
@@ -30,10 +36,15 @@ interface PaymentPageProps {
 export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }: PaymentPageProps) {
   const { depositUrl, paymentMethod: _method, isApplePay, ...payment } = params;
   const styles = themed.useThemedStyles();
-  const { replace } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { isFocused, replace } = useAppNavigation();
   const [course] = useState(PAGE_COURSES[kind]);
   const [failure, setFailure] = useState<string>();
   const isOver = useRef(false);
+  const [openedAt] = useState(getServerTime);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const { page, followPage } = useBackInPage();
   useOccupation(true, 'Leave this payment?', 'It may not have gone through yet.');
 
   const follow = (address: string, pageAddress = address) => {
@@ -45,11 +56,38 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
     else replace('WalletDepositReceiptScreen', toReceipt(payment, ending));
     return false;
   };
+  /** It may have broken off after the payment, which must not be made again. */
+  const retry = async () => {
+    if (!hasLoaded) return setFailure(undefined);
+    setIsLookingUp(true);
+    const { transaction, errors } = await dispatch(findMadePayment(payment, openedAt));
+    // Nobody who has left in the meantime is led to a receipt.
+    if (!isFocused()) return setIsLookingUp(false);
+    const status = transaction?.status ?? undefined;
+    if (transaction && payment.reference) {
+      const { amount } = payment;
+      const receipt = { amount, transactionStatus: status, withdrawType: WITHDRAWAL };
+      replace('WalletWithdrawalReceiptScreen', receipt);
+    } else if (transaction) {
+      const isBankDeposit = kind === 'bank';
+      replace('WalletDepositReceiptScreen', toReceipt(payment, { status, isBankDeposit }));
+    } else {
+      setFailure(errors && 'We couldn’t check your payment');
+      setIsLookingUp(false);
+    }
+  };
 
+  if (isLookingUp) {
+    return (
+      <View style={styles.failure}>
+        <LoadingView />
+      </View>
+    );
+  }
   if (failure) {
     return (
       <View style={styles.failure}>
-        <FailedView onRetry={() => setFailure(undefined)} title={`Error: ${failure}`} />
+        <FailedView onRetry={retry} title={`Error: ${failure}`} />
       </View>
     );
   }
@@ -60,15 +98,23 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
         injectedJavaScript={kind === 'bank' ? TELL_TEXT : undefined}
         label="Payment"
         onError={(description) => {
+          followPage();
           setFailure(description.replace(/^-?\d+: /, ''));
           onFailure?.(description);
         }}
-        onLoad={props.onLoad}
+        onLoad={() => {
+          setHasLoaded(true);
+          props.onLoad();
+        }}
         onMessage={course.hear}
         // A form that is sent isn't asked about before, on Android.
-        onNavigationStateChange={({ url }) => follow(url)}
+        onNavigationStateChange={(report) => {
+          followPage(report);
+          follow(report.url);
+        }}
         onProgress={props.onProgress}
         onShouldStartLoad={follow}
+        ref={page}
         refusesMixedContent
         source={{ uri: depositUrl }}
       />

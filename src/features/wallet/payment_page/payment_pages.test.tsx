@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { getWithdrawReturnUrl } from '@/rules/wallet';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -19,6 +20,24 @@ test('a page that can’t be had says why, and can be asked for again', () => {
   expect(screen.getByText('Error: net::ERR_FAILED')).toBeTruthy();
   press('Try again');
   expect(page().props.source).toEqual({ uri: depositUrl });
+});
+
+test('a page that the system has ended can be opened again', () => {
+  fireEvent(page(), 'renderProcessGone');
+  expect(screen.getByText('Error: The page was closed')).toBeTruthy();
+  press('Try again');
+  fireEvent(page(), 'contentProcessDidTerminate');
+  expect(screen.getByText('Error: The page was closed')).toBeTruthy();
+});
+
+test('the back button goes back within a page, and leaves it from its start', () => {
+  const at = (canGoBack: boolean) =>
+    fireEvent(page(), 'navigationStateChange', { url: depositUrl, title: '', canGoBack });
+  const backButton = jest.spyOn(BackHandler, 'addEventListener');
+  at(false);
+  expect(backButton).not.toHaveBeenCalled();
+  at(true);
+  expect(backButton).toHaveBeenCalledTimes(1);
 });
 
 test('a bank’s last address is never loaded, and nothing else after it', () => {
