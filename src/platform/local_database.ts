@@ -1,4 +1,6 @@
+import { Directory, Paths } from 'expo-file-system';
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { Platform } from 'react-native';
 import { once } from '@/utils/once';
 import { takeTurns } from '@/utils/take_turns';
 import { getKeyRange, type LocalDatabase } from './local_database_types';
@@ -13,8 +15,15 @@ const SQL = {
   put: 'INSERT OR REPLACE INTO texts SELECT key, value FROM json_each(?)',
 };
 
+/**
+ * An iPhone's backup takes the library's own folder along, and chats with it, in plain text. The
+ * system may empty this one: but for unsent messages, the server has all of it.
+ */
+const getFolder = () =>
+  Platform.OS === 'ios' ? new Directory(Paths.cache, 'SQLite').uri : undefined;
+
 const open = once(async () => {
-  const database = await openDatabaseAsync('local.db');
+  const database = await openDatabaseAsync('local.db', {}, getFolder());
   await database.execAsync(SQL.open);
   return database;
 });
