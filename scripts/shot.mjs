@@ -1,13 +1,15 @@
 // npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
-//                 [--text 130] [--press text …] [--steps] [--out shot.png]
+//                 [--text 130] [--press text …] [--steps] [--check] [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
-// --text is the size of all texts, in percent; --steps takes one before each press too. It builds what has changed, and needs no running server.
+// --text is the size of all texts, in percent; --steps takes one before each press too; --check takes
+// none, but tells which texts are cut, broken or covered. It builds what has changed, and needs no running server.
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { writeContactSheets } from './contact_sheets.mjs';
 import { fail } from './machine.mjs';
 import { people } from './sign_in.mjs';
 import { openStage } from './stage.mjs';
+import { findTextFaults } from './text_faults.mjs';
 import { furnish, Guide } from './tour.mjs';
 
 const { values, positionals } = parseArgs({
@@ -16,10 +18,11 @@ const { values, positionals } = parseArgs({
     all: { type: 'boolean' },
     only: { type: 'string' },
     as: { type: 'string', default: 'ada' },
-    size: { type: 'string', multiple: true, default: ['412x915'] },
+    size: { type: 'string', multiple: true, default: ['390x844'] },
     text: { type: 'string', default: '100' },
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },
+    check: { type: 'boolean' },
     out: { type: 'string', default: 'shot.png' },
   },
 });
@@ -74,6 +77,10 @@ async function takePictures(guide, { stop, params }, viewport) {
   await unfold(guide, viewport);
   const take = async (title) => {
     problems.push(...guide.takeErrors());
+    if (values.check) {
+      problems.push(...(await findTextFaults(guide.page)));
+      return;
+    }
     const image = await guide.page.screenshot();
     pictures.push({ title, image, ...guide.page.viewportSize(), hasProblems: problems.length > 0 });
   };
@@ -87,6 +94,7 @@ async function takePictures(guide, { stop, params }, viewport) {
   await take(title);
   await guide.page.setViewportSize(viewport);
   for (const problem of problems) console.error(`${stop.title}: ${problem}`);
+  faults += problems.length;
   return pictures;
 }
 
@@ -95,7 +103,9 @@ const calmTime = 600;
 const stage = await openStage();
 await furnish(stage.platform);
 const pictures = [];
+let faults = 0;
 for (const viewport of viewports) {
+  if (values.check) console.error(`\n${viewport.width} × ${viewport.height}`);
   const setting = {
     address: stage.address,
     viewport,
@@ -115,5 +125,6 @@ const files =
     ? await writeContactSheets(stage.browser, pictures, values.out)
     : [values.out];
 await stage.close();
+if (values.check) process.exit(faults > 0 ? 1 : 0);
 if (pictures.length === 0) fail('There was nothing to take a picture of.');
 console.log(files.join('\n'));

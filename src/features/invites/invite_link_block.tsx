@@ -91,7 +91,7 @@ function LinkText({ link, color }: { link: string; color: string }) {
   const split = address.lastIndexOf('/');
   return (
     <Row style={styles.link}>
-      <AppText color={color} numberOfLines={1} style={styles.host}>
+      <AppText color={color} mayEnd numberOfLines={1} style={styles.host}>
         {address.slice(0, split)}
       </AppText>
       <AppText color={color} numberOfLines={1} style={styles.code}>

@@ -87,6 +87,7 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
           <Row style={[styles.host, isRow && styles.smallHost]}>
             <AppText
               color="#ffffff"
+              mayEnd
               numberOfLines={1}
               style={{ flexShrink: 1, fontSize: isRow ? 11 : 12 }}
             >

@@ -35,13 +35,7 @@ function DmHeader({ dmId, ...header }: DefaultHeaderProps & { dmId: string }) {
           width={AVATAR_WIDTH}
         />
       )}
-      <AppText
-        accessibilityRole="header"
-        adjustsFontSizeToFit
-        minimumFontScale={0.75}
-        numberOfLines={1}
-        style={styles.title}
-      >
+      <AppText accessibilityRole="header" mayEnd numberOfLines={1} style={styles.title}>
         {getDmTitle(dm, ownId)}
       </AppText>
     </Row>

@@ -10,7 +10,7 @@ import {
 import { getStoreState } from '@/core/store';
 import { Colors, Fonts } from '../theme';
 import { BareText } from './bare_text';
-import { EnlargedText } from './enlarged_text';
+import { ShrinkingText } from './shrinking_text';
 import { getTextScale } from './text_size';
 import { useTextSize } from './use_text_size';
 
@@ -20,6 +20,8 @@ export interface AppTextProps extends Omit<TextProps, 'style' | 'ellipsizeMode'>
    * user wants his texts. All else shrinks to its designed size first.
    */
   ellipsizeMode?: TextProps['ellipsizeMode'];
+  /** A name can be of any length, and end in "…". The tour takes every other cut for a fault. */
+  mayEnd?: boolean;
   /** Points taken off the font size on a small screen. */
   screenShrink?: number;
   /** Leaves the default style out, so that the text takes after the one around it. */
@@ -52,7 +54,15 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
   const isMeasurable = !props.ref && !props.onLayout && !inheritStyles;
   const mayShrink = !!props.numberOfLines && props.ellipsizeMode !== 'tail';
   if (isEnlarged && isMeasurable && mayShrink)
-    return <EnlargedText {...props} allowFontScaling style={list} />;
+    return (
+      <ShrinkingText
+        {...props}
+        allowFontScaling
+        leastScale={1 / getTextScale()}
+        numberOfLines={props.numberOfLines ?? 1}
+        style={list}
+      />
+    );
   return <BareText {...props} {...size} />;
 }
 

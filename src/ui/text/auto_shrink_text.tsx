@@ -1,81 +1,47 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { useAppWindowDimensions } from '../hooks/window_dimensions';
-import { useTextOverflow } from './use_text_overflow';
-import { useTextScale, useTextSize } from './use_text_size';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { ShrinkingText } from './shrinking_text';
+import { useTextScale } from './use_text_size';
 
 interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRole'> {
   text?: ReactNode;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
-  /** The least share of its size. By itself an enlarged text gets as small as any other. */
-  minimumScale?: number;
 }
 
 const DEFAULT_FONT_SIZE = 12;
-const MINIMUM_SCALE = 0.6;
 
-/** A label that steps its font size down, by whole points, until it fits its lines. */
-export function AutoShrinkText({
-  text,
-  style,
-  numberOfLines = 1,
-  minimumScale,
-  ...roles
-}: AutoShrinkTextProps) {
+/** Smaller, a text is hard to read, or looks unlike its neighbours. */
+const LEAST_SIZE = 13;
+const LEAST_SCALE = 0.85;
+
+/** A figure that is cut is another one. */
+const LEAST_FIGURE_SCALE = 0.6;
+const isFigure = (text: ReactNode) => !/\p{L}/u.test(String(text));
+
+function getLeastScale(text: ReactNode, size: number, textScale: number): number {
+  if (isFigure(text)) return LEAST_FIGURE_SCALE / textScale;
+  // What the user has enlarged never gets smaller than it was designed.
+  if (textScale > 1) return 1 / textScale;
+  return Math.min(1, Math.max(LEAST_SIZE / size, LEAST_SCALE));
+}
+
+/** A label that gives way a little before it ends in "…". */
+export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: AutoShrinkTextProps) {
   const textScale = useTextScale();
-  const leastScale = minimumScale ?? MINIMUM_SCALE / textScale;
-  const { fontSize: baseSize = DEFAULT_FONT_SIZE, letterSpacing = 0 } =
-    StyleSheet.flatten(style) ?? {};
-  const [fontSize, setFontSize] = useState(baseSize);
-  const spacing = (letterSpacing * fontSize) / baseSize;
-  const smallest = leastScale * baseSize;
-  const isWhole = numberOfLines === 1 && fontSize > smallest;
-  const size = useTextSize([
-    styles.text,
-    isWhole && styles.whole,
-    style,
-    { fontSize, letterSpacing: spacing },
-  ]);
-
-  const overflowEvents = useTextOverflow(numberOfLines, (share) => {
-    if (fontSize <= smallest) return;
-    // Where the width is known, one step is enough.
-    const excess = numberOfLines === 1 ? Math.ceil(fontSize * (1 - share)) : 1;
-    const most = Math.ceil(fontSize - smallest);
-    setFontSize(fontSize - Math.min(most, Math.max(1, excess)));
-  });
-
+  const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(style) ?? {};
   return (
-    <>
-      <Text
-        {...roles}
-        {...overflowEvents}
-        numberOfLines={numberOfLines}
-        adjustsFontSizeToFit
-        minimumFontScale={leastScale}
-        {...size}
-      >
-        {text}
-      </Text>
-      {fontSize < baseSize && <RoomWatch onChange={() => setFontSize(baseSize)} />}
-    </>
+    <ShrinkingText
+      {...roles}
+      allowFontScaling={textScale !== 1}
+      leastScale={getLeastScale(text, fontSize, textScale)}
+      mayEnd={!isFigure(text)}
+      numberOfLines={numberOfLines}
+      style={[styles.text, { fontSize }, style]}
+    >
+      {text}
+    </ShrinkingText>
   );
 }
 
-/** A window that is turned may have room for the whole size again. Only a text that has shrunk asks. */
-function RoomWatch({ onChange }: { onChange: () => void }) {
-  const { width } = useAppWindowDimensions();
-  const [first] = useState(width);
-  useLayoutEffect(() => {
-    if (width !== first) onChange();
-  });
-  return null;
-}
-
-const styles = StyleSheet.create({
-  text: { includeFontPadding: false },
-  // Only the smallest size may be cut off. Browsers draw each text that they clip by itself, and a
-  // board full of them would cost a third of every frame.
-  whole: { overflow: 'visible', minWidth: 0 },
-});
+const styles = StyleSheet.create({ text: { includeFontPadding: false } });

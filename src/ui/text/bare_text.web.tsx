@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Text, type TextProps } from 'react-native';
 import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { createElementStyles, toElementStyle } from '@/platform/element_style.web';
 
-type BareTextProps = TextProps & { ref?: Ref<Text> };
+type BareTextProps = TextProps & { ref?: Ref<Text>; mayEnd?: boolean };
 
 /** What a lone element can do, and what browsers take no notice of. */
 const PLAIN_PROPS = new Set([
@@ -16,6 +16,7 @@ const PLAIN_PROPS = new Set([
   'role',
   'allowFontScaling',
   'ellipsizeMode',
+  'mayEnd',
 ]);
 
 function isPlain(props: BareTextProps): boolean {
@@ -34,9 +35,10 @@ function limitLines(count = 0) {
  */
 export function BareText(props: BareTextProps) {
   'use no memo'; // It is drawn only when its props are new, so a cache would never be hit.
-  if (!isPlain(props)) return <Text {...props} />;
+  const { children, selectable, role, onPress, ellipsizeMode } = props;
+  const mayEnd = props.mayEnd || ellipsizeMode === 'tail' || undefined;
+  if (!isPlain(props)) return <Text {...props} {...{ dataSet: { mayEnd } }} />;
 
-  const { children, selectable, role, onPress } = props;
   const isInText = use(IsInText);
   const { className, style } = toElementStyle([
     isInText ? styles.inner$raw : styles.outer$raw,
@@ -55,6 +57,7 @@ export function BareText(props: BareTextProps) {
     <Element
       aria-hidden={props['aria-hidden'] || undefined}
       className={className}
+      data-may-end={mayEnd}
       dir={isInText ? undefined : 'auto'}
       onClick={onPress && press}
       role={role}

@@ -1,6 +1,5 @@
+import { StyleSheet, View } from 'react-native';
 import { AppText, type AppTextProps } from './app_text';
-import { AutoShrinkText } from './auto_shrink_text';
-import { useTextScale } from './use_text_size';
 
 interface TightTextProps extends Pick<AppTextProps, 'color' | 'role' | 'style' | 'screenShrink'> {
   children: string;
@@ -8,44 +7,44 @@ interface TightTextProps extends Pick<AppTextProps, 'color' | 'role' | 'style' |
   lead?: Pick<AppTextProps, 'color' | 'style'> & { text: string };
 }
 
-/** Smaller, a name would be hard to read. */
-const SMALLEST = 0.6;
+/** What tells the teams of one owner apart. */
+const NUMBER = / #\d+$/;
 
 /**
- * One line in a place that can't grow, such as a name in a row or a card. A text that the user has
- * enlarged shrinks before it is cut; at its designed size it is a plain one, which costs no measuring.
+ * A name in a place that can't grow, such as a row or a card. All of a list have one size: a name that
+ * is too long ends in "…", but keeps its number. Only what the user has enlarged shrinks first, to its
+ * designed size.
  */
-export function TightText({ children, color, lead, role, style, screenShrink }: TightTextProps) {
-  const isEnlarged = useTextScale() > 1;
-  const content = lead ? (
-    <>
-      <AppText color={lead.color} inheritStyles style={lead.style}>
-        {lead.text}
-      </AppText>
-      {children}
-    </>
-  ) : (
-    children
-  );
-  if (!isEnlarged)
+export function TightText({ children, lead, style, ...look }: TightTextProps) {
+  const number = NUMBER.exec(children)?.[0];
+  if (number)
     return (
-      <AppText
-        color={color}
-        role={role}
-        style={style}
-        screenShrink={screenShrink}
-        numberOfLines={1}
-      >
-        {content}
-      </AppText>
+      <View style={styles.numbered}>
+        <TightText {...look} lead={lead} style={[style, styles.name]}>
+          {children.slice(0, -number.length)}
+        </TightText>
+        <AppText {...look} style={style}>
+          {number}
+        </AppText>
+      </View>
     );
   return (
-    <AutoShrinkText
-      key={`${lead?.text ?? ''}${children}`}
-      minimumScale={SMALLEST}
-      role={role}
-      style={[style, !!color && { color }]}
-      text={content}
-    />
+    <AppText {...look} mayEnd numberOfLines={1} style={style}>
+      {lead ? (
+        <>
+          <AppText color={lead.color} inheritStyles style={lead.style}>
+            {lead.text}
+          </AppText>
+          {children}
+        </>
+      ) : (
+        children
+      )}
+    </AppText>
   );
 }
+
+const styles = StyleSheet.create({
+  numbered: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
+  name: { flexShrink: 1 },
+});

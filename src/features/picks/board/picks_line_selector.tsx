@@ -21,8 +21,8 @@ import { selectLine } from '../slip/use_line_handler';
 import { LineHint } from './line_hint';
 
 interface SelectorSize {
-  width?: number;
-  height?: number;
+  width: number;
+  height: number;
   triangle: number;
 }
 
@@ -74,7 +74,7 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const { width = isSmallScreen ? 48 : 56, height = 56, triangle } = props.buttonSizes ?? BASE;
+  const { width, height, triangle } = props.buttonSizes ?? BASE;
   const {
     status,
     outcomeValue,
@@ -190,7 +190,8 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
   );
 }
 
-const BASE: SelectorSize = { triangle: 24 };
+/** Half a phone holds two of them with the whole number between, which is what one bets on. */
+const BASE: SelectorSize = { width: 48, height: 56, triangle: 24 };
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center' },

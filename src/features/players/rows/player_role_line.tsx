@@ -27,8 +27,8 @@ interface PlayerRoleLineProps {
   separator?: string;
   /** What follows on the same line. */
   children?: ReactNode;
-  /** What has no room there goes below it. */
-  isWrapping?: boolean;
+  /** What follows is never cut: where there is no room, the bye goes first, then the end of the team. */
+  isTight?: boolean;
 }
 
 /** "RB, WR • BOS (7)": his positions, his team and, during football's season, its bye. */
@@ -40,7 +40,7 @@ export function PlayerRoleLine({
   season,
   separator,
   children,
-  isWrapping,
+  isTight,
 }: PlayerRoleLineProps) {
   const styles = themed.useThemedStyles();
   const { position, fantasy_positions, team } = player;
@@ -50,16 +50,26 @@ export function PlayerRoleLine({
     return getByeWeek(state, sport, season ?? running, team);
   });
   const color = getPositionTextColor(position, sport);
+  const writeRole = (week?: number) => (
+    <AppText numberOfLines={1} style={styles.text}>
+      <AppText color={isColored ? color : undefined} inheritStyles>
+        {getPlayerPositionFullText(position, fantasy_positions)}
+      </AppText>
+      {getTeamAndByeText(team, week, separator)}
+    </AppText>
+  );
   return (
-    <View style={[styles.line, isWrapping && styles.wrapping]}>
-      <View style={[styles.line, styles.role]}>
+    <View style={styles.line}>
+      <View style={[styles.line, isTight ? styles.tight : styles.role]}>
         {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
-        <AppText numberOfLines={1} style={styles.text}>
-          <AppText color={isColored ? color : undefined} inheritStyles>
-            {getPlayerPositionFullText(position, fantasy_positions)}
-          </AppText>
-          {getTeamAndByeText(team, bye, separator)}
-        </AppText>
+        {isTight ? (
+          <View style={styles.oneLine}>
+            {writeRole()}
+            {!!team && !!bye && <AppText style={styles.text}>{` (${bye})`}</AppText>}
+          </View>
+        ) : (
+          writeRole(bye)
+        )}
       </View>
       {children}
     </View>
@@ -68,9 +78,16 @@ export function PlayerRoleLine({
 
 const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  // Up to the round button that follows, which keeps room around it.
-  wrapping: { flexWrap: 'wrap', marginRight: -8 },
   role: { flexShrink: 0, maxWidth: '100%' },
+  tight: { flexShrink: 1, minWidth: 0 },
+  // What has no room in it goes to a second line, which nobody sees.
+  oneLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    height: 16,
+    overflow: 'hidden',
+  },
   dot: { width: 6, height: 6, borderRadius: 3 },
   text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
 }));

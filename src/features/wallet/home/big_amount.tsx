@@ -31,7 +31,7 @@ export function BigAmount({ amount, size, decimals = 'always', isSigned }: BigAm
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, maxWidth: '100%' },
   digits: {
     fontFamily: Fonts.INTER_BOLD,
     fontVariant: ['tabular-nums'],

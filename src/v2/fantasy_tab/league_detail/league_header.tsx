@@ -123,5 +123,6 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
   season: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
-  badge: { top: 0, right: 0 },
+  // Beside the picture rather than over it, however many there are.
+  badge: { top: -2, right: undefined, left: 22 },
 }));

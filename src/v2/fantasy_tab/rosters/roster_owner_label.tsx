@@ -1,7 +1,7 @@
 import { getOwnerLabel } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useTeam } from './use_team';
 
@@ -19,15 +19,13 @@ export function RosterOwnerLabel({ leagueId, rosterId, flip }: RosterOwnerLabelP
   return (
     <Row style={[styles.row, flip && styles.flipped]}>
       {owner && <Avatar avatar={owner.avatar} displayName={name} noBorder width={16} />}
-      <AppText numberOfLines={1} style={styles.name}>
-        {name}
-      </AppText>
+      <TightText style={styles.name}>{name}</TightText>
     </Row>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { flexShrink: 1, gap: 6 },
+  row: { flexShrink: 1, maxWidth: '100%', gap: 6 },
   flipped: { flexDirection: 'row-reverse' },
   name: { ...Fonts.Styles.Body3Bold, flexShrink: 1, color: theme.primaryText },
 }));

@@ -59,11 +59,11 @@ function ChannelRow({ channelId }: { channelId: string }) {
         />
       </View>
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText mayEnd numberOfLines={1} style={styles.name}>
           {channel?.name}
         </AppText>
         {!!channel?.description && (
-          <AppText numberOfLines={1} style={styles.description}>
+          <AppText mayEnd numberOfLines={1} style={styles.description}>
             {channel.description}
           </AppText>
         )}

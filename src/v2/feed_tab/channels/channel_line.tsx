@@ -32,11 +32,11 @@ export function ChannelLine({ channel, style, children }: ChannelLineProps) {
         width={32}
       />
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText mayEnd numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
         {!!description && (
-          <AppText numberOfLines={1} style={styles.description}>
+          <AppText mayEnd numberOfLines={1} style={styles.description}>
             {description}
           </AppText>
         )}

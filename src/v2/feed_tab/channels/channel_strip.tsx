@@ -20,7 +20,7 @@ export function PictureButton({ caption, picture, onPress }: PictureButtonProps)
   return (
     <Touchable onPress={onPress} style={styles.button}>
       <View style={styles.picture}>{picture}</View>
-      <AppText numberOfLines={1} style={styles.caption}>
+      <AppText mayEnd numberOfLines={1} style={styles.caption}>
         {caption}
       </AppText>
     </Touchable>

@@ -103,6 +103,7 @@ const themed = createThemedStyleSheet((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 8,
   },
   logo: {
     width: 16,
@@ -113,7 +114,7 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  nameBox: { flexShrink: 1, maxWidth: '80%' },
+  nameBox: { flexShrink: 1 },
   name: {
     ...Fonts.Styles.ButtonSmall,
     color: theme.secondaryText,

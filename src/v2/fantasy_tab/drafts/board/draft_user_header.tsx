@@ -199,6 +199,7 @@ export function DraftUserHeader({ index }: { index: number }) {
         </View>
         <AppText
           color={color}
+          mayEnd
           numberOfLines={1}
           style={[styles.name, (isOwn || isNominator) && styles.strong, !userId && styles.nobody]}
         >

@@ -67,7 +67,7 @@ export function DraftPlayerLine({
         <FixedTextSize>
           <PlayerRoleLine
             hasDot
-            isWrapping={!suffix}
+            isTight
             player={{ ...player, team }}
             season={season}
             separator="-"
@@ -83,7 +83,7 @@ export function DraftPlayerLine({
                 R
               </AppText>
             )}
-            <PlayerRecentNewsIndicator playerId={playerId} sport={sport} />
+            <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.mark} />
             {isWatched && (
               <View accessibilityLabel="Watched" accessibilityRole="image">
                 <Icon color={STAR} name="star" size={12} />
@@ -114,6 +114,7 @@ const themed = createThemedStyleSheet((theme) => ({
   player: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
+  mark: { marginHorizontal: 0 },
   suffix: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   rookie: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, color: theme.lavender },
 }));

@@ -6,6 +6,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export interface Column<Entry> {
   label: string;
+  /** At least; a longer figure widens it. */
   width: number;
   isBold?: boolean;
   read: (entry: Entry) => ReactNode;
@@ -18,9 +19,23 @@ interface HistoryTableProps<Entry> {
   columns: readonly Column<Entry>[];
 }
 
+const DIGIT_WIDTH = 7.5;
+
+/** No figure is cut: a column is as wide as its longest one. */
+const widen =
+  <Entry,>(entries: readonly Entry[]) =>
+  (column: Column<Entry>): Column<Entry> => {
+    const lengths = entries.map((entry) => {
+      const content = column.read(entry);
+      return typeof content === 'object' ? 0 : `${content}`.length;
+    });
+    return { ...column, width: Math.max(column.width, ...lengths.map((n) => n * DIGIT_WIDTH)) };
+  };
+
 /** Numbered rows of a name and its figures. What doesn't fit scrolls sideways. */
-export function HistoryTable<Entry>({ entries, renderName, columns }: HistoryTableProps<Entry>) {
+export function HistoryTable<Entry>({ entries, renderName, ...props }: HistoryTableProps<Entry>) {
   const styles = themed.useThemedStyles();
+  const columns = props.columns.map(widen(entries));
   const renderCell = (entry: Entry, { label, width, isBold, read }: Column<Entry>) => {
     const content = read(entry);
     return (

@@ -44,7 +44,7 @@ export function SettingsIconLine(props: { source: PictureSource; text: string; c
   return (
     <Row style={styles.line}>
       <Picture size={24} source={props.source} />
-      <AppText color={props.color} numberOfLines={2} style={styles.lineText}>
+      <AppText color={props.color} style={styles.lineText}>
         {props.text}
       </AppText>
     </Row>

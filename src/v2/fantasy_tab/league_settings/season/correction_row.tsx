@@ -107,7 +107,8 @@ const themed = createThemedStyleSheet((theme) => ({
   detail: { ...Fonts.Styles.Body3, flexShrink: 1, color: theme.secondaryText },
   owner: { gap: 4 },
   lines: { gap: 4 },
-  stat: { width: 68 },
+  // As wide as the longest word, "Interceptions".
+  stat: { width: 84 },
   change: { width: 64, textAlign: 'right' },
   points: { width: 40, textAlign: 'right' },
   figure: { ...Fonts.Styles.Body3Bold, fontVariant: ['tabular-nums'], color: theme.primaryText },

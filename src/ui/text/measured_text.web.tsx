@@ -1,7 +1,8 @@
-import { type RefAttributes, useLayoutEffect, useRef } from 'react';
-import type { Text, TextProps } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import type { Text } from 'react-native';
 import { useSyncedRef } from '../hooks/use_synced_ref';
-import type { OnTextOverflow } from './text_overflow';
+import { BareText } from './bare_text';
+import type { MeasuredTextProps } from './measured_text_props';
 
 /** Of all texts on the page: a font that arrives after them changes how wide they are. */
 const checks = new Map<Element, () => void>();
@@ -34,11 +35,8 @@ function getVisibleShare(element: HTMLElement): number {
   return needed - width > 0.03 ? width / needed : 1;
 }
 
-/** Browsers report no lines; a text that is cut off is larger inside than outside. */
-export function useTextOverflow(
-  _numberOfLines: number,
-  onOverflow: OnTextOverflow,
-): TextProps & RefAttributes<Text> {
+/** A text that tells when it has no room: in browsers it is larger inside than outside then. */
+export function MeasuredText({ onOverflow, words, ...props }: MeasuredTextProps) {
   const text = useRef<Text>(null);
   const measured = useRef('');
   const check = () => {
@@ -64,5 +62,5 @@ export function useTextOverflow(
       boxes?.unobserve(element);
     };
   }, [latestCheck]);
-  return { ref: text };
+  return <BareText {...props} ref={text} />;
 }

@@ -1,0 +1,10 @@
+import type { AppTextProps } from './app_text';
+
+export interface MeasuredTextProps
+  extends Omit<AppTextProps, 'onLayout' | 'ref' | 'color' | 'screenShrink' | 'inheritStyles'> {
+  numberOfLines: number;
+  /** What it says, however it is put together. */
+  words: string;
+  /** Hears how much of the line there is room for: 1 if it is whole lines that are too many. */
+  onOverflow: (share: number) => void;
+}

@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
+import { AppWindowDimensions } from '../hooks/window_dimensions';
+import { AppText } from './app_text';
+import { AutoShrinkText } from './auto_shrink_text';
+import { FollowsTextSize } from './use_text_size';
+
+const name = 'Sunday Supper Club';
+const BOX = { height: 20, width: 100 };
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Lays the text and its unseen copy out, until nothing asks for more: how large is it then? */
+function settle(text: string, wholeWidth: number): number {
+  for (let round = 0; round < 4; round += 1) {
+    const [shown, copy] = screen.getAllByText(text, { includeHiddenElements: true });
+    const { fontSize } = StyleSheet.flatten(shown?.props.style);
+    if (!copy) {
+      if (round > 0) return fontSize;
+      fireEvent(shown!, 'layout', { nativeEvent: { layout: BOX } });
+      continue;
+    }
+    const width = (wholeWidth * fontSize) / 20;
+    fireEvent(copy, 'layout', { nativeEvent: { layout: { ...BOX, width } } });
+  }
+  return StyleSheet.flatten(screen.getByText(text).props.style).fontSize;
+}
+
+test.each([
+  ['has room', name, 20, 100, 20],
+  ['lacks a little', name, 20, 110, 18],
+  ['lacks much', name, 20, 200, 17],
+  ['lacks much, and would soon be too small', name, 14, 300, 13],
+  ['is small already', name, 11, 300, 11],
+  ['is a figure, which may not be cut', '$123,456.78', 20, 160, 12.4],
+])('a text that %s keeps its size or gives way a little', (_case, text, size, width, expected) => {
+  render(<AutoShrinkText style={{ fontSize: size }} text={text} />);
+  expect(settle(text, width)).toBeCloseTo(expected, 0);
+});
+
+test('an enlarged text shrinks to its designed size at most', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.25);
+  render(
+    <FollowsTextSize value>
+      <AppText numberOfLines={1} style={{ fontSize: 20 }}>
+        {name}
+      </AppText>
+    </FollowsTextSize>,
+  );
+  expect(settle(name, 300) * 1.25).toBeCloseTo(20);
+});
+
+it('tries its whole size again once the window has another width', () => {
+  const drawIn = (width: number) => (
+    <AppWindowDimensions.Context value={{ width, height: 800, scale: 1, fontScale: 1 }}>
+      <AutoShrinkText style={{ fontSize: 20 }} text={name} />
+    </AppWindowDimensions.Context>
+  );
+  render(drawIn(360));
+  expect(settle(name, 300)).toBe(17);
+  screen.rerender(drawIn(800));
+  expect(StyleSheet.flatten(screen.getByText(name).props.style).fontSize).toBe(20);
+});

@@ -1,0 +1,79 @@
+import {
+  isValidElement,
+  type PropsWithChildren,
+  type ReactNode,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { MeasuredText } from './measured_text';
+import type { MeasuredTextProps } from './measured_text_props';
+import { followTextSize } from './text_size';
+
+interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'onOverflow' | 'words'> {
+  /** The share of its size that it keeps in any case. */
+  leastScale: number;
+}
+
+interface Fit {
+  words: string;
+  scale: number;
+  isCut: boolean;
+}
+
+function wordsOf(content: ReactNode): string {
+  if (Array.isArray(content)) return content.map(wordsOf).join('');
+  if (isValidElement<PropsWithChildren>(content)) return wordsOf(content.props.children);
+  return String(content ?? '');
+}
+
+/** A text that gets smaller until it has room, down to its least size; there it ends in "…". */
+export function ShrinkingText({ leastScale, style, ...props }: ShrinkingTextProps) {
+  const { allowFontScaling, children, numberOfLines } = props;
+  const words = wordsOf(children);
+  const whole: Fit = { words, scale: 1, isCut: false };
+  const [last, setFit] = useState(whole);
+  const fit = last.words === words ? last : whole;
+
+  const shrink = (share: number) => {
+    if (fit.isCut) return;
+    // How much too large several lines are, nobody knows.
+    const scale = share < 1 ? fit.scale * share * 0.99 : leastScale;
+    const isLeast = fit.scale <= leastScale;
+    setFit({ words, scale: Math.max(leastScale, scale), isCut: isLeast });
+  };
+
+  // Every text without a size of its own is as large as the library's.
+  const { fontSize = 14, letterSpacing = 0 } = StyleSheet.flatten(style) ?? {};
+  const size = { fontSize: fontSize * fit.scale, letterSpacing: letterSpacing * fit.scale };
+  const isWhole = numberOfLines === 1 && !fit.isCut;
+  const look = [isWhole && styles.whole, style, size];
+  return (
+    <>
+      <MeasuredText
+        {...props}
+        onOverflow={shrink}
+        style={allowFontScaling ? followTextSize(look) : look}
+        words={words}
+      />
+      {fit.scale < 1 && <RoomWatch onChange={() => setFit(whole)} />}
+    </>
+  );
+}
+
+/** A window that is turned may have room for the whole size again. Only a text that has shrunk asks. */
+function RoomWatch({ onChange }: { onChange: () => void }) {
+  const { width } = useAppWindowDimensions();
+  const [first] = useState(width);
+  useLayoutEffect(() => {
+    if (width !== first) onChange();
+  });
+  return null;
+}
+
+const styles = StyleSheet.create({
+  // Browsers draw each text that they clip by itself, and a board full of them would cost a third of
+  // every frame. So only what is cut is clipped.
+  whole: { overflow: 'visible', minWidth: 0 },
+});
