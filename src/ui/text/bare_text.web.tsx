@@ -37,7 +37,10 @@ export function BareText(props: BareTextProps) {
   'use no memo'; // It is drawn only when its props are new, so a cache would never be hit.
   const { children, selectable, role, onPress, ellipsizeMode } = props;
   const mayEnd = props.mayEnd || ellipsizeMode === 'tail' || undefined;
-  if (!isPlain(props)) return <Text {...props} {...{ dataSet: { mayEnd } }} />;
+  if (!isPlain(props)) {
+    const marked = { ...props, dataSet: { mayEnd } };
+    return <Text {...marked} />;
+  }
 
   const isInText = use(IsInText);
   const { className, style } = toElementStyle([
