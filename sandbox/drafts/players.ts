@@ -77,17 +77,22 @@ export function rankPlayers(world: World, state: DraftState): Player[] {
   const rankings = RANKINGS.get(season) ?? new Map<string, Player[]>();
   RANKINGS.set(season, rankings);
   if (!rankings.has(order)) {
-    const placed = [...season.players.values()].map((player) => ({
-      player,
-      place:
-        seasonLine(season, player.player_id, 'proj')?.stats[`adp_${order}`] ?? season.players.size,
-    }));
+    const ids = season.onceExpected(`draft order ${order}`, () => rankIds(season, order));
     rankings.set(
       order,
-      placed.sort((a, b) => a.place - b.place).map(({ player }) => player),
+      ids.map((id) => season.players.get(id)!),
     );
   }
   return rankings.get(order)!;
+}
+
+function rankIds(season: Season, order: string): string[] {
+  const placeOf = (id: string) =>
+    seasonLine(season, id, 'proj')?.stats[`adp_${order}`] ?? season.players.size;
+  return [...season.players.keys()]
+    .map((id) => ({ id, place: placeOf(id) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ id }) => id);
 }
 
 /** The spots of a team's lineup that are still empty, and those that its next player must suit. */

@@ -44,6 +44,11 @@ export class SeasonGame {
     this.lastUpdated = fixture.startTime;
   }
 
+  /** The same for games that go the same way, in this world or another. */
+  get course(): string {
+    return this.script.key;
+  }
+
   get date(): string {
     this.day ??= dateOf(this.fixture.startTime);
     return this.day;

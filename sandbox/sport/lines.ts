@@ -91,7 +91,9 @@ function withRanks(season: Season, line: StatLine): StatLine {
   const version = category === 'stat' ? season.version : 0;
   let ranking = rankings.get(`${category}:${week}`);
   if (ranking?.version !== version) {
-    ranking = { version, ranks: rank(season, category, week) };
+    const workOut = () => rank(season, category, week);
+    const isLasting = category === 'proj' && week === null;
+    ranking = { version, ranks: isLasting ? season.onceExpected('ranks', workOut) : workOut() };
     rankings.set(`${category}:${week}`, ranking);
   }
   return {

@@ -10,6 +10,9 @@ import type { Category, Player, Stats } from './types';
 
 const WEEKS_A_YEAR = 52;
 
+/** What is known of seasons, by their courses: kept across resets, which would work it all out again. */
+const KNOWN = new Map<string, Map<string, unknown>>();
+
 interface SeasonStart {
   /** When the world begins, and where the sport's present season stands then. */
   now: number;
@@ -35,12 +38,7 @@ export class Season {
   private readonly teamsByCode: Map<string, Team>;
   private readonly gamesById = new Map<string, SeasonGame>();
   private readonly gamesByTeamAndWeek = new Map<string, SeasonGame[]>();
-  /** Projections, and statistics of games that are over: by game and player. */
-  private readonly settled: Record<Category, Map<SeasonGame, Map<string, Stats | undefined>>> = {
-    stat: new Map(),
-    proj: new Map(),
-  };
-  private averageBox?: Box;
+  private known?: Map<string, unknown>;
   /** The week from which the players' injuries are told. */
   private readonly injuryWeek: number;
   private readonly isEarlier: boolean;
@@ -94,6 +92,26 @@ export class Season {
     return changed;
   }
 
+  /** The same for projections, which follow a player to his new club. */
+  onceExpected<Value>(name: string, workOut: () => Value): Value {
+    const hasTraded = this.trade !== undefined && this.time >= this.trade.time;
+    return this.once(hasTraded ? `${name} after the trade` : name, workOut);
+  }
+
+  /**
+   * Works out once for all worlds what follows from how the season's games go, whatever the time.
+   * Nobody may change it.
+   */
+  once<Value>(name: string, workOut: () => Value): Value {
+    if (!this.known) {
+      const course = [this.isEarlier, ...this.games.map((game) => game.course)].join();
+      this.known = KNOWN.get(course) ?? new Map();
+      KNOWN.set(course, this.known);
+    }
+    if (!this.known.has(name)) this.known.set(name, workOut());
+    return this.known.get(name) as Value;
+  }
+
   findTeam = (code: string) => this.teamsByCode.get(code);
 
   findGame(gameId: string | null | undefined): SeasonGame | undefined {
@@ -137,8 +155,11 @@ export class Season {
   /** What a player did in a game or is expected to do; nothing when he doesn't take part. */
   statsIn(game: SeasonGame, playerId: string, category: Category): Stats | undefined {
     if (category === 'stat' && game.status !== 'complete') return this.scored(playerId, game);
-    const known = this.settled[category].get(game) ?? new Map<string, Stats | undefined>();
-    this.settled[category].set(game, known);
+    // Projections, and statistics of games that are over.
+    const known = this.once(
+      `${category} ${game.course}`,
+      () => new Map<string, Stats | undefined>(),
+    );
     if (!known.has(playerId)) {
       known.set(
         playerId,
@@ -159,7 +180,10 @@ export class Season {
 
   /** Player id → what he does in an average game, judged by the first weeks. */
   get averages(): Box {
-    if (this.averageBox) return this.averageBox;
+    return this.once('averages', () => this.sumUpAverages());
+  }
+
+  private sumUpAverages(): Box {
     const totals: Box = new Map();
     const { usualWeek, weeksOfAverages } = this.sport;
     const lastWeek = weeksOfAverages ?? Math.max(1, usualWeek - 1);
@@ -169,10 +193,9 @@ export class Season {
         credit(totals, playerId, { gp: 1 });
       });
     }
-    this.averageBox = new Map(
+    return new Map(
       [...totals].map(([playerId, { gp, ...sums }]) => [playerId, scaleStats(sums, 1 / gp)]),
     );
-    return this.averageBox;
   }
 
   private scored(playerId: string, game: SeasonGame): Stats | undefined {
