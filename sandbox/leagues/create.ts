@@ -1,3 +1,4 @@
+import type { LeagueSettings } from '@/constants/league_defaults';
 import { isBracketLeague } from '@/constants/sports';
 import type { Person, World } from '../domain';
 import { LEAGUE_SPORTS } from '../sport/sports';
@@ -24,11 +25,13 @@ export const hasTeams = (league: Partial<League>) => !isPool(league) && league.s
 /** A squad has no draft to wait for, and never ends. */
 const SQUAD = { season: 'lounge', season_type: 'lounge', status: 'in_season' } as const;
 
+type NewLeague = Partial<Omit<League, 'settings'>> &
+  Pick<League, 'name' | 'roster_positions'> & { settings: LeagueSettings };
+
 /** A league before its draft, with its empty teams and without members. */
-export function createLeague(
-  world: World,
-  details: Partial<League> & Pick<League, 'name' | 'settings' | 'roster_positions'>,
-): LeagueState {
+export function createLeague(world: World, { settings: given, ...named }: NewLeague): LeagueState {
+  // A missing setting reads as off.
+  const details = { ...named, settings: given as League['settings'] };
   const leagueId = world.nextId();
   const sport = LEAGUE_SPORTS.find(({ key }) => key === details.sport) ?? LEAGUE_SPORTS[0];
   const teamCount = hasTeams(details) ? details.settings.num_teams : 0;

@@ -94,7 +94,7 @@ export const leagueMutations: Record<string, Resolver> = {
   league_update_settings: change<Lists>('update_settings', (args, league, world, state) => {
     const { leg, last_scored_leg } = league.settings;
     const settings: League['settings'] = {
-      ...mapOf<number>(args.k_settings, args.v_settings),
+      ...(mapOf<number>(args.k_settings, args.v_settings) as League['settings']),
       // The week is the platform's: a client's copy may be from another one.
       leg,
       last_scored_leg,

@@ -1,3 +1,4 @@
+import type { LeagueSettingName } from '@/constants/league_defaults';
 import type { ManualLeagueHistory } from '@/rules/history';
 import type { RosterDraftPick } from '@/rules/league';
 import type { Stats } from '../sport/types';
@@ -17,7 +18,8 @@ export interface League {
   company_id: string | null;
   roster_positions: string[];
   scoring_settings: Stats;
-  settings: Record<string, number>;
+  /** One that is missing is off. */
+  settings: Record<LeagueSettingName, number>;
   metadata: Record<string, string>;
 }
 

@@ -2,7 +2,35 @@ import { LEAGUE_TYPE, LOL_TYPE, WAIVER_TYPE } from './league';
 import { getFantasyNumWeeksForSport } from './seasons';
 import { type BySport, forEachCompetition, isLeagueOfLegends } from './sports';
 
-type Settings = Readonly<Record<string, number>>;
+/** What a league's settings can hold beyond those that a new league starts with. */
+type LaterSetting =
+  | 'leg'
+  | 'last_scored_leg'
+  | 'best_ball'
+  | 'divisions'
+  | 'waiver_bid_min'
+  | 'waiver_clears_at'
+  | 'veto_auto_poll'
+  | 'veto_votes_needed'
+  | 'veto_show_votes'
+  | 'max_rosters'
+  | 'hide_final_pick'
+  | 'taxi_allow_vets'
+  | 'daily_waivers_days'
+  | 'waiver_after_game_start'
+  | 'is_public'
+  | `reserve_allow_${'cov' | 'dnr' | 'doubtful' | 'dtd' | 'na' | 'out' | 'sus'}`
+  | `position_limit_${string}`;
+
+export type LeagueSettingName =
+  | keyof typeof BASKETBALL
+  | keyof typeof FOOTBALL
+  | keyof typeof DYNASTY
+  | keyof ReturnType<typeof getLolSettings>
+  | LaterSetting;
+
+/** A number each; one that is missing is off. */
+export type LeagueSettings = Readonly<Partial<Record<LeagueSettingName, number>>>;
 
 const slots = (starters: string, bench: number): readonly string[] => [
   ...starters.split(' '),
@@ -69,7 +97,7 @@ const DYNASTY = {
   taxi_deadline: 4,
 };
 
-function getLolSettings(competition: string, season?: string): Settings {
+function getLolSettings(competition: string, season?: string) {
   return {
     ...EVERY_SPORT,
     type: LOL_TYPE.DOUBLE_PICK,
@@ -84,13 +112,13 @@ function getLolSettings(competition: string, season?: string): Settings {
   };
 }
 
-export const DEFAULT_LEAGUE_SETTINGS: BySport<Settings> = {
+export const DEFAULT_LEAGUE_SETTINGS: BySport<LeagueSettings> = {
   nfl: FOOTBALL,
   nba: BASKETBALL,
   ...forEachCompetition(getLolSettings),
 };
 
-export const DEFAULT_DYNASTY_LEAGUE_SETTINGS: BySport<Settings> = {
+export const DEFAULT_DYNASTY_LEAGUE_SETTINGS: BySport<LeagueSettings> = {
   ...DEFAULT_LEAGUE_SETTINGS,
   nfl: { ...FOOTBALL, ...DYNASTY },
   nba: { ...BASKETBALL, ...DYNASTY },
@@ -102,7 +130,7 @@ export function GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(
   season?: string,
   _seasonType?: string,
   leagueType?: number,
-): Settings {
+): LeagueSettings {
   if (isLeagueOfLegends(sport)) return getLolSettings(sport, season);
   const isDynasty = leagueType === LEAGUE_TYPE.DYNASTY;
   return (isDynasty ? DEFAULT_DYNASTY_LEAGUE_SETTINGS : DEFAULT_LEAGUE_SETTINGS)[sport] ?? {};

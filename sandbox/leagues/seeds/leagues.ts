@@ -1,3 +1,4 @@
+import type { LeagueSettings } from '@/constants/league_defaults';
 import { PLAYOFF_ROUND_TYPE, PLAYOFF_SEED_TYPE, PLAYOFF_TYPE } from '@/rules/playoffs';
 import { basketball } from '../../sport/basketball';
 import { football } from '../../sport/football';
@@ -14,7 +15,7 @@ export interface LeagueSeed {
   hasFreePlace?: boolean;
   /** One of the sport's ways of scoring. */
   scoring: string;
-  settings: Record<string, number>;
+  settings: LeagueSettings;
   commissioner: 'ada' | 'ben';
   /** Where ada and ben stand in this week's list of matchups: 0 and 0 is the same one. */
   matchups: { ada: number; ben: number };

@@ -33,7 +33,7 @@ const KINDS: Record<number, string> = {
 
 function trackKind({ sport, settingsMap }: LeagueTemplate, isCopy: boolean): void {
   if (sport !== 'nfl') return;
-  const kind = KINDS[settingsMap.type] ?? 'redraft';
+  const kind = KINDS[settingsMap.type ?? LEAGUE_TYPE.REDRAFT] ?? 'redraft';
   if (isCopy) AnalyticsTracker.trackLeagueCopyType(sport, kind);
   else AnalyticsTracker.trackLeagueCreateType(sport, kind);
 }
@@ -46,7 +46,7 @@ const createFirstDraft = (template: LeagueTemplate, leagueId: string, type: Draf
     season: template.season,
     seasonType: template.seasonType,
     name: template.name,
-    teams: template.settingsMap.num_teams,
+    teams: template.settingsMap.num_teams ?? 0,
     rounds: template.rosterPositions.length,
     slots: countRosterPositions(template.rosterPositions),
     positionLimits: generateDefaultPositionLimitConfig(template.sport),

@@ -1,10 +1,11 @@
+import type { LeagueSettings } from '@/constants/league_defaults';
 import type { Player } from '@/core/services';
 
 type Numbers = Readonly<Partial<Record<string, number>>>;
 type Texts = Readonly<Partial<Record<string, string>>>;
 type Ids = readonly string[] | null;
 
-export type LeagueSettings = Numbers;
+export type { LeagueSettings };
 
 /** What the rules read of a league's record. */
 export interface LeagueRules {
@@ -14,7 +15,7 @@ export interface LeagueRules {
   status: string;
   previous_league_id?: string | null;
   roster_positions?: readonly string[];
-  settings: Numbers;
+  settings: LeagueSettings;
   scoring_settings?: Numbers;
   metadata?: Texts | null;
 }
@@ -79,7 +80,7 @@ export interface LeagueTemplate {
   avatarUrl?: string;
   rosterPositions: readonly string[];
   scoringSettingsMap: Readonly<Record<string, number>>;
-  settingsMap: Readonly<Record<string, number>>;
+  settingsMap: LeagueSettings;
   metadataMap?: Readonly<Record<string, string>>;
   /** A draft that has been prepared for the league. */
   draftId?: string;

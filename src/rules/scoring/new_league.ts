@@ -3,6 +3,7 @@ import {
   DEFAULT_DYNASTY_ROSTER_POSITIONS,
   DEFAULT_ROSTER_POSITIONS,
   GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT,
+  type LeagueSettings,
 } from '@/constants/league_defaults';
 import { isBracketLeague, isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { type CopiedLeague, carryRules, type LeagueChoices, type LeagueTemplate } from '../league';
@@ -26,12 +27,12 @@ const FEWEST_TEAMS = 4;
 const BEST_BALL = { best_ball: 1, disable_adds: 1, disable_trades: 1 };
 
 /** So few teams have no use for a longer playoff: it starts a week later. */
-function fitPlayoffs({ playoff_teams: teams, playoff_week_start: start }: Numbers): Numbers {
+function fitPlayoffs({ playoff_teams: teams = 0, playoff_week_start: start }: LeagueSettings) {
   if (teams <= FEWEST_TEAMS) return {};
-  return { playoff_teams: FEWEST_TEAMS, playoff_week_start: start && start + 1 };
+  return { playoff_teams: FEWEST_TEAMS, ...(start && { playoff_week_start: start + 1 }) };
 }
 
-function planSettings(choices: LeagueChoices): Record<string, number> {
+function planSettings(choices: LeagueChoices): LeagueSettings {
   const { sport, season, seasonType, numTeams, type, isBestball, gameMode } = choices;
   const usual = GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, seasonType, type);
   return {

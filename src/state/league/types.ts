@@ -1,3 +1,4 @@
+import type { LeagueSettings } from '@/constants/league_defaults';
 import type { PlayoffBracketMatch } from '@/rules/playoffs';
 import type { Player } from '@/state/player';
 import type { ById } from '@/utils/records';
@@ -9,7 +10,7 @@ export type { PlayoffBracketMatch };
 export type NumberMap = Readonly<Record<string, number>>;
 export type ScoringSettings = NumberMap;
 export type RosterSettings = NumberMap;
-export type LeagueSettings = Readonly<Partial<Record<string, number>>>;
+export type { LeagueSettings };
 export type TextMap = Readonly<Partial<Record<string, string>>>;
 
 export interface League {

@@ -37,17 +37,22 @@ export interface SettingViewProps<Subject> {
   isEditable: boolean;
 }
 
+type SettingKey<Subject> = Subject extends { settings?: infer Settings }
+  ? keyof NonNullable<Settings> & string
+  : string;
+
+/** Settings and scoring are numbers, the metadata holds texts; a draft's type is its own field. */
+type Place<Subject> =
+  | { place?: 'settings'; key: SettingKey<Subject> }
+  | { place: 'scoring' | 'metadata' | 'type'; key: string };
+
 interface AnyRow<Subject> {
-  /** Of the setting; also what a page's `scrollTarget` calls the row. */
-  key: string;
-  /** Settings and scoring are numbers, the metadata holds texts; a draft's type is its own field. */
-  place?: 'settings' | 'scoring' | 'metadata' | 'type';
   /** What a missing key counts as. It is saved with the rest. */
   fallback?: Value;
   isShown?: (subject: Subject, isEditable: boolean) => boolean;
 }
 
-export interface ControlRow<Subject> extends AnyRow<Subject> {
+interface Control<Subject> extends AnyRow<Subject> {
   title: string;
   tooltip?: string;
   icon?: SettingIconName;
@@ -74,7 +79,10 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   /** Why a typed number won't do here, in words. */
   findFault?: (value: number, subject: Subject) => string | undefined;
   /** Further settings that follow from the new value. */
-  alsoChanges?: (value: Value, subject: Subject) => Numbers;
+  alsoChanges?: (
+    value: Value,
+    subject: Subject,
+  ) => Readonly<Partial<Record<SettingKey<Subject>, number>>>;
   /** The value in a member's words, where the option's own don't do. */
   describe?: (value: Value | undefined, subject: Subject) => string;
   /** One quiet line below a member's words. */
@@ -84,8 +92,13 @@ export interface ControlRow<Subject> extends AnyRow<Subject> {
   View?: undefined;
 }
 
+/** The `key` is the setting's, and what a page's `scrollTarget` calls the row. */
+export type ControlRow<Subject> = Control<Subject> & Place<Subject>;
+
 /** A row that draws itself, for the commissioner and for all others. */
 export interface ViewRow<Subject> extends AnyRow<Subject> {
+  key: string;
+  place?: 'settings' | 'scoring' | 'metadata' | 'type';
   View: ComponentType<SettingViewProps<Subject>>;
 }
 
@@ -96,7 +109,7 @@ export interface ViewRow<Subject> extends AnyRow<Subject> {
 export type SettingRow<Subject> = ControlRow<Subject> | ViewRow<Subject>;
 
 export const readSetting = <Subject extends SettingsSubject>(
-  { place = 'settings', key, fallback }: AnyRow<Subject>,
+  { place = 'settings', key, fallback }: SettingRow<Subject>,
   subject: Subject,
 ): Value | undefined => {
   if (place === 'type') return subject.type ?? fallback;

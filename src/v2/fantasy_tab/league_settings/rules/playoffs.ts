@@ -1,4 +1,7 @@
-import { GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT } from '@/constants/league_defaults';
+import {
+  GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT,
+  type LeagueSettingName,
+} from '@/constants/league_defaults';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { KEYS, localize } from '@/core/localisation';
 import {
@@ -77,7 +80,9 @@ export const lowerBracketRow = (): RuleRow => ({
 const markUsual = (row: RuleRow): RuleRow => ({
   ...row,
   defaultValue: ({ sport, season, season_type: seasonType, settings }) =>
-    GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, seasonType, settings.type)[row.key],
+    GET_DEFAULT_LEAGUE_SETTINGS_BY_SPORT(sport, season, seasonType, settings.type)[
+      row.key as LeagueSettingName
+    ],
 });
 
 const listStartWeeks = ({ sport, season }: League) =>

@@ -1,4 +1,5 @@
 import { LEAGUE_STATUS, LEAGUE_TYPE, WAIVER_TYPE } from '@/constants/league';
+import type { LeagueSettingName } from '@/constants/league_defaults';
 import { KEYS, localize, type TextKey } from '@/core/localisation';
 import {
   checkIsDynastyLeague,
@@ -10,7 +11,7 @@ import { getWeeklyWaiverRun, isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { countUpTo, explained, headed, listNumbers, listTeamCounts } from '../form/options';
-import type { ControlRow, SettingOption } from '../form/setting_row';
+import { type ControlRow, readSetting, type SettingOption } from '../form/setting_row';
 import { nameWeekday } from './weekdays';
 
 const { common, leagueSettings: texts } = KEYS;
@@ -18,7 +19,7 @@ const { common, leagueSettings: texts } = KEYS;
 export type RuleRow = ControlRow<League>;
 
 export const toggle = (
-  key: string,
+  key: LeagueSettingName,
   words: { title: TextKey; tooltip: TextKey },
   isShown?: RuleRow['isShown'],
 ): RuleRow => ({ key, ...headed(words), control: 'switch', fallback: 0, isShown });
@@ -27,7 +28,7 @@ export const toggle = (
 export const optional = (row: RuleRow): RuleRow => ({
   ...row,
   isShown: (league, isEditable) =>
-    (isEditable || !!league.settings[row.key]) && (row.isShown?.(league, isEditable) ?? true),
+    (isEditable || !!readSetting(row, league)) && (row.isShown?.(league, isEditable) ?? true),
 });
 
 export const listDays = (): SettingOption[] => [

@@ -7,7 +7,7 @@ import { updateLeagueSettings, updateRosterPositions } from '@/state/league';
 import { useLeagueValue } from '../../hooks';
 import { saveInTurn } from '../form/save_in_turn';
 
-const LIMIT = 'position_limit_';
+const limitOf = (position: string) => `position_limit_${position.toLowerCase()}` as const;
 /** What the server calls "no limit". */
 const UNLIMITED = -1;
 
@@ -25,18 +25,14 @@ export function useSlotEdits(leagueId: string) {
   const held = countRosterPositions(positions);
   const kinds = [...getStartingSlots(sport), BENCH];
   const countOf = (slot: string) => slots[slot] ?? held[slot] ?? 0;
-  const getHeldLimit = (position: string) =>
-    Math.max(0, league?.settings[LIMIT + position.toLowerCase()] ?? 0);
+  const getHeldLimit = (position: string) => Math.max(0, league?.settings[limitOf(position)] ?? 0);
   const getLimit = (position: string) => limits[position] ?? getHeldLimit(position);
 
   const save = async () => {
     const state = store.getState();
     const { settings, draft_id: draftId } = state.league.leaguesMap[leagueId];
     const changed = Object.fromEntries(
-      Object.entries(limits).map(([position, limit]) => [
-        LIMIT + position.toLowerCase(),
-        limit || UNLIMITED,
-      ]),
+      Object.entries(limits).map(([position, limit]) => [limitOf(position), limit || UNLIMITED]),
     );
     const draft = selectDraft(state, draftId ?? '');
     const next = kinds.flatMap((slot) => Array.from({ length: countOf(slot) }, () => slot));
