@@ -42,3 +42,21 @@ test('the texts follow the device’s language, unless the user has chosen Engli
   await fetch(`${urls.api}/graphql`, { method: 'POST', headers, body: JSON.stringify({ query }) });
   await expect(heading(page, 'Starters')).toBeVisible();
 });
+
+test('times of day follow a flight into another zone', async ({ context, page }) => {
+  await signIn(page, ADA);
+  await openTeam(page);
+  const kickOff = page.getByText(/\d:\d\d [AP]M/).first();
+  const before = (await kickOff.textContent()) ?? '';
+
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
+  for (const value of ['hidden', 'visible']) {
+    await page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  }
+  await expect(kickOff).toHaveText(/\d:\d\d [AP]M/);
+  await expect(kickOff).not.toHaveText(before);
+});

@@ -2,6 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { LinkedPromotionLoader } from '@/features/contests/promotions/linked_promotion_loader';
+import { useInterruptedCheck } from '@/features/wallet/identity/use_interrupted_check';
 import { LocationEligibilityLoader } from '@/features/wallet/location/location_eligibility_loader';
 import { ErrorBoundaryWithReporting } from '@/navigation';
 import { PushTokenSyncHandler } from '@/notifications';
@@ -70,6 +71,7 @@ function SessionUpkeep({ answeredAt, hasData, mayAnnounce }: SessionUpkeepProps)
   useAccountTopics(hasData);
   usePresentWeeks(answeredAt);
   useBootAnnouncement(mayAnnounce);
+  useInterruptedCheck();
   return (
     <>
       <PushTokenSyncHandler />

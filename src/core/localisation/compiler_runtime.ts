@@ -6,9 +6,10 @@ const react: { c: (size: number) => unknown[] } = require('react/compiler-runtim
 const EMPTY = Symbol.for('react.memo_cache_sentinel');
 
 /**
- * The React Compiler keeps what a view has worked out in a cache from this function, the results of
- * `localize` among it; `metro.config.js` leads it here in place of React's own. A new language
- * empties every such cache, so mounted views follow, keep their state, and need no hook for it.
+ * The React Compiler keeps what a view has worked out in a cache from this function, among it the
+ * results of `localize` and times of day; `metro.config.js` leads it here in place of React's own. A
+ * new language or time zone empties every such cache, so mounted views follow, keep their state, and
+ * need no hook for it.
  */
 export function c(size: number): unknown[] {
   const language = use(LanguageContext);

@@ -1,10 +1,13 @@
 import { createContext, type ReactNode, useSyncExternalStore } from 'react';
-import { getShownLanguage, type LanguageTag, onLanguageChange } from './localize';
+import { getZoneOffset, subscribeToZone } from '@/platform/time_zone';
+import { getShownLanguage, onLanguageChange } from './localize';
 
-export const LanguageContext = createContext<LanguageTag>('en');
+/** Changes with the language and with the device's time zone. */
+export const LanguageContext = createContext('');
 
-/** Has the views inside it drawn again in a new language: see `compiler_runtime.ts`. */
+/** Has the views inside it drawn again in a new language or zone: see `compiler_runtime.ts`. */
 export function LanguageProvider({ children }: { children: ReactNode }) {
   const language = useSyncExternalStore(onLanguageChange, getShownLanguage);
-  return <LanguageContext value={language}>{children}</LanguageContext>;
+  const zoneOffset = useSyncExternalStore(subscribeToZone, getZoneOffset);
+  return <LanguageContext value={`${language} ${zoneOffset}`}>{children}</LanguageContext>;
 }

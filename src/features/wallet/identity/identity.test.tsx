@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
+import { readInterruptedProgress } from '@/platform/document_camera';
 import { pretend } from '@/platform/pretend';
 import { acceptLegalDocument } from '@/state/legal';
 import { getAppInfo } from '@/state/preference';
@@ -11,6 +12,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
 import { dayjs } from '@/utils/dates';
 import { findBirthdateFault } from './birthdate';
+import { findInterruptedCheck, writeCheck } from './interrupted_check';
 import { KYCVerificationScreen } from './kyc_verification_screen';
 import { findNextStep, toForm } from './wizard';
 
@@ -103,6 +105,20 @@ it('leads from a refusal over a document and a second try to support, and back t
 
   const heldAndTold = JSON.stringify([getState(), session.world.serviceCalls]);
   expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));
+});
+
+it('goes on where a phone ended the app while its camera was open', async () => {
+  const check = { isWithdrawal: true, path: ['document'] as const, given: { firstName: 'Ida' } };
+  const keep = (userId?: string) =>
+    pretend({ interruptedProgress: writeCheck({ ...check, userId }) });
+  keep('somebody else');
+  expect(await findInterruptedCheck(session.idOf('ada'))).toBeUndefined();
+  expect(await readInterruptedProgress()).toBeUndefined();
+
+  keep(session.idOf('ada'));
+  await renderScreen(<KYCVerificationScreen ignoreCurrentVerification isWithdrawal />);
+  await screen.findByText('UPLOAD COMPLETE ✓');
+  expect(await readInterruptedProgress()).toBeUndefined();
 });
 
 it('keeps what was typed until somebody has looked at it, and then says who is verified', async () => {

@@ -5,7 +5,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, navigateFromOutside, type RouteName, useAppNavigation } from '@/navigation';
 import { myUserProfile } from '@/state/wallet';
-import { useDismissRequest, useLoadWhenMissing, useSyncedRef } from '@/ui/hooks';
+import { useDismissRequest, useLoadWhenMissing, useOccupation, useSyncedRef } from '@/ui/hooks';
 import { AnimatedProgressBar } from '@/ui/indicators';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { LocationCheck } from '../location/location_check';
@@ -98,6 +98,7 @@ export function KYCVerificationScreen({
     else exitScreen();
   };
   useDismissRequest(useIsFocused(), goBack);
+  useOccupation(step !== 'verified', 'Leave the identity check?', 'You would have to begin anew.');
 
   useLoadWhenMissing('identity', (load) => load(myUserProfile()));
   // The opener may not have known yet.

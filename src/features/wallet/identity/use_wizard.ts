@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { scanDocument, toReasons } from '@/core/api';
 import { buildSettings } from '@/core/config';
+import { logException } from '@/core/crash';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { photographDocument } from '@/platform/document_camera';
 import { getRequiredLegalAgreements } from '@/state/legal';
 import { verifyUserProfile } from '@/state/wallet';
+import { takeInterruptedCheck, writeCheck } from './interrupted_check';
 import { findNextStep, type KycWizardData, readProfile, type StepName, toForm } from './wizard';
 
 /** There is no way back from these. */
@@ -51,8 +53,10 @@ export function useWizard(isWithdrawal: boolean) {
     return undefined;
   }
 
-  async function scan() {
-    const image = await photographDocument();
+  async function scan(photo?: string) {
+    const userId = getState().auth.user?.user_id;
+    const image =
+      photo ?? (await photographDocument(writeCheck({ userId, isWithdrawal, path, given })));
     if (!image) return;
     const answer = await scanDocument(image);
     showReasonIfFailed(answer);
@@ -60,21 +64,32 @@ export function useWizard(isWithdrawal: boolean) {
     else add({ documentUuid: answer.data });
   }
 
-  async function documentVerification() {
+  async function documentVerification(photo?: string) {
     add({ loading: true });
-    await scan().catch(() => {
+    await scan(photo).catch(() => {
       setHasScanFailed(true);
       showReasonIfFailed({ errors: ['The camera could not be opened.'] });
     });
     add({ loading: false });
   }
 
+  const goOn = useEffectEvent(async () => {
+    const check = await takeInterruptedCheck(getState().auth.user?.user_id);
+    if (!check) return;
+    setGiven(check.given);
+    setPath(check.path);
+    if (check.photo) await documentVerification(check.photo);
+  });
+  useEffect(() => {
+    goOn().catch(logException);
+  }, []);
+
   return {
     step,
     data,
     assignDataAndStep,
     attemptVerification,
-    documentVerification,
+    documentVerification: () => documentVerification(),
     canStepBack: path.length > 1 && !ENDS.includes(step),
     stepBack: () => setPath((steps) => steps.slice(0, -1)),
     /** What can be typed wrong stays, to be corrected; what proves it is asked for anew. */

@@ -1,7 +1,7 @@
 import { stateNameToAbbreviation } from '@/rules/wallet';
 import type { IdentityForm, IdentityVerification } from '@/state/wallet';
 
-/** What the user has told so far. It lives in the wizard's memory, and nowhere else. */
+/** What the user has told so far. It lives in the wizard's memory, and encrypted while a camera is open. */
 export interface KycWizardData {
   firstName?: string;
   lastName?: string;
