@@ -1,17 +1,13 @@
-import { useEffect } from 'react';
-import { useAppDispatch } from '@/core/store';
-import { afterFrame } from '@/platform/idle';
 import { getDmMembers } from '@/state/dm';
 import { AppStateHandler } from '@/ui/conditions';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 /** Draws nothing, and keeps the members of a conversation fresh. */
 export function DmMemberRefresher({ dmId }: { dmId: string }) {
-  const dispatch = useAppDispatch();
-  useEffect(
-    () => (dmId ? afterFrame(() => dispatch(getDmMembers(dmId))) : undefined),
-    [dispatch, dmId],
+  const { retry } = useLoadWhenMissing(
+    `members of conversation ${dmId}`,
+    (dispatch) => dispatch(getDmMembers(dmId)),
+    !!dmId,
   );
-  return (
-    <AppStateHandler onComingBackFromBackground={() => dmId && dispatch(getDmMembers(dmId))} />
-  );
+  return <AppStateHandler onComingBackFromBackground={retry} />;
 }

@@ -1,19 +1,16 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getFriends, listMyFriends } from '@/state/friend';
 import { getUsersInLeague } from '@/state/league';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { InvitePage } from './invite_page';
 
 /** Friends, contacts and everybody else who could join a league. */
 export function LeagueInviteScreen({ leagueId }: { leagueId: string }) {
-  const dispatch = useAppDispatch();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const members = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]);
   const friends = useAppSelector(getFriends);
-  useEffect(() => {
-    dispatch(listMyFriends());
-    dispatch(getUsersInLeague(leagueId));
-  }, [dispatch, leagueId]);
+  useLoadWhenMissing('friends', (dispatch) => dispatch(listMyFriends()));
+  useLoadWhenMissing(`members ${leagueId}`, (dispatch) => dispatch(getUsersInLeague(leagueId)));
 
   return (
     <InvitePage

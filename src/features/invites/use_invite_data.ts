@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
 import type { DeviceContact } from '@/platform/contacts';
 import { getInviteLink } from '@/rules/sharing';
-import { type ContactMatch, listMyContacts } from '@/state/contact';
+import { listMyContacts } from '@/state/contact';
 import { listMyFriends } from '@/state/friend';
 import { generateInviteLink } from '@/state/invite';
 import { getAllRequested, getAllRequests, RequestType } from '@/state/request';
@@ -29,48 +29,36 @@ export function useInviteLink({ inviteType, inviteTypeId, inviteLink }: Invitati
 
 /** What the server knows of the contacts; nothing before it has answered, and nobody after a failure. */
 export function useContactMatches(contacts: readonly DeviceContact[] | undefined) {
-  const dispatch = useAppDispatch();
   const phone = useAppSelector(({ auth }) => auth.user?.phone ?? '');
   const email = useAppSelector(({ auth }) => auth.user?.email ?? '');
-  const [answer, setAnswer] = useState<{ about: unknown; matches: readonly ContactMatch[] }>();
-
   // Contacts may come late: the user takes their time over the system's question.
-  useEffect(() => {
-    if (!contacts?.length) return;
-    let isLatest = true;
-    dispatch(listMyContacts(toContactInfos(contacts), { phone, email })).then((outcome) => {
-      if (isLatest) setAnswer({ about: contacts, matches: outcome.errors ? [] : outcome.contacts });
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [dispatch, contacts, phone, email]);
+  const { loading, result } = useLoadWhenMissing(
+    `${contacts?.length} contacts of ${phone} ${email}`,
+    (dispatch) => dispatch(listMyContacts(toContactInfos(contacts ?? []), { phone, email })),
+    !!contacts?.length,
+  );
 
   if (!contacts?.length) return [];
-  return answer?.about === contacts ? answer.matches : undefined;
+  return loading ? undefined : (result?.contacts ?? []);
 }
 
 /** Who has been invited already, and a way to add somebody. */
 export function useInvitedIds({ inviteType, inviteTypeId }: Invitation) {
-  const dispatch = useAppDispatch();
   const friendRequests = useAppSelector(({ request }) => request.friend.outbounds);
-  const [ids, setIds] = useState<readonly string[]>([]);
-
-  useEffect(() => {
-    if (inviteType === 'friend_invite') {
-      dispatch(getAllRequests());
-      dispatch(listMyFriends());
-    }
-    if (inviteType !== 'league_invite') return;
-    dispatch(getAllRequested(RequestType.LEAGUE, inviteTypeId)).then((outcome) => {
-      const asked = outcome.errors ? [] : outcome.requests.map((request) => request.requestee_id);
-      setIds((known) => [...known, ...asked]);
-    });
-  }, [dispatch, inviteType, inviteTypeId]);
+  const [added, setAdded] = useState<readonly string[]>([]);
+  const isForFriends = inviteType === 'friend_invite';
+  useLoadWhenMissing('requests', (dispatch) => dispatch(getAllRequests()), isForFriends);
+  useLoadWhenMissing('friends', (dispatch) => dispatch(listMyFriends()), isForFriends);
+  const { result } = useLoadWhenMissing(
+    `asked to league ${inviteTypeId}`,
+    (dispatch) => dispatch(getAllRequested(RequestType.LEAGUE, inviteTypeId)),
+    inviteType === 'league_invite',
+  );
+  const asked = result?.requests?.map((request) => request.requestee_id) ?? [];
 
   const asFriends = (friendRequests ?? []).map((request) => request.requestee_id);
   return {
-    invitedIds: inviteType === 'friend_invite' ? asFriends : ids,
-    markInvited: (userId: string) => setIds((known) => [...known, userId]),
+    invitedIds: isForFriends ? asFriends : [...asked, ...added],
+    markInvited: (userId: string) => setAdded((known) => [...known, userId]),
   };
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import type { PlacedEntry } from '@/features/contests/entry/log_share_exit';
 import { DataInitializer } from '@/features/data_initializer';
 import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
@@ -138,17 +138,21 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
 
 /** How often a sport's games are picked, and what entries without a price of their own pay. */
 function GameTotalsLoader({ sport }: { sport: string }) {
-  const dispatch = useAppDispatch();
   const season = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season);
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
   const week = useAppSelector(({ sportInfo }) => sportInfo[sport]?.week);
-  useEffect(() => {
-    dispatch(overUnderOdds());
-    if (!season || !seasonType) return;
-    const period = { sport, season, seasonType };
-    if (sport === 'nfl' && week) dispatch(gamePickTotalsByWeek({ ...period, week }));
-    else dispatch(gamePickTotalsByDate({ ...period, date: dayjs().format('YYYY-MM-DD') }));
-  }, [dispatch, sport, season, seasonType, week]);
+  useLoadWhenMissing('picks odds', (dispatch) => dispatch(overUnderOdds()));
+  useLoadWhenMissing(
+    `pick totals ${sport} ${season} ${seasonType} ${week}`,
+    async (dispatch) => {
+      if (!season || !seasonType) return {};
+      const period = { sport, season, seasonType };
+      return sport === 'nfl' && week
+        ? dispatch(gamePickTotalsByWeek({ ...period, week }))
+        : dispatch(gamePickTotalsByDate({ ...period, date: dayjs().format('YYYY-MM-DD') }));
+    },
+    !!season && !!seasonType,
+  );
   return null;
 }
 

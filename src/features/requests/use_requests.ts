@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getAllRequests, getVisibleNotifications, RequestFilter } from '@/state/request';
+import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 
 const FILTERS = {
   league: RequestFilter.LEAGUE,
@@ -16,18 +16,11 @@ export const useRequests = (filter?: FilterName, most = Number.POSITIVE_INFINITY
 
 /** Asks for the requests now, and whenever the app comes to the front. */
 export function useRequestsLoad() {
-  const dispatch = useAppDispatch();
   const isInFront = useAppSelector((state) => state.nativeUI.appState === 'active');
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
-
-  const load = async () => {
-    setStatus('loading');
-    setStatus((await dispatch(getAllRequests())).errors ? 'failed' : 'loaded');
-  };
-  const onInFront = useEffectEvent(load);
-  useEffect(() => {
-    if (isInFront) onInFront();
-  }, [isInFront]);
-
-  return { status, load };
+  const { loading, hasFailed, retry } = useLoadWhenMissing('requests', (dispatch) =>
+    dispatch(getAllRequests()),
+  );
+  useDidUpdateEffect(() => isInFront && retry(), [isInFront]);
+  const ended = hasFailed ? 'failed' : 'loaded';
+  return { status: loading ? 'loading' : ended, load: retry } as const;
 }

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '../buttons';
+import { useOnReturn } from '../hooks/use_on_return';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
 
@@ -10,9 +11,10 @@ interface RetryNoticeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that a part of a page didn't load; a press tries again. */
+/** Says that a part of a page didn't load; a press tries again, and so does the connection's return. */
 export function RetryNotice({ text, onPress, style }: RetryNoticeProps) {
   const styles = themed.useThemedStyles();
+  useOnReturn((kind) => kind === 'network' && onPress());
   return (
     <Touchable onPress={onPress} style={[styles.notice, style]}>
       <AppText style={styles.text}>{text}</AppText>

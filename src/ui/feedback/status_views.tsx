@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { GradientButton } from '../buttons';
+import { useOnReturn } from '../hooks/use_on_return';
 import { Icon, type IconName } from '../icons';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
@@ -54,16 +55,20 @@ export function EmptyView({
 
 interface FailedViewProps extends Partial<Pick<EmptyViewProps, 'title' | 'message' | 'isCompact'>> {
   onRetry: () => void;
+  /** Nothing happens unasked: more than a load begins anew. */
+  isOnlyByHand?: boolean;
 }
 
-/** It did not work, and can be tried again. */
+/** It did not work, and can be tried again. Once the connection is back, that happens by itself. */
 export function FailedView({
   title = localize(KEYS.feedback.failedTitle),
   message = localize(KEYS.feedback.failedMessage),
   isCompact,
   onRetry,
+  isOnlyByHand,
 }: FailedViewProps) {
   const styles = themed.useThemedStyles();
+  useOnReturn((kind) => kind === 'network' && !isOnlyByHand && onRetry());
   return (
     <EmptyView icon="cloud-offline-outline" title={title} message={message} isCompact={isCompact}>
       <GradientButton

@@ -12,8 +12,10 @@ export function useDelayedSearch<Answer>(
 ) {
   const latestSearch = useSyncedRef(search);
   const [found, setFound] = useState<{ text: string; answer: Answer }>();
+  const [attempt, setAttempt] = useState(0);
   if (text === undefined && found) setFound(undefined);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt searches anew
   useEffect(() => {
     if (text === undefined) return;
     let isLatest = true;
@@ -25,7 +27,11 @@ export function useDelayedSearch<Answer>(
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [text, delay, latestSearch]);
+  }, [attempt, text, delay, latestSearch]);
 
-  return { answer: found?.answer, loading: found?.text !== text };
+  const retry = () => {
+    setFound(undefined);
+    setAttempt(attempt + 1);
+  };
+  return { answer: found?.answer, loading: found?.text !== text, retry };
 }

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { messageStream } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
 import { DataInitializer } from '@/features/data_initializer';
 import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
 import { SquadInvite } from '@/features/picks/squads/squad_invite';
@@ -13,7 +12,7 @@ import { listDms } from '@/state/dm';
 import { GradientButton } from '@/ui/buttons';
 import { DragFreeArea } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
-import { useHasBeen } from '@/ui/hooks';
+import { useHasBeen, useLoadWhenMissing } from '@/ui/hooks';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from '../chat_container';
@@ -36,10 +35,7 @@ const FREEZE_DELAY = 50;
 
 /** The first page of a chat panel. */
 export function LeagueChatScreen({ leagueId, messageId, squadId }: Props) {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(listDms({ includeRequests: true }));
-  }, [dispatch]);
+  useLoadWhenMissing('conversations', (dispatch) => dispatch(listDms({ includeRequests: true })));
   if (!leagueId) return <SquadChat messageId={messageId} squadId={squadId} />;
   return <PanelChat isSquad={false} leagueId={leagueId} messageId={messageId} />;
 }

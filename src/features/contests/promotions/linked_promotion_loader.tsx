@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getPromoById, setInitialPromoData } from '@/state/dfs';
 import { getHasClaimedPromoId, setDismissedPromoMap } from '@/state/native_popup';
+import { useOnReturn } from '@/ui/hooks';
 
 /**
  * Draws nothing: takes up the promotion that the link named through which the app was opened. The

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import type { ReferringParams } from '@/state/branch';
 import { getDraft } from '@/state/draft';
-import { getCode, type Invite, type InviteMetadata } from '@/state/invite';
-import { getLeague, getUsersInLeague, type League } from '@/state/league';
+import { getCode, type InviteMetadata } from '@/state/invite';
+import { getLeague, getUsersInLeague } from '@/state/league';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { describeInvitation } from './describe_invitation';
 import { findInvitationKind } from './kinds';
 
@@ -11,37 +11,38 @@ const CODE_LINK = 'deep_link_league_invite_code';
 
 /** What the link's code stands for: nothing until the server has answered, or if it knows no such code. */
 function useCodeInvite(code: string | undefined) {
-  const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<Partial<Invite>>();
-  useEffect(() => {
-    if (!code) return;
-    dispatch(getCode(code)).then((found) => setAnswer((!found.errors && found.code) || {}));
-  }, [dispatch, code]);
-  return { isLoading: !!code && !answer, ...answer };
+  const { loading, result } = useLoadWhenMissing(
+    `invitation ${code}`,
+    (dispatch) => dispatch(getCode(code!)),
+    !!code,
+  );
+  return { isLoading: loading, ...result?.code };
 }
 
 function useInvitedLeague(leagueId: string | undefined) {
-  const dispatch = useAppDispatch();
-  const [league, setLeague] = useState<League>();
-  const [memberIds, setMemberIds] = useState<readonly string[]>([]);
-  useEffect(() => {
-    if (!leagueId) return;
-    dispatch(getLeague(leagueId)).then((answer) => answer.errors || setLeague(answer.league));
-    // Neither from a remembered answer nor into one: joining is about to change it.
-    dispatch(getUsersInLeague(leagueId, true)).then(
-      (answer) => answer.errors || setMemberIds(answer.users.map((user) => user.user_id)),
-    );
-  }, [dispatch, leagueId]);
-  return { league, memberIds };
+  const league = useLoadWhenMissing(
+    `invited to league ${leagueId}`,
+    (dispatch) => dispatch(getLeague(leagueId!)),
+    !!leagueId,
+  );
+  // Neither from a remembered answer nor into one: joining is about to change it.
+  const members = useLoadWhenMissing(
+    `members of the invited league ${leagueId}`,
+    (dispatch) => dispatch(getUsersInLeague(leagueId!, true)),
+    !!leagueId,
+  );
+  const memberIds = members.result?.users?.map((user) => user.user_id) ?? [];
+  return { league: league.result?.league, memberIds };
 }
 
 /** Whoever is signed out sits in no draft, and may not look into one. */
 function useDraftMembers(draftId: string | undefined, sport: string) {
-  const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => !!auth.token);
-  useEffect(() => {
-    if (draftId && isSignedIn) dispatch(getDraft(sport, draftId));
-  }, [dispatch, draftId, sport, isSignedIn]);
+  useLoadWhenMissing(
+    `draft ${draftId}`,
+    (dispatch) => dispatch(getDraft(sport, draftId!)),
+    !!draftId && isSignedIn,
+  );
   const draft = useAppSelector((state) => state.draft.draftsMap[draftId ?? '']);
   return draft?.usersInDraft?.map((user) => user.user_id) ?? [];
 }

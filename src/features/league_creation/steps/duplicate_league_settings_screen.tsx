@@ -1,13 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LEAGUE_TYPE } from '@/constants/league';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { generateLeagueDescription, getLeagueTypeText } from '@/rules/league';
 import { getUserDrafts } from '@/state/draft';
 import { getRecentLeaguesForSport, type League } from '@/state/league';
 import { AvatarDraftType, AvatarLeague, AvatarLeagueType } from '@/ui/avatars';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { OptionPressable, type OptionPressableProps } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -21,15 +22,19 @@ import { useCreation } from './use_creation';
 
 /** The league's record lacks the type of its draft. */
 function useDraftsOf(leagues: readonly League[]): void {
-  const dispatch = useAppDispatch();
   const seasons = new Set(leagues.map((one) => `${one.sport} ${one.season_type} ${one.season}`));
   const asked = [...seasons].join();
-  useEffect(() => {
-    for (const names of asked ? asked.split(',') : []) {
-      const [sport, seasonType, season] = names.split(' ');
-      dispatch(getUserDrafts(sport, seasonType, season));
-    }
-  }, [dispatch, asked]);
+  useLoadWhenMissing(
+    `drafts of ${asked}`,
+    (dispatch) =>
+      Promise.all(
+        asked.split(',').map((names) => {
+          const [sport, seasonType, season] = names.split(' ');
+          return dispatch(getUserDrafts(sport, seasonType, season));
+        }),
+      ),
+    asked !== '',
+  );
 }
 
 /** Starts from scratch, or takes the rules of one of the user's leagues and is done. */

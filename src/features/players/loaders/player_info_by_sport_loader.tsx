@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getInjuryStatuses, loadPlayerDatabase } from '@/state/player';
-import { useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
+import { useDidUpdateEffect, useOnReturn, useSyncedRef } from '@/ui/hooks';
 
 const RETRY_DELAYS = [0, 1000, 2000];
 

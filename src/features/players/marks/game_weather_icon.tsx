@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { ForecastIcon, type ForecastIconLook } from '@/features/scores/game_lines/forecast_icon';
 import { batchGetScoresByWeek, getLatestScoreSelector } from '@/state/score';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 interface GameWeatherIconProps extends ForecastIconLook {
   sport: string;
@@ -10,13 +10,13 @@ interface GameWeatherIconProps extends ForecastIconLook {
 
 /** The weather of a football game to come. For a game that is not held, it loads the present week. */
 export function GameWeatherIcon({ sport, gameId, ...look }: GameWeatherIconProps) {
-  const dispatch = useAppDispatch();
   const game = useAppSelector((state) => getLatestScoreSelector(state, { sport, gameId }));
   const calendar = useAppSelector((state) => state.sportInfo[sport]);
-  const loadIfMissing = useEffectEvent(() => {
-    if (game || !calendar) return;
-    dispatch(batchGetScoresByWeek(sport, calendar.season_type, calendar.season, calendar.week));
-  });
-  useEffect(() => loadIfMissing(), []);
+  const { season_type: type, season, week } = calendar ?? {};
+  useLoadWhenMissing(
+    `games ${sport} ${type} ${season} ${week}`,
+    (dispatch) => dispatch(batchGetScoresByWeek(sport, type, season, week)),
+    !game && !!calendar,
+  );
   return sport === 'nfl' && game ? <ForecastIcon game={game} {...look} /> : null;
 }

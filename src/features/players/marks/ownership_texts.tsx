@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getOwnershipKey, getPlayersOwnershipBatch, type Ownership } from '@/state/player';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
@@ -28,13 +28,14 @@ type FieldProps = OwnershipTextProps & { field: keyof Ownership };
 /** A week's percentage; undefined while the store lacks the week, which is then asked for. */
 function usePercent(props: FieldProps, week: number): number | undefined {
   const { playerId, sport, season, seasonType, leagueType, field } = props;
-  const dispatch = useAppDispatch();
   const key = getOwnershipKey(season, seasonType, week, leagueType);
   const players = useAppSelector(({ player }) => player.ownership[sport]?.[key]);
   const isWanted = !players && week >= 1;
-  useEffect(() => {
-    if (isWanted) dispatch(getPlayersOwnershipBatch(sport, season, seasonType, week, leagueType));
-  }, [dispatch, isWanted, leagueType, season, seasonType, sport, week]);
+  useLoadWhenMissing(
+    `ownership ${sport} ${key}`,
+    (dispatch) => dispatch(getPlayersOwnershipBatch(sport, season, seasonType, week, leagueType)),
+    isWanted,
+  );
   // There is none before week 1, and a week leaves out the players whom nobody has.
   return isWanted ? undefined : (players?.[playerId]?.[field] ?? 0);
 }

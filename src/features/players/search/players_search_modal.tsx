@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { queryPlayers } from '@/state/player';
-import { EmptyView } from '@/ui/feedback';
+import { EmptyView, FailedView } from '@/ui/feedback';
 import { useDelayedSearch } from '@/ui/hooks';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useOwnedPlayers } from '@/v2/fantasy_tab/hooks';
@@ -14,11 +14,6 @@ import { PlayerSearchPlaceholder } from '../tab/placeholders';
 const TYPING_PAUSE = 200;
 
 const NOBODY_FOUND = { icon: 'search', title: 'No players found' } as const;
-const NO_ANSWER = {
-  icon: 'cloud-offline-outline',
-  title: 'The search didn’t work',
-  message: 'Check your connection and type the name again.',
-} as const;
 
 /** Finds any player of a sport by his name. The sport is the league's, unless given. */
 export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string; sport?: string }) {
@@ -32,7 +27,7 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
   const paddingBottom = useAppSelector(({ device }) => device.safeAreaBottom);
   const ownedPlayers = useOwnedPlayers(leagueId);
   const [text, setText] = useState('');
-  const { answer, loading } = useDelayedSearch(text, TYPING_PAUSE, (prefix) =>
+  const { answer, loading, retry } = useDelayedSearch(text, TYPING_PAUSE, (prefix) =>
     dispatch(queryPlayers(prefix, sport)),
   );
 
@@ -54,7 +49,13 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
           data={answer && 'players' in answer ? answer.players : []}
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ player_id }) => player_id}
-          ListEmptyComponent={<EmptyView {...(answer?.errors ? NO_ANSWER : NOBODY_FOUND)} />}
+          ListEmptyComponent={
+            answer?.errors ? (
+              <FailedView onRetry={retry} title="The search didn’t work" />
+            ) : (
+              <EmptyView {...NOBODY_FOUND} />
+            )
+          }
           renderItem={({ item }) => (
             <PlayerListRow
               leagueId={leagueId}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getIsFriend, removeFriend } from '@/state/friend';
@@ -10,6 +10,7 @@ import {
   RequestType,
   sendRequest,
 } from '@/state/request';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { RoundAction } from './round_action';
 
@@ -31,9 +32,7 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
   const [underWay, setUnderWay] = useState<'accept' | 'send'>();
   const { FRIEND } = RequestType;
 
-  useEffect(() => {
-    dispatch(getAllRequests());
-  }, [dispatch]);
+  useLoadWhenMissing('requests', (load) => load(getAllRequests()));
 
   const offer = (title: string, onPress: () => void) => () =>
     dispatch(openPopUpMenu([{ title, onPress }]));

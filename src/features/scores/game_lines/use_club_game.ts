@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
 import { batchGetScoresByWeek, type GameWeek, getTeamGame } from '@/state/score';
 import { getByeWeek } from '@/state/team';
-import { useOnReturn } from '../loaders/use_on_return';
+import { useOnReturn } from '@/ui/hooks';
 
 /** A football team's game of a week, as far as the store holds it. */
 export const useClubGame = (gameWeek: GameWeek, team: string) =>

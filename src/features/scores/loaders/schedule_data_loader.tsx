@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getScheduleBySeason } from '@/state/player';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 interface ScheduleDataLoaderProps {
   sport: string;
@@ -10,12 +10,13 @@ interface ScheduleDataLoaderProps {
 
 /** Draws nothing. Loads a season's schedule, and with it the bye weeks, if the store lacks it. */
 export function ScheduleDataLoader({ sport, season, seasonType }: ScheduleDataLoaderProps) {
-  const dispatch = useAppDispatch();
   const isHeld = useAppSelector(
     ({ player }) => !!player.scheduleByTeam[sport]?.[season]?.[seasonType],
   );
-  useEffect(() => {
-    if (!isHeld) dispatch(getScheduleBySeason(season, sport, seasonType));
-  }, [dispatch, isHeld, season, seasonType, sport]);
+  useLoadWhenMissing(
+    `schedule ${sport} ${season} ${seasonType}`,
+    (dispatch) => dispatch(getScheduleBySeason(season, sport, seasonType)),
+    !isHeld,
+  );
   return null;
 }

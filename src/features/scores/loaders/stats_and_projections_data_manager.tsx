@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useMessageBus } from '@/ui/hooks';
-import { useOnReturn } from './use_on_return';
+import { useMessageBus, useOnReturn } from '@/ui/hooks';
 import { WeekLinesLoader } from './week_lines_loader';
 
 /** Draws nothing. Answers the rows of a sport that ask for their players' points of a week. */

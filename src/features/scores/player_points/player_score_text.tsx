@@ -9,10 +9,10 @@ import {
 import { calcScore, formatPoints } from '@/rules/scoring';
 import { getPlayerScoreAndProjection } from '@/state/player';
 import { type Game, getTeamGame } from '@/state/score';
+import { useOnReturn } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
-import { useOnReturn } from '../loaders/use_on_return';
 import { toRowColor } from '../row_colors';
 import { estimatePoints, findLine, isProjected, NO_SCORING, SEASON_TYPE } from './player_lines';
 import { PointsColumn, pointsStyles } from './points_column';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Person } from '@/features/direct_messages/message_people';
@@ -9,6 +9,7 @@ import { PeopleList } from '@/features/direct_messages/people/people_list';
 import { usePeopleSearch } from '@/features/direct_messages/people/use_people_choice';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { createDm, DM_TYPE, type Dm, getDms, getDmTitle, listDms } from '@/state/dm';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import type { ShareRequest } from '../share_request';
 import { ConversationList } from './conversation_list';
 
@@ -31,9 +32,9 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
   const selectedIds = selectedDms.map((dm) => dm.dm_id);
   const hasRecipients = choice.chosen.length + selectedDms.length > 0;
 
-  useEffect(() => {
-    dispatch(listDms({ includeRequests: false }));
-  }, [dispatch]);
+  useLoadWhenMissing('conversations without requests', (load) =>
+    load(listDms({ includeRequests: false })),
+  );
 
   async function next() {
     if (!hasRecipients) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useChatEvents } from '@/features/chat/chat_events';
 import { getCommentStyle } from '@/features/chat/reactions/comment_style';
 import {
@@ -8,6 +8,7 @@ import {
   pinnedMessages,
   type Reaction,
 } from '@/state/comment';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 export interface Highlights {
   pinnedComments: readonly Comment[];
@@ -33,28 +34,23 @@ function withReaction(
  * Not every change is followed, so they are loaded again at each opening.
  */
 export function useHighlights(parentId: string, openings: number): Highlights | undefined {
-  const dispatch = useAppDispatch();
   const currentUserId = useAppSelector((state) => state.auth.user?.user_id);
   const [lists, setLists] = useState<Highlights>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also at each opening
-  useEffect(() => {
-    let isWanted = true;
+  const { result } = useLoadWhenMissing(`highlights ${parentId} ${openings}`, (dispatch) =>
     Promise.all([
       dispatch(pinnedMessages(parentId)),
       dispatch(loadCommentsByReaction(parentId, 'total')),
-    ]).then(
-      ([pinned, hot]) =>
-        isWanted &&
-        setLists((held) => ({
-          pinnedComments: pinned.messages ?? held?.pinnedComments ?? [],
-          hotComments: hot.messages ?? held?.hotComments ?? [],
-        })),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, parentId, openings]);
+    ]),
+  );
+  useEffect(() => {
+    if (!result) return;
+    const [pinned, hot] = result;
+    setLists((held) => ({
+      pinnedComments: pinned.messages ?? held?.pinnedComments ?? [],
+      hotComments: hot.messages ?? held?.hotComments ?? [],
+    }));
+  }, [result]);
 
   useChatEvents('chat_message_stream', parentId, {
     reaction_created({ reactionData }) {

@@ -87,7 +87,7 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
   if (failure) {
     return (
       <View style={styles.failure}>
-        <FailedView onRetry={retry} title={`Error: ${failure}`} />
+        <FailedView isOnlyByHand onRetry={retry} title={`Error: ${failure}`} />
       </View>
     );
   }

@@ -59,6 +59,7 @@ export function WalletStatementsGeneratedScreen(request: StatementRequest) {
       />
       {address === '' ? (
         <FailedView
+          isOnlyByHand
           message="Your statement could not be generated. It takes a new code to try again."
           onRetry={() => navigation.goBack()}
         />

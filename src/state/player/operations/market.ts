@@ -1,7 +1,7 @@
-import { cachedRead, pathOf, read } from '@/core/api';
+import { cachedRead, type Failure, pathOf, read } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { unlessFresh } from '@/state/unless_fresh';
-import { type ById, indexBy } from '@/utils/records';
+import type { ById } from '@/utils/records';
 import { gatherFor } from '@/utils/time_windows';
 import type { Ownership } from '../types';
 
@@ -91,16 +91,28 @@ export const getPlayersOwnership = (
   });
 
 type OwnershipQuestion = Parameters<typeof getPlayersOwnership>;
+type OwnershipOutcome = Partial<Failure>;
 
-const gatherQuestions = gatherFor<OwnershipQuestion>(100);
+const gatherWishes = gatherFor<{
+  question: OwnershipQuestion;
+  settle: (outcome: OwnershipOutcome) => void;
+}>(100);
 
 /** For rows, which all ask at once: each different question goes to the server once. */
 export function getPlayersOwnershipBatch(
   ...[sport, season, seasonType, week, leagueType = 0]: OwnershipQuestion
-): Operation<void> {
+): Operation<Promise<OwnershipOutcome>> {
+  const question: OwnershipQuestion = [sport, season, seasonType, week, leagueType];
   return (dispatch) =>
-    gatherQuestions([sport, season, seasonType, week, leagueType], (questions) => {
-      const different = Object.values(indexBy(questions, (question) => question.join()));
-      for (const question of different) dispatch(getPlayersOwnership(...question));
-    });
+    new Promise((settle) =>
+      gatherWishes({ question, settle }, (wishes) => {
+        const answers = new Map<string, Promise<OwnershipOutcome>>();
+        for (const wish of wishes) {
+          const key = wish.question.join();
+          const answer = answers.get(key) ?? dispatch(getPlayersOwnership(...wish.question));
+          answers.set(key, answer);
+          answer.then(wish.settle);
+        }
+      }),
+    );
 }

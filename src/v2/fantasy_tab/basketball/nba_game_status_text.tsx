@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { toRowColor } from '@/features/scores/row_colors';
 import { describeGameStatus, type StatusTone } from '@/rules/basketball/game_status';
 import { batchGetScoresByWeek, type Game } from '@/state/score';
+import { useLoadWhenMissing, useOnReturn } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, useAppTheme } from '@/ui/theme';
 import { SPORT } from './use_player_games';
@@ -39,8 +38,7 @@ export function NbaGameStatusText(props: NbaGameStatusTextProps) {
   const game = useAppSelector(({ score }): Game | undefined => score.scoresMap[gameId]);
 
   const load = () => dispatch(batchGetScoresByWeek(SPORT, seasonType, season, week));
-  const loadIfMissing = useEffectEvent(() => !game && load());
-  useEffect(() => void loadIfMissing(), []);
+  useLoadWhenMissing(`basketball games ${season} ${week}`, load, !game);
   useOnReturn((kind) => kind === 'foreground' && load());
 
   const parts = describeGameStatus(game, team, minimalMode);

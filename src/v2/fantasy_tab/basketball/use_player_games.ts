@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { type RootState, useAppDispatch, useAppSelectorDeepEqual } from '@/core/store';
+import { type RootState, useAppSelectorDeepEqual } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { getPickShares } from '@/rules/basketball/game_choice';
 import { isWeekOver } from '@/rules/basketball/shown_game';
@@ -7,6 +6,7 @@ import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from
 import { getPlayerGames, type PlayerInWeek, type WeekGame } from '@/state/league';
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
 import { areGamesHeld, batchGetScoresByWeek, getNbaWeekKey } from '@/state/score';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 export const SPORT = 'nba';
 
@@ -71,13 +71,13 @@ export function usePlayerGames(
   { ignoresPreseason = false } = {},
 ): PlayerGamesView {
   const { week } = asked;
-  const dispatch = useAppDispatch();
   const view = useAppSelectorDeepEqual((state) => readWeek(state, asked, ignoresPreseason));
   const { season } = view;
-  const hasGames = view.games.length > 0;
-  useEffect(() => {
-    if (season && !hasGames) dispatch(batchGetScoresByWeek(SPORT, SEASON_TYPE, season, week));
-  }, [dispatch, hasGames, season, week]);
+  useLoadWhenMissing(
+    `basketball games ${season} ${week}`,
+    (dispatch) => dispatch(batchGetScoresByWeek(SPORT, SEASON_TYPE, season, week)),
+    !!season && view.games.length === 0,
+  );
   return view;
 }
 

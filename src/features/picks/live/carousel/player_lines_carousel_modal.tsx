@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { openSoloOverUnder } from '@/navigation';
 import { getFlattenedLineGroupInfo, type InGameLineGroupsMap, type LineGroup } from '@/rules/picks';
@@ -8,6 +8,7 @@ import { getPlayerName } from '@/rules/players';
 import { getInGameSquadSports, scoresForDFS } from '@/state/dfs';
 import { CloseIconButton, Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { SafeBlurView } from '@/ui/sheets';
 import type { TabBarProps } from '@/ui/tabs';
 import { TabView } from '@/ui/tabs/tab_view';
@@ -42,10 +43,9 @@ export function PlayerLinesCarouselModal(props: PlayerLinesCarouselModalProps) {
   const { sport, noGameSelected, onClose } = props;
   const gameId = noGameSelected ? undefined : props.gameId;
   const styles = themed.useThemedStyles();
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(scoresForDFS({ sports: [sport] }));
-  }, [dispatch, sport]);
+  useLoadWhenMissing(`picks games ${sport}`, (dispatch) =>
+    dispatch(scoresForDFS({ sports: [sport] })),
+  );
   const isRunning = useCarouselScore(sport, gameId)?.status === 'in_game';
   useScoreListener(sport, { dispatchToStore: true });
   const top = useAppSelector(({ device }) => device.statusBarHeightIncludingNotch);

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import {
   getLeagueRosters,
   getSortedActiveLeaguesForSport,
@@ -9,6 +9,7 @@ import {
 } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { ContextMenuDefault } from '@/ui/menus';
 import { AppText } from '@/ui/text';
@@ -49,16 +50,16 @@ function Players({ league }: { league?: League }) {
 
 /** At first the league that was last on screen, or else the first of the list. */
 function useChosenLeague(leagues: readonly League[]) {
-  const dispatch = useAppDispatch();
   const { leagueId } = useSelectedLeagueId();
   const [chosenId, setChosenId] = useState(leagueId);
   const league = leagues.find(({ league_id: id }) => id === chosenId) ?? leagues.at(0);
   const id = league?.league_id;
-  useEffect(() => {
-    if (!id) return;
-    dispatch(getUsersInLeague(id));
-    dispatch(getLeagueRosters(id, true));
-  }, [dispatch, id]);
+  useLoadWhenMissing(
+    `teams of league ${id}`,
+    (dispatch) =>
+      Promise.all([dispatch(getUsersInLeague(id!)), dispatch(getLeagueRosters(id!, true))]),
+    !!id,
+  );
   return [league, setChosenId] as const;
 }
 

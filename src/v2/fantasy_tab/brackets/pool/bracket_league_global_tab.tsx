@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { artwork } from '@/assets/catalogues/general/artwork';
 import { AnalyticsTracker } from '@/core/analytics';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
 import {
   type GlobalBracketStanding,
@@ -12,8 +12,8 @@ import {
   type League,
 } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
-import { LoadingView } from '@/ui/feedback';
-import { useIsScreenAndTabFocused } from '@/ui/hooks';
+import { FailedView, LoadingView } from '@/ui/feedback';
+import { useHasBeen, useIsScreenAndTabFocused, useLoadWhenMissing } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -46,7 +46,7 @@ function GlobalStandings({ pool }: { pool: League }) {
   const { gray200, orange } = useAppTheme();
   const { height, scrollViewProps } = useBottomTabBarControls();
   const { sport, season, season_type: seasonType = 'post' } = pool;
-  const { isLoaded } = useGlobalStandingsLoad(pool);
+  const { isLoaded, hasFailed, retry } = useGlobalStandingsLoad(pool);
   const progress = useAppSelector((state) => getProgress(state, season));
   const held = useAppSelector(
     ({ league }) =>
@@ -55,6 +55,7 @@ function GlobalStandings({ pool }: { pool: League }) {
   // What is held at first may be of the other kind of pools.
   const rows = isLoaded ? (held ?? []) : [];
 
+  const pending = hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />;
   const nothing = isLoaded ? (
     <Center style={styles.empty}>
       <Picture size={160} source={artwork.create_league_trophy} />
@@ -63,7 +64,7 @@ function GlobalStandings({ pool }: { pool: League }) {
       </AppText>
     </Center>
   ) : (
-    <LoadingView />
+    pending
   );
 
   return (
@@ -92,22 +93,21 @@ function GlobalStandings({ pool }: { pool: League }) {
 
 /** Asks anew whenever the tab comes to the front; the rows stay meanwhile. */
 function useGlobalStandingsLoad({ sport, season, season_type: seasonType, settings }: League) {
-  const dispatch = useAppDispatch();
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
-  const [isLoaded, setLoaded] = useState(false);
+  const [visits, setVisits] = useState(0);
   const poolType = settings.type ?? 0;
   useEffect(() => {
     if (!isScreenAndTabFocused) return;
-    let isWanted = true;
     AnalyticsTracker.trackViewRightPanel('global_brackets_cbb');
-    dispatch(getTournamentGlobalStandings(sport, season, seasonType, poolType)).then(
-      () => isWanted && setLoaded(true),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, isScreenAndTabFocused, poolType, season, seasonType, sport]);
-  return { isLoaded };
+    setVisits((count) => count + 1);
+  }, [isScreenAndTabFocused]);
+  const { loading, hasFailed, retry } = useLoadWhenMissing(
+    `global standings ${sport} ${season} ${seasonType} ${poolType} ${visits}`,
+    (dispatch) => dispatch(getTournamentGlobalStandings(sport, season, seasonType, poolType)),
+    visits > 0,
+  );
+  const hasAnswer = visits > 0 && !loading && !hasFailed;
+  return { isLoaded: useHasBeen(hasAnswer), hasFailed, retry };
 }
 
 interface GlobalRowProps {

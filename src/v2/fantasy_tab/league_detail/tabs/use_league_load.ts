@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { getLeaguePlayersStatus, type League } from '@/state/league';
 import { getPlayerNewsUpdated } from '@/state/player';
-import { useDidUpdateEffect, useHasShown } from '@/ui/hooks';
+import { useDidUpdateEffect, useHasShown, useOnReturn } from '@/ui/hooks';
 import { useLeagueValue } from '../../hooks';
 
 export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
@@ -11,7 +11,7 @@ import { removeCoOwner } from '@/state/league';
 import { cancelRequest, getAllRequested, RequestType, sendRequest } from '@/state/request';
 import type { FoundUser } from '@/state/user';
 import { EmptyView } from '@/ui/feedback';
-import { type Question, useSending } from '@/ui/hooks';
+import { type Question, useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SectionHeaderRow, UserActionRow } from '@/ui/rows';
 import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';
@@ -33,9 +33,7 @@ function useCoOwners(leagueId: string) {
   const { roster } = useTeam(leagueId, useMyRosterId(leagueId));
   const coOwnerIds = roster?.co_owners ?? NOBODY;
   const load = () => dispatch(getAllRequested(CO_OWNER, leagueId));
-  useEffect(() => {
-    dispatch(getAllRequested(CO_OWNER, leagueId));
-  }, [dispatch, leagueId]);
+  useLoadWhenMissing(`co-owners asked ${leagueId}`, load);
 
   const invited = (sent ?? [])
     // Whoever has just accepted is a co-owner by now.

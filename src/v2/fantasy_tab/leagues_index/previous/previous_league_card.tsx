@@ -1,23 +1,22 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { openLeague } from '@/navigation';
 import { getLeague } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue } from '../../hooks';
 
 /** Leads to the season before. It shows once that has been loaded. */
 export function PreviousLeagueCard({ previousLeagueId }: { previousLeagueId: string }) {
   const theme = useAppTheme();
-  const dispatch = useAppDispatch();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const season = useLeagueValue(previousLeagueId, (league) => league?.season);
   const sport = useLeagueSport(previousLeagueId);
 
-  useEffect(() => {
-    dispatch(getLeague(previousLeagueId, true));
-  }, [dispatch, previousLeagueId]);
+  useLoadWhenMissing(`league ${previousLeagueId}`, (dispatch) =>
+    dispatch(getLeague(previousLeagueId, true)),
+  );
 
   if (!season) return null;
   return (

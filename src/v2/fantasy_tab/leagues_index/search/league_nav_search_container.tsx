@@ -3,6 +3,7 @@ import { leagueListImages } from '@/assets/catalogues/league_list';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { searchUserLeagues } from '@/state/user';
+import { FailedView } from '@/ui/feedback';
 import { useDelayedSearch } from '@/ui/hooks';
 import { FoundLeagues } from './found_leagues';
 
@@ -20,13 +21,13 @@ export function LeagueNavSearchContainer({
   onCloseSearch,
 }: SearchProps & { searchText: string }) {
   const dispatch = useAppDispatch();
-  const { answer, loading } = useDelayedSearch(
+  const { answer, loading, retry } = useDelayedSearch(
     searchText || undefined,
     TYPING_PAUSE,
     async (term) => {
       const outcome = await dispatch(searchUserLeagues(term));
       showNetworkActionFailureToastIfNeeded({ errors: outcome.errors });
-      return 'leagues' in outcome ? outcome.leagues : [];
+      return 'leagues' in outcome ? outcome.leagues : undefined;
     },
   );
 
@@ -36,6 +37,7 @@ export function LeagueNavSearchContainer({
   }, [dispatch]);
 
   if (!searchText) return <LeagueNavSearchRecent onCloseSearch={onCloseSearch} />;
+  if (!answer && !loading) return <FailedView isCompact onRetry={retry} />;
   return (
     <FoundLeagues
       empty={{ picture: leagueListImages.no_results, text: 'No results found' }}

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { logException } from '@/core/crash';
 import { type Operation, useAppDispatch } from '@/core/store';
-import { useOnReturn } from '@/features/scores/loaders/use_on_return';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
@@ -13,7 +12,7 @@ import {
   getWeeklyStatsByPositions,
 } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
-import { useAppState, useHasShown } from '@/ui/hooks';
+import { useAppState, useHasShown, useOnReturn } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { useLeagueValue, useOnTopicReturn } from '../../hooks';
 import { loadChampions } from '../../lol/load_champions';

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { type RootState, useAppStore } from '@/core/store';
-import { useDidUpdateEffect } from '@/ui/hooks';
-import { useTabViewContext } from '@/ui/tabs';
+import { useTabViewContext } from '../tabs/tab_context';
+import { useDidUpdateEffect } from './use_did_update_effect';
 
 export type ReturnKind = 'foreground' | 'network' | 'focus';
 
