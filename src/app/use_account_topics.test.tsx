@@ -5,6 +5,8 @@ import { joinChannelReceived } from '@/state/channel';
 import { reducer as channelReducer } from '@/state/channel/reducer';
 import { onLeagueJoinedReceived, onLeaveLeague } from '@/state/league';
 import { reducer as leagueReducer } from '@/state/league/reducer';
+import { updateNetworkState } from '@/state/network';
+import { reducer as networkReducer } from '@/state/network/reducer';
 import { wrapper } from '@/test/wrapper';
 import { connection } from './connection';
 import { getLeagueEvents, getUserEvents } from './socket_events';
@@ -14,10 +16,12 @@ type Handlers = Map<string, (payload: unknown) => void>;
 
 const mockTopics = new Map<string, Handlers>();
 const mockDisconnect = jest.fn();
+const mockCheck = jest.fn();
 
 jest.mock('@/core/realtime', () => {
   const client = {
     disconnect: () => mockDisconnect(),
+    check: () => mockCheck(),
     openChannel: (topic: string) => {
       const handlers: Handlers = new Map();
       return {
@@ -42,7 +46,12 @@ const mockCatchUp = jest.fn();
 
 jest.mock('./catch_up', () => ({ catchUpOnAccount: () => () => mockCatchUp() }));
 
-registerReducers({ auth: authReducer, channel: channelReducer, league: leagueReducer });
+registerReducers({
+  auth: authReducer,
+  channel: channelReducer,
+  league: leagueReducer,
+  network: networkReducer,
+});
 
 const league = (id: string) => ({ league_id: id, name: id, status: 'in_season' }) as const;
 
@@ -75,6 +84,13 @@ it('follows the topics of the user and of each league until the end of the sessi
   await changeStore(() => mockTopics.get('user:7')?.get('league_joined')?.(league('2')));
   await changeStore(() => appStore.dispatch(onLeaveLeague(league('1'))));
   expect([...mockTopics.keys()].sort()).toEqual([...ofLeague('2'), ...ofUser].sort());
+
+  // On the way out of the house the phone changes its network, and is online all the time.
+  mockCheck.mockClear();
+  await changeStore(() =>
+    appStore.dispatch(updateNetworkState({ type: 'cellular', isInternetReachable: true })),
+  );
+  expect(mockCheck).toHaveBeenCalledTimes(2);
 
   const channel = { channel_id: '9', name: 'Football' };
   await changeStore(() => appStore.dispatch(joinChannelReceived(channel)));

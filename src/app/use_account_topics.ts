@@ -66,10 +66,12 @@ export function useAccountTopics(isEnabled: boolean): void {
   }, [isOnline]);
 
   const isInFront = useAppState() !== 'background';
+  // Who leaves his home's Wi-Fi is online all the time, but his connections stay behind.
+  const networkType = useAppSelector((state) => state.network.connectionType);
   useDidUpdateEffect(() => {
     if (!isInFront) return;
     for (const socket of [mainSocket, presenceSocket]) socket.check();
-  }, [isInFront]);
+  }, [isInFront, networkType]);
 
   useEffect(() => () => channels.leaveAll(), [channels]);
 }

@@ -4,6 +4,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { syncMyLeaguesCache } from '@/state/bootstrap';
 import { sportInfo } from '@/state/sport_info';
 import { Duration } from '@/utils/duration';
+import { isRecent } from '@/utils/is_recent';
 
 /** The leagues of a sport hear of a new week one after another. */
 const ALL_HAVE_HEARD = Duration.seconds(2);
@@ -62,7 +63,7 @@ export function usePresentWeeks(answeredAt: RefObject<number | undefined>): void
     isHeard.current = true;
     // An answer that is still on its way keeps what is heard by then.
     const { current: answered = Date.now() } = answeredAt;
-    if (Date.now() - answered > USUAL_GAP) dispatch(syncMyLeaguesCache());
+    if (!isRecent(answered, USUAL_GAP)) dispatch(syncMyLeaguesCache());
   }, [dispatch, heardSports, answeredAt]);
 
   useEffect(() => {

@@ -33,6 +33,13 @@ Client.mount();
 
 /** Only in front and online does the cache fetch by itself. */
 export function setQueryCachePresence(presence: { isFocused: boolean; isOnline: boolean }): void {
+  // After the device's clock was set back, answers from before would stay fresh until it has caught up.
+  if (presence.isFocused) {
+    Client.invalidateQueries({
+      predicate: ({ state }) => state.dataUpdatedAt > Date.now(),
+      refetchType: 'none',
+    });
+  }
   focusManager.setFocused(presence.isFocused);
   onlineManager.setOnline(presence.isOnline);
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
 import { Duration } from '@/utils/duration';
+import { isRecent } from '@/utils/is_recent';
 import { expectList, type FreshnessRules, type ServiceQuery } from './service_query';
 
 /** A game's score, as far as the services read it. */
@@ -56,7 +57,7 @@ const pollWhileLive =
 
 /** Live scores that are older than a moment are fetched anew even while they count as fresh. */
 const refetchLive: FreshnessRules<Score[]>['refetchOnMount'] = ({ state: { data } }) =>
-  data && isLive(data) && Date.now() - data.lastFetchedAt > Duration.seconds(15) ? 'always' : true;
+  data && isLive(data) && !isRecent(data.lastFetchedAt, Duration.seconds(15)) ? 'always' : true;
 
 const buildQuery = (
   queryKey: readonly unknown[],

@@ -21,6 +21,7 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, [RequestPath, number][], RequestPath, boolean | undefined]>([
   ['just now', [[WEEK_1, 0]], WEEK_1, true],
   ['too long ago', [[WEEK_1, 6]], WEEK_1, false],
+  ['before the clock was set back', [[WEEK_1, -60]], WEEK_1, false],
   ['only for another week', [[WEEK_1, 0]], ['nfl', '2023', 'regular', 2], undefined],
   ['exactly as long ago as allowed, by list', [[['nfl'], 5]], ['nfl'], false],
   ['exactly as long ago as allowed, by text', [['nfl', 5]], 'nfl', true],

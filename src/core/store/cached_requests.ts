@@ -32,8 +32,9 @@ export function getStoreCacheData(
     getAge(temporaryStoreTimestamps, timePath),
   );
   // An answer as old as the limit is still fresh when asked for by text, no longer when by list.
+  // A negative age tells only that the device's clock was set back.
   const isStale = (age: number) =>
-    typeof path === 'string' ? age > limitInMinutes : age >= limitInMinutes;
+    age < 0 || (typeof path === 'string' ? age > limitInMinutes : age >= limitInMinutes);
   const decisive = ages.findIndex((age) => age === undefined || isStale(age));
   return {
     withinTimeLimit: decisive < 0 ? true : ages[decisive] === undefined ? undefined : false,

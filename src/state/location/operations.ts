@@ -10,6 +10,7 @@ import {
 } from '@/core/store';
 import { isTavolenEmployee } from '@/state/auth';
 import { watchSession } from '@/state/session';
+import { isRecent } from '@/utils/is_recent';
 import { locate } from './locate';
 import type { LocationEligibility, LocationStatus, UserLocation } from './reducer';
 
@@ -49,12 +50,6 @@ export const getLocation =
       }),
     );
   };
-
-/** Setting the device's clock back must not keep a check recent. */
-function isRecent(time: number, duration: number): boolean {
-  const age = Date.now() - time;
-  return age >= 0 && age < duration;
-}
 
 interface Validity {
   type: string;

@@ -4,6 +4,7 @@ import {
   takeInterruptedPhoto,
 } from '@/platform/document_camera';
 import { Duration } from '@/utils/duration';
+import { isRecent } from '@/utils/is_recent';
 import type { KycWizardData, StepName } from './wizard';
 
 /** Whoever comes back later begins anew. */
@@ -25,8 +26,7 @@ export async function findInterruptedCheck(userId?: string): Promise<Interrupted
   const text = await readInterruptedProgress();
   if (!text) return undefined;
   const check: InterruptedCheck = JSON.parse(text);
-  const age = Date.now() - check.leftAt;
-  if (check.userId === userId && age >= 0 && age < LONGEST_AWAY) return check;
+  if (check.userId === userId && isRecent(check.leftAt, LONGEST_AWAY)) return check;
   await forgetInterruptedProgress();
 }
 
