@@ -86,6 +86,7 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     // The layouts run from left to right, from the very first start on.
     ['expo-localization', { supportsRTL: false }],
+    './scripts/android_intents',
     './scripts/local_cleartext',
   ],
   // The app itself decides when to look for an update; a build without this address never does.

@@ -1,6 +1,7 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { occupyDuring } from '@/utils/occupations';
+import { renderPicture } from './render_picture';
 
 /**
  * Lets the user pick a photo and gives the address of a square copy; nothing when they pick none.
@@ -21,11 +22,11 @@ export async function pickSquarePicture(side: number): Promise<string | undefine
   const { uri, width, height } = assets[0];
   const cut = Math.min(width, height);
   const [originX, originY] = [width, height].map((length) => Math.floor((length - cut) / 2));
-  const square = await ImageManipulator.manipulate(uri)
-    .crop({ originX, originY, width: cut, height: cut })
-    .resize({ width: side, height: side })
-    .renderAsync();
-  const saved = await square.saveAsync({ format: SaveFormat.PNG });
-  square.release();
+  const square = await renderPicture(uri, (picture) =>
+    picture
+      .crop({ originX, originY, width: cut, height: cut })
+      .resize({ width: side, height: side }),
+  );
+  const saved = await square.saveAsync({ format: SaveFormat.PNG }).finally(() => square.release());
   return saved.uri;
 }

@@ -1,33 +1,54 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer } from 'expo-audio';
+import { isInCall, startUsingAudio } from './audio_mode';
 import type { SoundPlayer, SoundSource } from './sound_player_types';
 
-/** Effects sound over the user's music, and obey the silent switch. */
-export const mixWithOtherAudio = (): Promise<void> =>
-  setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' });
+export { restoreAudio as mixWithOtherAudio } from './audio_mode';
 
-export function createSoundPlayer(source: SoundSource): SoundPlayer {
-  const player = createAudioPlayer(source);
-  let onEnd: (() => void) | undefined;
+/** An effect, or with `isAskedFor` what somebody wants to hear, such as a voice note. */
+export function createSoundPlayer(source: SoundSource, isAskedFor = false): SoundPlayer {
+  // On iOS the end of a sound would otherwise silence a call, a recording or a video, too.
+  const player = createAudioPlayer(source, { keepAudioSessionActive: !isAskedFor || isInCall() });
+  let hasBegun = false;
+  let end = (_error?: Error) => {};
+
   const loaded = new Promise<void>((resolve, reject) => {
     if (player.isLoaded) resolve();
-    player.addListener('playbackStatusUpdate', ({ isLoaded, error, didJustFinish }) => {
-      if (error) reject(new Error(error));
-      else if (isLoaded) resolve();
-      if (didJustFinish) onEnd?.();
+    player.addListener('playbackStatusUpdate', (status) => {
+      if (status.error) {
+        reject(new Error(status.error));
+        end(new Error(status.error));
+      } else if (status.isLoaded) resolve();
+      if (status.playing) hasBegun = true;
+      // The phone pauses it when it rings, or loses its headphones.
+      else if (status.didJustFinish || (hasBegun && status.timeControlStatus === 'paused')) end();
     });
   });
-  return {
-    loaded,
-    play: (isLoop) =>
-      new Promise((resolve) => {
-        onEnd = resolve;
+
+  async function play(isLoop: boolean) {
+    const stopUsing = isAskedFor ? await startUsingAudio('listening') : undefined;
+    try {
+      await new Promise<void>((resolve, reject) => {
+        hasBegun = false;
+        end = (error) => (error ? reject(error) : resolve());
         player.loop = isLoop;
         player.play();
-      }),
+      });
+    } finally {
+      await stopUsing?.();
+    }
+  }
+
+  return {
+    loaded,
+    play,
     async stop() {
+      end();
       player.pause();
       await player.seekTo(0);
     },
-    release: () => player.remove(),
+    release() {
+      player.remove();
+      player.release();
+    },
   };
 }

@@ -13,7 +13,9 @@ export function createSoundPlayer(source: SoundSource): SoundPlayer {
     }),
     play: (isLoop) =>
       new Promise((resolve, reject) => {
-        audio.onended = () => resolve();
+        // Comes before the end, too.
+        audio.onpause = () => resolve();
+        audio.onerror = () => reject(audio.error);
         audio.loop = isLoop;
         // Browsers refuse until the user has touched the page.
         audio.play().catch(reject);

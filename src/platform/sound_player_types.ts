@@ -4,7 +4,10 @@ export type SoundSource = string | number;
 export interface SoundPlayer {
   /** Rejects when the sound cannot be had. */
   loaded: Promise<void>;
-  /** Resolves when the sound has played to its end, which a loop never does. */
+  /**
+   * Resolves when the sound has ended, whether by itself, by `stop` or because the device has paused
+   * it. Rejects when it breaks off.
+   */
   play(isLoop: boolean): Promise<void>;
   /** The next start is from the beginning. */
   stop(): Promise<void>;

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
+import { useAudioAfterVideo } from './audio_mode';
 import type { VideoPlayerProps } from './video_player_types';
 
 /** Plays a clip once and whole, with its sound, in all the room that its parent has. */
@@ -18,6 +19,8 @@ export function VideoPlayer({
     created.keepScreenOnWhilePlaying = false;
     created.timeUpdateEventInterval = 0.25;
   });
+
+  useAudioAfterVideo();
 
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'readyToPlay') onLoad();

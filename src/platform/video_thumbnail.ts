@@ -1,5 +1,5 @@
-import { ImageManipulator } from 'expo-image-manipulator';
 import { createVideoPlayer } from 'expo-video';
+import { renderPicture } from './render_picture';
 
 const LONGEST_SIDE = 720;
 
@@ -12,9 +12,12 @@ export async function createThumbnail(videoUrl: string): Promise<string> {
   try {
     await player.replaceAsync(videoUrl);
     const limits = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
-    const [frame] = await player.generateThumbnailsAsync(Math.min(1, player.duration / 2), limits);
-    const picture = await ImageManipulator.manipulate(frame).renderAsync();
-    return (await picture.saveAsync()).uri;
+    // How long the video is, Android knows only later.
+    const [frame] = await player
+      .generateThumbnailsAsync(1, limits)
+      .catch(() => player.generateThumbnailsAsync(0, limits));
+    const picture = await renderPicture(frame).finally(() => frame.release());
+    return (await picture.saveAsync().finally(() => picture.release())).uri;
   } finally {
     player.release();
   }

@@ -1,7 +1,7 @@
-import { RecordingPresets, setAudioModeAsync, useAudioRecorder } from 'expo-audio';
+import { RecordingPresets, useAudioRecorder } from 'expo-audio';
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { mixWithOtherAudio } from './sound_player';
+import { startUsingAudio } from './audio_mode';
 import type { LocalFile } from './upload_file';
 
 const FORMAT =
@@ -29,21 +29,33 @@ export function useVoiceRecorder(): VoiceRecorder {
     isMeteringEnabled: true,
   };
   const device = useAudioRecorder(options);
-  const [recorder] = useState<VoiceRecorder>({
-    async start() {
-      await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-      await device.prepareToRecordAsync();
-      device.record();
-    },
-    read() {
-      const { durationMillis, metering = QUIETEST } = device.getStatus();
-      return { seconds: durationMillis / 1000, level: Math.max(0, 1 - metering / QUIETEST) };
-    },
-    async stop() {
-      await device.stop().finally(mixWithOtherAudio);
-      if (!device.uri) throw new Error('Nothing was recorded.');
-      return { uri: device.uri, ...FORMAT };
-    },
+  const [recorder] = useState<VoiceRecorder>(() => {
+    let stopUsingAudio = async () => {};
+    return {
+      async start() {
+        stopUsingAudio = await startUsingAudio('recording');
+        try {
+          await device.prepareToRecordAsync();
+          device.record();
+        } catch (error) {
+          await stopUsingAudio();
+          throw error;
+        }
+      },
+      read() {
+        const { durationMillis, metering = QUIETEST } = device.getStatus();
+        return { seconds: durationMillis / 1000, level: Math.max(0, 1 - metering / QUIETEST) };
+      },
+      async stop() {
+        try {
+          await device.stop();
+        } finally {
+          await stopUsingAudio();
+        }
+        if (!device.uri) throw new Error('Nothing was recorded.');
+        return { uri: device.uri, ...FORMAT };
+      },
+    };
   });
   return recorder;
 }

@@ -1,3 +1,5 @@
+import { startUsingAudio } from './audio_mode';
+import { askForHeadset } from './headset_permission';
 import {
   LEVEL_INTERVAL,
   type VoiceCall,
@@ -10,11 +12,29 @@ export type * from './voice_room_types';
 const SMOOTHING = 3;
 
 /** Needs the permission "RECORD_AUDIO". Rejects where the app was built without the voice service. */
-export async function joinVoiceRoom(
+export async function joinVoiceRoom(room: VoiceRoom, listener: VoiceListener): Promise<VoiceCall> {
+  if (!room.appId) throw new Error('The voice service has no application id.');
+  await askForHeadset();
+  const stopUsingAudio = await startUsingAudio('call');
+  try {
+    const { leave, ...call } = await callRoom(room, listener);
+    return {
+      ...call,
+      leave() {
+        leave();
+        stopUsingAudio().catch(() => undefined);
+      },
+    };
+  } catch (error) {
+    await stopUsingAudio();
+    throw error;
+  }
+}
+
+async function callRoom(
   { appId, room, voiceId, isMuted }: VoiceRoom,
   { onLevels, onClosed }: VoiceListener,
 ): Promise<VoiceCall> {
-  if (!appId) throw new Error('The voice service has no application id.');
   const service = await import('react-native-agora');
   const engine = service.createAgoraRtcEngine();
   engine.initialize({ appId });

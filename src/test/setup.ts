@@ -52,6 +52,7 @@ jest.mock('expo-audio', () => ({
     pause() {},
     seekTo() {},
     remove() {},
+    release() {},
   }),
 }));
 

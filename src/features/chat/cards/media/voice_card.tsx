@@ -36,7 +36,7 @@ function usePlayback(url: string) {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {
     if (!isPlaying) return;
-    const player = createSoundPlayer(url);
+    const player = createSoundPlayer(url, true);
     let isWanted = true;
     let ticker: ReturnType<typeof setInterval> | undefined;
     player.loaded

@@ -1,0 +1,2 @@
+/** Only Android asks. */
+export const askForHeadset = async (): Promise<void> => {};
