@@ -6,6 +6,12 @@ import {
   trackScreenMobile,
 } from '@/navigation';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    navigation: { navigate_content_screen: { screenName: string; screenId?: string } };
+  }
+}
+
 /** Reports the screen in front whenever it, its league or its channel changes, and clears away the last toast. */
 export class ScreenTracker {
   private lastPlace: string | undefined;

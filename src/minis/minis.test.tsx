@@ -32,7 +32,7 @@ function openCoinToss() {
   );
 }
 
-const tellRefresh = (action: string) =>
+const tellRefresh = (action: 'onRefreshStart' | 'onRefreshComplete') =>
   act(() => messageStream.onNext({ type: 'mini_dev_server', action }));
 
 /** Another byte arrives than was published. */

@@ -1,6 +1,12 @@
 import { messageStream } from '@/core/message_bus';
 import type { Properties } from './services';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    'braze:data_handler': Record<EngagementAction, { data: object }>;
+  }
+}
+
 export const BRAZE_UTIL_CONSTANTS = {
   MESSAGE_BUS: {
     TYPE: 'braze:data_handler',
@@ -17,8 +23,11 @@ export const BRAZE_UTIL_CONSTANTS = {
 
 const { TYPE, ACTIONS } = BRAZE_UTIL_CONSTANTS.MESSAGE_BUS;
 
+type EngagementAction = (typeof ACTIONS)[keyof typeof ACTIONS];
+
 /** Callers need neither the user nor the service: `BrazeDataHandler` hears this and knows both. */
-const post = (action: string, data: object) => messageStream.onNext({ type: TYPE, action, data });
+const post = (action: EngagementAction, data: object) =>
+  messageStream.onNext({ type: TYPE, action, data });
 
 /** The callback runs once the service knows the signed-in user. */
 export const trackUser = (cb?: () => void) => post(ACTIONS.REGISTER_TO_BRAZE, { cb });

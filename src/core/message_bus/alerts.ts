@@ -1,5 +1,11 @@
 import { messageStream } from './message_stream';
 
+declare module './message_stream' {
+  interface BusEvents {
+    alert: { '': AlertRecord & Pick<AlertEvent, 'buttons' | 'resolve'> };
+  }
+}
+
 export interface AlertButton {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';

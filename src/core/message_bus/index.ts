@@ -1,5 +1,10 @@
 export { type AlertButton, type AlertEvent, type AlertRecord, showAlert } from './alerts';
-export { type MessageBusEvent, messageStream } from './message_stream';
+export {
+  type BusEvent,
+  type BusEvents,
+  type MessageBusEvent,
+  messageStream,
+} from './message_stream';
 export {
   closeGlobalFullModal,
   closeGlobalModal,

@@ -21,7 +21,7 @@ it('delivers at once, to those who listen and as long as they do', () => {
   messageStream.onNext({ type: 'watchlist', action: 'add', playerId: 'too early' });
   const { events, subscription } = recordEvents('watchlist');
   messageStream.onNext({ type: 'watchlist', action: 'add', playerId: 'player-1' });
-  messageStream.onNext({ type: 'floatie', action: 'new' });
+  messageStream.onNext({ type: 'toast', action: 'hide' });
   expect(events.map(({ playerId }) => playerId)).toEqual(['player-1']);
   subscription.dispose();
   messageStream.onNext({ type: 'watchlist', action: 'add', playerId: 'too late' });
@@ -37,17 +37,23 @@ it('delivers soundly to handlers that come, go, post or fail meanwhile', () => {
     });
   const subscriptions = [
     listen('first', ({ type }) => {
-      if (type !== 'outer') return;
+      if (type !== 'support') return;
       subscriptions[1].dispose();
       subscriptions.push(listen('late'));
-      messageStream.onNext({ type: 'inner' });
+      messageStream.onNext({ type: 'app_drawer', action: 'lock_drawer' });
       throw new Error('A fault of the first');
     }),
     listen('gone'),
     listen('last'),
   ];
-  messageStream.onNext({ type: 'outer' });
-  expect(heard).toEqual(['first outer', 'first inner', 'last inner', 'late inner', 'last outer']);
+  messageStream.onNext({ type: 'support' });
+  expect(heard).toEqual([
+    'first support',
+    'first app_drawer',
+    'last app_drawer',
+    'late app_drawer',
+    'last support',
+  ]);
   for (const subscription of subscriptions) subscription.dispose();
 });
 
@@ -95,11 +101,11 @@ test('a subscriber that has left gets nothing that was waiting in its time windo
   jest.useFakeTimers();
   const handle = jest.fn();
   const subscription = messageStream.subscribe(debounce(100, handle));
-  messageStream.onNext({ type: 'first' });
+  messageStream.onNext({ type: 'support', title: 'first' });
   jest.runAllTimers();
-  messageStream.onNext({ type: 'second' });
+  messageStream.onNext({ type: 'support', title: 'second' });
   subscription.dispose();
   jest.runAllTimers();
   jest.useRealTimers();
-  expect(handle.mock.calls).toEqual([[{ type: 'first' }]]);
+  expect(handle.mock.calls).toEqual([[{ type: 'support', title: 'first' }]]);
 });

@@ -1,12 +1,33 @@
 import { callListener } from '@/core/crash';
 
-/** Anything that travels on the bus; what else it carries depends on its type. */
-export interface MessageBusEvent {
-  type: string;
-  action?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each type of event carries fields of its own
-  [field: string]: any;
-}
+/**
+ * All that travels on the bus: by type and action, what an event carries. Whoever owns a type adds
+ * it here. The action '' stands for none.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the owners
+export interface BusEvents {}
+
+type BusEventType = keyof BusEvents;
+
+/** An event as it is sent. */
+export type BusEvent<Type extends BusEventType = BusEventType> = {
+  [Each in Type]: {
+    [Action in keyof BusEvents[Each]]: { type: Each } & (Action extends ''
+      ? unknown
+      : { action: Action }) &
+      BusEvents[Each][Action];
+  }[keyof BusEvents[Each]];
+}[Type];
+
+/** And as it is heard, before anybody knows which it is. */
+export type MessageBusEvent = {
+  [Type in BusEventType]: {
+    type: Type;
+    action?: Exclude<keyof BusEvents[Type], ''>;
+    // biome-ignore lint/suspicious/noExplicitAny: each type of event carries fields of its own
+    [field: string]: any;
+  };
+}[BusEventType];
 
 type Predicate = (event: MessageBusEvent) => boolean;
 type Handler = (event: MessageBusEvent) => void;
@@ -22,7 +43,7 @@ class MessageStream {
   ) {}
 
   /** Delivers the event at once, in the order of subscription. Nobody gets it later. */
-  onNext(event: MessageBusEvent): void {
+  onNext(event: BusEvent): void {
     // Whoever subscribes meanwhile comes too late for this event, whoever leaves is spared it.
     for (const handler of [...this.handlers]) {
       if (this.handlers.has(handler)) callListener(handler, event);

@@ -1,4 +1,16 @@
-import { messageStream } from './message_stream';
+import { type BusEvent, type BusEvents, messageStream } from './message_stream';
+
+declare module './message_stream' {
+  interface BusEvents {
+    global_modal: {
+      open: GlobalModalRecord;
+      show: GlobalModalRecord & { onlyShowIfActive: boolean };
+      hide: { modalParams?: object };
+      close: { callback?: () => void };
+    };
+    global_full_modal: { open: GlobalFullModalRecord; close: object };
+  }
+}
 
 /** The params of each sheet, by its name. `app/routes.ts` adds what the features declare. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the app
@@ -39,8 +51,10 @@ export interface GlobalFullModalRecord {
   animation?: 'fade' | 'none';
 }
 
-const postModal = (action: string, fields: object = {}) =>
-  messageStream.onNext({ type: 'global_modal', action, ...fields });
+const postModal = <Action extends keyof BusEvents['global_modal']>(
+  action: Action,
+  fields: BusEvents['global_modal'][Action],
+) => messageStream.onNext({ type: 'global_modal', action, ...fields } as BusEvent<'global_modal'>);
 
 export const openGlobalModal = <Name extends keyof Sheets>(
   record: Omit<GlobalModalRecord, 'modal' | 'modalParams'> & Opening<Sheets, Name>,

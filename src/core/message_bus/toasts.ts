@@ -2,6 +2,13 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { type Failure, toReasons } from '@/core/api';
 import { messageStream } from './message_stream';
 
+declare module './message_stream' {
+  interface BusEvents {
+    toast: { show: ToastRecord; hide: object };
+    toast_modal: { show: ToastRecord };
+  }
+}
+
 export interface ToastRecord {
   text: string;
   icon?: 'success' | 'error' | 'trade' | 'voice';

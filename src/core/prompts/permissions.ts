@@ -6,6 +6,18 @@ import {
   requestPermission,
 } from '@/platform/permissions';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    app_permission_handler: {
+      '': {
+        uiStates: unknown;
+        resolve: (answer?: unknown) => void;
+        reject: (why?: unknown) => void;
+      };
+    };
+  }
+}
+
 export interface PermissionRequest {
   permission: Permission;
   /** Shown when the user has blocked it. */

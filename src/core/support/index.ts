@@ -4,6 +4,13 @@ import { getStoreState } from '@/core/store';
 import { randomText } from '@/platform/random_text';
 import type { HelpContent } from './articles';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    /** The page to show; without an address none is. */
+    support: { '': { title?: string; address?: string } };
+  }
+}
+
 export { type HelpContent, IntercomArticles, IntercomCollections } from './articles';
 
 /** Joins a conversation's page to the registered user, whose own data stay out of its address. */

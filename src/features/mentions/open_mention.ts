@@ -17,8 +17,8 @@ function openInPanel({ parent_id: leagueId, message_id: messageId }: Mention) {
   if (isSquad) return openSoloOverUnder({}, chat);
   navigateMainNested('LeaguesDetailScreen:ChatModal', 'LeagueChatScreen', chat);
   // A route that names this message already would not move.
-  const link = { action: 'deepLinkLeagueChat', parentId: leagueId, messageId };
-  messageStream.onNext({ type: 'chat_message_stream', ...link });
+  const link = { parentId: leagueId, messageId };
+  messageStream.onNext({ type: 'chat_message_stream', action: 'deepLinkLeagueChat', ...link });
 }
 
 function openInDraft({ parent_id: draftId, metadata }: Mention) {

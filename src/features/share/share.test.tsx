@@ -96,7 +96,7 @@ test('the promotion is noted only when it was really shared', async () => {
   const toast = jest.spyOn(messageStream, 'onNext');
 
   await share_lcs_promo(leagueId);
-  expect(toast.mock.lastCall?.[0].text).toMatch(/^Share failed/);
+  expect(toast.mock.lastCall?.[0]).toMatchObject({ text: expect.stringMatching(/^Share failed/) });
   expect(heldMember()?.metadata?.share_type).toBeUndefined();
   await share_lcs_promo(leagueId);
   await waitFor(() => expect(heldMember()?.metadata?.share_type).toBe('android'));

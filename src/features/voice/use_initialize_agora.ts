@@ -14,6 +14,15 @@ import {
 } from '@/state/voice_chat';
 import { Duration } from '@/utils/duration';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    voice_chat: {
+      show_voice_chat: object;
+      audio_volume_indication: { voiceId: number; index: number };
+    };
+  }
+}
+
 export interface VoiceChatProps {
   /** The room: a league's id, or a draft's without a league. */
   channelId: string;
@@ -78,7 +87,7 @@ export function useInitializeAgora(
     for (const [index, { voiceId: speaker, volume }] of speakers.entries()) {
       if (volume < QUIETEST_SPEECH) continue;
       if (index === 0) session.activeAt = Date.now();
-      const event = { type: 'voice_chat', action: 'audio_volume_indication' };
+      const event = { type: 'voice_chat', action: 'audio_volume_indication' } as const;
       messageStream.onNext({ ...event, voiceId: speaker, index });
     }
   }

@@ -40,8 +40,10 @@ const contents: ModalTable = {
 };
 
 // These modals are the test's own, so the app's typed openers don't know them.
-const opener = (type: string) => (record: object) =>
-  messageStream.onNext({ type, action: 'open', ...record });
+const opener =
+  (type: 'global_modal' | 'global_full_modal') =>
+  (record: { modal: string; [field: string]: unknown }) =>
+    messageStream.onNext({ type, action: 'open', ...record });
 const openGlobalModal = opener('global_modal');
 const openGlobalFullModal = opener('global_full_modal');
 
@@ -111,8 +113,7 @@ it('keeps a hidden sheet and brings it back with more params', async () => {
   await post(() => showGlobalModal({ modalParams: { note: ', again' } }));
   expect(screen.getByText('First, again')).toBeVisible();
 
-  const hiding = { type: 'global_modal', action: 'hide', modalParams: { title: 'Second' } };
-  await post(() => messageStream.onNext(hiding));
+  await post(() => hideGlobalModal({ title: 'Second' }));
   await post(showGlobalModal);
   expect(screen.getByText('Second, again')).toBeVisible();
 });

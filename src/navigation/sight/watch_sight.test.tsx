@@ -49,9 +49,9 @@ it('redraws a screen only while it can be seen, and lets it hear the bus all alo
   await step(() => container.navigate('Card'));
   drawn.mockClear();
   await resize(600);
-  await step(() => messageStream.onNext({ type: 'news' }));
+  await step(() => messageStream.onNext({ type: 'support' }));
   expect(drawn).not.toHaveBeenCalled();
-  expect(heard).toHaveBeenCalledWith({ type: 'news' });
+  expect(heard).toHaveBeenCalledWith({ type: 'support' });
 
   await step(() => container.goBack());
   expect(drawn).toHaveBeenLastCalledWith(600);

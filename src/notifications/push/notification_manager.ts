@@ -12,6 +12,12 @@ import { extractAndCacheComment } from './carried_comment';
 import { displayNotification, isNotificationForUser, shouldDisplayInApp } from './display';
 import { normalizeNotificationData } from './payload';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    background_notification: { '': { value: ReturnType<typeof normalizeNotificationData> } };
+  }
+}
+
 /** The first opened notification may have started the app, which must stand before it is left. */
 const FIRST_LINK_DELAY = 3000;
 

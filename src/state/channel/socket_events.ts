@@ -9,6 +9,12 @@ import * as events from './events';
 import { hasMetadata, loadChannelMeta } from './metadata';
 import type { Channel } from './types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    channel: { joined: { channelId: string } };
+  }
+}
+
 const topicChange =
   (received: (channelId: string, topic: Topic) => StoreAction, marks?: Partial<Topic>) =>
   (channelId: string, topic: Topic) => {

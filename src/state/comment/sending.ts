@@ -8,6 +8,12 @@ import { getMessages } from './pages';
 import { createMessageRequest } from './requests';
 import type { OutgoingAttachment, ParentType, UnsentComment } from './types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    voice_message: { record: object };
+  }
+}
+
 export interface NewMessage {
   text: string | null;
   /** A fresh `guid`. Sent again with the same one, a message is still stored once. */

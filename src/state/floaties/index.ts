@@ -6,6 +6,12 @@ import type { ParentType } from '../comment/types';
 import { signalRequest } from './requests';
 import type { Floatie, QueuedFloatie } from './types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    floatie: { new: { data: Floatie; isSelf: boolean } };
+  }
+}
+
 export { hasCheered, localFloatiesState } from './effects';
 export type { Floatie };
 

@@ -1,14 +1,41 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { DrawerNavigationType } from '@/constants/navigation_types';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { type BusEvent, messageStream } from '@/core/message_bus';
 import type { ActionOf, ActionType, Operation, StoreAction } from '@/core/store';
 import { storeAction } from '@/core/store';
 import { wait } from '@/utils/wait';
 import type { MenuOption, ScoresMatch } from './types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    app_event: { app_state_change: { value: string } };
+    app_drawer: {
+      open_drawer: { section: 'left' | 'center' | 'right'; value?: 'dms' | 'mentions' };
+      lock_drawer: object;
+      unlock_drawer: object;
+    };
+    drawer_menu: {
+      opening_left_panel: object;
+      select: ScoresMatch & { menu: DrawerNavigationType };
+    };
+    global_pop_up: {
+      open: { component: ComponentType | ReactNode; dimensions?: Dimensions };
+      close: object;
+    };
+    chat_panel: { show: object; hide: object; open: object };
+    search_header: { close: object };
+    slide_down_notification_handler: {
+      open: { data: SlideDownRequest };
+      close: object;
+      withdraw: { leagueId: string };
+    };
+    scroll_to_handler: { '': { data: { id: string } } };
+  }
+}
+
 /** The bus hears of it first, so that its followers act before the store changes. */
-function announce<Type extends ActionType>(event: MessageBusEvent, action: ActionOf<Type>) {
+function announce<Type extends ActionType>(event: BusEvent, action: ActionOf<Type>) {
   messageStream.onNext(event);
   return action;
 }

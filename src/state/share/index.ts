@@ -2,6 +2,19 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { messageStream } from '@/core/message_bus';
 import { storeAction } from '@/core/store';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    share_modal: {
+      share: {
+        shareType: ShareType;
+        shareData: object;
+        shareParams?: object;
+        hideExternal?: boolean;
+      };
+    };
+  }
+}
+
 export const SHARE_TYPE = { TOPIC: 'topic', MINI: 'mini' } as const;
 
 export type ShareType = 'topic' | 'topic_message' | 'matchup' | 'roster' | 'mini';

@@ -9,6 +9,13 @@ import type { ParentType } from '../comment/types';
 import { createFileRequest } from './requests';
 import type { AnyFile } from './types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    preview_upload_files: { '': { files: readonly AnyFile[] } };
+    send_upload_file_message: { '': { file: AnyFile; options?: object } };
+  }
+}
+
 /** Unlike other operations it rejects, when the file can't be read or does not arrive. */
 type Upload = Operation<Promise<ActionOf<'upload/UPLOAD_COMPLETED'>>>;
 

@@ -14,7 +14,7 @@ export { captureView, useScreenshot } from './screenshots';
 export { useAppState } from './use_app_state';
 export { useAwake } from './use_awake';
 export { useBackButtonControl } from './use_back_button_control';
-export { useBusActions } from './use_bus_actions';
+export { type BusHandlers, useBusActions } from './use_bus_actions';
 export { useCloseWithSheets } from './use_close_with_sheets';
 export { useDelayedSearch } from './use_delayed_search';
 export { useDialogFocus } from './use_dialog_focus';

@@ -2,6 +2,12 @@ import { useState } from 'react';
 import { useMessageBus } from './use_message_bus';
 import { useSyncedRef } from './use_synced_ref';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    stack_navigator_with_forward_history: { 'swipe:start': object; 'swipe:end': object };
+  }
+}
+
 const flagByAction: Record<string, boolean> = { 'swipe:start': true, 'swipe:end': false };
 
 /** Whether a finger is swiping forward through the history of a stack. */

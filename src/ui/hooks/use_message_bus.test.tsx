@@ -7,7 +7,10 @@ const heard: string[] = [];
 const never = new Promise(() => {});
 
 function Listener({ name }: { name: string }) {
-  useMessageBus((stream) => stream.subscribe(({ type }) => heard.push(`${name} ${type}`)), [name]);
+  useMessageBus(
+    (stream) => stream.subscribe(({ title }) => heard.push(`${name} ${title}`)),
+    [name],
+  );
   return null;
 }
 
@@ -33,9 +36,9 @@ test('hears each event once until it is unmounted, also on a screen that is cove
     coveredAgain: () => rerender(page('second', true)),
     gone: unmount,
   };
-  for (const [type, step] of Object.entries(steps)) {
+  for (const [title, step] of Object.entries(steps)) {
     step();
-    messageStream.onNext({ type });
+    messageStream.onNext({ type: 'support', title });
   }
   expect(heard).toEqual([
     'first covered',
@@ -46,7 +49,7 @@ test('hears each event once until it is unmounted, also on a screen that is cove
 });
 
 function Poster() {
-  useLayoutEffect(() => messageStream.onNext({ type: 'early' }), []);
+  useLayoutEffect(() => messageStream.onNext({ type: 'support' }), []);
   return null;
 }
 
@@ -58,5 +61,5 @@ function PostersParent({ onEvent }: { onEvent: () => void }) {
 test('hears what a child posts as soon as it is laid out', () => {
   const onEvent = jest.fn();
   render(<PostersParent onEvent={onEvent} />);
-  expect(onEvent.mock.calls).toEqual([[{ type: 'early' }]]);
+  expect(onEvent.mock.calls).toEqual([[{ type: 'support' }]]);
 });

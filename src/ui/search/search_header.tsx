@@ -93,7 +93,7 @@ export function SearchHeader({
   useMessageBus(
     (stream) =>
       stream
-        .filter(({ type, action }) => type === 'app_event' && action === 'start_drag_drawer')
+        .filter(({ type, action }) => type === 'drawer_menu' && action === 'opening_left_panel')
         .subscribe(hideCancel),
     [alwaysShowCancel],
   );

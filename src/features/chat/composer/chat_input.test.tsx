@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { messageStream } from '@/core/message_bus';
+import type { CachedComment } from '@/state/comment';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { startReply } from '../row/start_reply';
 import { ChatInput } from './chat_input';
 import { getMentionQuery, keepMention, replaceLastWord } from './typed_text';
 
@@ -46,8 +47,7 @@ it('sends no blank text, any other as it was typed, and a reply only once', () =
   type('   ');
   send();
   const originalComment = { message_id: '7', text: 'Who?', author_display_name: 'ben' };
-  const reply = { action: 'reply', parentId: '1', replacementText: '@ben ', originalComment };
-  act(() => messageStream.onNext({ type: 'chat_input_text', ...reply }));
+  act(() => startReply('1', originalComment as CachedComment));
   send();
   type(' me ');
   send();

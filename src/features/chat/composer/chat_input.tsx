@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { FloatieButton } from '@/features/floaties';
 import { ChatStickerPanel } from '@/features/mascots/stickers/chat_sticker_panel';
 import type { PickedMedia } from '@/platform/media_picker';
-import type { Comment } from '@/state/comment';
+import type { CachedComment } from '@/state/comment';
 import { getPermissions } from '@/state/role';
 import { IconButton, Touchable } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
@@ -63,7 +63,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const theme = useAppTheme();
   const palette = usePalette(chatType === 'draft');
   const input = useRef<TextInput>(null);
-  const [commentBeingRepliedTo, setCommentBeingRepliedTo] = useState<Comment>();
+  const [commentBeingRepliedTo, setCommentBeingRepliedTo] = useState<CachedComment>();
   const dropReply = () => setCommentBeingRepliedTo(undefined);
   const { text, write, onChangeText, noteKey } = useComposerText(
     parentId,

@@ -14,12 +14,14 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
 
   function suggest(panelQuery: string | undefined) {
     const { isSuggesting } = typing.current;
-    const post = (action: string, fields?: object) =>
-      messageStream.onNext({ type: 'chat_message_stream', action, parentId, ...fields });
     typing.current.isSuggesting = panelQuery !== undefined;
     if (panelQuery !== undefined) {
-      post(isSuggesting ? 'updatePanelQuery' : 'showPanel', { panelType: 'mention', panelQuery });
-    } else if (isSuggesting) post('hidePanel');
+      const action = isSuggesting ? 'updatePanelQuery' : 'showPanel';
+      const asked = { parentId, panelType: 'mention', panelQuery } as const;
+      messageStream.onNext({ type: 'chat_message_stream', action, ...asked });
+    } else if (isSuggesting) {
+      messageStream.onNext({ type: 'chat_message_stream', action: 'hidePanel', parentId });
+    }
   }
 
   /** For a text that was not typed. */

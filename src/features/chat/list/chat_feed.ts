@@ -259,13 +259,14 @@ export class ChatFeed {
 
     const { chatType, parentId } = this.place;
     const channel = mainSocket.openChannel(`${chatType}:${parentId}`);
-    const tell = (action: string, fields?: object) =>
-      messageStream.onNext({ type: 'chat_message_stream', action, parentId, ...fields });
+    const type = 'chat_message_stream';
     channel.on('message_created', (message: Comment) => {
       this.countNewMessage(message);
-      tell('new_message_count');
+      messageStream.onNext({ type, action: 'new_message_count', parentId });
     });
-    channel.on('reaction_created', (reactionData) => tell('reaction_created', { reactionData }));
+    channel.on('reaction_created', (reactionData) =>
+      messageStream.onNext({ type, action: 'reaction_created', parentId, reactionData }),
+    );
     channel.on('topic_joined', this.onListening);
     channel.join();
     this.endings.push(appStore.dispatch(joinChat(chatType, parentId)), channel.leave);

@@ -53,7 +53,7 @@ async function togglePin(dispatch: AppDispatch, comment: Comment, sport?: string
     ? await dispatch(unpinMessage(messageId, parentId))
     : await dispatch(pinMessage(messageId, parentId));
   if (showNetworkActionFailureToastIfNeeded(outcome)) return;
-  const change = { parentId, messageId, value: pinned ? null : true };
+  const change = { parentId, messageId, value: pinned ? null : true } as const;
   messageStream.onNext({ type: 'chat_message_stream', action: 'togglePinned', ...change });
 }
 

@@ -66,6 +66,7 @@ function useDeepLinkMessageId(leagueId: string, { messageId: routeId, squadId = 
   useChatEvents('chat_message_stream', leagueId, {
     deepLinkLeagueChat({ messageId }) {
       if (messageId !== link.messageId) return setLink({ ...link, messageId });
+      if (!messageId) return;
       // The list may have been scrolled since.
       const target = { parentId: leagueId, deepLinkMessageId: messageId };
       messageStream.onNext({ type: 'chat_list', action: 'deepLink', ...target });

@@ -3,6 +3,14 @@ import { useAppDispatch } from '@/core/store';
 import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import { useMessageBus } from '@/ui/hooks';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    'chat_panel:solo_over_under': {
+      open_squad: { data: { leagueId: string; messageId?: string } };
+    };
+  }
+}
+
 const SQUAD_PANEL = 'chat_panel:solo_over_under';
 
 /**

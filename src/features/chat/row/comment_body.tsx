@@ -41,8 +41,9 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
   const card = { comment, leagueId, isPinned, showReactionsOnLongPress: openMenu };
 
   function jumpToAnswered() {
-    const target = { parentId, messageId: replyData?.messageId };
-    if (!target.messageId) return;
+    const messageId = replyData?.messageId;
+    if (!messageId) return;
+    const target = { parentId, messageId };
     messageStream.onNext({ type: 'chat_message_stream', action: 'jumpToMessage', ...target });
   }
 

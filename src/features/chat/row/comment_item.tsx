@@ -101,9 +101,9 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   }
 
   function goTo() {
-    const target = { parentId, deepLinkMessageId: comment.message_id };
-    if (comment.message_id)
-      messageStream.onNext({ type: 'chat_list', action: 'deepLink', ...target });
+    const { message_id: deepLinkMessageId } = comment;
+    if (deepLinkMessageId)
+      messageStream.onNext({ type: 'chat_list', action: 'deepLink', parentId, deepLinkMessageId });
     props.onPressGoToComment?.();
   }
 

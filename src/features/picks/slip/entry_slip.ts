@@ -1,3 +1,4 @@
+import type { BusEvent } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import type { ContestLocation, LineGroup } from '@/rules/picks';
 import { StoredRecord } from '@/ui/hooks/stored_record';
@@ -108,12 +109,7 @@ const createAttempt = (): Attempt => ({
 });
 
 /** Something that the picks' container has yet to hear. */
-export interface PicksEvent {
-  type: string;
-  action: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each action carries data of its own
-  data?: any;
-}
+export type PicksEvent = BusEvent<'solo_over_under_container'>;
 
 class EntrySlipStore {
   /** A new one begins when the slip is emptied. */

@@ -4,6 +4,15 @@ import type { LineGroup, PickOutcome } from '@/rules/picks';
 import { useSyncedRef } from '@/ui/hooks';
 import { entrySlip, type PicksEvent } from './entry_slip';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    solo_over_under: { fetch_in_game_line_groups: object };
+    solo_over_under_container: {
+      [Action in keyof PicksActions]: { data?: PicksActions[Action] };
+    };
+  }
+}
+
 /** A tap on one side of a line, wherever it happened. */
 export interface SelectedLine {
   selectedLineGroup: LineGroup;
@@ -38,7 +47,7 @@ export function tellPicks<Action extends PicksAction>(
     ? [data?: PicksActions[Action]]
     : [data: PicksActions[Action]]
 ): void {
-  const event: PicksEvent = { type: CONTAINER, action, data };
+  const event = { type: CONTAINER, action, data } as PicksEvent;
   entrySlip.waiting &&= [
     ...entrySlip.waiting.filter((other) => other.action !== action || action === 'select_line'),
     event,

@@ -9,6 +9,12 @@ import { Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { useAppTheme } from '@/ui/theme';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    watchlist: Record<'add' | 'remove', { playerId: string }>;
+  }
+}
+
 export type WatchState = 'on' | 'off' | 'loading';
 
 interface WatchPlayerButtonProps {

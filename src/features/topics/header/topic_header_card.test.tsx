@@ -1,7 +1,9 @@
 import { chatOf } from '@sandbox/chat/state';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { messageStream } from '@/core/message_bus';
+import { type BusEvent, messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
+import { startReply } from '@/features/chat/row/start_reply';
+import type { CachedComment } from '@/state/comment';
 import { getInboxParentData } from '@/state/inbox';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -25,7 +27,14 @@ async function openHeader(words: string) {
   );
   fireEvent.press(handle());
   const tell = (action: string, fields: object) =>
-    act(() => messageStream.onNext({ type: 'chat_message_stream', action, parentId, ...fields }));
+    act(() =>
+      messageStream.onNext({
+        type: 'chat_message_stream',
+        action,
+        parentId,
+        ...fields,
+      } as BusEvent),
+    );
   return { tell, messages: chatOf(session.world, parentId).messages };
 }
 
@@ -51,7 +60,7 @@ it('lists pinned messages and hot takes, follows the chat, and makes way for a r
   screen.getByText('5');
 
   expect(handle()).toBeExpanded();
-  act(() => messageStream.onNext({ type: 'chat_input_text', action: 'reply' }));
+  act(() => startReply('1', {} as CachedComment));
   expect(handle()).toBeCollapsed();
 });
 

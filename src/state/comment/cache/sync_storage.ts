@@ -5,6 +5,12 @@ import { appStore } from '@/core/store';
 import { type ChatCacheEntry, ChatEdit, createEntry } from './entry';
 import { ALL_CHATS, getPaging, readChat, removeAllChats, writeChat } from './stored_chats';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    sync_storage_stream: { data_changed: { key: string; value: unknown } };
+  }
+}
+
 const held = new Map<string, ChatCacheEntry>();
 const loading = new Map<string, Promise<{ data: ChatCacheEntry }>>();
 /** The chats whose rows are as memory has them. Any other is written whole at its next change. */

@@ -7,6 +7,12 @@ import { type Fields, getWeeklyStatsRequest, playerStatsField } from '../request
 import type { PlayerStatLine, StatCategory } from '../types';
 import { askForEach } from './ask_for_each';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    stats_and_projections_data: { fetch: { sport: string; data: PlayerWeekRequest[] } };
+  }
+}
+
 /** The week's line of each of the players, and an empty one for those who have none. */
 export function getWeeklyStatsForPlayers(
   playerIds: readonly string[],

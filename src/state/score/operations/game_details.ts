@@ -7,6 +7,12 @@ import { keepingLiveLines } from '@/state/player/live_lines';
 import type { StatPath } from '../action_types';
 import { gameStatsRequest } from '../requests';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    stats_by_game_data_manager: { get_game_stats_batch: { data: object } };
+  }
+}
+
 type Season = [sport: string, seasonType: string, season: string];
 
 /** Every line under the key of its game; football's readers look under that of its week too. */

@@ -6,6 +6,12 @@ import { Duration } from '@/utils/duration';
 import { gatherFor, portionsFor } from '@/utils/time_windows';
 import type { Game } from '../types';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    new_play_received: { new_play: { play: Play } };
+  }
+}
+
 /* On a busy day a hundred events come each second; the store hears of each kind once a window. */
 
 type Week = [sport: string, season: string, week: number, seasonType: string];

@@ -3,6 +3,12 @@ import { useMessageBus } from '@/ui/hooks';
 import { PicksLoader } from '../picks_loader';
 import { BracketContainer } from './bracket_container';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    bracket_panel: { close: { leagueId: string } };
+  }
+}
+
 interface BracketDetailModalProps {
   leagueId: string;
   rosterId: number;

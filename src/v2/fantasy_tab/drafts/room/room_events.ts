@@ -1,6 +1,6 @@
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
+import { type BusEvent, messageStream } from '@/core/message_bus';
 import type { Comment } from '@/state/comment';
-import { useBusActions } from '@/ui/hooks';
+import { type BusHandlers, useBusActions } from '@/ui/hooks';
 import { useRoom } from './room_place';
 
 type Nothing = Record<never, never>;
@@ -14,10 +14,6 @@ interface RoomActions {
     hide_num_pad: Nothing;
     num_pad_entry: { num: number };
     num_pad_back: Nothing;
-    update_new_amount: { amount: number };
-  };
-  auction_draft_event: {
-    hover_player: OfPlayer;
   };
   draftboard_panel: {
     expand: Nothing;
@@ -50,32 +46,23 @@ interface RoomActions {
 
 type RoomEventType = keyof RoomActions;
 
-type RoomEvent = {
-  [Type in RoomEventType]: {
-    [Action in keyof RoomActions[Type]]: {
-      type: Type;
-      action: Action;
-      draftId: string;
-    } & RoomActions[Type][Action];
-  }[keyof RoomActions[Type]];
-}[RoomEventType];
-
-export const tellRoom = (event: RoomEvent) => messageStream.onNext(event);
-
-type RoomHandlers<Type extends RoomEventType> = {
-  [Action in keyof RoomActions[Type]]?: (event: RoomActions[Type][Action]) => void;
+type OfDraft<Type extends RoomEventType> = {
+  [Action in keyof RoomActions[Type]]: RoomActions[Type][Action] & { draftId: string };
 };
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    auction_draft: OfDraft<'auction_draft'>;
+    draftboard_panel: OfDraft<'draftboard_panel'>;
+    draftboard: OfDraft<'draftboard'>;
+    draft_queue: OfDraft<'draft_queue'>;
+  }
+}
+
+export const tellRoom = (event: BusEvent<RoomEventType>) => messageStream.onNext(event);
+
 /** Hears the events of the type in the draft room that the view stands in. */
-export function useRoomEvents<Type extends RoomEventType>(
-  type: Type,
-  handlers: RoomHandlers<Type>,
-) {
+export function useRoomEvents<Type extends RoomEventType>(type: Type, handlers: BusHandlers<Type>) {
   const { draftId } = useRoom();
-  useBusActions(
-    type,
-    'draftId',
-    draftId,
-    handlers as Partial<Record<string, (event: MessageBusEvent) => void>>,
-  );
+  useBusActions(type, 'draftId', draftId, handlers);
 }

@@ -3,10 +3,16 @@ import { messageStream } from '@/core/message_bus';
 import { useAppNavigation } from '@/navigation';
 import { useMessageBus } from '@/ui/hooks';
 
+declare module '@/core/message_bus/message_stream' {
+  interface BusEvents {
+    league_week_selector: { select_week: { selectorType: WeekSelectorType; week: number } };
+  }
+}
+
 /** Whose week a selector asks to change. Selectors of different types leave each other alone. */
 export type WeekSelectorType = 'league' | 'team' | 'matchup' | 'stat_correction' | 'pick_modal';
 
-const EVENT = { type: 'league_week_selector', action: 'select_week' };
+const EVENT = { type: 'league_week_selector', action: 'select_week' } as const;
 
 export const postWeekSelected = (selectorType: WeekSelectorType, week: number): void =>
   messageStream.onNext({ ...EVENT, selectorType, week });
