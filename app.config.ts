@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
@@ -117,4 +117,18 @@ const withRoomyStorage =
     'withRoomyStorage',
   );
 
-export default withRoomyStorage(config);
+/**
+ * Android draws the window anew, and drops all that is half done, after each change that isn't named
+ * here: another text size, and a keyboard that is connected.
+ */
+const withLastingWindow = (unfinished: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(unfinished, (project) => {
+    const { $: window } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    const changes = window['android:configChanges']?.split('|') ?? [];
+    window['android:configChanges'] = [...new Set([...changes, 'fontScale', 'navigation'])].join(
+      '|',
+    );
+    return project;
+  });
+
+export default withLastingWindow(withRoomyStorage(config));
