@@ -5,6 +5,12 @@ import { version } from './package.json';
 /** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
 const build = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
+/**
+ * The site whose invitations and promotions open the app. The link service knows what each stands for;
+ * without one they are better left to the browser.
+ */
+const linkHost = process.env.EXPO_PUBLIC_BRANCH_ADDRESS && process.env.EXPO_PUBLIC_WEB_DOMAIN;
+
 const config: ExpoConfig = {
   name: 'Tavolen',
   slug: 'tavolen',
@@ -22,6 +28,22 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
     // Without this file the phone gets no token for pushes.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // Voices reach a wireless headset.
+    permissions: ['android.permission.BLUETOOTH_CONNECT'],
+    intentFilters: linkHost
+      ? [
+          {
+            autoVerify: true,
+            action: 'VIEW',
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: ['/i/', '/promo/'].map((pathPrefix) => ({
+              scheme: 'https',
+              host: linkHost,
+              pathPrefix,
+            })),
+          },
+        ]
+      : undefined,
     // The native template and libraries ask for these; the app neither draws over others nor reads files,
     // and a draft's voice chat shows nobody's screen.
     blockedPermissions: [
@@ -30,7 +52,6 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.WRITE_CONTACTS',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'com.google.android.gms.permission.AD_ID',
     ],
   },
@@ -38,6 +59,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.tavolen.app',
     buildNumber: String(build),
     supportsTablet: true,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     // What the system tells the user when it asks; the plugins keep what stands here.
     infoPlist: {
       NSCameraUsageDescription: 'Take a photo of your ID to verify your identity.',
@@ -51,10 +73,13 @@ const config: ExpoConfig = {
         'Record voice messages, and talk to your league while it drafts.',
       // The location library could read it, so the store wants a text. The app never asks.
       NSMotionUsageDescription: 'Tavolen doesn’t use your motion data.',
+      NSPhotoLibraryAddUsageDescription: 'Save a picture that you share from Tavolen.',
       NSPhotoLibraryUsageDescription:
         'Choose photos and videos to post, to send in chats or to show as your picture.',
       NSUserTrackingUsageDescription:
         'Shows which ad brought you to Tavolen, so that we can tell which ads work.',
+      // A draft's voice chat goes on while the phone is locked.
+      UIBackgroundModes: ['audio'],
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
@@ -86,6 +111,8 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     // The layouts run from left to right, from the very first start on.
     ['expo-localization', { supportsRTL: false }],
+    './scripts/android_camera',
+    './scripts/android_headphones',
     './scripts/android_intents',
     './scripts/local_cleartext',
   ],

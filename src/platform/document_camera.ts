@@ -1,7 +1,6 @@
 import {
   getPendingResultAsync,
   launchCameraAsync,
-  launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
@@ -9,24 +8,19 @@ import { Platform } from 'react-native';
 import { occupyDuring } from '@/utils/occupations';
 
 const KEPT = 'interrupted_document';
-/** Before it, the library's camera needs the right to write files, which the app never has. */
-const ANDROID_10 = 29;
 
 /**
  * A photo of a document, in base64; nothing when the user takes none. Android may end the app while
  * its camera is open: `progress` is kept meanwhile, encrypted, for `readInterruptedProgress`.
  */
 export async function photographDocument(progress: string): Promise<string | undefined> {
-  const options = { mediaTypes: 'images', base64: true, quality: 0.8 } as const;
-  if (Platform.OS === 'android' && Platform.Version < ANDROID_10) {
-    const { assets } = await occupyDuring(launchImageLibraryAsync(options));
-    return assets?.[0]?.base64 ?? undefined;
-  }
   // On iOS the camera doesn't ask by itself.
   await requestCameraPermissionsAsync();
   if (Platform.OS === 'android') await setItemAsync(KEPT, progress);
   try {
-    const { assets } = await occupyDuring(launchCameraAsync(options));
+    const { assets } = await occupyDuring(
+      launchCameraAsync({ mediaTypes: 'images', base64: true, quality: 0.8 }),
+    );
     return assets?.[0]?.base64 ?? undefined;
   } finally {
     await forgetInterruptedProgress();

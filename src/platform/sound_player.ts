@@ -1,5 +1,6 @@
 import { createAudioPlayer } from 'expo-audio';
 import { isInCall, startUsingAudio } from './audio_mode';
+import { onHeadphonesRemoved } from './headphones';
 import type { SoundPlayer, SoundSource } from './sound_player_types';
 
 export { restoreAudio as mixWithOtherAudio } from './audio_mode';
@@ -26,6 +27,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
 
   async function play(isLoop: boolean) {
     const stopUsing = isAskedFor ? await startUsingAudio('listening') : undefined;
+    const stopWatching = isAskedFor ? onHeadphonesRemoved(() => player.pause()) : undefined;
     try {
       await new Promise<void>((resolve, reject) => {
         hasBegun = false;
@@ -34,6 +36,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
         player.play();
       });
     } finally {
+      stopWatching?.();
       await stopUsing?.();
     }
   }
