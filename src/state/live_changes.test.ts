@@ -1,6 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
-import { appStore, type Operation } from '@/core/store';
+import { appStore, keepingLiveChanges, noteLiveChange, type Operation } from '@/core/store';
 import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
@@ -9,7 +9,6 @@ import { getIsDmUnread, hideDm, listDms } from './dm';
 import { getIsFriend, listMyFriends } from './friend';
 import * as league from './league';
 import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
-import { keepingLiveChanges, noteLiveChange } from './live_changes';
 import { getProfile } from './profile';
 import { endSession } from './session';
 
@@ -142,6 +141,32 @@ it('does not reopen an offer whose end overtakes the list', async () => {
   await waitFor(() => expect(readStatus()).toBe('rejected'));
   await deliver();
   expect(readStatus()).toBe('rejected');
+});
+
+it('keeps what was changed while the answer to a save, a whole record, was late', async () => {
+  const { id } = await openLeague();
+  const rosterId = league.getUserRosterId(getState(), id, session.idOf('ada'))!;
+  const { players, starters, reserve } = getState().league.rostersInLeagueMap[id][rosterId];
+  const gone = players!.find((player) => ![...starters!, ...(reserve ?? [])].includes(player))!;
+  const { settings, scoring_settings: scoring } = getState().league.leaguesMap[id];
+
+  const deliverName = await holdAnswer(() =>
+    dispatch(league.updateRosterMetadata(id, rosterId, { [`p_nick_${gone}`]: 'Ace' })),
+  );
+  const deliverScoring = await holdAnswer(() =>
+    dispatch(league.updateScoringSettings(id, { ...scoring, rec: 0.25 })),
+  );
+  await dispatch(league.addAndDropPlayers(id, 'free_agent', {}, { [gone]: rosterId }));
+  const days = settings.trade_review_days === 1 ? 2 : 1;
+  await dispatch(league.updateLeagueSettings(id, { ...settings, trade_review_days: days }));
+  await deliverName();
+  await deliverScoring();
+
+  const { leaguesMap, rostersInLeagueMap } = getState().league;
+  expect(rostersInLeagueMap[id][rosterId].players).not.toContain(gone);
+  expect(rostersInLeagueMap[id][rosterId].metadata).toMatchObject({ [`p_nick_${gone}`]: 'Ace' });
+  expect(leaguesMap[id].settings.trade_review_days).toBe(days);
+  expect(leaguesMap[id].scoring_settings?.rec).toBe(0.25);
 });
 
 it('does not undo a saved lineup, whose own event is late, by an older one', async () => {

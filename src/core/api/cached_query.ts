@@ -6,6 +6,7 @@ import {
   type FailedAction,
   type FailureType,
   type GetState,
+  keepingLiveChanges,
   type Operation,
   type Outcome,
   type StoreAction,
@@ -66,5 +67,5 @@ export function cachedQuery<
       return dispatch(buildFailedAction(failed, failure.error) as StoreAction);
     }
   };
-  return operation as Operation<Promise<Outcome<Completed>>>;
+  return keepingLiveChanges(operation) as Operation<Promise<Outcome<Completed>>>;
 }

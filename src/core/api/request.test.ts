@@ -1,8 +1,9 @@
 import '@/test/browser_network';
+import { waitFor } from '@testing-library/react-native';
 import { buildSchema, graphql as execute } from 'graphql';
 import { type RecordingServer, startRecordingServer } from '@/test/recording_server';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
-import { field, mutation, query, sendQuery } from '.';
+import { abandonRequests, field, mutation, query, sendQuery } from '.';
 
 const schema = buildSchema(`
   scalar Map
@@ -128,9 +129,35 @@ it('gives what arrived beside the errors', async () => {
 
 it.each([{}, { data: null }, { data: {} }])('takes %j for no answer', async (body) => {
   server.answer(() => ({ body }));
-  expect(await saveLeg({ league_id: 'league-1', starters: [] })).toEqual({
+  expect(await saveLeg({ league_id: 'league-1', starters: [] })).toMatchObject({
     errors: ['Network Error'],
   });
+});
+
+it('lets changes of one record leave in turn, and none after the session', async () => {
+  const arrived: (() => void)[] = [];
+  const savedAs = ({ starters }: { starters: string[] }) => ({ data: { save_leg: { starters } } });
+  server.answer(({ body }) => {
+    const { variables } = JSON.parse(body);
+    const [starters] = Object.values<string[]>(variables).filter(Array.isArray);
+    return new Promise((resolve) => arrived.push(() => resolve({ body: savedAs({ starters }) })));
+  });
+  const save = (leagueId: string, starter: string) =>
+    saveLeg({ league_id: leagueId, starters: [starter] });
+
+  const first = save('league-1', 'first');
+  const second = save('league-1', 'second');
+  const third = save('league-1', 'third');
+  const other = save('league-2', 'other');
+  await waitFor(() => expect(arrived).toHaveLength(2));
+  for (const answer of arrived) answer();
+  expect((await first).data?.starters).toEqual(['first']);
+  expect((await other).data?.starters).toEqual(['other']);
+  await waitFor(() => expect(arrived).toHaveLength(3));
+  abandonRequests();
+  expect((await second).errors).toHaveLength(1);
+  expect((await third).errors).toHaveLength(1);
+  expect(arrived).toHaveLength(3);
 });
 
 it('takes null for an answer', async () => {

@@ -1,12 +1,16 @@
+import { takeTurns } from '@/utils/take_turns';
 import type { AddressOptions } from './addresses';
-import { toReadable } from './failures';
+import { NETWORK_ERROR, toReadable } from './failures';
 import { graphql, noAnswerTo, type Variables } from './graphql';
 import { type Argument, type RootField, type WireTypeOf, writeOperation } from './operation_text';
+import { watchForAbandonment } from './request_client';
 import type { AnyBody, Failure } from './types';
 
 /** The answer to a request: `data` is what the field answered, `errors` are texts to show. */
 export interface Answered<Answer> extends Partial<Failure> {
   data?: Answer;
+  /** Of a change: when its request left, by `performance.now()`. */
+  leftAt?: number;
 }
 
 export type Fields = Record<string, RootField>;
@@ -64,15 +68,24 @@ interface RequestSettings {
   name?: string;
 }
 
-const requestsOf =
-  (kind: 'query' | 'mutation') =>
+interface ChangeSettings<Args> extends RequestSettings {
+  /**
+   * Names the record that is changed, where it is not told by the field and the ids among the
+   * arguments: what is switched on and off by two fields, say. Without a name the change waits for
+   * nothing.
+   */
+  record?: (args: Args) => string | undefined;
+}
+
+const createRequest =
   <Args extends object, Answer>(
+    kind: 'query' | 'mutation',
     fieldName: string,
     types: ArgumentTypes<Args>,
     selection?: string,
-    { name = fieldName }: RequestSettings = {},
-  ): Request<Args, Answer> =>
-  async (values?: Args, options?: AddressOptions) => {
+    name = fieldName,
+  ) =>
+  async (values?: Args, options?: AddressOptions): Promise<Answered<Answer>> => {
     const args = Object.entries(types).map(([argument, type]) => [
       argument,
       [type, values?.[argument as keyof Args]],
@@ -90,10 +103,40 @@ const requestsOf =
  *       'matchup_legs', { league_id: 'String!', round: 'Int!' }, 'roster_id points starters');
  *     const { data = [], errors } = await getLegs({ league_id: leagueId, round: 5 });
  */
-export const query = requestsOf('query');
+export const query = <Args extends object, Answer>(
+  fieldName: string,
+  types: ArgumentTypes<Args>,
+  selection?: string,
+  { name }: RequestSettings = {},
+): Request<Args, Answer> => createRequest<Args, Answer>('query', fieldName, types, selection, name);
 
-/** Like `query`, for a request that changes something. */
-export const mutation = requestsOf('mutation');
+const takeTurn = takeTurns();
+
+const joinIds = (args: object) =>
+  Object.entries(args).flatMap(([name, value]) => (name.endsWith('_id') ? value : []));
+
+/**
+ * Like `query`, for a request that changes something. Changes of one record leave in turn, each
+ * after the answer to the one before it: so the last one holds.
+ */
+export function mutation<Args extends object, Answer>(
+  fieldName: string,
+  types: ArgumentTypes<Args>,
+  selection?: string,
+  { name, record = (args) => [fieldName, ...joinIds(args)].join('/') }: ChangeSettings<Args> = {},
+): Request<Args, Answer> {
+  const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
+  return (values?: Args, options?: AddressOptions) => {
+    const isAbandoned = watchForAbandonment();
+    const leave = async (): Promise<Answered<Answer>> => {
+      if (isAbandoned()) return { errors: [NETWORK_ERROR] };
+      const leftAt = performance.now();
+      return { ...(await ask(values, options)), leftAt };
+    };
+    const changed = record(values ?? ({} as Args));
+    return changed ? takeTurn(changed, leave) : leave();
+  };
+}
 
 /** One of several root fields of a request: its name, its arguments as [type, value], its selection. */
 export const field = <Answer>(

@@ -76,9 +76,18 @@ interface ResponseRule {
 
 const underWay = new Set<AbortController>();
 
+let abandonments = 0;
+
 /** Gives up all requests that are under way: what they answer belongs to a session that is over. */
 export function abandonRequests(): void {
+  abandonments += 1;
   for (const controller of underWay) controller.abort();
+}
+
+/** Tells later whether requests have been given up since: then one that still waits must not leave. */
+export function watchForAbandonment(): () => boolean {
+  const before = abandonments;
+  return () => abandonments !== before;
 }
 
 export function parseBody(text: string, type = ''): AnyBody {

@@ -6,6 +6,12 @@ export { defaultWithEmptyArray, defaultWithEmptyObject, defaultWithEmptyString }
 export { type Effects, registerEffects } from './effects';
 export { decryptValue, encryptValue } from './encryption';
 export * from './hooks';
+export {
+  forgetLiveChanges,
+  keepingLiveChanges,
+  noted,
+  noteLiveChange,
+} from './live_changes';
 export { logLastStoreAction } from './middleware';
 export { buildFailedAction, serverOperation } from './operation';
 export { PersistGate, restoreState } from './persist_gate';

@@ -1,5 +1,6 @@
 import type { Answered, Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
+import { awaitAnswer, noteLiveChange } from './live_changes';
 import type {
   ActionOf,
   DeclaredType,
@@ -45,6 +46,9 @@ export const buildFailedAction = <Type extends FailureType>(
 /**
  * The common road of an operation: tell the store, ask the server, dispatch what came of it.
  * Resolves to the completed or the failed action. What does not fit is written out in full.
+ *
+ * A late answer never takes back what is newer: live events, and the user's own changes that left
+ * after it, are made again on top of it. So `completed` of a change sets values and counts nothing.
  */
 export function serverOperation<
   Answer,
@@ -63,22 +67,36 @@ export function serverOperation<
     const readUserId = () => getState().auth?.user?.user_id;
     const asker = readUserId();
     if (start) dispatch(start as StoreAction);
-    const answer = await request();
-    // Undoing a change after the sign-out would write the last user's data into the emptied store.
-    if (asker && asker !== readUserId() && answer.errors) return buildFailedAction(failed, answer);
-    if (answer.isLost) return dispatch(settleLostAnswer(failed, reload));
-    const action = (answer.errors ? undefined : completed(answer.data)) as StoreAction | undefined;
-    return dispatch(action ?? (buildFailedAction(failed, answer) as StoreAction));
+    const waiting = awaitAnswer(dispatch, getState);
+    try {
+      const answer = await request();
+      // Undoing a change after the sign-out would write the last user's data into the emptied store.
+      const isOver = asker && asker !== readUserId();
+      if (isOver && answer.errors) return buildFailedAction(failed, answer);
+      if (answer.isLost) {
+        const errors = [localize(KEYS.feedback.answerLost)];
+        // What was shown in advance is taken back first, so that the server's word is the last.
+        const action = waiting.take(buildFailedAction(failed, { errors, isLost: true }));
+        return await dispatch(reloadAfter(action, reload));
+      }
+      const { leftAt } = answer;
+      const action = (answer.errors ? undefined : completed(answer.data)) as
+        | StoreAction
+        | undefined;
+      if (!action) return waiting.take(buildFailedAction(failed, answer) as StoreAction, leftAt);
+      waiting.take(action, leftAt);
+      if (leftAt && asker === readUserId()) noteLiveChange(action, leftAt);
+      return action;
+    } finally {
+      waiting.end();
+    }
   };
   return operation as Operation<Promise<Outcome<Completed>>>;
 }
 
-const settleLostAnswer =
-  <Failed extends FailureType>(failed: FailedAction<Failed>, reload?: Reload): Operation =>
+const reloadAfter =
+  <Action extends StoreAction>(action: Action, reload?: Reload): Operation<Promise<Action>> =>
   async (dispatch) => {
-    const errors = [localize(KEYS.feedback.answerLost)];
-    // What was shown in advance is taken back first, so that the server's word is the last.
-    const action = dispatch(buildFailedAction(failed, { errors, isLost: true }) as StoreAction);
     if (!reload) return action;
     const reloaded = await dispatch(reload);
     return reloaded?.errors

@@ -1,7 +1,5 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import type { ActionOf, Operation } from '@/core/store';
-import { storeAction } from '@/core/store';
-import { noteLiveChange } from '@/state/live_changes';
+import { type ActionOf, noteLiveChange, type Operation, storeAction } from '@/core/store';
 import { updateBadgeNumber } from '@/state/notification';
 import { gatherFor } from '@/utils/time_windows';
 import type { NotificationCounters, User, UserMetadata } from './types';

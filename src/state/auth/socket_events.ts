@@ -1,5 +1,5 @@
 import type { SocketEvents } from '@/core/realtime';
-import { noted } from '@/state/live_changes';
+import { noted } from '@/core/store';
 import * as events from './account_events';
 
 export const authSocketEvents: SocketEvents = {

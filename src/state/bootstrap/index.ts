@@ -1,7 +1,6 @@
-import type { Operation } from '@/core/store';
+import { keepingLiveChanges, type Operation } from '@/core/store';
 import { getDeviceUniqueId } from '@/platform/device_info';
 import { askForLineups } from '@/state/ask_for_lineups';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { watchSession } from '@/state/session';
 import {
   loadMyLeagues,

@@ -58,10 +58,13 @@ export const deleteChannelRequest = mutation<InChannel, Channel>(
   SHORT_CHANNEL,
 );
 
+const MEMBERSHIP = { record: ({ channel_id }: InChannel) => `membership/${channel_id}` };
+
 export const joinChannelRequest = mutation<InChannel & { display_order?: number }, Channel>(
   'join_channel',
   { ...IN_CHANNEL, display_order: 'Int' },
   FULL_CHANNEL,
+  MEMBERSHIP,
 );
 
 export const joinChannelsRequest = mutation<{ channel_ids: readonly string[] }, Channel[]>(
@@ -74,6 +77,7 @@ export const leaveChannelRequest = mutation<InChannel, Channel>(
   'leave_channel',
   IN_CHANNEL,
   SHORT_CHANNEL,
+  MEMBERSHIP,
 );
 
 export const favoriteRequest = mutation<InChannel & { is_favorite: boolean }, Channel>(

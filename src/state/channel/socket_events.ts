@@ -1,7 +1,6 @@
 import { messageStream } from '@/core/message_bus';
 import type { SocketEvents } from '@/core/realtime';
-import type { Operation, StoreAction } from '@/core/store';
-import { noted } from '@/state/live_changes';
+import { noted, type Operation, type StoreAction } from '@/core/store';
 import type { Topic } from '@/state/topic';
 import { mergeTopic } from '@/state/topic/merge';
 import { batchMessage, batchTopic, changeWaitingTopic } from './batches';

@@ -1,7 +1,6 @@
 import { mainSocket, type SocketChannel } from '@/core/realtime';
-import type { Operation, StoreAction } from '@/core/store';
+import { noted, noteLiveChange, type Operation, type StoreAction } from '@/core/store';
 import { type Floatie, onFloatieReceived } from '../floaties';
-import { noted, noteLiveChange } from '../live_changes';
 import { type PollVoteChange, pollUpdatedReceived, pollVoteChangeReceived } from '../poll';
 import { receiptReceived } from '../read_receipt';
 import type { ReactionInChat } from './action_types';

@@ -1,7 +1,6 @@
 import type { ReactionType } from '@/constants/reaction_types';
 import { sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation, storeAction } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { compareIds } from '@/utils/ids';
 import { type ChatCacheEntry, getNewestSentId, getOldestSentId } from './cache/entry';
 import { CHAT_KEY, SyncStorage } from './cache/sync_storage';
@@ -28,7 +27,7 @@ const withCachedChat =
   ): PageOperation =>
   async (dispatch) => {
     const { data: entry } = await SyncStorage.load(CHAT_KEY(parentId));
-    return dispatch(keepingLiveChanges(ask(entry, getNewestSentId(entry) ?? '')));
+    return dispatch(ask(entry, getNewestSentId(entry) ?? ''));
   };
 
 interface PageOptions {

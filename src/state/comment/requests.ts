@@ -97,18 +97,37 @@ export const editMessageRequest = mutation<
 >('edit_message', { ...MESSAGE, text: 'String!' }, 'message_id');
 
 export const deleteMessageRequest = mutation<MessageArgs, boolean>('delete_message', MESSAGE);
-export const pinMessageRequest = mutation<MessageArgs, boolean>('pin_message', MESSAGE);
-export const unpinMessageRequest = mutation<MessageArgs, boolean>('unpin_message', MESSAGE);
+const PIN = { record: ({ message_id }: MessageArgs) => `pin/${message_id}` };
+export const pinMessageRequest = mutation<MessageArgs, boolean>(
+  'pin_message',
+  MESSAGE,
+  undefined,
+  PIN,
+);
+export const unpinMessageRequest = mutation<MessageArgs, boolean>(
+  'unpin_message',
+  MESSAGE,
+  undefined,
+  PIN,
+);
+
+const REACTIONS = { record: ({ message_id }: MessageArgs) => `reactions/${message_id}` };
 
 export const createReactionRequest = mutation<
   MessageArgs & { reaction: string; enable_multi: boolean },
   Reaction
->('create_reaction', { ...MESSAGE, reaction: 'String!', enable_multi: 'Boolean' }, REACTION_FIELDS);
+>(
+  'create_reaction',
+  { ...MESSAGE, reaction: 'String!', enable_multi: 'Boolean' },
+  REACTION_FIELDS,
+  REACTIONS,
+);
 
 export const deleteReactionRequest = mutation<MessageArgs & { reaction: string }, Reaction>(
   'delete_reaction',
   { ...MESSAGE, reaction: 'String!' },
   REACTION_FIELDS,
+  REACTIONS,
 );
 
 export const reportMessageRequest = mutation<MessageArgs, boolean>('report_message', MESSAGE);

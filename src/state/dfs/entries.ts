@@ -2,6 +2,7 @@ import { ApiClient, ApiClientError, type Failure, type Location, prepareQuery } 
 import { describeQuery, inMinutes } from '@/core/services';
 import {
   buildFailedAction,
+  noted,
   type Operation,
   type Outcome,
   type RootState,
@@ -9,7 +10,6 @@ import {
   storeAction,
 } from '@/core/store';
 import { type Parlay, preProcessParlayResults } from '@/rules/picks';
-import { keepingLiveChanges, noted } from '../live_changes';
 import type { ParlayChange } from './entries_state';
 import {
   cancelParlayRequest,
@@ -27,37 +27,31 @@ const graded = <Entry extends Parlay>(parlay: Entry): Entry => {
 };
 
 export const myParlays = () =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => myParlaysRequest(),
-      completed: (parlays = []) => ({
-        type: 'dfs/MY_PARLAYS_COMPLETED',
-        parlays: parlays.map(graded),
-      }),
-      failed: { type: 'dfs/MY_PARLAYS_ERROR' },
+  serverOperation({
+    request: () => myParlaysRequest(),
+    completed: (parlays = []) => ({
+      type: 'dfs/MY_PARLAYS_COMPLETED',
+      parlays: parlays.map(graded),
     }),
-  );
+    failed: { type: 'dfs/MY_PARLAYS_ERROR' },
+  });
 
 export const mySquadParlays = () =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => mySquadParlaysRequest(),
-      completed: (parlays = []) => ({
-        type: 'dfs/MY_SQUAD_PARLAYS_COMPLETED',
-        parlays: parlays.map(graded),
-      }),
-      failed: { type: 'dfs/MY_SQUAD_PARLAYS_ERROR' },
+  serverOperation({
+    request: () => mySquadParlaysRequest(),
+    completed: (parlays = []) => ({
+      type: 'dfs/MY_SQUAD_PARLAYS_COMPLETED',
+      parlays: parlays.map(graded),
     }),
-  );
+    failed: { type: 'dfs/MY_SQUAD_PARLAYS_ERROR' },
+  });
 
 export const getParlay = (parlayId: string) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => getParlayRequest({ parlay_id: parlayId }),
-      completed: (parlay) => parlay && { type: 'dfs/GET_PARLAY_COMPLETED', parlay: graded(parlay) },
-      failed: { type: 'dfs/GET_PARLAY_ERROR' },
-    }),
-  );
+  serverOperation({
+    request: () => getParlayRequest({ parlay_id: parlayId }),
+    completed: (parlay) => parlay && { type: 'dfs/GET_PARLAY_COMPLETED', parlay: graded(parlay) },
+    failed: { type: 'dfs/GET_PARLAY_ERROR' },
+  });
 
 /** An entry that is to be placed. */
 export interface NewParlay {

@@ -1,6 +1,5 @@
 import { sendQuery } from '@/core/api';
 import { serverOperation } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { inboundRequestsField } from '@/state/request/requests';
 import * as requests from './requests';
 import type { DmType } from './types';
@@ -23,24 +22,22 @@ export function listDms({ refresh, unread = false, limit, includeRequests }: Lis
     dms: requests.myDmsField(unread, limit),
     ...((includeRequests ? invitations : {}) as typeof invitations),
   };
-  return keepingLiveChanges(
-    serverOperation({
-      request: () => sendQuery('my_dms', fields),
-      completed: (found) => ({
-        type: 'dm/GET_MY_DMS_COMPLETED',
-        dms: found?.dms ?? [],
-        requests: includeRequests
-          ? {
-              dm_single: { inbounds: found?.single ?? [] },
-              dm_group: { inbounds: found?.group ?? [] },
-            }
-          : undefined,
-        isRefresh: !!refresh,
-        isFetchUnreadOnly: unread,
-      }),
-      failed: { type: 'dm/GET_MY_DMS_ERRORS' },
+  return serverOperation({
+    request: () => sendQuery('my_dms', fields),
+    completed: (found) => ({
+      type: 'dm/GET_MY_DMS_COMPLETED',
+      dms: found?.dms ?? [],
+      requests: includeRequests
+        ? {
+            dm_single: { inbounds: found?.single ?? [] },
+            dm_group: { inbounds: found?.group ?? [] },
+          }
+        : undefined,
+      isRefresh: !!refresh,
+      isFetchUnreadOnly: unread,
     }),
-  );
+    failed: { type: 'dm/GET_MY_DMS_ERRORS' },
+  });
 }
 
 /** The conversation of the user with exactly those others, if there is one. */
@@ -68,25 +65,21 @@ export const createDm = (dmType: DmType, memberIds: readonly string[], clientCon
   });
 
 export const changeDmTitle = (dmId: string, title: string) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requests.changeTitleRequest({ dm_id: dmId, title }),
-      completed: (dm) => dm && { type: 'dm/CHANGE_DM_TITLE_COMPLETED', dm },
-      failed: { type: 'dm/CHANGE_DM_TITLE_ERRORS' },
-      reload: listDms(),
-    }),
-  );
+  serverOperation({
+    request: () => requests.changeTitleRequest({ dm_id: dmId, title }),
+    completed: (dm) => dm && { type: 'dm/CHANGE_DM_TITLE_COMPLETED', dm },
+    failed: { type: 'dm/CHANGE_DM_TITLE_ERRORS' },
+    reload: listDms(),
+  });
 
 /** It shows again with its next message. */
 export const hideDm = (dmId: string) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requests.hideDmRequest({ dm_id: dmId }),
-      completed: (dm) => dm && { type: 'dm/HIDE_DM_COMPLETED', dm },
-      failed: { type: 'dm/HIDE_DM_ERRORS' },
-      reload: listDms(),
-    }),
-  );
+  serverOperation({
+    request: () => requests.hideDmRequest({ dm_id: dmId }),
+    completed: (dm) => dm && { type: 'dm/HIDE_DM_COMPLETED', dm },
+    failed: { type: 'dm/HIDE_DM_ERRORS' },
+    reload: listDms(),
+  });
 
 export const leaveDm = (dmId: string) =>
   serverOperation({

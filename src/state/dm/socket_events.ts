@@ -1,7 +1,6 @@
 import type { SocketEvents } from '@/core/realtime';
-import { type Operation, storeAction } from '@/core/store';
+import { noted, noteLiveChange, type Operation, storeAction } from '@/core/store';
 import type { Comment } from '@/state/comment';
-import { noted, noteLiveChange } from '@/state/live_changes';
 import type { Dm } from './types';
 
 export const dmJoinedReceived = (dm: Dm) => storeAction({ type: 'dm/DM_JOINED_RECEIVED', dm });

@@ -144,8 +144,12 @@ export const forcePickRequest = mutation<
 );
 
 export const autopickersRequest = query<InDraft, string[]>('draft_autopickers', IN_DRAFT);
-export const autopickOnRequest = mutation<ById, boolean>('put_user_on_autopick', BY_ID);
-export const autopickOffRequest = mutation<ById, boolean>('remove_user_from_autopick', BY_ID);
+const switchAutopick = (name: string) =>
+  mutation<ById, boolean>(name, BY_ID, undefined, {
+    record: ({ draft_id }) => `autopick/${draft_id}`,
+  });
+export const autopickOnRequest = switchAutopick('put_user_on_autopick');
+export const autopickOffRequest = switchAutopick('remove_user_from_autopick');
 export const queueRequest = query<ById, string[]>('draft_queue', BY_ID);
 export const updateQueueRequest = mutation<ById & { player_ids: readonly string[] }, string[]>(
   'update_draft_queue',

@@ -1,6 +1,5 @@
 import { mainSocket, presenceSocket, type SocketEvents } from '@/core/realtime';
-import type { Operation, RootState, StoreAction } from '@/core/store';
-import { noted } from '@/state/live_changes';
+import { noted, type Operation, type RootState, type StoreAction } from '@/core/store';
 import * as events from './events';
 
 export const draftSocketEvents: SocketEvents = {

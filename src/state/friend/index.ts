@@ -1,7 +1,12 @@
 import { createSelector } from 'reselect';
 import type { SocketEvents } from '@/core/realtime';
-import { type RootState, registerSelectors, serverOperation, storeAction } from '@/core/store';
-import { keepingLiveChanges, noted } from '@/state/live_changes';
+import {
+  noted,
+  type RootState,
+  registerSelectors,
+  serverOperation,
+  storeAction,
+} from '@/core/store';
 import { shuffle } from '@/utils/lists';
 import { createDeepEqualSelector } from '@/utils/selectors';
 import { myFriendsRequest, removeFriendRequest } from './requests';
@@ -12,18 +17,16 @@ const PAGE_SIZE = 50;
 
 /** The first page, or the one after that name. */
 export const listMyFriends = (afterUsername?: string) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => myFriendsRequest({ after_username: afterUsername || undefined }),
-      completed: (friends = []) => ({
-        type: 'friend/LIST_MY_FRIENDS_COMPLETED',
-        friends,
-        isPagination: !!afterUsername,
-        hasMorePagination: friends.length === PAGE_SIZE,
-      }),
-      failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
+  serverOperation({
+    request: () => myFriendsRequest({ after_username: afterUsername || undefined }),
+    completed: (friends = []) => ({
+      type: 'friend/LIST_MY_FRIENDS_COMPLETED',
+      friends,
+      isPagination: !!afterUsername,
+      hasMorePagination: friends.length === PAGE_SIZE,
     }),
-  );
+    failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
+  });
 
 const friendRemoved = (friendId: string) =>
   storeAction({ type: 'friend/REMOVE_FRIEND_COMPLETED', friendId });

@@ -1,7 +1,6 @@
 import { sendQuery } from '@/core/api';
 import { serverOperation, storeAction } from '@/core/store';
 import { dmField } from '@/state/dm/requests';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { topicField } from '@/state/topic/requests';
 import * as requests from './requests';
 import type { ActivityType, InboxSelection } from './types';
@@ -15,21 +14,19 @@ interface PageOptions {
 
 export function getMentions({ before, unread = false }: PageOptions & { unread?: boolean } = {}) {
   const isPagination = !!before;
-  return keepingLiveChanges(
-    serverOperation({
-      start: { type: 'inbox/GET_MENTIONS', isPagination },
-      request: () =>
-        sendQuery('mentions', { mentions: requests.mentionsField(unread, before || undefined) }),
-      completed: (found) => ({
-        type: 'inbox/GET_MENTIONS_COMPLETED',
-        mentions: found?.mentions ?? [],
-        isPagination,
-        hasMorePagination: found?.mentions?.length === PAGE_SIZE,
-        isFetchUnreadOnly: unread,
-      }),
-      failed: { type: 'inbox/GET_MENTIONS_ERROR', isPagination, hasMorePagination: false },
+  return serverOperation({
+    start: { type: 'inbox/GET_MENTIONS', isPagination },
+    request: () =>
+      sendQuery('mentions', { mentions: requests.mentionsField(unread, before || undefined) }),
+    completed: (found) => ({
+      type: 'inbox/GET_MENTIONS_COMPLETED',
+      mentions: found?.mentions ?? [],
+      isPagination,
+      hasMorePagination: found?.mentions?.length === PAGE_SIZE,
+      isFetchUnreadOnly: unread,
     }),
-  );
+    failed: { type: 'inbox/GET_MENTIONS_ERROR', isPagination, hasMorePagination: false },
+  });
 }
 
 function getActivities(activityType: ActivityType, { before }: PageOptions = {}) {
@@ -78,17 +75,15 @@ interface ChatParentIds {
 /** The record of a chat that opens without it: a topic's if both of its ids are given. */
 export function getInboxParentData({ topicId, channelId, dmId }: ChatParentIds) {
   const topic = topicId && channelId ? topicField(topicId, channelId) : undefined;
-  return keepingLiveChanges(
-    serverOperation({
-      request: () => sendQuery('inbox_data', { data: topic ?? dmField(dmId ?? '') }),
-      completed: (found) => ({
-        type: 'inbox/GET_INBOX_PARENT_DATA_COMPLETED',
-        parentType: topic ? ('topic' as const) : ('dm' as const),
-        data: found?.data,
-      }),
-      failed: { type: 'inbox/GET_INBOX_PARENT_DATA_ERROR' },
+  return serverOperation({
+    request: () => sendQuery('inbox_data', { data: topic ?? dmField(dmId ?? '') }),
+    completed: (found) => ({
+      type: 'inbox/GET_INBOX_PARENT_DATA_COMPLETED',
+      parentType: topic ? ('topic' as const) : ('dm' as const),
+      data: found?.data,
     }),
-  );
+    failed: { type: 'inbox/GET_INBOX_PARENT_DATA_ERROR' },
+  });
 }
 
 export const selectInboxItem = (

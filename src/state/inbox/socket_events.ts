@@ -1,6 +1,5 @@
 import type { SocketEvents } from '@/core/realtime';
-import { storeAction } from '@/core/store';
-import { noted } from '@/state/live_changes';
+import { noted, storeAction } from '@/core/store';
 import type { Mention } from './types';
 
 export const newMentionReceived = (mention: Mention) =>

@@ -1,7 +1,5 @@
-import type { Operation, StoreAction } from '@/core/store';
-import { storeAction } from '@/core/store';
+import { noteLiveChange, type Operation, type StoreAction, storeAction } from '@/core/store';
 import type { TextEmbeds } from '@/rules/messages';
-import { noteLiveChange } from '@/state/live_changes';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type {

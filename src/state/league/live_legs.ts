@@ -1,5 +1,4 @@
-import type { Operation, RootState } from '@/core/store';
-import { noteLiveChange } from '@/state/live_changes';
+import { noteLiveChange, type Operation, type RootState } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { indexBy, mergeRecord } from '@/utils/records';
 import { gatherFor } from '@/utils/time_windows';

@@ -163,12 +163,12 @@ describe('lineup changes under way', () => {
       ],
     ],
     [
-      'both saved, answers out of order',
+      'saved, and made again on top of an older answer',
       [
         [begin(first), 'first'],
-        [begin(second), 'second'],
-        [accept(second), 'second'],
-        [accept(first), 'second'],
+        [accept(first), 'first'],
+        [hear(['old']), 'old'],
+        [accept(first), 'first'],
       ],
     ],
     [

@@ -1,6 +1,11 @@
 import type { SocketEvents } from '@/core/realtime';
-import type { ActionOf, Operation } from '@/core/store';
-import { forgetLiveChanges, noted, noteLiveChange } from '@/state/live_changes';
+import {
+  type ActionOf,
+  forgetLiveChanges,
+  noted,
+  noteLiveChange,
+  type Operation,
+} from '@/core/store';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
 import { reloadLeague, reloadTeams } from './operations/reloads';

@@ -1,5 +1,4 @@
-import { type Operation, serverOperation } from '@/core/store';
-import { noteLiveChange } from '../live_changes';
+import { noteLiveChange, type Operation, serverOperation } from '@/core/store';
 import { type ReadReceipt, type ReceiptParentType, toReadMark } from './reducer';
 import { readReceiptsRequest, sendReadReceiptRequest } from './requests';
 

@@ -1,6 +1,5 @@
 import type { SocketEvents } from '@/core/realtime';
-import { type Operation, storeAction } from '@/core/store';
-import { noteLiveChange } from '@/state/live_changes';
+import { noteLiveChange, type Operation, storeAction } from '@/core/store';
 import { markRequestsStale } from './lists';
 import { TYPE_DATA_LOADERS } from './type_data';
 import type { FriendRequest, RequestKind } from './types';

@@ -111,8 +111,9 @@ export const addPlayerTagRequest = playerTagChange('add_player_tag');
 export const removePlayerTagRequest = playerTagChange('remove_player_tag');
 
 export const deleteTopicRequest = mutation<Place, boolean>('delete_topic', PLACE);
-export const pinTopicRequest = mutation<Place, boolean>('pin_topic', PLACE);
-export const unpinTopicRequest = mutation<Place, boolean>('unpin_topic', PLACE);
+const PIN = { record: ({ topic_id }: Place) => `pin/${topic_id}` };
+export const pinTopicRequest = mutation<Place, boolean>('pin_topic', PLACE, undefined, PIN);
+export const unpinTopicRequest = mutation<Place, boolean>('unpin_topic', PLACE, undefined, PIN);
 export const shadowTopicRequest = mutation<Place, boolean>('shadow_topic', PLACE);
 
 export const pushTopicRequest = mutation<Place & { channel_tag?: string }, Topic>(

@@ -55,16 +55,21 @@ export const unbanRequest = mutation<{ unban_user_id: string; channel_id: string
   BAN,
 );
 
+const BLOCK = {
+  record: ({ blocked_user_id }: { blocked_user_id: string }) => `block/${blocked_user_id}`,
+};
+
 export const blockUserRequest = mutation<{ blocked_user_id: string }, BlockedUser>(
   'block_user',
   { blocked_user_id: 'String!' },
   BLOCKED_USER,
+  BLOCK,
 );
 
 export const unblockUserRequest = mutation<
   { blocked_user_id: string },
   Pick<BlockedUser, 'blocked_user_id' | 'blocked_avatar'>
->('unblock_user', { blocked_user_id: 'String!' }, 'blocked_user_id blocked_avatar');
+>('unblock_user', { blocked_user_id: 'String!' }, 'blocked_user_id blocked_avatar', BLOCK);
 
 export const blockedUsersRequest = query<object, BlockedUser[]>('blocked_users', {}, BLOCKED_USER);
 

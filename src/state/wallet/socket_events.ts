@@ -1,5 +1,5 @@
 import type { SocketEvents } from '@/core/realtime';
-import { noted } from '@/state/live_changes';
+import { noted } from '@/core/store';
 import { onCurrenciesUpdated, onCurrencyTransactionUpdated } from './operations/ledger';
 
 export const walletSocketEvents: SocketEvents = {

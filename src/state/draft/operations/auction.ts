@@ -1,5 +1,4 @@
 import { type Operation, type Outcome, serverOperation, storeAction } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import * as requests from '../requests';
 import { followUp } from './picks';
 import { getDraft } from './reading';
@@ -8,13 +7,11 @@ import { getDraft } from './reading';
 const ANY_PICK = 1;
 
 export const getPlayerBids = (sport: string, draftId: string, pickNo: number) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requests.offersRequest({ sport, draft_id: draftId, pick_no: pickNo }),
-      completed: (bids = []) => ({ type: 'draft/GET_PLAYER_BIDS_COMPLETED', draftId, bids }),
-      failed: { type: 'draft/GET_PLAYER_BIDS_ERROR' },
-    }),
-  );
+  serverOperation({
+    request: () => requests.offersRequest({ sport, draft_id: draftId, pick_no: pickNo }),
+    completed: (bids = []) => ({ type: 'draft/GET_PLAYER_BIDS_COMPLETED', draftId, bids }),
+    failed: { type: 'draft/GET_PLAYER_BIDS_ERROR' },
+  });
 
 const reloadAuction =
   (sport: string, draftId: string): Operation =>
@@ -93,26 +90,24 @@ export function hoverPlayer(
 const changeInterest =
   (name: `DRAFT_${'PASS' | 'RESUME'}_OFFERING`, send: typeof requests.passRequest) =>
   (sport: string, draftId: string) =>
-    keepingLiveChanges(
-      serverOperation({
-        request: () => send({ sport, draft_id: draftId }),
-        completed: (data) => data && { type: `draft/${name}_COMPLETE`, draftId, data },
-        failed: { type: `draft/${name}_ERROR` as const },
-        reload: reloadAuction(sport, draftId),
-      }),
-    );
+    serverOperation({
+      request: () => send({ sport, draft_id: draftId }),
+      completed: (data) => data && { type: `draft/${name}_COMPLETE`, draftId, data },
+      failed: { type: `draft/${name}_ERROR` as const },
+      reload: reloadAuction(sport, draftId),
+    });
 
 export const draftPassOffering = changeInterest('DRAFT_PASS_OFFERING', requests.passRequest);
 export const draftResumeOffering = changeInterest('DRAFT_RESUME_OFFERING', requests.resumeRequest);
 
 /** An operation that depends on who is nominated at the moment it starts. */
-const withNominee = <Result>(
-  draftId: string,
-  create: (playerId?: string) => Operation<Promise<Result>>,
-): Operation<Promise<Result>> =>
-  keepingLiveChanges((dispatch, getState) =>
-    dispatch(create(getState().draft.draftsMap[draftId]?.metadata?.nominated_player_id)),
-  );
+const withNominee =
+  <Result>(
+    draftId: string,
+    create: (playerId?: string) => Operation<Promise<Result>>,
+  ): Operation<Promise<Result>> =>
+  (dispatch, getState) =>
+    dispatch(create(getState().draft.draftsMap[draftId]?.metadata?.nominated_player_id));
 
 export const draftSetNominator = (sport: string, draftId: string, slot: number) =>
   withNominee(draftId, (playerId) =>

@@ -1,7 +1,6 @@
 import type { Answered } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import type { Draft, DraftMetadata, DraftSettings, DraftStatus, DraftType } from '@/rules/draft';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests';
 import { selectOwnDraftUser } from '../selectors/people';
@@ -21,15 +20,13 @@ const changeDraft = (
   draftId: string,
   request: (args: requests.InDraft) => Promise<Answered<Draft>>,
 ) =>
-  keepingLiveChanges(
-    serverOperation({
-      start: isAnnounced(name) ? { type: `draft/${name}`, draftId } : undefined,
-      request: () => request({ sport, draft_id: draftId }),
-      completed: (draft) => draft && { type: `draft/${name}_COMPLETED`, draft },
-      failed: { type: `draft/${name}_ERROR` as const },
-      reload: getDraft(sport, draftId, true),
-    }),
-  );
+  serverOperation({
+    start: isAnnounced(name) ? { type: `draft/${name}`, draftId } : undefined,
+    request: () => request({ sport, draft_id: draftId }),
+    completed: (draft) => draft && { type: `draft/${name}_COMPLETED`, draft },
+    failed: { type: `draft/${name}_ERROR` as const },
+    reload: getDraft(sport, draftId, true),
+  });
 
 /** Takes the whole new map. */
 export const updateDraftSettings = (draftId: string, sport: string, settings: DraftSettings) =>

@@ -1,9 +1,5 @@
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
-import { takeTurns } from '@/utils/take_turns';
 import * as requests from '../requests';
-
-/** What a user changes in quick succession reaches the server in that order: the last one holds. */
-const takeTurn = takeTurns();
 
 export const getAutopickers = (sport: string, draftId: string) =>
   serverOperation({
@@ -25,7 +21,7 @@ const switchAutopick =
     return dispatch(
       serverOperation({
         start: { type: `draft/${name}`, ...mark, isSuccess: true },
-        request: () => takeTurn(`autopick/${draftId}`, () => send({ draft_id: draftId })),
+        request: () => send({ draft_id: draftId }),
         completed: (isSuccess = false) => ({ type: `draft/${name}_COMPLETED`, ...mark, isSuccess }),
         failed: { type: `draft/${name}_ERROR` as const, ...mark },
         reload: sport ? getAutopickers(sport, draftId) : undefined,
@@ -54,10 +50,7 @@ export const getDraftQueue = (draftId: string) =>
 /** Where its answer is lost, the live event still tells the draft room what has been stored. */
 export const updateDraftQueue = (draftId: string, playerIds: readonly string[]) =>
   serverOperation({
-    request: () =>
-      takeTurn(`queue/${draftId}`, () =>
-        requests.updateQueueRequest({ draft_id: draftId, player_ids: playerIds }),
-      ),
+    request: () => requests.updateQueueRequest({ draft_id: draftId, player_ids: playerIds }),
     completed: (draftQueue) =>
       draftQueue && { type: 'draft/UPDATE_DRAFT_QUEUE_COMPLETED', draftQueue },
     failed: { type: 'draft/UPDATE_DRAFT_QUEUE_ERROR' },

@@ -1,13 +1,12 @@
 import { type CacheTimes, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { type DraftStatus, getDraftSize } from '@/rules/draft';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { layOutPicks } from '../merge';
 import * as requests from '../requests';
 
 const NO_BOARD = 'Missing draft settings teams or draft settings rounds';
 
-const fetchDraft = (sport: string, draftId: string, withPicks: boolean) =>
+export const getDraft = (sport: string, draftId: string, withPicks = false) =>
   serverOperation({
     request: async () => {
       const answer = await sendQuery('get_draft', requests.draftFields(sport, draftId, withPicks));
@@ -27,9 +26,6 @@ const fetchDraft = (sport: string, draftId: string, withPicks: boolean) =>
       },
     failed: { type: 'draft/GET_DRAFT_ERROR' },
   });
-
-export const getDraft = (sport: string, draftId: string, withPicks = false) =>
-  keepingLiveChanges(fetchDraft(sport, draftId, withPicks));
 
 export const getDraftsByLeagueId = (leagueId: string, times?: CacheTimes) =>
   cachedQuery({

@@ -129,13 +129,13 @@ export const refuseChange: LineupStep = (state, change, held) => {
 };
 
 /**
- * A saved change also settles the earlier ones to the same fields: their answers, should they come
- * in later, are out of date and change nothing.
+ * A saved change also settles the earlier ones to the same fields. One that is settled already is
+ * accepted anew, on top of an older answer: then it is as good as the server's word.
  */
 export const acceptChange: LineupStep = (state, change, held, answer) => {
   const pending = findPending(state, change);
   const place = pending?.changes.indexOf(change.lineup) ?? -1;
-  if (!pending || place < 0) return [held, state];
+  if (!pending || place < 0) return mergeAnswer(state, change, held, answer ?? {});
   const isOpen = (lineup: Lineup, index: number) =>
     index > place || Object.keys(lineup).some((field) => !(field in change.lineup));
   const left = {

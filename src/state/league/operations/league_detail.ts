@@ -1,11 +1,16 @@
 import { sendQuery } from '@/core/api';
 import { logException } from '@/core/crash';
 import { accountCache } from '@/core/storage';
-import type { ActionOf } from '@/core/store';
-import { getStoreCacheData, type Operation, type Outcome, serverOperation } from '@/core/store';
+import {
+  type ActionOf,
+  getStoreCacheData,
+  keepingLiveChanges,
+  type Operation,
+  type Outcome,
+  serverOperation,
+} from '@/core/store';
 import { OPEN_STATUSES } from '@/rules/league';
 import { askForLineups } from '@/state/ask_for_lineups';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { getLeagueRequest } from '../requests/leagues';
 import { matchupLegsField } from '../requests/matchups';
 import { leagueUsersField } from '../requests/members';
@@ -37,7 +42,7 @@ export const getLeague =
     const { leagues, leaguesMap } = getState().league;
     const isListed = leagues.includes(leagueId);
     const isFresh = isListed && getStoreCacheData(type, [leagueId], 2).withinTimeLimit;
-    if (force || !isFresh) return dispatch(keepingLiveChanges(fetchLeague(leagueId)));
+    if (force || !isFresh) return dispatch(fetchLeague(leagueId));
     return { type, league: leaguesMap[leagueId], isListed };
   };
 

@@ -1,6 +1,5 @@
 import { type Answered, sendQuery } from '@/core/api';
-import { type ActionOf, type Operation, type StoreAction, serverOperation } from '@/core/store';
-import { forgetLiveChanges } from '@/state/live_changes';
+import { type Operation, serverOperation } from '@/core/store';
 import { takeTurns } from '@/utils/take_turns';
 import type { LineupChange } from '../merge/lineups';
 import { forceUpdateLegRequest, rawMatchupLegsField, updateLegRequest } from '../requests/matchups';
@@ -15,31 +14,9 @@ import { reloadTeams } from './reloads';
 
 const takeTurn = takeTurns();
 
-type LineupEvent =
-  ActionOf<'league/ON_LEAGUE_ROSTER_UPDATED'> | ActionOf<'league/ON_LEAGUE_MATCHUP_LEG_UPDATED'>;
-
-/** Whether an event tells of the roster, or the leg, that the change is for. */
-function tellsOf({ leagueId, rosterId, round }: LineupChange, action: StoreAction): boolean {
-  const event = action as LineupEvent;
-  if (event.leagueId !== leagueId) return false;
-  if (event.type === 'league/ON_LEAGUE_ROSTER_UPDATED') {
-    return round === undefined && event.roster?.roster_id === rosterId;
-  }
-  return (
-    event.type === 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED' &&
-    event.matchupLeg.round === round &&
-    event.matchupLeg.roster_id === rosterId
-  );
-}
-
 /** A team's changes reach the server in the order in which they were made: the last one holds. */
 const inTurn = <Answer>(change: LineupChange, request: () => Promise<Answered<Answer>>) =>
-  takeTurn(`${change.leagueId}/${change.rosterId}`, async () => {
-    const answer = await request();
-    // Nothing is lost by this: a load of lineups that is under way asks again.
-    if (answer.data) forgetLiveChanges((event) => tellsOf(change, event));
-    return answer;
-  });
+  takeTurn(`${change.leagueId}/${change.rosterId}`, request);
 
 /**
  * A lineup change shows at once. All its actions carry the same `lineup` object, by which the store

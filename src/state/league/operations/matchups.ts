@@ -1,29 +1,26 @@
 import { cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { askForLineups, watchLineups } from '@/state/ask_for_lineups';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { Duration } from '@/utils/duration';
 import * as requests from '../requests/matchups';
 import { reloadTeams } from './reloads';
 import { readRounds, roundFields } from './rounds';
 
 export const getMatchupLegs = (leagueId: string, round: number, isForced = false) =>
-  keepingLiveChanges(
-    cachedQuery({
-      query: prepareQuery('matchup_legs', { matchups: requests.matchupLegsField(leagueId, round) }),
-      queryKey: ['matchup_legs', leagueId, round],
-      staleTime: isForced ? 0 : Duration.minutes(5),
-      cacheTime: Duration.minutes(5),
-      watch: watchLineups,
-      completed: ({ matchups = [] }) => ({
-        type: 'league/GET_MATCHUP_LEGS_COMPLETED',
-        matchups,
-        round,
-        leagueId,
-      }),
-      failed: { type: 'league/GET_MATCHUP_LEGS_ERROR' },
+  cachedQuery({
+    query: prepareQuery('matchup_legs', { matchups: requests.matchupLegsField(leagueId, round) }),
+    queryKey: ['matchup_legs', leagueId, round],
+    staleTime: isForced ? 0 : Duration.minutes(5),
+    cacheTime: Duration.minutes(5),
+    watch: watchLineups,
+    completed: ({ matchups = [] }) => ({
+      type: 'league/GET_MATCHUP_LEGS_COMPLETED',
+      matchups,
+      round,
+      leagueId,
     }),
-  );
+    failed: { type: 'league/GET_MATCHUP_LEGS_ERROR' },
+  });
 
 export const getMultipleMatchupLegs =
   (
@@ -33,25 +30,23 @@ export const getMultipleMatchupLegs =
   ): Operation<Promise<Outcome<'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED'>>> =>
   (dispatch, getState) =>
     dispatch(
-      keepingLiveChanges(
-        serverOperation({
-          request: () =>
-            askForLineups(getState, () =>
-              sendQuery(
-                'get_multiple_matchup_legs',
-                roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
-              ),
+      serverOperation({
+        request: () =>
+          askForLineups(getState, () =>
+            sendQuery(
+              'get_multiple_matchup_legs',
+              roundFields(rounds, (round) => requests.matchupLegsField(leagueId, round)),
             ),
-          completed: (data = {}) => ({
-            type: 'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
-            leagueId,
-            rounds,
-            matchups: readRounds(data, rounds),
-            sport,
-          }),
-          failed: { type: 'league/GET_MULTIPLE_MATCHUP_LEGS_ERROR' },
+          ),
+        completed: (data = {}) => ({
+          type: 'league/GET_MULTIPLE_MATCHUP_LEGS_COMPLETED',
+          leagueId,
+          rounds,
+          matchups: readRounds(data, rounds),
+          sport,
         }),
-      ),
+        failed: { type: 'league/GET_MULTIPLE_MATCHUP_LEGS_ERROR' },
+      }),
     );
 
 export const getAllMatchupLegsForCommishEdit = (leagueId: string, rounds: readonly number[]) =>

@@ -1,7 +1,6 @@
 import { cachedQuery, pathOf, prepareQuery, read, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { askForLineups } from '@/state/ask_for_lineups';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { unlessFresh } from '@/state/unless_fresh';
 import { Duration } from '@/utils/duration';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
@@ -56,27 +55,25 @@ export const getUsersAndRostersInLeague =
   ): Operation<Promise<Outcome<'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED'>>> =>
   (dispatch, getState) =>
     dispatch(
-      keepingLiveChanges(
-        serverOperation({
-          request: () =>
-            askForLineups(getState, () =>
-              read<{ league_users?: LeagueUser[]; rosters?: Roster[] }>(
-                pathOf`/views/standings/${leagueId}`,
-              ),
+      serverOperation({
+        request: () =>
+          askForLineups(getState, () =>
+            read<{ league_users?: LeagueUser[]; rosters?: Roster[] }>(
+              pathOf`/views/standings/${leagueId}`,
             ),
-          completed: (standings) =>
-            standings && {
-              type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
-              users: standings.league_users ?? [],
-              rosters: standings.rosters ?? [],
-              leagueId,
-            },
-          failed: {
-            type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
-            errors: ['League users not found'],
+          ),
+        completed: (standings) =>
+          standings && {
+            type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_COMPLETED',
+            users: standings.league_users ?? [],
+            rosters: standings.rosters ?? [],
+            leagueId,
           },
-        }),
-      ),
+        failed: {
+          type: 'league/GET_USERS_AND_ROSTERS_IN_LEAGUE_ERROR',
+          errors: ['League users not found'],
+        },
+      }),
     );
 
 /** The signed-in member's own settings in a league: team name, team picture, alerts. */

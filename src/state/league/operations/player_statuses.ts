@@ -1,24 +1,21 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import type { Answered } from '@/core/api';
 import { serverOperation } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import * as requests from '../requests/transactions';
 import type { LeaguePlayerStatus } from '../types';
 
 export const getLeaguePlayersStatus = (leagueId: string) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requests.playerStatusesRequest({ league_id: leagueId }),
-      completed: (players) =>
-        players && {
-          type: 'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED',
-          players,
-          leagueId,
-          timeStampPath: [leagueId],
-        },
-      failed: { type: 'league/GET_LEAGUE_PLAYERS_STATUS_ERROR' },
-    }),
-  );
+  serverOperation({
+    request: () => requests.playerStatusesRequest({ league_id: leagueId }),
+    completed: (players) =>
+      players && {
+        type: 'league/GET_LEAGUE_PLAYERS_STATUS_COMPLETED',
+        players,
+        leagueId,
+        timeStampPath: [leagueId],
+      },
+    failed: { type: 'league/GET_LEAGUE_PLAYERS_STATUS_ERROR' },
+  });
 
 type StatusChange =
   | `${'ADD' | 'REMOVE'}_LEAGUE_PLAYER_${'TRADE_BLOCK' | 'NOTE'}`

@@ -1,5 +1,4 @@
 import { serverOperation } from '@/core/store';
-import { takeTurns } from '@/utils/take_turns';
 import * as requests from '../requests/pools';
 import { reloadTeams } from './reloads';
 
@@ -60,9 +59,6 @@ export function cloneTournamentPicks(
   });
 }
 
-const takeTurn = takeTurns();
-
-/** An entry's picks are saved one after the other, since each answer is the whole bracket. */
 export function saveTournamentPick(
   leagueId: string,
   rosterId: number,
@@ -75,17 +71,15 @@ export function saveTournamentPick(
   const game = { leagueId, rosterId, round, gameId };
   return serverOperation({
     request: () =>
-      takeTurn(`${leagueId}/${rosterId}`, () =>
-        requests.savePickRequest({
-          league_id: leagueId,
-          roster_id: rosterId,
-          round,
-          game_id: gameId,
-          team,
-          team_seed: teamSeed,
-          team_bracket: teamBracket,
-        }),
-      ),
+      requests.savePickRequest({
+        league_id: leagueId,
+        roster_id: rosterId,
+        round,
+        game_id: gameId,
+        team,
+        team_seed: teamSeed,
+        team_bracket: teamBracket,
+      }),
     completed: (picks) =>
       picks && { type: 'league/SAVE_TOURNAMENT_PICK_COMPLETED', ...game, picks },
     failed: { type: 'league/SAVE_TOURNAMENT_PICK_ERROR', ...game },

@@ -1,7 +1,6 @@
 import { type CacheTimes, cachedQuery, prepareQuery, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { watchLineups } from '@/state/ask_for_lineups';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/rosters';
@@ -9,22 +8,20 @@ import type { NumberMap } from '../types';
 import { reloadTeams } from './reloads';
 
 export const getLeagueRosters = (leagueId: string, withPlayerMap = false, times?: CacheTimes) =>
-  keepingLiveChanges(
-    cachedQuery({
-      query: prepareQuery('league_rosters', {
-        rosters: requests.leagueRostersField(leagueId, withPlayerMap),
-      }),
-      queryKey: ['league_rosters', leagueId, withPlayerMap],
-      ...times,
-      watch: watchLineups,
-      completed: ({ rosters = [] }) => ({
-        type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
-        rosters,
-        leagueId,
-      }),
-      failed: { type: 'league/GET_LEAGUE_ROSTERS_ERROR' },
+  cachedQuery({
+    query: prepareQuery('league_rosters', {
+      rosters: requests.leagueRostersField(leagueId, withPlayerMap),
     }),
-  );
+    queryKey: ['league_rosters', leagueId, withPlayerMap],
+    ...times,
+    watch: watchLineups,
+    completed: ({ rosters = [] }) => ({
+      type: 'league/GET_LEAGUE_ROSTERS_COMPLETED',
+      rosters,
+      leagueId,
+    }),
+    failed: { type: 'league/GET_LEAGUE_ROSTERS_ERROR' },
+  });
 
 export const getLeaguePlayoffBracket = (leagueId: string, times?: CacheTimes) =>
   cachedQuery({

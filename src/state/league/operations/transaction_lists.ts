@@ -1,6 +1,5 @@
 import { type CacheTimes, cachedQuery, prepareQuery } from '@/core/api';
 import { serverOperation } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import { draftPicksField } from '../requests/draft_picks';
 import { transactionsByPlayerRequest, transactionsField } from '../requests/transactions';
 
@@ -14,21 +13,19 @@ export const getAllLeagueTransactions = (
   limit?: number,
   times?: CacheTimes,
 ) =>
-  keepingLiveChanges(
-    cachedQuery({
-      query: prepareQuery('league_transactions_filtered', {
-        transactions: transactionsField(leagueId, { rosterIds, types, legs, statuses, limit }),
-      }),
-      queryKey: ['league_transactions_filtered', leagueId, rosterIds, types, legs, statuses, limit],
-      ...times,
-      completed: ({ transactions = [] }) => ({
-        type: 'league/GET_LEAGUE_TRANSACTIONS_COMPLETED',
-        transactions,
-        leagueId,
-      }),
-      failed: { type: 'league/GET_LEAGUE_TRANSACTIONS_ERROR' },
+  cachedQuery({
+    query: prepareQuery('league_transactions_filtered', {
+      transactions: transactionsField(leagueId, { rosterIds, types, legs, statuses, limit }),
     }),
-  );
+    queryKey: ['league_transactions_filtered', leagueId, rosterIds, types, legs, statuses, limit],
+    ...times,
+    completed: ({ transactions = [] }) => ({
+      type: 'league/GET_LEAGUE_TRANSACTIONS_COMPLETED',
+      transactions,
+      leagueId,
+    }),
+    failed: { type: 'league/GET_LEAGUE_TRANSACTIONS_ERROR' },
+  });
 
 /** A player's moves in the league and in its earlier seasons, the latest first. */
 export const getTransactionsByPlayer = (

@@ -87,15 +87,21 @@ interface ChampionArgs extends LegArgs {
   hero_id: string;
 }
 const CHAMPION = { ...LEG, position: 'String!', hero_id: 'String!' } as const;
+const AT_POSITION = {
+  record: ({ league_id, roster_id, leg, position }: ChampionArgs) =>
+    `champion/${league_id}/${roster_id}/${leg}/${position}`,
+};
 
 export const pickChampionRequest = mutation<ChampionArgs, PickAndBan>(
   'add_matchup_leg_pick',
   CHAMPION,
   'picks',
+  AT_POSITION,
 );
 
 export const banChampionRequest = mutation<ChampionArgs, PickAndBan>(
   'add_matchup_leg_ban',
   CHAMPION,
   'bans',
+  AT_POSITION,
 );

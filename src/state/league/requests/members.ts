@@ -37,6 +37,7 @@ export const changeRosterOwnerRequest = mutation<
   'roster_change_owner',
   { ...LEAGUE, roster_id: 'Int', owner_id: 'String' },
   'league_id owner_id roster_id',
+  { record: ({ league_id, roster_id }) => `owner/${league_id}/${roster_id}` },
 );
 
 export const removeCoOwnerRequest = mutation<LeagueArgs & { co_owner_id: string }, LeagueArgs>(
@@ -73,6 +74,7 @@ export const setMascotRequest = mutation<
   'set_league_mascot',
   { ...MASCOT, mascot_item_id: 'String', mascot_item_type_id: 'String' },
   MEMBER_FIELDS,
+  { record: ({ league_id }) => `mascot/${league_id}` },
 );
 
 export const setMascotEmotionRequest = mutation<MascotArgs, LeagueUser>(

@@ -1,7 +1,6 @@
 import { ApiClient, ApiClientError, type Failure } from '@/core/api';
 import { WalletService } from '@/core/services';
 import { serverOperation, storeAction } from '@/core/store';
-import { keepingLiveChanges } from '@/state/live_changes';
 import * as requests from '../requests';
 import type { CurrencyTransaction, TransactionReference, WalletCurrency } from '../types';
 import { givenOnly, requireAnswer, UNEXPLAINED } from './answers';
@@ -19,13 +18,11 @@ const readBalance = async (withdrawableOnly: boolean) => {
 };
 
 export const myCurrencies = () =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => readBalance(false),
-      completed: (currencies) => ({ type: 'wallet/GET_MY_CURRENCIES_COMPLETED', currencies }),
-      failed: { type: 'wallet/GET_MY_CURRENCIES_ERROR' },
-    }),
-  );
+  serverOperation({
+    request: () => readBalance(false),
+    completed: (currencies) => ({ type: 'wallet/GET_MY_CURRENCIES_COMPLETED', currencies }),
+    failed: { type: 'wallet/GET_MY_CURRENCIES_ERROR' },
+  });
 
 export const myWithdrawableCurrencies = () =>
   serverOperation({
@@ -39,32 +36,28 @@ export const myWithdrawableCurrencies = () =>
 
 /** All balances and the newest part of the ledger, in place of what is held. */
 export const myCurrenciesAndTransactions = (limit = 100, offset = 0) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () =>
-        requireAnswer(
-          requests.walletRequest({ transactions_limit: limit, transactions_offset: offset }),
-        ),
-      completed: (data) => {
-        WalletService.Cache.invalidateCurrenciesCacheKeys();
-        return { type: 'wallet/GET_MY_CURRENCIES_AND_TRANSACTIONS_COMPLETED', data };
-      },
-      failed: { type: 'wallet/GET_MY_CURRENCIES_AND_TRANSACTIONS_ERROR' },
-    }),
-  );
+  serverOperation({
+    request: () =>
+      requireAnswer(
+        requests.walletRequest({ transactions_limit: limit, transactions_offset: offset }),
+      ),
+    completed: (data) => {
+      WalletService.Cache.invalidateCurrenciesCacheKeys();
+      return { type: 'wallet/GET_MY_CURRENCIES_AND_TRANSACTIONS_COMPLETED', data };
+    },
+    failed: { type: 'wallet/GET_MY_CURRENCIES_AND_TRANSACTIONS_ERROR' },
+  });
 
 /** A further part of the ledger. */
 export const myCurrencyTransactions = (page: { limit?: number; offset?: number } = {}) =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requireAnswer(requests.transactionsRequest(givenOnly(page))),
-      completed: (transactions) => ({
-        type: 'wallet/GET_MY_CURRENCY_TRANSACTIONS_COMPLETED',
-        transactions,
-      }),
-      failed: { type: 'wallet/GET_MY_CURRENCY_TRANSACTIONS_ERROR' },
+  serverOperation({
+    request: () => requireAnswer(requests.transactionsRequest(givenOnly(page))),
+    completed: (transactions) => ({
+      type: 'wallet/GET_MY_CURRENCY_TRANSACTIONS_COMPLETED',
+      transactions,
     }),
-  );
+    failed: { type: 'wallet/GET_MY_CURRENCY_TRANSACTIONS_ERROR' },
+  });
 
 const askAbout =
   <Answer>(request: (reference: ReturnType<typeof toWire>) => Promise<{ data?: Answer }>) =>

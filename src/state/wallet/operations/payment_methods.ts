@@ -1,20 +1,17 @@
-import { serverOperation, storeAction } from '@/core/store';
-import { keepingLiveChanges, noteLiveChange } from '@/state/live_changes';
+import { noteLiveChange, serverOperation, storeAction } from '@/core/store';
 import * as requests from '../requests';
 import type { PaymentMethod } from '../types';
 import { requireAnswer, toMethodInput } from './answers';
 
 export const myPaymentMethods = () =>
-  keepingLiveChanges(
-    serverOperation({
-      request: () => requireAnswer(requests.paymentMethodsRequest()),
-      completed: (paymentMethods) => ({
-        type: 'wallet/GET_MY_PAYMENT_METHODS_COMPLETED',
-        paymentMethods,
-      }),
-      failed: { type: 'wallet/GET_MY_PAYMENT_METHODS_ERROR' },
+  serverOperation({
+    request: () => requireAnswer(requests.paymentMethodsRequest()),
+    completed: (paymentMethods) => ({
+      type: 'wallet/GET_MY_PAYMENT_METHODS_COMPLETED',
+      paymentMethods,
     }),
-  );
+    failed: { type: 'wallet/GET_MY_PAYMENT_METHODS_ERROR' },
+  });
 
 export const removePaymentMethod = (method: PaymentMethod) =>
   serverOperation({

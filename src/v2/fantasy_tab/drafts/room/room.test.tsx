@@ -1,7 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { appStore } from '@/core/store';
+import { appStore, noteLiveChange } from '@/core/store';
 import { type Draft, selectDraft, updateDraftQueue, updateDraftStatus } from '@/state/draft';
-import { noteLiveChange } from '@/state/live_changes';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
