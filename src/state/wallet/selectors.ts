@@ -86,6 +86,8 @@ const LOW_BALANCE = 5;
 export const getShowDepositBanner = (state: RootState): boolean =>
   getHasDeposited(state) &&
   mayDeposit(state) &&
+  // Until it has come, nobody knows that little is left.
+  state.wallet.currencies.USD !== undefined &&
   toCents(state.wallet.currencies.USD) < toCents(LOW_BALANCE);
 
 /** Nothing until it has been loaded. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsSources, AnalyticsTracker } from '@/core/analytics';
 import { openGlobalModal } from '@/core/message_bus';
@@ -8,6 +8,7 @@ import type { StatMap } from '@/rules/scoring';
 import { getIsDailyDraftStatsInLeagueVisible } from '@/state/dfs';
 import { getPlayerScoreAndProjection } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
+import { useOnReturn } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -76,10 +77,14 @@ export function DailyDraftStatsInline(props: DailyDraftStatsProps) {
     findLine(state, { ...props, roundOrWeekOrGameId: week }, 'proj'),
   );
   const isMissing = isVisible && !line;
-  useEffect(() => {
+  const askIfMissing = () => {
     if (isMissing)
       dispatch(getPlayerScoreAndProjection(undefined, playerId, sport, season, SEASON_TYPE, week));
-  }, [dispatch, isMissing, playerId, season, sport, week]);
+  };
+  const askFirst = useEffectEvent(askIfMissing);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each player and week shown
+  useEffect(() => askFirst(), [isMissing, playerId, season, sport, week]);
+  useOnReturn((kind) => kind === 'network' && askIfMissing());
   const place = getPlace(line?.stats);
   const position = usePosition(props);
   if (!isVisible || !place) return null;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getInjuryStatuses, loadPlayerDatabase } from '@/state/player';
 import { useDidUpdateEffect, useOnReturn, useSyncedRef } from '@/ui/hooks';
@@ -11,7 +11,7 @@ interface PlayerInfoBySportLoaderProps {
   onlyFetchIfMissing?: boolean;
 }
 
-/** Draws nothing. Keeps all players of a sport in the store, and gives up after three retries. */
+/** Draws nothing. Keeps all players of a sport in the store, and gives up after three retries until the connection is back. */
 export function PlayerInfoBySportLoader({
   sport = 'nfl',
   onlyFetchIfMissing = false,
@@ -20,8 +20,10 @@ export function PlayerInfoBySportLoader({
   const isLoaded = useAppSelector(({ player }) => sport in player.playerInfoMap);
   const isContent = useSyncedRef(onlyFetchIfMissing && isLoaded);
   const [losses, setLosses] = useState(0);
+  const loadAgain = () => setLosses((count) => count + 1);
+  const hasFailed = useRef(false);
   useDidUpdateEffect(() => {
-    if (!isLoaded) setLosses((count) => count + 1);
+    if (!isLoaded) loadAgain();
   }, [isLoaded]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the store has lost them
@@ -31,6 +33,7 @@ export function PlayerInfoBySportLoader({
     let timer: ReturnType<typeof setTimeout>;
     const load = async (retries: number) => {
       const { errors } = await dispatch(loadPlayerDatabase(sport, { ignoreTag: retries > 0 }));
+      hasFailed.current = !!errors;
       if (errors && isShown && retries < RETRY_DELAYS.length) {
         timer = setTimeout(() => load(retries + 1), RETRY_DELAYS[retries]);
       }
@@ -46,7 +49,8 @@ export function PlayerInfoBySportLoader({
 
   // An app stays open for days, and who is out changes until the kick-off.
   useOnReturn((kind) => {
-    if (kind !== 'focus' && isLoaded) dispatch(getInjuryStatuses(sport));
+    if (kind === 'network' && hasFailed.current) loadAgain();
+    else if (kind !== 'focus' && isLoaded) dispatch(getInjuryStatuses(sport));
   });
   return null;
 }
