@@ -203,6 +203,7 @@ export {
   getRosterMatchup,
   getSortedRosterIdForMatchupsInLeague,
   getSortedUniqueMatchupsInLeague,
+  isHalfHeld,
 } from './selectors/matchups';
 export {
   getCommishUserIdsMap,

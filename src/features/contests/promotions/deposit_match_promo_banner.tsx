@@ -14,7 +14,7 @@ import { claimWithDeposit } from './claim_with_deposit';
 import {
   type DepositMatch,
   type DepositMatchConditions,
-  findDepositMatch,
+  useDepositMatch,
 } from './find_deposit_match';
 import { Leaving } from './leaving';
 import { PromoFrame, Restrictions } from './promo_frame';
@@ -35,16 +35,17 @@ interface DepositMatchPromoBannerProps extends DepositMatchConditions {
 /** Offers to double a deposit. It shows by itself while the user may have that, until it is used. */
 export function DepositMatchPromoBanner(props: DepositMatchPromoBannerProps) {
   const { found, onVisibilityChange, ...card } = props;
-  const dispatch = useAppDispatch();
-  const [promo, setPromo] = useState(found ?? undefined);
-  const look = useEffectEvent(async () => {
-    const offer = found === undefined ? await dispatch(findDepositMatch(props)) : found;
-    setPromo(offer ?? undefined);
-    onVisibilityChange?.(!!offer);
-  });
+  const match = useDepositMatch(props, found === undefined);
+  const offer = found ?? match;
+  // Once it is there, the card leaves in its own way.
+  const [promo, setPromo] = useState(offer);
+  if (offer && !promo) setPromo(offer);
+  const isVisible = !!promo;
+  const tell = useEffectEvent(() => onVisibilityChange?.(isVisible));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(() => {
-    look();
-  }, []);
+    tell();
+  }, [isVisible]);
   return promo && <Card {...card} onLeave={() => onVisibilityChange?.(false)} promo={promo} />;
 }
 

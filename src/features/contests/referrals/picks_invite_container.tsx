@@ -11,6 +11,7 @@ import { getReferralCode, getReferralEarnings, REFERRAL_CAP } from '@/rules/wall
 import { myUserProfile } from '@/state/wallet';
 import { Avatar } from '@/ui/avatars';
 import { GradientButton, Touchable } from '@/ui/buttons';
+import { RetryNotice } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Center, FlexFill, Row } from '@/ui/layout';
@@ -43,7 +44,7 @@ export function PicksInviteContainer({
   const isLocked = useAppSelector(
     ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
   );
-  const { claims, count, seenBefore } = useReferrals();
+  const { claims, count, seenBefore, hasFailed, retry } = useReferrals();
   const [triggerOpenPanel, setTriggerOpenPanel] = useState(false);
   const code = getReferralCode(name);
   const inviteLink = getSiteAddress('promo', code.toUpperCase());
@@ -84,6 +85,7 @@ export function PicksInviteContainer({
             onInvite={() => setTriggerOpenPanel((flag) => !flag)}
             seenBefore={seenBefore}
           />
+          {hasFailed && <RetryNotice onPress={retry} text="Your referrals didn’t load." />}
           <AppText style={styles.smallPrint}>{SMALL_PRINT}</AppText>
           {claims.length > 0 && (
             <AppText accessibilityRole="header" style={styles.heading}>

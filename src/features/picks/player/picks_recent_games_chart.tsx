@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ScheduleVsText } from '@/features/players/marks/schedule_vs_text';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import {
   getFlattenedLineGroupInfo,
   getStatKeyFromWagerType,
@@ -10,7 +11,6 @@ import {
 import {
   getAverageStatsOrDefault,
   getPlayerAverageStats,
-  getScheduleBySeason,
   type PlayerStatLine,
 } from '@/state/player';
 import { FailedView } from '@/ui/feedback';
@@ -132,14 +132,7 @@ function GameColumns({ sport, playerId, games, hasLine }: GameColumnsProps) {
   const { primaryText, secondaryText } = useAppTheme();
   const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]);
   const season = games[0]?.season ?? '';
-  const hasSchedule = useAppSelector(
-    (state) => !!state.player.scheduleByTeam[sport]?.[season]?.regular,
-  );
-  useLoadWhenMissing(
-    `schedule ${sport} ${season}`,
-    (dispatch) => dispatch(getScheduleBySeason(season, sport)),
-    !hasSchedule && !!season,
-  );
+  useSchedule(sport, season);
   return (
     <FixedTextSize>
       <View style={styles.columns}>

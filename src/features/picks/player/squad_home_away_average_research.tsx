@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getStatNameMapBySport } from '@/constants/stat_names';
 import { useAppSelector } from '@/core/store';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import { getAverageStatsForSeason } from '@/state/player';
 import { FixedTextSize } from '@/ui/text';
 import { HomeAwayTable } from '@/v2/fantasy_tab/basketball/research/home_away_table';
@@ -11,6 +12,8 @@ import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 /** A player's average game, at home and on the road, in his sport's own statistics. */
 export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
   const { sport, playerId, displaySeason: season, leagueId } = props;
+  // It tells the games at home from those on the road.
+  useSchedule(sport, season);
   const scoringSettings = useLeagueValue(leagueId, (league) => league?.scoring_settings);
   const averages = useAppSelector((state) =>
     getAverageStatsForSeason(state, { sport, playerId, season, scoringSettings }),

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { WatchlistSyncManager } from '@/features/players/loaders/watchlist_sync_manager';
 import { WatchPlayerButton, type WatchState } from '@/features/players/rows/watch_player_button';
 import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/league_player_action_button';
 import { ActionBoxFace } from '@/ui/buttons';
@@ -52,11 +53,14 @@ export function PlayerCardActions(props: PlayerCardActionsProps) {
         <TradeButton leagueId={leagueId} playerId={playerId} rosterId={owner.roster_id} />
       )}
       {WATCHED_SPORTS.includes(sport) && (
-        <WatchPlayerButton
-          playerId={playerId}
-          renderButton={(state) => <WatchFace hasText={!leagueId && !isIconOnly} state={state} />}
-          sport={sport}
-        />
+        <>
+          <WatchlistSyncManager sport={sport} />
+          <WatchPlayerButton
+            playerId={playerId}
+            renderButton={(state) => <WatchFace hasText={!leagueId && !isIconOnly} state={state} />}
+            sport={sport}
+          />
+        </>
       )}
     </Row>
   );

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { readSide } from '@/rules/games';
@@ -75,14 +75,19 @@ it('finds an opponent in the schedule, and who is on the court in the score', as
       season={season}
       team={team}
       week={week}
+      position="PG"
       showOwnTeam
       sport="nba"
+      useDefenseRankColor
     />,
-    {
-      wrapper,
-    },
+    { wrapper },
   );
   screen.getByText(team === home.team ? `${team} vs ${away.team}` : `${team} @ ${home.team}`);
+  // What colours the opponent is fetched by whoever shows it.
+  const opponent = team === home.team ? away.team : home.team;
+  await waitFor(() =>
+    expect(getState().player.defenseRankMap.nba?.[season]?.[opponent].PG).toBeGreaterThan(0),
+  );
 
   const { scores = [] } = await dispatch(getAllScores('nba', 'regular', season, week));
   const running = scores.find(({ status }) => status === 'in_game')!;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
+import { useAppSelectorShallowEqual } from '@/core/store';
+import { useOpponentRank } from '@/features/players/loaders/use_defense_ranks';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getNbaDefenseRankingColor } from '@/rules/games';
 import { getPairing, type ScheduledGameReference } from '@/state/score';
-import { getFiguresSeason } from '@/state/sport_info';
 import { TeamLogo } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 
@@ -23,27 +23,25 @@ interface ScheduleVsTextProps extends ScheduledGameReference {
   screenShrink?: number;
 }
 
-function getRank(state: RootState, props: ScheduleVsTextProps, opponent: string) {
-  const { sport, season = '', position = '' } = props;
-  const rankSeason = getFiguresSeason(state, sport, season);
-  return state.player.defenseRankMap[sport]?.[rankSeason]?.[opponent]?.[position];
-}
-
 /** Whom a player's team meets in a game, and where: " vs BOS" or " @ BOS". */
 export function ScheduleVsText(props: ScheduleVsTextProps) {
   const { sport, team, vsText = ' vs ', atText = ' @ ', appendedText, isPicks = false } = props;
-  const { isHome, opponent, rank } = useAppSelectorShallowEqual((state) => {
+  const { isHome, opponent } = useAppSelectorShallowEqual((state) => {
     const { homeTeam, awayTeam } = getPairing(state, props);
-    const opponent = team === homeTeam ? awayTeam : homeTeam;
-    const rank =
-      props.useDefenseRankColor && opponent ? getRank(state, props, opponent) : undefined;
-    return { isHome: team === homeTeam, opponent, rank };
+    return { isHome: team === homeTeam, opponent: team === homeTeam ? awayTeam : homeTeam };
+  });
+  const { rank, loader } = useOpponentRank({
+    sport,
+    season: props.season ?? '',
+    opponent,
+    position: props.useDefenseRankColor ? props.position : undefined,
   });
   if (!opponent) return null;
 
   const look = { color: props.color, style: props.style, screenShrink: props.screenShrink };
   return (
     <View style={styles.row}>
+      {loader}
       <AppText {...look}>
         {props.showOwnTeam && team}
         {isHome ? vsText : atText}

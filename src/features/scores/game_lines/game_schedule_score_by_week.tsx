@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useOpponentRank } from '@/features/players/loaders/use_defense_ranks';
 import {
   describeStart,
   describeStartedFootballGame,
@@ -76,18 +77,17 @@ function Line(props: LineProps) {
 
 function GameAhead({ game, sport, season, team, position, ...shown }: LineProps & { game: Game }) {
   const { matchup, opponent, side } = seeGameFrom(game, team);
-  const rank = useAppSelector(
-    ({ player }) => player.defenseRankMap[sport]?.[season]?.[opponent ?? '']?.[position ?? ''],
-  );
+  const { rank, loader } = useOpponentRank({ sport, season, opponent, position });
   return (
     <>
+      {loader}
       {!shown.isHideTime && `${describeStart(game, game.metadata?.date_time ?? game.start_time)} `}
       <AppText color={toRowColor(getNflDefenseRankingColor(rank))} inheritStyles>
         {matchup}
         {shown.showOpponentName && (
           <TeamName prefix={side === 'home' ? ' ' : '  '} sport={sport} team={opponent} />
         )}
-        {shown.displayFullPositionalRank && rank > 0 && ` (${getOrdinalFromNumber(rank)})`}
+        {shown.displayFullPositionalRank && !!rank && ` (${getOrdinalFromNumber(rank)})`}
       </AppText>
     </>
   );

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
 import type { Transaction } from '@/state/league';
-import { EmptyView } from '@/ui/feedback';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
-import { getOwnClaims, useOwnTeam } from '../own_team';
+import { useOwnClaims, useOwnTeam } from '../own_team';
 import { saveClaimOrder } from './change_claims';
 import { WaiverClaimPriorityList } from './waiver_claim_priority_list';
 
@@ -32,8 +32,9 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
   const navigation = useAppNavigation();
   const { league } = useOwnTeam(leagueId);
   const isFaab = isFaabLeague(league?.settings);
-  const claims = useAppSelector((state) => getOwnClaims(state, leagueId));
-  const [groups, setGroups] = useState(() => groupClaims(claims, isFaab));
+  const { claims, ...load } = useOwnClaims(leagueId);
+  const [moved, setGroups] = useState<readonly Group[]>();
+  const groups = moved ?? groupClaims(claims, isFaab);
   const { loading, errors, send } = useSending();
   const texts = KEYS.leagueTransactions.waiverPriority;
 
@@ -42,6 +43,13 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
       request: () => dispatch(saveClaimOrder(leagueId, groups.flat())),
       onSuccess: () => leaveScreen(navigation),
     });
+
+  function renderNone() {
+    if (load.loading) return <LoadingView />;
+    if (load.hasFailed) return <FailedView onRetry={load.retry} />;
+    const none = localize(KEYS.leagueTransactions.waiverClaims.none);
+    return <EmptyView icon="time-outline" title={none} />;
+  }
 
   return (
     <View style={styles.screen}>
@@ -63,10 +71,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
       {groups.length === 0 ? (
-        <EmptyView
-          icon="time-outline"
-          title={localize(KEYS.leagueTransactions.waiverClaims.none)}
-        />
+        renderNone()
       ) : (
         <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
           <AppText style={styles.description}>

@@ -7,13 +7,14 @@ import { isFaabLeague } from '@/rules/waivers';
 import { cancelWaiver, type Transaction } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { IconButton } from '@/ui/buttons';
+import { FailedView, LoadingView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { HighlightPulse } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { WaiverTransactionItem } from '@/v2/fantasy_tab/transactions/waiver_transaction_item';
-import { getOwnClaims } from '../own_team';
+import { useOwnClaims } from '../own_team';
 import { ClaimNumber } from './claim_number';
 
 interface LeagueWaiverClaimsListProps {
@@ -25,9 +26,12 @@ interface LeagueWaiverClaimsListProps {
 export function LeagueWaiverClaimsList(props: LeagueWaiverClaimsListProps) {
   const { leagueId, highlightTransactionId } = props;
   const styles = themed.useThemedStyles();
-  const claims = useAppSelector((state) => getOwnClaims(state, leagueId));
+  const { claims, loading, hasFailed, retry } = useOwnClaims(leagueId);
   if (claims.length === 0) {
-    return (
+    if (hasFailed) return <FailedView isCompact onRetry={retry} />;
+    return loading ? (
+      <LoadingView />
+    ) : (
       <AppText style={styles.none}>{localize(KEYS.leagueTransactions.waiverClaims.none)}</AppText>
     );
   }

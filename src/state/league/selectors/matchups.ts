@@ -1,8 +1,9 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
+import { getPresentWeek } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
 import { getDefaultPickForPosition } from '@/state/hero';
-import type { Matchup, Roster, TextMap } from '../types';
+import type { League, Matchup, Roster, TextMap } from '../types';
 import { NO_ENTRIES, selectLeague, selectWeek } from './inputs';
 import { getUserRosterId } from './members';
 
@@ -60,6 +61,15 @@ export const getMatchupRosterData = createSelector(
     secondWeekPlayoffRound: partnerWeek,
   }),
 );
+
+/** Whether a playoff round that lasts two weeks has begun both, and one of them isn't here yet. */
+export const isHalfHeld = (
+  league: League,
+  legs: Partial<ReturnType<typeof getMatchupRosterData>>,
+): boolean => {
+  const { secondWeekMatchupRoster1: otherLeg, secondWeekPlayoffRound: otherWeek } = legs;
+  return !!otherWeek && !otherLeg && otherWeek <= getPresentWeek(league);
+};
 
 export const getMatchupsInLeague = createSelector([selectWeek], (legs) => Object.values(legs));
 

@@ -4,6 +4,7 @@ import { LocalCache } from '@/core/storage';
 import { buildFailedAction, type Operation, type Outcome, storeAction } from '@/core/store';
 import { localDatabase } from '@/platform/local_database';
 import { type ById, indexBy } from '@/utils/records';
+import { shareRuns } from '@/utils/take_turns';
 import type { Player } from '../types';
 
 interface PlayersOptions {
@@ -67,12 +68,23 @@ async function readCopy<Value>(key: string): Promise<Value | undefined> {
   }
 }
 
+const shared = shareRuns();
+
 /**
  * Brings a sport's player database into the store: from the device's copy at once, and from the
- * server if that has changed. Resolves to the failure, if there is one; what is held stays.
+ * server if that has changed. Resolves to the failure, if there is one; what is held stays. Views
+ * that ask for it together share one download.
  */
 export const loadPlayerDatabase =
-  (sport: string, { ignoreTag = false } = {}): Operation<Promise<Partial<Failure>>> =>
+  (sport: string, options = { ignoreTag: false }): Operation<Promise<Partial<Failure>>> =>
+  (dispatch, getState) =>
+    // A session that has ended gives its downloads up: the next one has to begin its own.
+    shared(`${getState().auth?.user?.user_id} ${sport} ${options.ignoreTag}`, () =>
+      dispatch(downloadPlayers(sport, options)),
+    );
+
+const downloadPlayers =
+  (sport: string, { ignoreTag }: { ignoreTag: boolean }): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
     const { playersKey, tagKey } = keysOfCopy(sport);
     const isLoaded = () => sport in getState().player.playerInfoMap;

@@ -1,5 +1,5 @@
-import { pathOf, read } from '@/core/api';
-import { serverOperation } from '@/core/store';
+import { type Failure, pathOf, read } from '@/core/api';
+import { type Operation, serverOperation } from '@/core/store';
 import { rememberedRead } from '@/state/remembered_read';
 import type { DepthChart, PlayerStatLine, ScheduledGame, StatCategory } from '../types';
 import { ROOT_OF, readLinesOf } from './read_lines';
@@ -19,6 +19,16 @@ export const getDepthChart = (team: string, sport = 'nfl') =>
       depthChart && { type: 'player/GET_DEPTH_CHART_COMPLETED', depthChart, sport, team },
     failed: { type: 'player/GET_DEPTH_CHART_ERROR', sport, team },
   });
+
+/** Who stands in for whom in these teams; only those that the store lacks are asked for. */
+export const getDepthCharts =
+  (sport: string, teams: readonly string[]): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) => {
+    const held = getState().player.depthCharts[sport];
+    const missing = teams.filter((team) => !held?.[team]);
+    const answers = await Promise.all(missing.map((team) => dispatch(getDepthChart(team, sport))));
+    return { errors: answers.find(({ errors }) => errors)?.errors };
+  };
 
 /** The fantasy points that each defence has allowed, from which the store ranks them. */
 export const getDefensePointsAgainstStats = (

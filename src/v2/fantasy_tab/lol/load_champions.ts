@@ -1,7 +1,7 @@
 import type { Operation } from '@/core/store';
 import { getDefaultPicksAndBans, getHeroes } from '@/state/hero';
 import type { League } from '@/state/league';
-import { getDepthChart } from '@/state/player';
+import { getDepthCharts } from '@/state/player';
 
 /**
  * What a League of Legends week needs beside its legs, games and lines: the champions, those that
@@ -19,14 +19,11 @@ export const loadChampions =
       dispatch(getDefaultPicksAndBans(sport, 'regular', season, week)),
     ];
     await legs;
-    const { league, player } = getState();
-    const players = Object.values(league.matchupsInLeagueMap[leagueId]?.[week] ?? {}).flatMap(
-      (leg) => Object.values(leg.player_map ?? {}),
-    );
+    const players = Object.values(
+      getState().league.matchupsInLeagueMap[leagueId]?.[week] ?? {},
+    ).flatMap((leg) => Object.values(leg.player_map ?? {}));
     const teams = new Set(players.flatMap(({ team }) => team ?? []));
-    const charts = [...teams]
-      .filter((team) => !player.depthCharts[sport]?.[team])
-      .map((team) => dispatch(getDepthChart(team, sport)));
-    const answers = await Promise.all([...champions, ...charts]);
+    const charts = dispatch(getDepthCharts(sport, [...teams]));
+    const answers = await Promise.all([...champions, charts]);
     return { errors: answers.find(({ errors }) => errors)?.errors };
   };

@@ -1,7 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { appStore } from '@/core/store';
-import { getLeagueDetail, getLeagueStandings, getTeamOwner, type Roster } from '@/state/league';
+import {
+  getLeagueDetail,
+  getLeagueRosters,
+  getLeagueStandings,
+  getTeamOwner,
+  type Roster,
+} from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
@@ -32,17 +38,30 @@ test('the table says how far each team has moved since the week before', async (
   const { league, leagueId } = await loadLeague('Sunday Supper Club');
   const { standingsAfter } = await import('@sandbox/leagues/standings');
   const state = session.sandbox.world.leagues.get(leagueId)!;
-  const before = standingsAfter(state, league.settings.last_scored_leg! - 1);
-  const changes = getLeagueStandings(getState(), leagueId)
-    .rosters.map(
-      ({ roster_id }, now) => before.findIndex((row) => row.roster_id === roster_id) - now,
-    )
-    .filter(Boolean);
+  const listChanges = () => {
+    const before = standingsAfter(state, league.settings.last_scored_leg! - 1);
+    return getLeagueStandings(getState(), leagueId)
+      .rosters.map(
+        ({ roster_id }, now) => before.findIndex((row) => row.roster_id === roster_id) - now,
+      )
+      .filter(Boolean);
+  };
+  const changes = listChanges();
 
   render(<LeagueStandingsCard leagueId={leagueId} />, { wrapper });
   await screen.findAllByText(/^\+\d+$/);
   expect(textsLike(/^[+-]\d+$/).map(Number)).toEqual(changes);
   expect(textsLike(/^\$\d+ \(\d+\)$/)).toHaveLength(12);
+
+  // The commissioner corrects the first week: the last team has won it.
+  const { followCorrection } = await import('@sandbox/leagues/corrections');
+  const last = getLeagueStandings(getState(), leagueId).rosters.at(-1)!;
+  state.legs.get(1)!.get(last.roster_id)!.custom_points = 999;
+  followCorrection(session.sandbox.world, state, 1);
+  await act(() => dispatch(getLeagueRosters(leagueId, true)));
+  const corrected = listChanges();
+  expect(corrected).not.toEqual(changes);
+  await waitFor(() => expect(textsLike(/^[+-]\d+$/).map(Number)).toEqual(corrected));
 });
 
 test('a league past its first playoff week opens on the brackets', async () => {

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
 import { getDivisionDataFromLeague } from '@/rules/league';
 import { getClinchedPlayoffsMap, getGamesRemainingUntilPlayoffs } from '@/rules/playoffs';
 import { getRosterStandings, type League, type Roster } from '@/state/league';
@@ -19,15 +21,27 @@ export function findClinched({ settings }: League, rosters: readonly Roster[], p
   return getClinchedPlayoffsMap(records, places, getGamesRemainingUntilPlayoffs(week, settings));
 }
 
+const describeRecord = ({ settings }: Roster) =>
+  ['wins', 'losses', 'ties', 'fpts', 'fpts_decimal'].map((key) => settings?.[key]).join(' ');
+
 /** Roster id → its place in the league before that week; empty until that is known. */
 export function useLastWeekRanks(leagueId: string, week = 0): ById<number> {
   const weekBefore = week - 1;
+  // A corrected score changes the records, and with them how the table stood before.
+  const records = useAppSelector(({ league }) =>
+    league.rostersInLeague[leagueId]?.map(describeRecord).join(),
+  );
+  const place = `standings/${leagueId}/${weekBefore}`;
   const { result } = useLoadWhenMissing(
-    `standings/${leagueId}/${weekBefore}`,
+    `${place}/${records}`,
     (dispatch) => dispatch(getRosterStandings(leagueId, weekBefore)),
     weekBefore > 0,
   );
-  const rows = result && !result.errors ? result.data : [];
+  const answered = result && !result.errors ? result.data : undefined;
+  const [held, setHeld] = useState({ place, rows: answered });
+  if (answered && answered !== held.rows) setHeld({ place, rows: answered });
+  // The old ranks stay until the corrected ones are here.
+  const rows = answered ?? (held.place === place ? held.rows : undefined) ?? [];
   return Object.fromEntries(
     rows.map(({ roster_id, rank }, index) => [roster_id, rank || index + 1]),
   );

@@ -9,8 +9,10 @@ import {
 } from '@/state/league';
 import { onLeagueTopicJoined } from '@/state/league/events';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { LeagueTransactionList } from './league_transaction_list';
+import { LeagueTransactionsScreen } from './league_transactions_screen';
 import { getTradeTitle } from './trade_title';
 import { TransactionFiltersModal } from './transaction_filters_modal';
 
@@ -27,6 +29,15 @@ beforeAll(async () => {
   await dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
 });
 afterAll(() => session.stop());
+
+test('a team’s page that is opened before its league fetches its pending claims', async () => {
+  const { league_id: other } = findLeague('Third Floor Rivals');
+  await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
+  renderScreen(<LeagueTransactionsScreen leagueId={other} />);
+  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2));
+  for (const again of screen.getAllByText('Try again')) fireEvent.press(again);
+  expect(await screen.findAllByText('RUNS AT')).toHaveLength(3);
+});
 
 test('a list that failed is tried again, fetches what is finished, and never shows an open claim', async () => {
   const operation = 'league_transactions_filtered';

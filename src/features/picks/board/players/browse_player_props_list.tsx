@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { usePlayerDatabase } from '@/features/players/loaders/use_player_database';
 import { setIncreaseTabTooltipCounter } from '@/state/native_popup';
 import { useHasShown } from '@/ui/hooks';
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
@@ -63,17 +64,23 @@ export function BrowsePlayerPropsList({
     selectedWagerType,
     leagueGroup,
   );
-  const players = useAppSelector(({ player }) => player.playerInfoMap[sport]);
+  const { players, ...database } = usePlayerDatabase(sport);
   const statuses = useGamesOfToday(sport);
   const free = sorted.data.filter((id) => statuses?.[players?.[id]?.team ?? ''] !== 'in_game');
   const found = searchPlayers(free, players, searchText);
 
-  if (!hasShown || sorted.isLoading) return <PicksLinesPlaceholder top={headerOffset} />;
+  if (!hasShown || sorted.isLoading || database.loading) {
+    return <PicksLinesPlaceholder top={headerOffset} />;
+  }
   return (
     <PlayerGrid
       {...grid}
       {...hint}
-      hasFailed={sorted.isError && sorted.data.length === 0}
+      hasFailed={database.hasFailed || (sorted.isError && sorted.data.length === 0)}
+      onRefresh={() => {
+        grid.onRefresh();
+        if (database.hasFailed) database.retry();
+      }}
       players={found}
       subject={`${sport} ${selectedWagerType} ${isShowSearchBar}`}
     />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { NAVIGATION_TYPE } from '@/constants/navigation_types';
 import { useAppSelector } from '@/core/store';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import { getDefaultScoringSettingsForScoringType } from '@/rules/scoring';
 import { getAverageStatsForSeason } from '@/state/player';
 import { FixedTextSize } from '@/ui/text';
@@ -25,6 +26,8 @@ const writeAverage = (average: number, key: string) =>
 /** His average game, at home and on the road. */
 export function NbaHomeAwayAverageResearch(props: SeasonPanelProps) {
   const { sport, playerId, displaySeason: season, leagueId } = props;
+  // It tells the games at home from those on the road.
+  useSchedule(sport, season);
   const isPicks = useAppSelector(
     ({ nativeNav }) => nativeNav.selectedNavType === NAVIGATION_TYPE.SOLO_OVER_UNDER,
   );

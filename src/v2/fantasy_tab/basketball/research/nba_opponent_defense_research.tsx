@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useDefenseRanks } from '@/features/players/loaders/use_defense_ranks';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getNbaDefenseRankingColor } from '@/rules/games';
 import { getSeasonLabel } from '@/rules/players';
@@ -10,6 +11,7 @@ import { Row } from '@/ui/layout';
 import { TeamLogo } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { panelTexts, ResearchPanel } from './research_panel';
+import { getOpponent, getScheduledGames } from './week_games';
 
 interface NbaOpponentDefenseResearchProps {
   sport: string;
@@ -17,7 +19,7 @@ interface NbaOpponentDefenseResearchProps {
   week: number;
   team: string;
   positions: readonly string[];
-  /** Those of the week's scores, unless given. */
+  /** Those of the schedule, or of the week's scores, unless given. */
   opponents?: readonly string[];
 }
 
@@ -26,7 +28,10 @@ export function NbaOpponentDefenseResearch(props: NbaOpponentDefenseResearchProp
   const { sport, season, week, team, positions } = props;
   const texts = panelTexts.useThemedStyles();
   const rankingSeason = useAppSelector((state) => getFiguresSeason(state, sport, season));
-  const ofWeek = useAppSelector((state) => getNbaOpponentsForWeek(state, season, week, team));
+  const planned = useAppSelector((state) => getScheduledGames(state, props, week));
+  const ofScores = useAppSelector((state) => getNbaOpponentsForWeek(state, season, week, team));
+  const ofWeek = planned.length > 0 ? planned.map((game) => getOpponent(game, team)) : ofScores;
+  useSchedule(sport, season);
   const ranks = useDefenseRanks(sport, rankingSeason) ?? {};
   const opponents = (props.opponents ?? ofWeek).filter((opponent) => ranks[opponent]);
   if (opponents.length === 0) return null;

@@ -5,16 +5,16 @@ import { SeasonBlocks } from '@/features/player_card/summary/season_blocks';
 import { SeasonOutlook } from '@/features/player_card/summary/season_outlook';
 import { getSummaryCalendar } from '@/features/player_card/summary/summary_calendar';
 import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
-import { getScheduleBySeason, type Player } from '@/state/player';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
+import type { Player } from '@/state/player';
 import { getFiguresSeason } from '@/state/sport_info';
 import { FailedView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
 import { NbaHomeAwayAverageResearch } from './nba_home_away_average_research';
 import { NbaOpponentDefenseResearch } from './nba_opponent_defense_research';
 import { NbaRecentGamesChart } from './nba_recent_games_chart';
 import { NbaWeekProjectionResearch } from './nba_week_projection_research';
 import { NbaWeeklyStatsChart } from './nba_weekly_stats_chart';
-import { type ClubSeason, getOpponent, getScheduledGames } from './week_games';
+import type { ClubSeason } from './week_games';
 
 interface NbaPlayerResearchProps extends ClubSeason {
   leagueId?: string;
@@ -26,20 +26,10 @@ interface NbaPlayerResearchProps extends ClubSeason {
   isPlayerCard?: boolean;
 }
 
-function useSchedule(sport: string, season: string) {
-  const isHeld = useAppSelector(({ player }) => !!player.scheduleByTeam[sport]?.[season]?.regular);
-  return useLoadWhenMissing(
-    `schedule ${sport} ${season}`,
-    (dispatch) => dispatch(getScheduleBySeason(season, sport)),
-    !isHeld,
-  );
-}
-
 /** All that helps to choose among a player's games. A plain stack: its host scrolls. */
 export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
   const { sport, season, team, leagueId, playerId, player, week } = props;
   const displaySeason = useAppSelector((state) => getFiguresSeason(state, sport, season));
-  const games = useAppSelector((state) => getScheduledGames(state, props, week));
   const calendar = useAppSelectorShallowEqual(({ sportInfo, league }) =>
     getSummaryCalendar(sport, sportInfo[sport], league.leaguesMap[leagueId ?? '']?.status),
   );
@@ -80,7 +70,6 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
         season={season}
         week={week}
         team={team}
-        opponents={games.length > 0 ? games.map((game) => getOpponent(game, team)) : undefined}
         positions={player.fantasy_positions ?? []}
       />
       <NbaRecentGamesChart

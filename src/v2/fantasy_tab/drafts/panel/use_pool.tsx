@@ -1,12 +1,14 @@
 import { createContext, type ReactNode, use } from 'react';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { convertDraftSettingsToRosterPositions, getIsDailyDraft } from '@/rules/draft';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { selectDraft } from '@/state/draft';
+import { getDepthCharts } from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import type { ById } from '@/utils/records';
 import { useRoom } from '../room';
-import { buildPool } from './build_pool';
+import { buildPool, type PoolLines } from './build_pool';
 import type { DraftPanelPlayer } from './draft_panel_player';
 import { loadPool } from './load_pool';
 
@@ -26,6 +28,21 @@ export function usePool(): Pool {
   const pool = use(Shared);
   if (!pool) throw new Error('This view stands in no draft panel.');
   return pool;
+}
+
+/** League of Legends: the rows also name those who stand in for a player. */
+function useSubstitutesOfPool(sport: string, { lines = [] }: PoolLines) {
+  const teams = isLeagueOfLegends(sport)
+    ? [...new Set(lines.flatMap(({ team }) => team ?? []))].sort()
+    : [];
+  const isMissing = useAppSelector(({ player }) =>
+    teams.some((team) => !player.depthCharts[sport]?.[team]),
+  );
+  return useLoadWhenMissing(
+    `depth charts ${sport} ${teams}`,
+    (dispatch) => dispatch(getDepthCharts(sport, teams)),
+    isMissing,
+  );
 }
 
 /** Loads the pool once for all tabs, as soon as the room is ready. */
@@ -59,6 +76,7 @@ export function PoolProvider({ children }: { children: ReactNode }) {
     (dispatch) => dispatch(loadPool(question)),
     isReady,
   );
+  const substitutes = useSubstitutesOfPool(sport, result ?? {});
   const isSortedByName = Boolean(settings?.alpha_sort);
   const pool = buildPool(result ?? {}, {
     sport,
@@ -67,6 +85,10 @@ export function PoolProvider({ children }: { children: ReactNode }) {
     scoring: league?.scoring_settings,
   });
   return (
-    <Shared value={{ ...pool, loading: loading || !isReady, hasFailed, retry }}>{children}</Shared>
+    <Shared
+      value={{ ...pool, loading: loading || substitutes.loading || !isReady, hasFailed, retry }}
+    >
+      {children}
+    </Shared>
   );
 }

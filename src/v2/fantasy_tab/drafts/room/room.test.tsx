@@ -1,3 +1,4 @@
+import { seasonOf } from '@sandbox/sport/sports';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore, noteLiveChange } from '@/core/store';
 import { type Draft, selectDraft, updateDraftQueue, updateDraftStatus } from '@/state/draft';
@@ -9,6 +10,7 @@ import { QueueProvider, useQueuedIds } from '../queue/queue_provider';
 import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
 import { loadRoom } from './load_room';
 import { RoomProvider } from './room_provider';
+import { RoomUpkeep } from './room_upkeep';
 import { useDraftLoad } from './use_draft_load';
 
 const live = liveSession();
@@ -58,6 +60,25 @@ async function startDraft() {
   const board = () => selectDraft(getState(), id)?.draftPicks?.map((pick) => pick?.player_id ?? '');
   return { id, board, players };
 }
+
+it('brings the players and the watch list of a sport in which the user has no league', async () => {
+  const [id] = seasonOf(live.world, { sport: 'nba' })!.players.keys();
+  await live.askAs(
+    'ada',
+    `mutation { watch_player(sport: "nba", player_id: "${id}") { player_id } }`,
+  );
+  render(
+    <RoomProvider draftId="none" isReady={false} sport="nba">
+      <RoomUpkeep />
+    </RoomProvider>,
+    { wrapper },
+  );
+  await waitFor(() => {
+    const { player, watchlist } = getState();
+    expect(player.playerInfoMap.nba).toBeDefined();
+    expect(watchlist.watchlistPlayerIdsMap.nba).toEqual({ [id]: id });
+  });
+});
 
 it('makes up for picks that it did not hear', async () => {
   const { id, board, players } = await startDraft();

@@ -1,5 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { usePlayerDatabase } from '@/features/players/loaders/use_player_database';
+import { WatchlistSyncManager } from '@/features/players/loaders/watchlist_sync_manager';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { triggerHaptic } from '@/platform/haptics';
 import { getDraftSize } from '@/rules/draft';
@@ -22,10 +25,15 @@ export function RoomUpkeep() {
     useAppSelector((state) => selectDraft(state, draftId)?.status === 'drafting') && isFocused;
   useAwake(isUnderWay);
   useOccupation(isUnderWay);
-  // The board shows bye weeks.
-  return sport === 'nfl' && season ? (
-    <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
-  ) : null;
+  // Anybody can be in the draft of a sport in which he has no league.
+  usePlayerDatabase(sport);
+  return (
+    <>
+      {isFantasyScoringSupportedForSport(sport) && <WatchlistSyncManager sport={sport} />}
+      {/* The board shows bye weeks. */}
+      {sport === 'nfl' && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
+    </>
+  );
 }
 
 /** A dynasty league's finished draft may hold more picks than its rounds have: it gets more rounds. */

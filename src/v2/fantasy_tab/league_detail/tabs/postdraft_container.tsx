@@ -1,9 +1,8 @@
-import type { Operation } from '@/core/store';
 import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
 import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
 import { getPresentWeek } from '@/rules/league';
-import { getLeagueDetail, type League } from '@/state/league';
-import { getDefensePointsAgainstStats, getTrendingPlayers } from '@/state/player';
+import { getLeagueDetail } from '@/state/league';
+import { getTrendingPlayers } from '@/state/player';
 import { MatchTab } from '../../matchups/match_tab';
 import { LeagueTabView, leagueTab } from './league_tab_view';
 import { NflNbaPostDraftLeagueTab } from './league_tabs';
@@ -17,20 +16,6 @@ const TABS = [
   leagueTab('league', 'LEAGUE', NflNbaPostDraftLeagueTab),
 ];
 
-/** What the players' rows are marked with: how hard the opponent is, and who is trending. */
-const loadRowMarks =
-  ({ sport, season }: League): Operation<void> =>
-  (dispatch, getState) => {
-    const { sportInfo, player } = getState();
-    const calendar = sportInfo[sport];
-    // In the first week nobody has defended yet.
-    const year = (calendar?.week <= 1 && calendar.previous_season) || season;
-    if (sport === 'nfl' && !player.defenseRankMap[sport]?.[year]) {
-      dispatch(getDefensePointsAgainstStats(sport, year));
-    }
-    dispatch(getTrendingPlayers(sport));
-  };
-
 const load: LeagueLoad = (league) => async (dispatch) => {
   const { league_id: leagueId, sport, status, settings } = league;
   const hasPlayoffs = status !== 'in_season';
@@ -38,7 +23,7 @@ const load: LeagueLoad = (league) => async (dispatch) => {
   const detail = await dispatch(
     getLeagueDetail(leagueId, weeks, hasPlayoffs, sport, { loadFromCache: true }),
   );
-  dispatch(loadRowMarks(league));
+  dispatch(getTrendingPlayers(sport));
   return detail;
 };
 

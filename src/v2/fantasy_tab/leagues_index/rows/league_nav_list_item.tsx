@@ -3,7 +3,9 @@ import { Pressable, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorDeepEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
+import { getMatchupLegs } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueDraftRow } from './league_draft_row';
@@ -35,6 +37,7 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
 
   return (
     <View style={styles.card}>
+      {row.missingWeek && <OtherWeekLoader leagueId={leagueId} week={row.missingWeek} />}
       <Pressable
         accessibilityRole="button"
         onPress={open}
@@ -78,6 +81,14 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
     </View>
   );
 });
+
+/** Draws nothing. The start brings only the present week of a matchup that lasts two. */
+function OtherWeekLoader({ leagueId, week }: { leagueId: string; week: number }) {
+  useLoadWhenMissing(`legs ${leagueId} ${week}`, (dispatch) =>
+    dispatch(getMatchupLegs(leagueId, week, true)),
+  );
+  return null;
+}
 
 const themed = createThemedStyleSheet((theme) => ({
   card: {

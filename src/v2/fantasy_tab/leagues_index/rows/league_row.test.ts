@@ -6,6 +6,7 @@ interface Facts {
   league?: Partial<League>;
   owner?: Partial<LeagueUser>;
   opponent?: Partial<LeagueUser>;
+  isFirstWeekMissing?: boolean;
 }
 
 const LEAGUE = {
@@ -23,7 +24,7 @@ const LEAGUE = {
 } as unknown as League;
 
 /** User 7 owns roster 1 and meets roster 2 of user 8 in week 3. */
-function getRow({ league, owner, opponent }: Facts) {
+function getRow({ league, owner, opponent, isFirstWeekMissing }: Facts) {
   const rosters = [
     { roster_id: 1, owner_id: '7', settings: { wins: 7, losses: 5, ties: 0 } },
     { roster_id: 2, owner_id: '8' },
@@ -33,7 +34,10 @@ function getRow({ league, owner, opponent }: Facts) {
     1: { roster_id: 1, round: 3, points: 50, proj_points: 90 },
     2: { roster_id: 2, points: 40, custom_points: 60 },
   } as unknown as Record<number, Matchup>;
-  const earlierLegs = { 1: { roster_id: 1, round: 2, points: 5 }, 2: { roster_id: 2, points: 7 } };
+  const earlierLegs = {
+    1: { roster_id: 1, round: 2, points: 5 },
+    2: { roster_id: 2, round: 2, points: 7 },
+  };
   const state = {
     auth: { user: { user_id: '7' } },
     sportInfo: { nfl: { season: '2026', leg: 3 } },
@@ -42,7 +46,7 @@ function getRow({ league, owner, opponent }: Facts) {
       rostersInLeague: { 1: rosters },
       userRosterInLeagueMap: { 1: { 7: 1, 8: 2 } },
       usersInLeagueMap: { 1: { 7: owner, 8: opponent } },
-      matchupsInLeagueMap: { 1: { 2: earlierLegs, 3: legs } },
+      matchupsInLeagueMap: { 1: { 2: isFirstWeekMissing ? undefined : earlierLegs, 3: legs } },
       rosterMatchupInLeagueMap: { 1: { 2: { 1: 2, 2: 1 }, 3: { 1: 2, 2: 1 } } },
     },
   } as unknown as RootState;
@@ -83,6 +87,15 @@ it('adds up both weeks of a playoff round that lasts two', () => {
     [2, 3],
     [55, 67],
   ]);
+});
+
+it('counts the first of two weeks with what it has brought, and waits until it is here', () => {
+  const settings = { leg: 3, playoff_week_start: 2, playoff_round_type: 2, playoff_teams: 4 };
+  const { matchup } = getRow({ league: { settings } });
+  expect(matchup.map(({ projection }) => projection)).toEqual([95, 67]);
+  const half = getRow({ league: { settings }, isFirstWeekMissing: true });
+  expect(half.missingWeek).toBe(2);
+  expect(half.matchup.map(({ points }) => points)).toEqual([undefined, undefined]);
 });
 
 it("shows the user's record from the draft on", () => {

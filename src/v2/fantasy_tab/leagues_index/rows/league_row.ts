@@ -8,6 +8,7 @@ import {
   getIsWeekComplete,
   getMatchupRosterData,
   getMyRosterId,
+  isHalfHeld,
   type League,
   type Matchup,
   selectLeague,
@@ -19,8 +20,9 @@ export interface MatchupSide {
   teamName: string;
   teamAvatar?: string | null;
   record: string;
-  points: number;
-  projection: number;
+  /** Both are missing until all weeks of the matchup are here. */
+  points?: number;
+  projection?: number;
 }
 
 /** What a league's card shows. */
@@ -38,6 +40,8 @@ export interface LeagueRow {
   record: string;
   /** The weeks whose points are shown: both of a playoff round that lasts two, once they are held. */
   weeks: readonly number[];
+  /** The other of those two, as long as it isn't here. */
+  missingWeek?: number;
   isMatchupComplete: boolean;
   /** The user's side, then the opponent's; empty while there is nobody to play. */
   matchup: readonly MatchupSide[];
@@ -75,8 +79,14 @@ export const createLeagueRowSelector = () =>
       const isPool = isBracketLeague(league.sport, league.season_type);
       const own = [legs.matchupRoster1, legs.secondWeekMatchupRoster1].filter((leg) => !!leg);
       const opposed = [legs.matchupRoster2, legs.secondWeekMatchupRoster2].filter((leg) => !!leg);
+      const isHalf = isHalfHeld(league, legs);
       const myRoster = rosters.find(({ roster_id }) => roster_id === myRosterId);
 
+      // Until the matchup is over, what is settled already counts with what it has brought.
+      const expect = (leg: Matchup) => {
+        const isSettled = leg.custom_points != null || leg.round < getPresentWeek(league);
+        return isSettled && !isMatchupComplete ? getLegPoints(leg) : (leg.proj_points ?? 0);
+      };
       const describeSide = (sideLegs: Matchup[], isUser: boolean): MatchupSide => {
         const [side] = sideLegs;
         const roster = rosters.find(({ roster_id }) => roster_id === side.roster_id);
@@ -91,8 +101,10 @@ export const createLeagueRowSelector = () =>
           teamName: owner?.metadata?.team_name || person?.display_name || named?.team_name || label,
           teamAvatar: owner?.metadata?.avatar || person?.avatar || named?.team_avatar,
           record: getRecordText(roster),
-          points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
-          projection: sumOf(sideLegs.map((leg) => leg.proj_points ?? 0)),
+          ...(!isHalf && {
+            points: sumOf(sideLegs.map((leg) => getLegPoints(leg))),
+            projection: sumOf(sideLegs.map(expect)),
+          }),
         };
       };
 
@@ -107,6 +119,7 @@ export const createLeagueRowSelector = () =>
         isPool,
         record: isBeforeSeason || isPool ? '' : getRecordText(myRoster),
         weeks: own.map(({ round }) => round).sort((one, other) => one - other),
+        missingWeek: isHalf && legs.matchupRoster2 ? legs.secondWeekPlayoffRound : undefined,
         isMatchupComplete,
         matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
         joinedTeams: teams?.filter((roster) => roster.owner_id).length,

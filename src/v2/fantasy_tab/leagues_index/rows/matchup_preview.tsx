@@ -30,14 +30,18 @@ function Room() {
   );
 }
 
+const write = (points?: number) => (points === undefined ? '-' : formatPoints(points));
+
+const isBehind = ({ points = 0 }: MatchupSide, other: MatchupSide) => points < (other.points ?? 0);
+
 /** The user's team against this week's opponent, whoever leads in the brighter figures. */
 function Teams({ row }: { row: LeagueRow }) {
   const styles = themed.useThemedStyles();
   const [user, opponent] = row.matchup;
   return (
     <View style={styles.matchup}>
-      <Side isBehind={user.points < opponent.points} side={user} />
-      <Side flip isBehind={opponent.points < user.points} side={opponent} />
+      <Side isBehind={isBehind(user, opponent)} side={user} />
+      <Side flip isBehind={isBehind(opponent, user)} side={opponent} />
       <View style={styles.middle}>
         <AppText style={styles.week}>
           {localize(KEYS.common.weekNumberShort, { week: row.weeks.join('+') })}
@@ -71,10 +75,10 @@ function Side({ side, isBehind, flip }: SideProps) {
         </TightText>
       </View>
       <AppText style={[styles.points, isBehind && styles.behind, align]}>
-        {formatPoints(side.points)}
+        {write(side.points)}
       </AppText>
       <AppText style={[styles.projection, align]}>
-        {localize(KEYS.leagueNav.projected, { points: formatPoints(side.projection) })}
+        {localize(KEYS.leagueNav.projected, { points: write(side.projection) })}
       </AppText>
     </View>
   );

@@ -9,7 +9,8 @@ interface Side {
   teamName: string;
   teamAvatar?: string | null;
   record: string;
-  points: number;
+  /** Missing until all of the matchup is here. */
+  points?: number;
 }
 
 /** A League of Legends matchup in the list of leagues, with the points of the server. */
@@ -27,11 +28,15 @@ export function LolStatSummary({ matchup: [own, opponent] }: { matchup: readonly
       </FixedTextSize>
     </View>
   );
-  const renderPoints = (side: Side, other: Side, isRight: boolean) => (
+  const renderPoints = ({ points }: Side, other: Side, isRight: boolean) => (
     <AppText
-      style={[styles.points, side.points < other.points && styles.behind, isRight && styles.right]}
+      style={[
+        styles.points,
+        (points ?? 0) < (other.points ?? 0) && styles.behind,
+        isRight && styles.right,
+      ]}
     >
-      {formatPoints(side.points)}
+      {points === undefined ? '-' : formatPoints(points)}
     </AppText>
   );
 
@@ -46,7 +51,7 @@ export function LolStatSummary({ matchup: [own, opponent] }: { matchup: readonly
       </View>
       <View style={styles.line}>
         {renderPoints(own, opponent, false)}
-        <LolWinBar scoreM1={own.points} scoreM2={opponent.points} />
+        <LolWinBar scoreM1={own.points ?? 0} scoreM2={opponent.points ?? 0} />
         {renderPoints(opponent, own, true)}
       </View>
     </View>

@@ -3,11 +3,11 @@ import { type RootState, useAppSelector } from '@/core/store';
 import { getOptimalLineup } from '@/rules/matchups';
 import { PLAYOFF_ROUND_TYPE } from '@/rules/playoffs';
 import { formatPoints } from '@/rules/scoring';
-import { getMatchupRosterData, type League, type Matchup } from '@/state/league';
+import { getMatchupRosterData, isHalfHeld, type League, type Matchup } from '@/state/league';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { getPlayerWeek } from '../../rosters/player_week';
-import { canAddUpWeek, isHalfHeld } from './matchup_totals';
+import { canAddUpWeek } from './matchup_totals';
 
 function getBestScore(
   state: RootState,

@@ -3,12 +3,13 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import { estimatePoints, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { isCalledOff } from '@/rules/games';
-import { convertLeagueRosterPositionsToPositionList, getPresentWeek } from '@/rules/league';
+import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getLegPoints, listStarters } from '@/rules/matchups';
 import {
   getIsWeekComplete,
   getMatchupRosterData,
   getSortedBestballRoster,
+  isHalfHeld,
   type League,
   type Matchup,
 } from '@/state/league';
@@ -65,8 +66,6 @@ export function canAddUpWeek(state: RootState, leagueId: string, week: number): 
   const league = state.league.leaguesMap[leagueId];
   return !!league && hasWholeWeek(state, league, week);
 }
-
-type MatchupRosterData = ReturnType<typeof getMatchupRosterData>;
 
 type LegOfLeague = [state: RootState, league: League, leg: Matchup];
 
@@ -140,12 +139,6 @@ function getLegTotals(...[state, league, leg]: LegOfLeague): Totals {
   const currentScore = getLegPoints(leg);
   return { ...totals, currentScore, currentProjectedScore: currentScore, hasStats: true };
 }
-
-/** Whether a playoff round that lasts two weeks has begun both, and one of them isn't here yet. */
-export const isHalfHeld = (
-  league: League,
-  { secondWeekMatchupRoster1: otherLeg, secondWeekPlayoffRound: otherWeek }: MatchupRosterData,
-) => !!otherWeek && !otherLeg && otherWeek <= getPresentWeek(league);
 
 /**
  * A team's points of a week; of a playoff round that lasts two, both together, and nothing until
