@@ -103,7 +103,7 @@ const config: ExpoConfig = {
       {
         icon: './src/assets/notification_icon.png',
         color: '#00c5b0',
-        sounds: ['./src/assets/sounds/alert.mp3', './src/assets/sounds/push.mp3'],
+        sounds: ['./src/assets/sounds/alert.wav', './src/assets/sounds/push.wav'],
       },
     ],
     'expo-secure-store',

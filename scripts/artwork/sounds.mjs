@@ -14,6 +14,7 @@ const VOICES = {
 };
 
 // Voice, seconds a step, and the steps: semitones above middle C, "+" for chords, "." for a rest.
+// iPhones play a notification's sound only from a file without compression.
 const TUNES = {
   'sandbox/server/sounds': {
     player_drafted: ['bell', 0.09, '7 12+16'],
@@ -35,8 +36,8 @@ const TUNES = {
     time_up_4: ['bell', 0.08, '24 19 24 19 24 19'],
     time_up_5: ['buzzer', 0.2, '-10+-4'],
     time_up_6: ['horn', 0.12, '5 . 5 -2'],
-    alert: ['bell', 0.08, '19 24'],
-    push: ['horn', 0.1, '7 12 7 12+16'],
+    alert: ['bell', 0.08, '19 24', { format: 'wav' }],
+    push: ['horn', 0.1, '7 12 7 12+16', { format: 'wav' }],
     channel_join: ['bell', 0.1, '9 16'],
     channel_leave: ['bell', 0.1, '16 9'],
   },
@@ -72,7 +73,8 @@ function compose([voice, step, tune, { isLoop } = {}]) {
 for (const [folder, tunes] of Object.entries(TUNES)) {
   for (const [name, tune] of Object.entries(tunes)) {
     const options = `-y -v error -f f32le -ar ${RATE} -i - -b:a 48k -bitexact`.split(' ');
-    execFileSync('ffmpeg', [...options, join(root, folder, `${name}.mp3`)], {
+    const file = `${name}.${tune[3]?.format ?? 'mp3'}`;
+    execFileSync('ffmpeg', [...options, join(root, folder, file)], {
       input: Buffer.from(compose(tune).buffer),
     });
   }
