@@ -1,3 +1,6 @@
+import { Duration } from './duration';
+import { withinTime } from './within_time';
+
 /** Something that the user is amid and would lose if the app began anew, such as a payment. */
 export interface Occupation {
   /** Asked before a push or a link leads away from it. */
@@ -24,9 +27,17 @@ export const isOccupied = (): boolean => occupations.size > 0;
 export const whenUnoccupied = (): Promise<void> =>
   isOccupied() ? new Promise((resolve) => waiting.add(resolve)) : Promise.resolve();
 
-/** For a while that ends by itself, such as that of the system's camera above the app. */
-export const occupyDuring = <Result>(task: Promise<Result>): Promise<Result> =>
-  task.finally(occupy());
+const LONGEST_TASK = Duration.minutes(10);
+
+/**
+ * For what lies above the app, such as the system's camera. Android may end the window beneath it, and
+ * then no answer ever comes.
+ */
+export function occupyDuring<Result>(task: Promise<Result>): Promise<Result> {
+  const end = occupy();
+  withinTime(task, LONGEST_TASK).then(end, end);
+  return task;
+}
 
 /** The newest question, which is about what the user sees. */
 export const getLeavingQuestion = () =>

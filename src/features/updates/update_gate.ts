@@ -69,8 +69,8 @@ export class UpdateGate {
     const note = (step: string) => this.trail.note(`${QUERY}:${step}`);
     note(`start:${flow}`);
     const facts = await gatherFacts(this.store.dispatch, this.trail);
-    // What is decided here may take the whole app off the screen.
-    await whenUnoccupied();
+    // What is decided here may take the whole app off the screen. At a start nothing is there yet.
+    if (flow === 'background') await whenUnoccupied();
 
     if ((await isForceUpdateEnabled()) && getAppVersion()) {
       note('checkMinRequiredVersion');
