@@ -18,7 +18,7 @@ export function WebPage({ url, label }: { url: string; label: string }) {
   // Where redirects and links have led: trying again goes on from there.
   const [reached, setReached] = useState(url);
   const [uri, setUri] = useState(url);
-  const { page, followPage } = useBackInPage();
+  const { page, followPage, backHandler } = useBackInPage();
   const show = () => setStatus((before) => (before === 'loading' ? 'shown' : before));
   useTimeout(show, status === 'loading' ? LONGEST_LOADING : null);
 
@@ -31,6 +31,7 @@ export function WebPage({ url, label }: { url: string; label: string }) {
   }
   return (
     <View style={styles.screen}>
+      {backHandler}
       <WebView
         label={label}
         onError={() => {

@@ -44,7 +44,7 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
   const [openedAt] = useState(getServerTime);
   const [hasLoaded, setHasLoaded] = useState(false);
   const [isLookingUp, setIsLookingUp] = useState(false);
-  const { page, followPage } = useBackInPage();
+  const { page, followPage, backHandler } = useBackInPage();
   useOccupation(true, 'Leave this payment?', 'It may not have gone through yet.');
 
   const follow = (address: string, pageAddress = address) => {
@@ -93,6 +93,7 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
   }
   return (
     <>
+      {backHandler}
       <WebView
         allowsPhonePayments={isApplePay}
         injectedJavaScript={kind === 'bank' ? TELL_TEXT : undefined}
