@@ -25,10 +25,11 @@ const uses = new Set<{ use: AudioUse }>();
 
 const isUsedFor = (wanted: AudioUse) => [...uses].some(({ use }) => use === wanted);
 
-const setMode = () => {
+/** Effects sound right only after the first call of this. */
+export function restoreAudio(): Promise<void> {
   const use = (Object.keys(MODES) as AudioUse[]).find(isUsedFor) ?? 'effects';
   return setAudioModeAsync(MODES[use]);
-};
+}
 
 export const isInCall = () => isUsedFor('call');
 
@@ -37,11 +38,11 @@ export async function startUsingAudio(use: AudioUse): Promise<() => Promise<void
   const own = { use };
   const wasInCall = isInCall();
   const stopUsing = async () => {
-    if (uses.delete(own) && !isInCall()) await setMode();
+    if (uses.delete(own) && !isInCall()) await restoreAudio();
   };
   uses.add(own);
   try {
-    if (!wasInCall) await setMode();
+    if (!wasInCall) await restoreAudio();
   } catch (error) {
     uses.delete(own);
     throw error;
@@ -49,11 +50,11 @@ export async function startUsingAudio(use: AudioUse): Promise<() => Promise<void
   return stopUsing;
 }
 
-/** Effects sound right only after the first call of this. */
-export async function restoreAudio(): Promise<void> {
-  if (!isInCall() || Platform.OS === 'ios') await setMode();
-}
-
-/** For a video's view: on iOS each video makes the whole app sound as suits a film. */
+/** For a video's view: on iOS each makes the whole app sound as suits a film, in a call too. */
 export const useAudioAfterVideo = () =>
-  useEffect(() => () => void restoreAudio().catch(() => undefined), []);
+  useEffect(
+    () => () => {
+      if (Platform.OS === 'ios') restoreAudio().catch(() => undefined);
+    },
+    [],
+  );
