@@ -19,7 +19,8 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const card = useCardValues(props);
   const tabs = getCardTabs(card);
   const [chosen, setChosen] = useState(tabs[0]);
-  const tab = tabs.includes(chosen) ? chosen : tabs[0];
+  // Another content can take a tab's place once more is known of him.
+  const tab = tabs.find(({ title }) => title === chosen.title) ?? tabs[0];
   const hasChampions = isLeagueOfLegends(card.sport) && !card.isDefense;
   const { primaryText } = useAppTheme();
   const Header = hasChampions ? LolPlayerCardHeader : PlayerCardHeader;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useByeWeek } from '@/features/players/loaders/use_bye_week';
 import { getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
-import { getByeWeek } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -20,15 +20,14 @@ export function PlayerNameByeText({
   onPressPlayer,
 }: PlayerNameByeTextProps) {
   const styles = themed.useThemedStyles();
-  const bye = useAppSelector((state) => {
-    const league = state.league.leaguesMap[leagueId];
-    return getByeWeek(state, player?.sport ?? league?.sport, league?.season, player?.team);
-  });
+  const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
+  const { bye, loader } = useByeWeek(player?.sport ?? league?.sport, league?.season, player?.team);
   if (!player) return <View />;
 
   const { fantasy_positions, team } = player;
   const lines = (
     <>
+      {loader}
       <AppText numberOfLines={1} style={styles.name}>
         {getShortName(player)}
         <AppText

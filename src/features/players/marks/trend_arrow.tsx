@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { TrendMarksLoader } from '@/features/players/loaders/marks_loaders';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 
@@ -12,9 +13,12 @@ const LOOKS = {
 export function TrendArrow({ sport, playerId = '' }: { sport: string; playerId?: string }) {
   const theme = useAppTheme();
   const look = useAppSelector(({ league }) => {
-    if (league.trendingUpPlayersMap[sport]?.[playerId]) return LOOKS.up;
+    const ups = league.trendingUpPlayersMap[sport];
+    if (!ups) return 'missing';
+    if (ups[playerId]) return LOOKS.up;
     return league.trendingDownPlayersMap[sport]?.[playerId] && LOOKS.down;
   });
+  if (look === 'missing') return !!playerId && <TrendMarksLoader sport={sport} />;
   if (!look) return null;
   return (
     <View aria-label={look.label} role="img" style={styles.arrow}>

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { NewsMarksLoader } from '@/features/players/loaders/marks_loaders';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 
@@ -23,11 +24,14 @@ export function PlayerRecentNewsIndicator({
   const theme = useAppTheme();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const look = useAppSelector(({ player, nativePopup }) => {
-    const updated = player.playerNewsUpdated[sport]?.[playerId];
+    const ofSport = player.playerNewsUpdated[sport];
+    if (!ofSport) return 'missing';
+    const updated = ofSport[playerId];
     if (!updated) return undefined;
     const read = nativePopup.playerNewsLastRead[sport]?.[playerId] ?? 0;
     return read >= updated ? LOOKS.read : LOOKS.unread;
   });
+  if (look === 'missing') return !!playerId && <NewsMarksLoader sport={sport} />;
   if (!look) return null;
   return (
     <View aria-label={look.label} role="img" style={[styles.mark, style]}>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useByeWeek } from '@/features/players/loaders/use_bye_week';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getPlayerPositionFullText, getTeamAndByeText } from '@/rules/players';
 import type { Player } from '@/state/player';
-import { getByeWeek } from '@/state/team';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -44,11 +44,10 @@ export function PlayerRoleLine({
 }: PlayerRoleLineProps) {
   const styles = themed.useThemedStyles();
   const { position, fantasy_positions, team } = player;
-  const bye = useAppSelector((state) => {
-    const calendar = state.sportInfo[sport];
-    const running = calendar?.season_type === 'off' ? undefined : calendar?.season;
-    return getByeWeek(state, sport, season ?? running, team);
-  });
+  const running = useAppSelector(({ sportInfo: { [sport]: calendar } }) =>
+    calendar?.season_type === 'off' ? undefined : calendar?.season,
+  );
+  const { bye, loader } = useByeWeek(sport, season ?? running, team);
   const color = getPositionTextColor(position, sport);
   const writeRole = (week?: number) => (
     <AppText numberOfLines={1} style={styles.text}>
@@ -60,6 +59,7 @@ export function PlayerRoleLine({
   );
   return (
     <View style={styles.line}>
+      {loader}
       <View style={[styles.line, isTight ? styles.tight : styles.role]}>
         {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
         {isTight ? (

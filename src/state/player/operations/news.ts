@@ -26,6 +26,9 @@ export const getPlayerNewsByIds = (sport: string, playerIds: readonly string[]) 
     failed: { type: 'player/GET_PLAYER_NEWS_FOR_IDS_ERROR' },
   });
 
+/** So long does a player's latest news count as recent. */
+export const NEWS_HOURS = 36;
+
 /** Who has been in the news within so many hours, and when. */
 export const getPlayerNewsUpdated = (sport: string, lookbackHours?: number) =>
   cachedRead({

@@ -3,10 +3,8 @@ import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { getPreviousLolSeasons } from '@/rules/lol/seasons';
 import { getDailyDraftPlayerPoolTeams, getSeasonStats, getWeeklyStats } from '@/state/draft';
-import { getPlayerNewsUpdated, type PlayerStatLine } from '@/state/player';
+import { getPlayerNewsUpdated, NEWS_HOURS, type PlayerStatLine } from '@/state/player';
 import type { PoolLines } from './build_pool';
-
-const NEWS_HOURS = 36;
 
 export interface PoolQuestion {
   draftId: string;

@@ -4,13 +4,11 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { getLeaguePlayersStatus, type League } from '@/state/league';
-import { getPlayerNewsUpdated } from '@/state/player';
+import { getPlayerNewsUpdated, NEWS_HOURS } from '@/state/player';
 import { useDidUpdateEffect, useHasShown, useOnReturn } from '@/ui/hooks';
 import { useLeagueValue } from '../../hooks';
 
 export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;
-
-const NEWS_HOURS = 36;
 
 const loadLeague =
   (leagueId: string, load: LeagueLoad): Operation<Promise<void>> =>

@@ -2,7 +2,13 @@ import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { getLeagueRosters, getUserRosterId, getUsersInLeague } from '@/state/league';
+import { OPEN_STATUSES } from '@/rules/league';
+import {
+  getAllLeagueTransactions,
+  getLeagueRosters,
+  getUserRosterId,
+  getUsersInLeague,
+} from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { LeagueRosterLoadingView } from '@/ui/loading';
@@ -56,6 +62,10 @@ function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?
   const shownWeek = useShownWeek(leagueId, week);
   const sport = useLeagueSport(leagueId);
   const season = useLeagueSeason(leagueId);
+  // Its head counts the open trades and claims.
+  useLoadWhenMissing(`open moves ${leagueId} ${team.rosterId}`, (dispatch) =>
+    dispatch(getAllLeagueTransactions(leagueId, [team.rosterId], [], [], OPEN_STATUSES)),
+  );
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}>
       {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
