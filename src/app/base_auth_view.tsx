@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { LinkedPromotionLoader } from '@/features/contests/promotions/linked_promotion_loader';
@@ -29,7 +29,7 @@ interface BaseAuthViewProps {
 /** Around everything that only a signed-in user sees: shows it once there is data for it. */
 export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: BaseAuthViewProps) {
   const dispatch = useAppDispatch();
-  const { status, retry, answeredAt } = useStartUpLoad();
+  const { status, retry } = useStartUpLoad();
   const shown = isCovered ? undefined : status;
   const isQuiet = useIsQuiet(status !== 'loading');
 
@@ -43,7 +43,6 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
       </ErrorBoundaryWithReporting>
       {isQuiet && (
         <SessionUpkeep
-          answeredAt={answeredAt}
           hasData={status === 'ready'}
           mayAnnounce={isLoggedInOnAppLaunch && shown === 'ready'}
         />
@@ -60,16 +59,14 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
 }
 
 interface SessionUpkeepProps {
-  /** When the server last told of the leagues. */
-  answeredAt: RefObject<number | undefined>;
   hasData: boolean;
   mayAnnounce: boolean;
 }
 
 /** Draws nothing: all that a session needs and its first screen doesn't. */
-function SessionUpkeep({ answeredAt, hasData, mayAnnounce }: SessionUpkeepProps) {
+function SessionUpkeep({ hasData, mayAnnounce }: SessionUpkeepProps) {
   useAccountTopics(hasData);
-  usePresentWeeks(answeredAt);
+  usePresentWeeks();
   useBootAnnouncement(mayAnnounce);
   useInterruptedCheck();
   return (

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logException } from '@/core/crash';
 import { StopWatch } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -22,8 +22,6 @@ type LoadStatus = 'loading' | 'ready' | 'failed';
 interface StartUpLoad {
   status: LoadStatus;
   retry: () => void;
-  /** When the server's last answer came. */
-  answeredAt: RefObject<number | undefined>;
 }
 
 /**
@@ -35,7 +33,6 @@ export function useStartUpLoad(): StartUpLoad {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<LoadStatus>('loading');
   const underWay = useRef<object>(undefined);
-  const answeredAt = useRef<number>(undefined);
   const mayUseCopy = useAppSelector((state) => state.debug.bootAppWithCache);
   const isOnline = useIsOnline();
   const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
@@ -54,7 +51,6 @@ export function useStartUpLoad(): StartUpLoad {
   };
 
   const takeAnswer = ({ user }: StartUpData) => {
-    answeredAt.current = Date.now();
     if (user?.deleted) return void dispatch(logout());
     showData('Server');
     // What was read elsewhere while the app was away came with no event.
@@ -93,5 +89,5 @@ export function useStartUpLoad(): StartUpLoad {
     return () => clearInterval(timer);
   }, [mayRetry]);
 
-  return { status, retry: () => load(), answeredAt };
+  return { status, retry: () => load() };
 }

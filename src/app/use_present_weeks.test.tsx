@@ -16,8 +16,7 @@ const readWeeks = () =>
     getState().sportInfo[sport].week,
   ]);
 
-const render = (answeredAt = Date.now()) =>
-  renderHook(() => usePresentWeeks({ current: answeredAt }), { wrapper });
+const render = () => renderHook(() => usePresentWeeks(), { wrapper });
 
 const joinAll = () =>
   act(() => {
@@ -42,10 +41,10 @@ it('turns the sport’s week with that of a league', async () => {
   await waitFor(() => expect(readWeeks()[0]).toEqual([week! + 1, week! + 1]));
 });
 
-it('learns what has become of the leagues if it took long to join their topics', async () => {
+it('learns what has become of the leagues before their topics were joined', async () => {
   const league = 'Back Porch Bowl';
   expect(findLeague(league).status).toBe('pre_draft');
-  render(0);
+  render();
   await session.control('fill', { league });
   await session.control('draft', { league, to: 181 });
   joinAll();

@@ -1,16 +1,12 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { createSelector } from 'reselect';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { syncMyLeaguesCache } from '@/state/bootstrap';
 import { sportInfo } from '@/state/sport_info';
 import { Duration } from '@/utils/duration';
-import { isRecent } from '@/utils/is_recent';
 
 /** The leagues of a sport hear of a new week one after another. */
 const ALL_HAVE_HEARD = Duration.seconds(2);
-
-/** From the start's answer until all leagues are heard. On a busy device more can happen meanwhile. */
-const USUAL_GAP = Duration.seconds(3);
 
 const PLAYING = ['in_season', 'post_season'];
 
@@ -44,10 +40,10 @@ const listHeardSports = ({ league }: RootState) =>
 
 /**
  * Keeps the sports' calendars and the leagues in the same week. Only leagues tell of a new one, and
- * one that began between the start's answer and the joining of their topics is told by nobody. If
- * that took long, the leagues themselves are loaded again, too.
+ * one that began between the start's answer and the joining of their topics is told by nobody. So
+ * the leagues themselves are then loaded again, too, with their last messages and all else.
  */
-export function usePresentWeeks(answeredAt: RefObject<number | undefined>): void {
+export function usePresentWeeks(): void {
   const dispatch = useAppDispatch();
   const isHeard = useRef(false);
   const heardSports = useAppSelector(listHeardSports);
@@ -61,10 +57,8 @@ export function usePresentWeeks(answeredAt: RefObject<number | undefined>): void
   useEffect(() => {
     if (!heardSports || isHeard.current) return;
     isHeard.current = true;
-    // An answer that is still on its way keeps what is heard by then.
-    const { current: answered = Date.now() } = answeredAt;
-    if (!isRecent(answered, USUAL_GAP)) dispatch(syncMyLeaguesCache());
-  }, [dispatch, heardSports, answeredAt]);
+    dispatch(syncMyLeaguesCache());
+  }, [dispatch, heardSports]);
 
   useEffect(() => {
     for (const turn of calendarsBehind.split(',').filter(Boolean))

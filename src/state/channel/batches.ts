@@ -3,7 +3,7 @@
  * somebody may see them: while the channel is on screen, and when the drawer opens.
  */
 import { messageStream } from '@/core/message_bus';
-import type { AppDispatch, Operation } from '@/core/store';
+import { type AppDispatch, noteLiveChange, type Operation } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import type { Topic } from '@/state/topic';
 import { withMessage } from '@/state/topic/merge';
@@ -35,9 +35,10 @@ let currentChannelId = '';
 
 function flush(dispatch: AppDispatch, channelId?: string): void {
   const messagesData = messages.take(channelId);
-  if (messagesData.length > 0) dispatch(batchNewMessageReceivedInChannel(messagesData));
+  if (messagesData.length > 0)
+    dispatch(noteLiveChange(batchNewMessageReceivedInChannel(messagesData)));
   const newTopics = topics.take(channelId);
-  if (newTopics.length > 0) dispatch(batchNewTopicReceivedInChannel(newTopics));
+  if (newTopics.length > 0) dispatch(noteLiveChange(batchNewTopicReceivedInChannel(newTopics)));
 }
 
 /** The store knows nothing yet of a topic that waits, and would miss what happens to it. */

@@ -1,6 +1,6 @@
 import { messageStream } from '@/core/message_bus';
 import type { SocketEvents } from '@/core/realtime';
-import { noted, type Operation, type StoreAction } from '@/core/store';
+import { noted, noteLiveChange, type Operation, type StoreAction } from '@/core/store';
 import type { Topic } from '@/state/topic';
 import { mergeTopic } from '@/state/topic/merge';
 import { batchMessage, batchTopic, changeWaitingTopic } from './batches';
@@ -19,7 +19,7 @@ const topicChange =
   (channelId: string, topic: Topic) => {
     const changed = { ...topic, ...marks };
     changeWaitingTopic(channelId, topic.topic_id, (waiting) => mergeTopic(waiting, changed));
-    return received(channelId, topic);
+    return noteLiveChange(received(channelId, topic));
   };
 
 /** Tags or roles have changed. What is not held is asked for when it is needed. */

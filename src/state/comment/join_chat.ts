@@ -1,14 +1,26 @@
 import { mainSocket, type SocketChannel } from '@/core/realtime';
 import { noted, noteLiveChange, type Operation, type StoreAction } from '@/core/store';
+import { adjustId } from '@/utils/ids';
 import { type Floatie, onFloatieReceived } from '../floaties';
 import { type PollVoteChange, pollUpdatedReceived, pollVoteChangeReceived } from '../poll';
 import { receiptReceived } from '../read_receipt';
 import type { ReactionInChat } from './action_types';
 import { CHAT_KEY, SyncStorage } from './cache/sync_storage';
 import * as events from './events';
+import { getMessages } from './pages';
 import type { Comment, ParentType, Reaction } from './types';
 
 type ChatEvents = Record<string, (payload: never) => StoreAction | Operation<unknown>>;
+
+/** Once a page has brought the message, the server tells how often it has been reacted to. */
+function reloadOnceThere(parentId: string, messageId: string): Operation<void> {
+  let isAsked = false;
+  return (dispatch) => {
+    if (isAsked || !SyncStorage.get(CHAT_KEY(parentId)).comments[messageId]) return;
+    isAsked = true;
+    dispatch(getMessages(parentId, { before: adjustId(messageId, 1) }));
+  };
+}
 
 /**
  * A reaction counts, and a page that it overtakes may have counted it or not. So it is noted with the
@@ -22,6 +34,7 @@ function noteReaction(
   const message = SyncStorage.get(CHAT_KEY(parentId)).comments[given.message_id];
   const countBefore = message?.reactions?.[given.reaction] ?? 0;
   if (message) noteLiveChange(createAction(parentId, { ...given, countBefore }));
+  else noteLiveChange(reloadOnceThere(parentId, given.message_id));
   return createAction(parentId, given);
 }
 

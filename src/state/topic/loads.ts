@@ -2,6 +2,7 @@ import { ApiClient, ApiClientError, type CacheTimes, prepareQuery } from '@/core
 import {
   type ActionOf,
   buildFailedAction,
+  keepingLiveChanges,
   type Operation,
   type Outcome,
   serverOperation,
@@ -24,14 +25,13 @@ async function fetchPage(channelId: string, options: TopicPageOptions, times: Ca
 }
 
 /** A page of a channel's topics. One that comes from the cache is not dispatched again. */
-export const loadTopics =
-  (
-    channelId: string,
-    options: TopicPageOptions = {},
-    times: CacheTimes = {},
-    onResult?: (cached: boolean, topics: readonly Topic[]) => void,
-  ): Operation<Promise<Outcome<'topic/LOAD_TOPICS_COMPLETED'>>> =>
-  async (dispatch) => {
+export const loadTopics = (
+  channelId: string,
+  options: TopicPageOptions = {},
+  times: CacheTimes = {},
+  onResult?: (cached: boolean, topics: readonly Topic[]) => void,
+): Operation<Promise<Outcome<'topic/LOAD_TOPICS_COMPLETED'>>> =>
+  keepingLiveChanges(async (dispatch) => {
     const asked = { channelId, isPagination: !!options.before };
     dispatch({ type: 'topic/LOAD_TOPICS', ...asked, options });
     try {
@@ -49,7 +49,7 @@ export const loadTopics =
       const reasons = failure instanceof ApiClientError ? failure.error : {};
       return dispatch(buildFailedAction({ type: 'topic/LOAD_TOPICS_ERROR', ...asked }, reasons));
     }
-  };
+  });
 
 export const loadTrendingChannelTopics = (channelId: string, limit = 50) =>
   serverOperation({

@@ -90,12 +90,11 @@ it('goes to the latest messages when one is sent from far up', async () => {
 });
 
 it('misses no message that is written while its first page is on the way', async () => {
-  await session.followLeague(getParentId(), () => undefined);
   const { feed, endsWith } = openFeed();
   const stop = feed.subscribe(() => {
     if (feed.getState().comments.length === 0) return;
     stop();
-    // Stored without an event, as for a chat that is not listening yet.
+    // Stored without an event, as for a chat whose topic is being joined.
     const publish = jest.spyOn(session.world, 'publish').mockImplementationOnce(() => undefined);
     post('Meanwhile');
     publish.mockRestore();

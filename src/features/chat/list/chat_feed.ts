@@ -228,6 +228,8 @@ export class ChatFeed {
     appStore.dispatch(messagesLoadedFromLocalCache(parentId, entry.comments));
     this.change(mirror(entry));
     if (target) return this.jumpTo(target);
+    // What changes while the first page is on its way would else be missed.
+    this.listen();
     if (entry.ids.length > 0) this.goLive();
     const wasListening = this.isListening;
     await this.refresh();
@@ -253,10 +255,14 @@ export class ChatFeed {
   }
 
   private goLive(): void {
-    if (this.endings.length === 0 || this.isJoined) return;
-    this.isJoined = true;
-    this.change({ isInitialLoading: false });
+    if (this.endings.length === 0) return;
+    if (this.state.isInitialLoading) this.change({ isInitialLoading: false });
+    this.listen();
+  }
 
+  private listen(): void {
+    if (this.isJoined) return;
+    this.isJoined = true;
     const { chatType, parentId } = this.place;
     const channel = mainSocket.openChannel(`${chatType}:${parentId}`);
     const type = 'chat_message_stream';

@@ -19,24 +19,29 @@ const quote = (message: LeagueMessage) => ({
   last_message_attachment: message.attachment ?? null,
 });
 
+const takeLast = (state: LeagueState, leagueId: string, message: LeagueMessage) =>
+  changeLeague(state, leagueId, {
+    last_message_id: message.message_id,
+    last_message_time: message.created,
+    ...quote(message),
+    last_author_id: message.author_id,
+    last_author_avatar: message.author_avatar ?? null,
+    last_author_display_name: message.author_display_name,
+    last_author_is_bot: message.author_is_bot ?? false,
+  });
+
 export function takeMessage(state: LeagueState, leagueId: string, message: LeagueMessage) {
   const league = state.leaguesMap[leagueId];
-  // An answer may have told of it already.
-  if (!league || !isGreaterThan(message.message_id, league.last_message_id)) return undefined;
+  if (!league) return undefined;
+  // An answer may have told of it already, and not of its words.
+  if (message.message_id === league.last_message_id) return takeLast(state, leagueId, message);
+  if (!isGreaterThan(message.message_id, league.last_message_id)) return undefined;
   const { after, ids } = findHeardMessages(state, leagueId) ?? {
     after: league.last_message_id,
     ids: [],
   };
   return {
-    ...changeLeague(state, leagueId, {
-      last_message_id: message.message_id,
-      last_message_time: message.created,
-      ...quote(message),
-      last_author_id: message.author_id,
-      last_author_avatar: message.author_avatar ?? null,
-      last_author_display_name: message.author_display_name,
-      last_author_is_bot: message.author_is_bot ?? false,
-    }),
+    ...takeLast(state, leagueId, message),
     heardMessages: withEntry(state.heardMessages, leagueId, {
       after,
       ids: [...ids, message.message_id].slice(-MOST_HEARD),
