@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installPackages, packageProgram, run } from './machine.mjs';
-import { staticChecks } from './static_checks.mjs';
+import { runStaticChecks } from './static_checks.mjs';
 
 const started = Date.now();
 await installPackages();
@@ -16,13 +16,6 @@ const readReport = (name) => {
     return undefined;
   }
 };
-
-/** A program that only passes or fails; what it printed is shown when it failed. */
-async function check([name, [program, args]]) {
-  const { code, output } = await run(packageProgram(program), args, { shown: false });
-  console.log(code === 0 ? `${name}: fine` : `${name}:\n${output}`);
-  return code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
-}
 
 /** A test runner that writes a report; without a report the run itself counts as one failure. */
 async function testRun(program, args, env, readCounts) {
@@ -62,7 +55,7 @@ const journeys = () =>
     },
   );
 
-const results = await Promise.all(Object.entries(staticChecks).map(check));
+const results = await runStaticChecks();
 results.push(await unitTests());
 results.push(await journeys());
 

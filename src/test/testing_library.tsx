@@ -26,7 +26,7 @@ export function loadTestingLibrary(): Library {
   });
 
   // What a test waits for may first have to be compiled, on a machine that is busy.
-  library.configure({ asyncUtilTimeout: 180_000 });
+  library.configure({ asyncUtilTimeout: Number(process.env.LONGEST_WAIT ?? 180_000) });
   printElementsBriefly(library);
   return library;
 }
