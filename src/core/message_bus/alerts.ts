@@ -1,3 +1,4 @@
+import { KEYS, localize } from '@/core/localisation';
 import { messageStream } from './message_stream';
 
 declare module './message_stream' {
@@ -38,3 +39,24 @@ export const showAlert = ({ buttons, ...alert }: AlertRecord): Promise<number> =
     };
     messageStream.onNext({ ...event });
   });
+
+export interface Question extends Omit<AlertRecord, 'buttons'> {
+  /** The word for yes; "Confirm" unless given. */
+  confirm?: string;
+  /** The word for no; "Cancel" unless given. */
+  cancel?: string;
+  isDestructive?: boolean;
+}
+
+/** Whether the user says yes. A question left unanswered is a no. */
+export async function ask({ confirm, cancel, isDestructive, ...alert }: Question) {
+  const yes = confirm ?? localize(KEYS.common.Confirm);
+  const pressed = await showAlert({
+    ...alert,
+    buttons: [
+      { text: cancel ?? localize(KEYS.common.Cancel), style: 'cancel' },
+      { text: yes, style: isDestructive ? 'destructive' : 'default' },
+    ],
+  });
+  return pressed === 1;
+}

@@ -1,4 +1,11 @@
-export { type AlertButton, type AlertEvent, type AlertRecord, showAlert } from './alerts';
+export {
+  type AlertButton,
+  type AlertEvent,
+  type AlertRecord,
+  ask,
+  type Question,
+  showAlert,
+} from './alerts';
 export {
   type BusEvent,
   type BusEvents,

@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { ask } from '@/core/message_bus';
+
 import { useAppDispatch } from '@/core/store';
 import { signOut } from '@/features/sign_in';
 import { navigateMain } from '@/navigation';
@@ -18,14 +19,12 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
 
   const confirmLogout = async () => {
-    const answer = await showAlert({
+    const isWanted = await ask({
       title: localize(KEYS.navigation.logOutQuestion),
-      buttons: [
-        { text: localize(KEYS.common.Cancel), style: 'cancel' },
-        { text: localize(KEYS.navigation.logOut), style: 'destructive' },
-      ],
+      confirm: localize(KEYS.navigation.logOut),
+      isDestructive: true,
     });
-    if (answer !== 1) return;
+    if (!isWanted) return;
     onClose();
     dispatch(signOut());
   };

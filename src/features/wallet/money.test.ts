@@ -40,6 +40,7 @@ it('books nothing twice and loses nothing, whatever is pressed and whatever gets
       dispatch(
         withdrawOnce({
           amount,
+          to: 'card',
           make: () =>
             dispatch(creditCardWithdraw({ currencyAmount: amount, paymentMethod, location })),
         }),

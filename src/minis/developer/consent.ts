@@ -1,4 +1,5 @@
-import { showAlert, showToast } from '@/core/message_bus';
+import { ask, showToast } from '@/core/message_bus';
+
 import type { Hello } from './wire';
 
 const IP_ADDRESS = /^(?:(?:25[0-5]|2[0-4]\d|1\d\d|[1-9]?\d)(?:\.(?!$)|$)){4}$/;
@@ -25,16 +26,16 @@ export function isHello(message: object): message is Hello {
   );
 }
 
-async function ask({ _ip, _name }: Hello, caller: string): Promise<boolean> {
+async function askToConnect({ _ip, _name }: Hello, caller: string): Promise<boolean> {
   const machine = caller === _ip ? _ip : `${caller}, with code from ${_ip},`;
-  const choice = await showAlert({
+  const isWanted = await ask({
     title: `Connect “${_name}”?`,
     message: `The computer at ${machine} gets your leagues, your location and all that you allow its mini. Its code runs unchecked and can reach everything in the app, also your account. Connect only a computer of your own.`,
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Connect' }],
+    confirm: 'Connect',
     cancelable: false,
   });
-  if (choice !== 1) showToast({ text: 'Turn Dev Mode off and on to be asked again.' });
-  return choice === 1;
+  if (!isWanted) showToast({ text: 'Turn Dev Mode off and on to be asked again.' });
+  return isWanted;
 }
 
 /**
@@ -50,7 +51,7 @@ export function createConsent() {
     const key = `${caller} ${hello._ip}`;
     const decide = async (isWelcome: boolean) => {
       if (!isWelcome || admitted.has(key)) return isWelcome;
-      const isAdmitted = await ask(hello, caller);
+      const isAdmitted = await askToConnect(hello, caller);
       if (isAdmitted) admitted.add(key);
       return isAdmitted;
     };

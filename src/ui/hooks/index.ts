@@ -37,7 +37,7 @@ export { usePersistentState } from './use_persistent_state';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';
 export { useScrollOffset } from './use_scroll_offset';
-export { type Question, type Sending, useSending } from './use_sending';
+export { type Sending, useSending } from './use_sending';
 export { useSyncedRef } from './use_synced_ref';
 export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';

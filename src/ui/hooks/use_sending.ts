@@ -1,17 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Failure, toReasons } from '@/core/api';
-import { KEYS, localize } from '@/core/localisation';
-import { showAlert, showToast, type ToastRecord } from '@/core/message_bus';
-
-export interface Question {
-  title: string;
-  message?: string;
-  /** The word for yes; "Confirm" unless given. */
-  confirm?: string;
-  /** The word for no; "Cancel" unless given. */
-  cancel?: string;
-  isDestructive?: boolean;
-}
+import { ask as askUser, type Question, showToast, type ToastRecord } from '@/core/message_bus';
 
 export interface Sending {
   /** Asked first; any answer but yes ends it there. */
@@ -23,23 +12,6 @@ export interface Sending {
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
-}
-
-async function isConfirmed({
-  confirm,
-  cancel,
-  isDestructive,
-  ...question
-}: Question): Promise<boolean> {
-  const yes = confirm ?? localize(KEYS.common.Confirm);
-  const pressed = await showAlert({
-    ...question,
-    buttons: [
-      { text: cancel ?? localize(KEYS.common.Cancel), style: 'cancel' },
-      { text: yes, style: isDestructive ? 'destructive' : 'default' },
-    ],
-  });
-  return pressed === 1;
 }
 
 /** Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. */
@@ -58,7 +30,7 @@ export function useSending(firstErrors: string[] = []) {
   }, []);
 
   const run = async ({ ask, request, onSuccess, toast, onErrors }: Sending) => {
-    if (ask && !(await isConfirmed(ask))) return;
+    if (ask && !(await askUser(ask))) return;
     setLoading(true);
     setErrors([]);
     const result = await request(isAfterLoss.current);

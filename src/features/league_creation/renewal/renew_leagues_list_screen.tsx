@@ -2,7 +2,8 @@ import { SectionList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { ask, showAlert } from '@/core/message_bus';
+
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, openLeague, useAppNavigation } from '@/navigation';
 import { generateLeagueDescription } from '@/rules/league';
@@ -30,9 +31,6 @@ const SHOWN: (keyof League)[] = [
 ];
 
 const isComplete = ({ status }: League) => status === LEAGUE_STATUS.COMPLETE;
-
-const warn = (message: string, ...words: string[]) =>
-  showAlert({ title: 'Warning', message, buttons: words.map((text) => ({ text })) });
 
 /** Last season's football leagues. A renewed one has left the user's list, but he still owns it. */
 function useLastSeason() {
@@ -71,15 +69,17 @@ export function RenewLeaguesListScreen() {
     const { league_id: leagueId } = league;
     if (isComplete(league)) {
       if (isRenewed(league)) {
-        const question =
+        const message =
           'This league has already been renewed. Are you sure you want to renew this league again?';
-        const cancel = localize(KEYS.common.Cancel);
-        if ((await warn(question, cancel, localize(KEYS.common.Yes))) !== 1) return;
+        const confirm = localize(KEYS.common.Yes);
+        if (!(await ask({ title: 'Warning', message, confirm }))) return;
       }
       if (!owned.includes(league)) {
         const advice =
           'You are not the commish of this league. Please ask your league commissioner to renew.';
-        if ((await warn(advice, 'Ok')) === 0) openLeague(leagueId);
+        const buttons = [{ text: 'Ok' }];
+        if ((await showAlert({ title: 'Warning', message: advice, buttons })) === 0)
+          openLeague(leagueId);
         return;
       }
     }

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { closeGlobalModal, showAlert } from '@/core/message_bus';
+import { ask, closeGlobalModal } from '@/core/message_bus';
+
 import { navigateMain } from '@/navigation';
 import { Pill } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -27,12 +28,12 @@ export function MascotGiftButton({
   const { mascot, isLastMascot } = gift;
   const choose = async () => {
     if (isLastMascot) {
-      const answer = await showAlert({
+      const isWanted = await ask({
         title: `This is your last ${mascot.name} `,
         message: 'Are you sure you want to gift it?',
-        buttons: [{ text: 'OK' }, { text: 'Cancel', style: 'cancel' }],
+        confirm: 'OK',
       });
-      if (answer !== 0) return;
+      if (!isWanted) return;
     }
     closeGlobalModal();
     setTimeout(() => navigateMain('SelectFriendMascotGiftModal', gift));

@@ -1,4 +1,5 @@
-import { showAlert, showToast } from '@/core/message_bus';
+import { ask, type Question, showToast } from '@/core/message_bus';
+
 import { openSoloOverUnder } from '@/navigation';
 import { type EntrySlip, entrySlip } from './entry_slip';
 import { tellPicks } from './picks_events';
@@ -17,25 +18,12 @@ interface Origin {
   onAgreed?: () => void;
 }
 
-interface Question {
-  title: string;
-  message: string;
-  /** The word for yes. */
-  confirm: string;
-}
-
 const OVERWRITE: Question = {
   title: 'Overwrite entry slip',
   message:
     'You already have lines in your slip. Do you want to clear your slip and add these new lines?',
   confirm: 'Overwrite',
 };
-
-const isConfirmed = async ({ confirm, ...question }: Question) =>
-  (await showAlert({
-    ...question,
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: confirm }],
-  })) === 1;
 
 /**
  * Puts lines from elsewhere on the slip in place of what it holds, and shows it: a copied entry, a
@@ -59,7 +47,7 @@ export async function putOnSlip(
     return false;
   }
   const { numPlayers, resetStateContext, setSlipState } = entrySlip.read();
-  if (numPlayers > 0 && question && !(await isConfirmed(question))) return false;
+  if (numPlayers > 0 && question && !(await ask(question))) return false;
   onAgreed?.();
   resetStateContext();
   setSlipState({

@@ -1,4 +1,4 @@
-import { openGlobalModal } from '@/core/message_bus';
+import { openGlobalModal, type Question } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { triggerHaptic } from '@/platform/haptics';
 import { getPickKey, parsePickTrade } from '@/rules/league';
@@ -11,7 +11,7 @@ import {
   unlikePlayerOrPick,
 } from '@/state/league';
 import type { Player } from '@/state/player';
-import { type Question, useSavedValue, useSending } from '@/ui/hooks';
+import { useSavedValue, useSending } from '@/ui/hooks';
 import { useMyRosterId } from '@/v2/fantasy_tab/hooks';
 import { type Team, useManager } from '../manager';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Failure } from '@/core/api';
+import type { Question } from '@/core/message_bus';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
@@ -9,7 +10,7 @@ import {
   rejectTrade,
   type Transaction,
 } from '@/state/league';
-import { type Question, useSending } from '@/ui/hooks';
+import { useSending } from '@/ui/hooks';
 import { leaveScreen } from '@/utils/leave_screen';
 
 export type DecisionName = 'withdraw' | 'decline' | 'accept' | 'remove' | 'process';

@@ -175,7 +175,7 @@ it('removes a way to pay after a question, and keeps it when that is refused', a
   await screen.findByText('Travel Card');
   const remove = async () => {
     const removal = press('Remove Travel Card');
-    lastPosted('alert')!.resolve(0);
+    lastPosted('alert')!.resolve(1);
     await removal;
   };
   await session.control('refuse', { operation: 'remove_payment_method' });

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { type LimitIdentifier, PLAY_LIMITS } from '@/constants/play_limits';
 import { type Failure, toReasons } from '@/core/api';
-import { showAlert } from '@/core/message_bus';
+import { ask, showAlert } from '@/core/message_bus';
+
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
 import type { PlayLimit } from '@/state/auth';
@@ -21,14 +22,8 @@ import { countsContests, findLimitFault, LABELS, SECTIONS, writeBounds } from '.
 const BLOCK_NOTE =
   'Once set, no limit may be stopped or changed (except to make it more restrictive) for 90 days.';
 
-async function confirmBlock(): Promise<boolean> {
-  const pressed = await showAlert({
-    title: 'Would you like to save?',
-    message: BLOCK_NOTE,
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
-  });
-  return pressed === 1;
-}
+const confirmBlock = () =>
+  ask({ title: 'Would you like to save?', message: BLOCK_NOTE, confirm: 'Continue' });
 
 /** What a switch shows from its press until the limit that the server held then has given way. */
 interface Ahead {

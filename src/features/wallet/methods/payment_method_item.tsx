@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { showAlert } from '@/core/message_bus';
+import { ask } from '@/core/message_bus';
+
 import type { PaymentMethod } from '@/state/wallet';
 import { IconButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -29,15 +30,13 @@ export function PaymentMethodItem({
   const { name, detail, trouble, picture, isBrand } = describeMethod(paymentMethod);
 
   const remove = async () => {
-    const pressed = await showAlert({
+    const isWanted = await ask({
       title: 'Remove payment method',
       message: `Do you want to remove ${capitalize(paymentMethod.name)}?`,
-      buttons: [
-        { text: 'Remove', style: 'destructive' },
-        { text: 'Cancel', style: 'cancel' },
-      ],
+      confirm: 'Remove',
+      isDestructive: true,
     });
-    if (pressed === 0) onDelete?.(paymentMethod);
+    if (isWanted) onDelete?.(paymentMethod);
   };
 
   const row = (

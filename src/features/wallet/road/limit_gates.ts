@@ -1,6 +1,7 @@
 import type { LimitIdentifier } from '@/constants/play_limits';
 import { toReasons } from '@/core/api';
-import { showAlert } from '@/core/message_bus';
+import { ask, showAlert } from '@/core/message_bus';
+
 import type { Operation } from '@/core/store';
 import { formatMoney } from '@/rules/wallet';
 import { checkResponsibleGamingLimits, getLimitsOnPlay } from '@/state/responsible_gaming';
@@ -66,12 +67,12 @@ export const passLimits =
       return { isPassed: false };
     }
     for (const { alert, name, tell } of concerned.filter((gate) => failed.includes(gate.alert))) {
-      const pressed = await showAlert({
+      const goesOn = await ask({
         title: `${name} Alert`,
         message: `${tell(limits[alert]?.amount ?? 0)} Would you like to proceed?`,
-        buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
+        confirm: 'Continue',
       });
-      if (pressed !== 1) return { isPassed: false };
+      if (!goesOn) return { isPassed: false };
     }
     return { isPassed: true };
   };

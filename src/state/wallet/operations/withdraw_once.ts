@@ -10,7 +10,7 @@ interface Attempt {
   userId?: string;
   /** In dollars. */
   amount: number;
-  to?: string;
+  to: string;
   ids: ReadonlySet<string>;
   time: number;
 }
@@ -25,7 +25,7 @@ const LONGEST_WAY = Duration.minutes(30);
 
 const readUserId = ({ auth }: RootState) => auth.user?.user_id;
 
-const begin = (state: RootState, amount: number, to?: string): Attempt => ({
+const begin = (state: RootState, amount: number, to: string): Attempt => ({
   userId: readUserId(state),
   amount,
   to,
@@ -65,7 +65,7 @@ interface OneWithdrawal {
   /** In dollars. */
   amount: number;
   /** Names where it goes: the same sum to another place is another withdrawal. */
-  to?: string;
+  to: string;
   make: () => Promise<Partial<Failure>>;
 }
 

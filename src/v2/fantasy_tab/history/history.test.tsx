@@ -104,14 +104,14 @@ describe('the season editor', () => {
     const stored = await edit(3, { isManual: true, isEdit: true });
     await refuse('delete_manual_league_history');
     fireEvent.press(screen.getByText('Delete Season'));
-    await act(async () => lastPosted('alert')!.resolve(0));
+    await act(async () => lastPosted('alert')!.resolve(1));
     await waitFor(() => expect(lastPosted('alert')!.title).toMatch(/cannot be deleted/));
     expect(stored()).toBeDefined();
     expect(mockGoBack).not.toHaveBeenCalled();
 
     await session.control('lose', { operation: 'delete_manual_league_history' });
     fireEvent.press(screen.getByText('Delete Season'));
-    await act(async () => lastPosted('alert')!.resolve(0));
+    await act(async () => lastPosted('alert')!.resolve(1));
     await waitFor(() => expect(mockGoBack).toHaveBeenCalledTimes(1));
     expect(stored()).toBeUndefined();
   });

@@ -104,12 +104,12 @@ describe('the move sheet', () => {
     expect(screen.queryAllByText('No remaining games')).toHaveLength(blocked.length);
 
     fireEvent.press(open);
-    await act(async () => lastPosted('alert')!.resolve(1));
+    await act(async () => lastPosted('alert')!.resolve(0));
     expect(onClose).toHaveBeenCalled();
     expect(sectionsOf(team).starters).toEqual(starters);
 
     fireEvent.press(open);
-    await act(async () => lastPosted('alert')!.resolve(0));
+    await act(async () => lastPosted('alert')!.resolve(1));
     screen.getByText('Updating...');
     await waitFor(() => expect(onClose).toHaveBeenCalledTimes(2));
   });

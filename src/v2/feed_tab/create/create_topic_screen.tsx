@@ -2,7 +2,8 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { showAlert, showToast } from '@/core/message_bus';
+import { ask, showToast } from '@/core/message_bus';
+
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
@@ -36,15 +37,14 @@ const LONGEST_TITLE = 1000;
 function useGuardedDraft(isGuarded: boolean) {
   const navigation = useNavigation();
   usePreventRemove(isGuarded, async ({ data }) => {
-    const pressed = await showAlert({
+    const isWanted = await ask({
       title: 'Discard this topic?',
       message: 'What you have written will be lost.',
-      buttons: [
-        { text: 'Keep writing', style: 'cancel' },
-        { text: 'Discard', style: 'destructive' },
-      ],
+      cancel: 'Keep writing',
+      confirm: 'Discard',
+      isDestructive: true,
     });
-    if (pressed === 1) navigation.dispatch(data.action);
+    if (isWanted) navigation.dispatch(data.action);
   });
 }
 

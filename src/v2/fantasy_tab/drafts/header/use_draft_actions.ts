@@ -1,11 +1,12 @@
 import { getServerTime } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { type Question, showAlert } from '@/core/message_bus';
+
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
 import * as drafts from '@/state/draft';
 import { createLeagueFromDraft } from '@/state/league';
-import { type Question, useSending } from '@/ui/hooks';
+import { useSending } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { leaveScreen } from '@/utils/leave_screen';
 import { getTimeInTimezone } from '@/utils/time_zones';

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { showAlert } from '@/core/message_bus';
+import { ask, showAlert } from '@/core/message_bus';
+
 import { appStore, useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
@@ -58,15 +59,14 @@ function Editor({
     });
 
   const askToRemove = async () => {
-    const pressed = await showAlert({
+    const isWanted = await ask({
       title: 'Delete Season',
       message: 'Confirm to delete. Cannot be undone!',
-      buttons: [
-        { text: 'CONFIRM', style: 'destructive' },
-        { text: 'CANCEL', style: 'cancel' },
-      ],
+      confirm: 'CONFIRM',
+      cancel: 'CANCEL',
+      isDestructive: true,
     });
-    if (pressed === 0) remove();
+    if (isWanted) remove();
   };
 
   const save = () => {

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
-import { showReasons } from '@/core/message_bus';
+import { type Question, showReasons } from '@/core/message_bus';
+
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserSearchResults } from '@/features/invites';
 import { DefaultHeader } from '@/navigation';
@@ -11,7 +12,7 @@ import { removeCoOwner } from '@/state/league';
 import { cancelRequest, getAllRequested, RequestType, sendRequest } from '@/state/request';
 import type { FoundUser } from '@/state/user';
 import { EmptyView } from '@/ui/feedback';
-import { type Question, useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SectionHeaderRow, UserActionRow } from '@/ui/rows';
 import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';

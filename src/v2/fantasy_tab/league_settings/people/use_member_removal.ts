@@ -1,7 +1,8 @@
-import { showReasons } from '@/core/message_bus';
+import { type Question, showReasons } from '@/core/message_bus';
+
 import { useAppDispatch } from '@/core/store';
 import { removeLeagueUser } from '@/state/league';
-import { type Question, useSending } from '@/ui/hooks';
+import { useSending } from '@/ui/hooks';
 
 /** Takes a member out of the league, once that has been confirmed. */
 export function useMemberRemoval(leagueId: string) {

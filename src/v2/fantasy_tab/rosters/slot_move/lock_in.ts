@@ -1,4 +1,5 @@
-import { showAlert } from '@/core/message_bus';
+import { ask } from '@/core/message_bus';
+
 import type { RootState } from '@/core/store';
 import { BENCH, isStartingSlot } from '@/rules/league';
 import {
@@ -42,12 +43,9 @@ export function givesUpLockIn(
   return !!(data.canLockInGameId || data.inProgressGameId);
 }
 
-export async function confirmGivingUpLockIn(): Promise<boolean> {
-  const pressed = await showAlert({
+export const confirmGivingUpLockIn = () =>
+  ask({
     title: 'Are you sure?',
     message:
       "You will no longer be able to lock in this player's game once you move them to the bench.",
-    buttons: [{ text: 'Confirm' }, { text: 'Cancel', style: 'cancel' }],
   });
-  return pressed === 0;
-}
