@@ -1,3 +1,4 @@
+import type { AttachmentType } from '@/rules/messages';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser } from '../domain';
 import { mapOf } from '../leagues/key_value_lists';
 import { enterChat } from './kinds';
@@ -11,10 +12,18 @@ const PAGE_SIZE = 50;
 const LONGEST_TEXT = 10_000;
 
 /** What members attach to a message or a topic as plain data. */
-export const MEDIA_TYPES = ['gif', 'giphy', 'mascot', 'photo', 'video', 'voice'];
+export const MEDIA_TYPES: string[] = [
+  'gif',
+  'giphy',
+  'mascot',
+  'photo',
+  'video',
+  'voice',
+] satisfies AttachmentType[];
 
 /** With any other type a member could pass for the platform: a forged trade, a forged trophy. */
-const SENT_BY_MEMBERS = new Set([...MEDIA_TYPES, 'file', 'poll', 'reply', 'share']);
+const OTHERS: AttachmentType[] = ['file', 'poll', 'reply', 'share'];
+const SENT_BY_MEMBERS = new Set([...MEDIA_TYPES, ...OTHERS]);
 
 const maySend = (type: string, parent: ChatParent) =>
   SENT_BY_MEMBERS.has(type) || (type === 'trade_dm' && parent.type === 'dm');

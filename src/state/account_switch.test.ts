@@ -13,6 +13,7 @@ import {
   searchMatchmakingLeagues,
   setUserMatchmakingPreferences,
 } from './matchmaking';
+import { setHasSeenLineupReminder } from './native_popup';
 import { completeNbaOnboarding, getRecommendedCategorizedChannels } from './onboarding';
 import { getAppInfo } from './preference';
 import { sportInfo } from './sport_info';
@@ -61,6 +62,7 @@ beforeEach(async () => {
     setFavoriteLolTeams('lcs', ['MOO']),
   ]);
   await loadEverything();
+  dispatch(setHasSeenLineupReminder(demo.idOf('ben')));
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { parsePickKey } from '@/rules/league';
+import type { AttachmentType } from '@/rules/messages';
 import { dayjs } from '@/utils/dates';
 import type { World } from '../../domain';
 import { itemTypes } from '../../items/item_types';
@@ -16,7 +17,10 @@ export interface News {
   attachment: Attachment;
 }
 
-const news = (type: string, text: string, data: unknown = {}): News => ({
+/** Some news are words alone. */
+type NewsType = AttachmentType | 'join_league' | 'leave_league' | 'player_note_added';
+
+const news = (type: NewsType, text: string, data: unknown = {}): News => ({
   text,
   attachment: { type, data },
 });

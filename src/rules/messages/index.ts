@@ -6,7 +6,11 @@ export {
   regexReplacePointedAngleBracketsAroundUserNames,
   removeEmbedTokenBrackets,
 } from './embed_text';
-export { getLastMessageTextForAttachment, getMediaTitleFromMessageEmbed } from './previews';
+export {
+  type AttachmentType,
+  getLastMessageTextForAttachment,
+  getMediaTitleFromMessageEmbed,
+} from './previews';
 export { getSpecialTextStyles } from './special_text';
 export { getTopicData, type TopicTitle } from './topic_data';
 export type { EmbedData, MediaSize, TextEmbed, TextEmbeds } from './types';

@@ -6,7 +6,8 @@ export function getMediaTitleFromMessageEmbed(data: TextEmbed['data']): string {
   return decodeMessage(data?.info?.title || data?.info?.description || '');
 }
 
-const ATTACHMENT_TEXTS: Partial<Record<string, string>> = {
+/** Every kind of attachment, with its words for a message that has none. */
+const ATTACHMENT_TEXTS = {
   draft_order: 'Set the draft order',
   draft_time: 'Set the draft time',
   file: 'Sent a file',
@@ -22,6 +23,7 @@ const ATTACHMENT_TEXTS: Partial<Record<string, string>> = {
   player_nickname_update: 'Changed a player’s nickname',
   poll: 'Created a poll',
   reply: 'Replied to a message',
+  scoring_settings_change: 'Changed the scoring',
   share: 'Shared a post',
   squads_hourly_report: 'Squad report',
   team_name_update: 'Changed a team name',
@@ -29,14 +31,18 @@ const ATTACHMENT_TEXTS: Partial<Record<string, string>> = {
   trade_block_pick: 'Put a pick on the trade block',
   trade_block_player: 'Put a player on the trade block',
   trade_dm: 'Sent a trade offer',
+  transactions: 'Made a transaction',
   trophy: 'Awarded a trophy',
   video: 'Sent a video',
   voice: 'Started a voice chat',
 };
 
+export type AttachmentType = keyof typeof ATTACHMENT_TEXTS;
+
 /** What a list of conversations shows of a last message that has no text. */
 export function getLastMessageTextForAttachment(
   attachment: { type?: string } | null | undefined,
 ): string {
-  return attachment ? (ATTACHMENT_TEXTS[attachment.type ?? ''] ?? 'Sent an attachment') : '';
+  const texts: Partial<Record<string, string>> = ATTACHMENT_TEXTS;
+  return attachment ? (texts[attachment.type ?? ''] ?? 'Sent an attachment') : '';
 }

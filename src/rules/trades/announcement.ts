@@ -56,7 +56,7 @@ export function createTradeDmAttachment(trade: Announced) {
   });
 
   return {
-    type: 'trade_dm',
+    type: 'trade_dm' as const,
     data: {
       status: 'proposed',
       transactions_by_roster: JSON.stringify(Object.fromEntries(entries)),

@@ -59,7 +59,7 @@ it.each(Object.values(comment.PARENT_TYPE))(
     const { poll_id: pollId, choices_order: choices } = (
       await dispatch(createPoll('Tart?', ['Yes', 'No']))
     ).poll!;
-    const attachment = { type: 'poll', id: pollId };
+    const attachment = { type: 'poll', id: pollId } as const;
     const sending = { text: 'Vote', clientId: 'mine', parentId, parentType, attachment };
     const ownId = (await dispatch(comment.createMessage(sending))).message!.message_id;
     await dispatch(vote(choices[0], pollId, parentId, ownId));
@@ -88,7 +88,7 @@ it.each(Object.values(comment.PARENT_TYPE))(
 );
 
 it('lets no member pass for the platform with a topic or a poll', async () => {
-  const attachment = { type: 'trophy', data: { name: 'Champion' } };
+  const attachment = { type: 'trophy', data: { name: 'Champion' } } as const;
   const forged = await Promise.all([
     dispatch(createTopic(SEEDED.football, 'I won', { attachment })),
     demo.askAs(

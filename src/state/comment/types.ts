@@ -1,5 +1,5 @@
 import type { ReactionType } from '@/constants/reaction_types';
-import type { TextEmbed } from '@/rules/messages';
+import type { AttachmentType, TextEmbed } from '@/rules/messages';
 import type { ById } from '@/utils/records';
 
 export const PARENT_TYPE = { TOPIC: 'topic', LEAGUE: 'league', DM: 'dm', DRAFT: 'draft' } as const;
@@ -14,7 +14,7 @@ export interface Attachment {
 
 /** A record that the server holds already, such as a poll, or a flat map of texts. */
 export interface OutgoingAttachment {
-  type: string;
+  type: AttachmentType;
   id?: string;
   data?: Readonly<Record<string, string | number | undefined>>;
 }

@@ -83,7 +83,8 @@ it('fills the feed with open topics, each once', async () => {
 });
 
 it('writes, tags, pins, pushes and deletes a topic', async () => {
-  const attachment = { type: 'photo', data: { url: 'https://x.example/a.png', width: 4 } };
+  const data = { url: 'https://x.example/a.png', width: 4 };
+  const attachment = { type: 'photo', data } as const;
   const { topic } = await dispatch(topics.createTopic(football, 'Hi @ben', { attachment }));
   const id = topic!.topic_id;
   const [sport, playerId] = demo.world.topics.get(seeded('on a tear'))!.player_tags[0].split('-');

@@ -37,7 +37,7 @@ it('uploads the shrunk picture, which a message can then carry as a file', async
   const { file } = await dispatch(
     createAttachment(url, parentId, 'league', null, 'photo.jpg', 5, { height: 0 }),
   );
-  const attachment = { type: 'file', id: file?.file_id };
+  const attachment = { type: 'file', id: file?.file_id } as const;
   const sent = await dispatch(
     createMessage({ text: null, clientId: '', parentId, parentType: 'league', attachment }),
   );

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { ErrorBoundaryWithReporting } from '@/navigation';
-import { getLastMessageTextForAttachment } from '@/rules/messages';
+import { type AttachmentType, getLastMessageTextForAttachment } from '@/rules/messages';
 import { ChatText } from '../row/chat_text';
 import {
   CommentEmbedNicknameUpdate,
@@ -34,7 +34,7 @@ import { CommentEmbedLeagueTransaction } from './transactions/transaction_card';
 import type { CardProps } from './types';
 
 /** By the attachment's type. Each card says which data it takes. */
-const CARDS: Record<string, ComponentType<CardProps<never>>> = {
+const CARDS: Record<Exclude<AttachmentType, 'reply'>, ComponentType<CardProps<never>>> = {
   draft_order: CommentEmbedDraftOrder,
   draft_time: CommentEmbedDraftTime,
   file: EmbedUpload,
@@ -74,7 +74,7 @@ export function CommentAttachment({ hasText, ...props }: CommentAttachmentProps)
   const summary = <ChatText isQuiet>{getLastMessageTextForAttachment(attachment)}</ChatText>;
   const standIn = (hasText ?? text) ? null : summary;
   if (!attachment.data || !Object.hasOwn(CARDS, attachment.type)) return standIn;
-  const Card = CARDS[attachment.type];
+  const Card = CARDS[attachment.type as keyof typeof CARDS];
   // An offer in a conversation names its league itself.
   const { league_id: named } = attachment.data as { league_id?: string };
   const { leagueId = named, showReactionsOnLongPress } = props;

@@ -139,6 +139,7 @@ it('pays once for a double press', async () => {
     recentWagerAmounts: [1],
     contestAnalytics: { region: 'CA', country: 'US' },
   });
+  expect(entrySlip.attempt.phase).toBe('idle');
 });
 
 it('looks a lost entry up, and does not place it again', async () => {
