@@ -1,3 +1,4 @@
+import { findTextFaults } from '../scripts/text_faults.mjs';
 import { furnish, Guide } from '../scripts/tour.mjs';
 import { findViolations } from './accessibility';
 import { expect, test } from './fixtures';
@@ -11,7 +12,7 @@ const wanted = new RegExp(process.env.TOUR ?? '', 'i');
 const textSize = Number(process.env.TEXT ?? 100);
 
 // A recording of hundreds of screens would take longer than they do; `npm run shot` shows any one.
-test.use({ trace: 'off' });
+test.use({ trace: 'off', viewport: { width: 390, height: 844 } });
 
 for (let part = 0; part < PARTS; part += 1) {
   test(`every screen and sheet opens and can be used, part ${part + 1}`, async ({
@@ -29,7 +30,11 @@ for (let part = 0; part < PARTS; part += 1) {
 
     const failures: string[] = [];
     for (const stop of stops) {
-      const problems = [...(await guide.visit(stop)), ...(await findViolations(guide.page))];
+      const problems = [
+        ...(await guide.visit(stop)),
+        ...(await findTextFaults(guide.page)),
+        ...(await findViolations(guide.page)),
+      ];
       failures.push(...problems.map((problem) => `${stop.title}: ${problem}`));
     }
     await guide.close();

@@ -77,10 +77,6 @@ async function takePictures(guide, { stop, params }, viewport) {
   await unfold(guide, viewport);
   const take = async (title) => {
     problems.push(...guide.takeErrors());
-    if (values.check) {
-      problems.push(...(await findTextFaults(guide.page)));
-      return;
-    }
     const image = await guide.page.screenshot();
     pictures.push({ title, image, ...guide.page.viewportSize(), hasProblems: problems.length > 0 });
   };
@@ -94,18 +90,32 @@ async function takePictures(guide, { stop, params }, viewport) {
   await take(title);
   await guide.page.setViewportSize(viewport);
   for (const problem of problems) console.error(`${stop.title}: ${problem}`);
-  faults += problems.length;
   return pictures;
 }
 
+/** Tells what can't be read at which width. Opening a stop takes longer than all of them. */
+async function checkTexts(guide, { stop, params }) {
+  const widths = new Map((await guide.visit(stop, params)).map((problem) => [problem, []]));
+  for (const viewport of viewports) {
+    await guide.page.setViewportSize(viewport);
+    await guide.settle();
+    for (const fault of await findTextFaults(guide.page)) {
+      widths.set(fault, [...(widths.get(fault) ?? []), viewport.width]);
+    }
+  }
+  for (const [problem, found] of widths) {
+    console.error(`${stop.title}: ${problem} ${found.join(', ')}`);
+  }
+  return widths.size;
+}
+
 // Requests that views share leave half a second late, and a picture should show their answers.
-const calmTime = 600;
+const calmTime = values.check ? 200 : 600;
 const stage = await openStage();
 await furnish(stage.platform);
 const pictures = [];
 let faults = 0;
-for (const viewport of viewports) {
-  if (values.check) console.error(`\n${viewport.width} × ${viewport.height}`);
+for (const viewport of values.check ? viewports.slice(0, 1) : viewports) {
   const setting = {
     address: stage.address,
     viewport,
@@ -115,7 +125,8 @@ for (const viewport of viewports) {
   };
   const guide = new Guide(stage.browser, setting);
   for (const visit of chooseVisits(await guide.listStops())) {
-    pictures.push(...(await takePictures(guide, visit, viewport)));
+    if (values.check) faults += await checkTexts(guide, visit);
+    else pictures.push(...(await takePictures(guide, visit, viewport)));
   }
   await guide.close();
 }

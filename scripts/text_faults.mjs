@@ -36,7 +36,7 @@ function search() {
     const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { data } = texts.currentNode;
-      for (const { 0: word, index } of data.matchAll(/[\p{L}\p{N}'’.,$]+/gu)) {
+      for (const { 0: word, index } of data.matchAll(/[\p{L}\p{N}_'’.,$]+/gu)) {
         if (word.length > LONGEST_WORD) continue;
         const tops = boxesOf(texts.currentNode, index, index + word.length).map(({ top }) => top);
         if (Math.max(...tops) - Math.min(...tops) > 4) return word;

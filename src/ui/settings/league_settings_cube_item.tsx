@@ -60,7 +60,9 @@ export function LeagueSettingsCubeItem({
           </View>
         )}
       </Row>
-      <AppText style={[styles.title, isSmall && styles.smallTitle]}>{props.title}</AppText>
+      <AppText numberOfLines={2} style={[styles.title, isSmall && styles.smallTitle]}>
+        {props.title}
+      </AppText>
       {!!props.description && (
         <AppText style={[styles.description, isSmall && styles.smallDescription]}>
           {props.description}
@@ -84,8 +86,9 @@ const themed = createThemedStyleSheet((theme) => ({
   tagText: { fontFamily: Fonts.INTER_BOLD, fontSize: 12, color: theme.backgroundCard },
   title: {
     fontFamily: Fonts.POPPINS_SEMIBOLD,
-    fontSize: 18,
-    lineHeight: 24,
+    // "Commissioners" fits a tile of any phone.
+    fontSize: 16,
+    lineHeight: 22,
     color: theme.primaryText,
   },
   smallTitle: { fontSize: 14, lineHeight: 20 },

@@ -12,32 +12,36 @@ const ROUNDING = 0.5;
  * by themselves, it gets as small as 4 points, and Android draws no "…". So an unseen copy with all the
  * room that it wants is laid out beside it, once for each box, size and wording.
  */
-export function MeasuredText({ onOverflow, words, ...props }: MeasuredTextProps) {
+export function MeasuredText({ onOverflow, words, isLeast, ...props }: MeasuredTextProps) {
   const { allowFontScaling, children, numberOfLines, style } = props;
   const isOneLine = numberOfLines === 1;
   const [box, setBox] = useState<LayoutRectangle>();
   const [answered, setAnswered] = useState<string>();
   const question = box && [box.width, StyleSheet.flatten(style)?.fontSize, words].join(' ');
 
-  const compare = ({ nativeEvent: { layout: whole } }: LayoutChangeEvent) => {
+  const compareWidth = ({ nativeEvent: { layout: line } }: LayoutChangeEvent) => {
     setAnswered(question);
-    if (!box) return;
-    if (isOneLine && whole.width > box.width + ROUNDING) onOverflow(box.width / whole.width);
-    if (!isOneLine && whole.height > box.height + ROUNDING) onOverflow(1);
+    if (box && line.width > box.width + ROUNDING) onOverflow(box.width / line.width);
   };
+  const compareHeight = ({ nativeEvent: { layout: whole } }: LayoutChangeEvent) => {
+    if (box && whole.height > box.height + ROUNDING) onOverflow(1);
+  };
+  const copy = { allowFontScaling, style: [style, styles.free] };
 
   return (
     <>
       <Text {...props} onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)} />
       {question !== answered && (
-        <View aria-hidden style={[styles.copy, { width: isOneLine ? ENDLESS : box?.width }]}>
-          <Text
-            allowFontScaling={allowFontScaling}
-            key={question}
-            onLayout={compare}
-            style={[style, styles.free]}
-          >
-            {children}
+        <View aria-hidden key={question} style={styles.copies}>
+          {!isOneLine && (
+            <View style={[styles.copy, { width: box?.width }]}>
+              <Text {...copy} onLayout={compareHeight}>
+                {children}
+              </Text>
+            </View>
+          )}
+          <Text {...copy} onLayout={compareWidth}>
+            {isOneLine ? children : words.replace(/\s+/g, '\n')}
           </Text>
         </View>
       )}
@@ -46,14 +50,16 @@ export function MeasuredText({ onOverflow, words, ...props }: MeasuredTextProps)
 }
 
 const styles = StyleSheet.create({
-  copy: {
+  copies: {
     position: 'absolute',
     top: 0,
     left: 0,
+    width: ENDLESS,
     alignItems: 'flex-start',
     opacity: 0,
     pointerEvents: 'none',
   },
+  copy: { alignItems: 'flex-start' },
   free: {
     position: 'relative',
     alignSelf: 'flex-start',

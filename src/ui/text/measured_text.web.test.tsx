@@ -26,6 +26,7 @@ function draw(height: number, textWidth: number) {
     act(() =>
       root.render(
         <MeasuredText
+          isLeast
           numberOfLines={1}
           onOverflow={onOverflow}
           style={{ fontSize: 16 }}

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { Text } from 'react-native';
+import type { Text, TextStyle } from 'react-native';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { BareText } from './bare_text';
 import type { MeasuredTextProps } from './measured_text_props';
@@ -35,8 +35,10 @@ function getVisibleShare(element: HTMLElement): number {
   return needed - width > 0.03 ? width / needed : 1;
 }
 
+const WHOLE_WORDS = { wordWrap: 'normal' } as TextStyle;
+
 /** A text that tells when it has no room: in browsers it is larger inside than outside then. */
-export function MeasuredText({ onOverflow, words, ...props }: MeasuredTextProps) {
+export function MeasuredText({ onOverflow, words, isLeast, ...props }: MeasuredTextProps) {
   const text = useRef<Text>(null);
   const measured = useRef('');
   const check = () => {
@@ -62,5 +64,7 @@ export function MeasuredText({ onOverflow, words, ...props }: MeasuredTextProps)
       boxes?.unobserve(element);
     };
   }, [latestCheck]);
-  return <BareText {...props} ref={text} />;
+  // A word that doesn't break stands out.
+  const style = isLeast ? props.style : [props.style, WHOLE_WORDS];
+  return <BareText {...props} ref={text} style={style} />;
 }

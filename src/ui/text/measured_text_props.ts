@@ -5,6 +5,11 @@ export interface MeasuredTextProps
   numberOfLines: number;
   /** What it says, however it is put together. */
   words: string;
-  /** Hears how much of the line there is room for: 1 if it is whole lines that are too many. */
+  /** Its words may break: it is as small as it gets. */
+  isLeast: boolean;
+  /**
+   * Hears how much of the line, or of the longest word, there is room for: 1 if it is whole lines that
+   * are too many.
+   */
   onOverflow: (share: number) => void;
 }

@@ -11,7 +11,7 @@ import { MeasuredText } from './measured_text';
 import type { MeasuredTextProps } from './measured_text_props';
 import { followTextSize } from './text_size';
 
-interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'onOverflow' | 'words'> {
+interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'isLeast' | 'onOverflow' | 'words'> {
   /** The share of its size that it keeps in any case. */
   leastScale: number;
 }
@@ -53,6 +53,7 @@ export function ShrinkingText({ leastScale, style, ...props }: ShrinkingTextProp
     <>
       <MeasuredText
         {...props}
+        isLeast={fit.isCut}
         onOverflow={shrink}
         style={allowFontScaling ? followTextSize(look) : look}
         words={words}

@@ -60,7 +60,7 @@ export function FeaturedBanner({ entry, width, onPress }: FeaturedBannerProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
+  label: { ...Fonts.Styles.Menu, letterSpacing: 0, color: theme.secondaryText },
   header: { ...Fonts.Styles.H3, marginBottom: 8, color: theme.primaryText },
   pressed: { borderRadius: 16 },
   banner: {

@@ -31,6 +31,7 @@ function Nickname({ text, style }: { text: string; style?: StyleProp<TextStyle> 
   return (
     <AppText
       color={secondaryText}
+      mayEnd
       numberOfLines={1}
       style={[Fonts.Styles.Caption1, { maxWidth }, style]}
     >

@@ -206,7 +206,7 @@ const themed = createThemedStyleSheet((theme) => ({
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },
   news: { marginHorizontal: 0 },
-  offers: { gap: 8 },
+  offers: { flexWrap: 'wrap', columnGap: 8 },
   // It takes only what the name leaves.
   nickname: { flex: 1 },
   empty: { ...Fonts.Styles.Body2, flex: 1, marginLeft: 4, color: theme.secondaryText },
