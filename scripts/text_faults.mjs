@@ -23,12 +23,14 @@ function search() {
     !element.closest('[inert], [aria-hidden=true]') &&
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
 
-  function isCut(element, { overflowX, fontSize }, box) {
+  function isCut(element, { overflowX, fontSize, textWrapMode }, box) {
     if (overflowX === 'visible') return false;
-    range.selectNodeContents(element);
-    const missing = range.getBoundingClientRect().width - box.width;
     const hidden = element.scrollHeight - element.clientHeight;
-    return missing > 0.5 || hidden > Number.parseFloat(fontSize) / 2;
+    if (hidden > Number.parseFloat(fontSize) / 2) return true;
+    // Spaces hang out at the end of each of several lines.
+    if (textWrapMode !== 'nowrap') return element.scrollWidth > element.clientWidth;
+    range.selectNodeContents(element);
+    return range.getBoundingClientRect().width - box.width > 0.5;
   }
 
   /** The first word that stands on two lines. */

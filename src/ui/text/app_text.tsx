@@ -20,7 +20,10 @@ export interface AppTextProps extends Omit<TextProps, 'style' | 'ellipsizeMode'>
    * user wants his texts. All else shrinks to its designed size first.
    */
   ellipsizeMode?: TextProps['ellipsizeMode'];
-  /** A name can be of any length, and end in "…". The tour takes every other cut for a fault. */
+  /**
+   * A name can be of any length, and end in "…". The tour takes every other cut for a fault. Names grow
+   * half as much as other texts, so that a short one doesn't tower over a long one that has no room.
+   */
   mayEnd?: boolean;
   /** Points taken off the font size on a small screen. */
   screenShrink?: number;
@@ -50,7 +53,8 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
     list.push({ fontSize: fontSize - screenShrink });
   }
   const size = useTextSize(list, props.allowFontScaling);
-  const isEnlarged = size.allowFontScaling && getTextScale() > 1;
+  const textScale = getTextScale();
+  const isEnlarged = size.allowFontScaling && textScale > 1;
   const isMeasurable = !props.ref && !props.onLayout && !inheritStyles;
   const mayShrink = !!props.numberOfLines && props.ellipsizeMode !== 'tail';
   if (isEnlarged && isMeasurable && mayShrink)
@@ -58,7 +62,8 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
       <ShrinkingText
         {...props}
         allowFontScaling
-        leastScale={1 / getTextScale()}
+        firstScale={props.mayEnd ? (1 + textScale) / 2 / textScale : 1}
+        leastScale={1 / textScale}
         numberOfLines={props.numberOfLines ?? 1}
         style={list}
       />

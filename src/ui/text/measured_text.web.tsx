@@ -27,7 +27,9 @@ function hidesLine(element: HTMLElement): boolean {
  * How much of a text's width its element has, up to 1. The sizes of an element are whole numbers,
  * but a fraction too much is enough for an ellipsis.
  */
-function getVisibleShare(element: HTMLElement): number {
+function getVisibleShare(element: HTMLElement, isOneLine: boolean): number {
+  // Spaces hang out at the end of a line, so of several lines only a word is too long.
+  if (!isOneLine) return Math.min(1, element.clientWidth / element.scrollWidth || 1);
   const text = document.createRange();
   text.selectNodeContents(element);
   const needed = text.getBoundingClientRect().width;
@@ -43,7 +45,7 @@ export function MeasuredText({ onOverflow, words, isLeast, ...props }: MeasuredT
   const measured = useRef('');
   const check = () => {
     const element = text.current as unknown as HTMLElement;
-    const share = getVisibleShare(element);
+    const share = getVisibleShare(element, props.numberOfLines === 1);
     if (share < 1 || hidesLine(element)) onOverflow(share);
   };
   // New words or a new font size need not change the size of the box. They are told by the element's

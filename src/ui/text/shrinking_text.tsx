@@ -12,7 +12,8 @@ import type { MeasuredTextProps } from './measured_text_props';
 import { followTextSize } from './text_size';
 
 interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'isLeast' | 'onOverflow' | 'words'> {
-  /** The share of its size that it keeps in any case. */
+  /** The share of its size that it begins with, and the one that it keeps in any case. */
+  firstScale?: number;
   leastScale: number;
 }
 
@@ -29,10 +30,10 @@ function wordsOf(content: ReactNode): string {
 }
 
 /** A text that gets smaller until it has room, down to its least size; there it ends in "…". */
-export function ShrinkingText({ leastScale, style, ...props }: ShrinkingTextProps) {
+export function ShrinkingText({ firstScale = 1, leastScale, style, ...props }: ShrinkingTextProps) {
   const { allowFontScaling, children, numberOfLines } = props;
   const words = wordsOf(children);
-  const whole: Fit = { words, scale: 1, isCut: false };
+  const whole: Fit = { words, scale: firstScale, isCut: false };
   const [last, setFit] = useState(whole);
   const fit = last.words === words ? last : whole;
 
@@ -58,7 +59,7 @@ export function ShrinkingText({ leastScale, style, ...props }: ShrinkingTextProp
         style={allowFontScaling ? followTextSize(look) : look}
         words={words}
       />
-      {fit.scale < 1 && <RoomWatch onChange={() => setFit(whole)} />}
+      {fit.scale < firstScale && <RoomWatch onChange={() => setFit(whole)} />}
     </>
   );
 }

@@ -23,8 +23,8 @@ export function TightText({ children, lead, style, ...look }: TightTextProps) {
         <TightText {...look} lead={lead} style={[style, styles.name]}>
           {children.slice(0, -number.length)}
         </TightText>
-        <AppText {...look} style={style}>
-          {number}
+        <AppText {...look} numberOfLines={1} style={[style, styles.number]}>
+          {number.replace(' ', '\u00a0')}
         </AppText>
       </View>
     );
@@ -47,4 +47,5 @@ export function TightText({ children, lead, style, ...look }: TightTextProps) {
 const styles = StyleSheet.create({
   numbered: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
   name: { flexShrink: 1 },
+  number: { flexShrink: 0 },
 });

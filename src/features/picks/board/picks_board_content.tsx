@@ -10,6 +10,7 @@ import { IconButton } from '@/ui/buttons';
 import { SidewaysGradient } from '@/ui/decoration';
 import { CLIPPED } from '@/ui/layout';
 import { AppTabControl } from '@/ui/options';
+import { GLOW_ROOM } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { MyOverUnderEntriesList } from '../entries/my_over_under_entries_list';
@@ -279,7 +280,7 @@ const themed = createThemedStyleSheet((theme) => ({
   plays: { flexDirection: 'row' },
   tabs: { height: 40, marginTop: 8 },
   tabText: { ...Fonts.Styles.Menu },
-  glowing: { textShadowColor: theme.lilac, textShadowRadius: 8 },
+  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 8 },
   noBar: { backgroundColor: 'transparent' },
   handle: { left: '35%', right: '35%', height: 3, backgroundColor: theme.lilac },
 }));

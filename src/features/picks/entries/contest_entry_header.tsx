@@ -149,7 +149,7 @@ function Subject({ parlay, sortedLegs, user }: ContestEntryHeaderProps) {
             userId={parlay.user_id}
             width={16}
           />
-          <AppText numberOfLines={1} style={styles.owner}>
+          <AppText mayEnd numberOfLines={1} style={styles.owner}>
             {user.display_name ?? ''}
           </AppText>
           <AppText color={gray300}>•</AppText>
@@ -194,7 +194,7 @@ const themed = createThemedStyleSheet((theme) => ({
   part: { gap: 6 },
   subject: { flexShrink: 1 },
   owner: { ...Fonts.Styles.Body3Bold, flexShrink: 1, color: theme.white },
-  sport: { ...Fonts.Styles.Body3, color: theme.gray300 },
+  sport: { ...Fonts.Styles.Body3, flexShrink: 0, color: theme.gray300 },
   tickets: { gap: 2 },
   atEnd: { marginLeft: 'auto' },
   status: { ...Fonts.Styles.Menu, marginRight: 6 },

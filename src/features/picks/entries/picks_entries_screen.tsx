@@ -10,6 +10,7 @@ import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppTabControl } from '@/ui/options';
+import { GLOW_ROOM } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { MyOverUnderEntriesList } from './my_over_under_entries_list';
 
@@ -85,6 +86,6 @@ const themed = createThemedStyleSheet((theme) => ({
   tabs: { height: 44, marginHorizontal: 16 },
   tab: { flex: 1 },
   tabText: { ...Fonts.Styles.Menu },
-  glowing: { textShadowColor: theme.lilac, textShadowRadius: 8 },
+  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 8 },
   bar: { height: 5 },
 }));

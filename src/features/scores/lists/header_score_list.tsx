@@ -40,7 +40,7 @@ function getOffsets(games: readonly Game[]): number[] {
 /** The games of the open game's week or day, to change between them. */
 export function HeaderScoreList(props: HeaderScoreListProps) {
   const { sport, seasonType, season, week, date, gameId } = props;
-  const { backgroundDark } = useAppTheme();
+  const { backgroundBase } = useAppTheme();
   const { data } = useScoresByWeekOrDate(sport, seasonType, season, { week, date });
   const [games, touches] = useCalmOrder(useSortedScores(data?.data));
   return (
@@ -54,7 +54,7 @@ export function HeaderScoreList(props: HeaderScoreListProps) {
           </GameTeams>
         )}
         <SidewaysGradient
-          colors={[backgroundDark, `${backgroundDark}00`]}
+          colors={[backgroundBase, `${backgroundBase}00`]}
           stops={FADE}
           style={styles.fade}
         />

@@ -52,7 +52,7 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
   const face = (
     <>
       <View style={boxStyles.texts}>
-        <Row style={styles.top}>
+        <Row style={[styles.top, !choice && marks.numInterested > 0 && styles.besideCount]}>
           <TradeText isQuiet={isLeaving} look="note">
             {top}
           </TradeText>
@@ -161,6 +161,7 @@ function InterestMark({ marks, size }: { marks: TradeMarks; size: number }) {
 const styles = StyleSheet.create({
   face: { flexGrow: 1 },
   top: { gap: 4, minHeight: 18, paddingRight: 16 },
+  besideCount: { paddingRight: 26 },
   besideMark: { marginRight: 14 },
   tallBand: { minHeight: 20 },
   bandText: { fontSize: 9, letterSpacing: 0 },

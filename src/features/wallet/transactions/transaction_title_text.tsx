@@ -7,7 +7,7 @@ interface TransactionTitleTextProps extends Omit<ComponentProps<typeof AppText>,
 }
 
 export const TransactionTitleText = ({ transaction, ...text }: TransactionTitleTextProps) => (
-  <AppText numberOfLines={1} {...text}>
+  <AppText numberOfLines={2} {...text}>
     {transaction && getTransactionTitle(transaction)}
   </AppText>
 );

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, View } from 'react-native';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { useDidUpdateEffect } from '../../hooks/use_did_update_effect';
-import { AppText } from '../../text';
+import { AppText, GLOW_ROOM } from '../../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
 import type { TabBarProps, TabRoute } from '../types';
 import { nearness, TabButton, TabList } from './bar_parts';
@@ -125,7 +125,12 @@ const themed = createThemedStyleSheet((theme) => ({
   label: { ...Fonts.Styles.FootnoteBold, textAlign: 'center', color: theme.secondaryText },
   title: { ...Fonts.Styles.Menu, lineHeight: 20, textAlign: 'center', color: theme.secondaryText },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: UNDER_TITLE },
-  lit: { color: theme.primaryText, textShadowColor: theme.salmon, textShadowRadius: 6 },
+  lit: {
+    ...GLOW_ROOM,
+    color: theme.primaryText,
+    textShadowColor: theme.salmon,
+    textShadowRadius: 6,
+  },
   indicator: {
     position: 'absolute',
     bottom: 0,

@@ -2,7 +2,7 @@ import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from '
 import { useAppSelector } from '@/core/store';
 import { Picture } from '../../images';
 import { Row } from '../../layout';
-import { TightText } from '../../text';
+import { GLOW_ROOM, TightText } from '../../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
 import type { BarRoute, TabBarProps, TabMeta } from '../types';
 import { nearness, RedDot, TabButton, TabList } from './bar_parts';
@@ -100,7 +100,7 @@ const themed = createThemedStyleSheet((theme) => ({
   automatic: { flexGrow: 0, flexBasis: 'auto', width: 'auto' },
   line: { gap: 4, maxWidth: '100%' },
   title: { flexShrink: 1 },
-  selected: { color: theme.primaryText, textShadowRadius: 6 },
+  selected: { ...GLOW_ROOM, color: theme.primaryText, textShadowRadius: 6 },
   unselected: { color: theme.gray300 },
   indicator: { width: 32, height: 3, borderRadius: 2, backgroundColor: theme.white },
 }));

@@ -75,13 +75,13 @@ function LolNames({ cell }: { cell: DraftboardCell }) {
     <>
       <AutoShrinkText style={styles.lastName} text={substitute ? `${username} +` : username} />
       {substitute && (
-        <AppText numberOfLines={1} style={styles.firstName}>
+        <AppText mayEnd numberOfLines={1} style={[styles.firstName, styles.besidePhotos]}>
           {substitute.metadata?.username}
         </AppText>
       )}
       <Row style={styles.photos}>
-        {substitute && <PlayerImage {...photo} playerId={substitute.player_id} width={22} />}
-        <PlayerImage {...photo} playerId={playerId} width={30} />
+        {substitute && <PlayerImage {...photo} playerId={substitute.player_id} width={16} />}
+        <PlayerImage {...photo} playerId={playerId} width={18} />
       </Row>
     </>
   );
@@ -135,7 +135,7 @@ export function BoardCell(props: BoardCellProps) {
         {holder && (
           <Row style={[styles.traded, holder.isOwn && styles.tradedToUser]}>
             <Icon color={theme.white} name="arrow-forward" size={8} />
-            <AppText ellipsizeMode="middle" numberOfLines={1} style={styles.holder}>
+            <AppText ellipsizeMode="middle" mayEnd numberOfLines={1} style={styles.holder}>
               {holder.name}
             </AppText>
           </Row>
@@ -158,12 +158,10 @@ export function BoardCell(props: BoardCellProps) {
               style={[styles.firstName, { color: ink }]}
               text={isDefense ? cell.metadata?.team : first_name}
             />
-            <View style={styles.lastNameRow}>
-              <AutoShrinkText
-                style={[styles.lastName, { color: ink }]}
-                text={isDefense ? 'Defense' : last_name}
-              />
-            </View>
+            <AutoShrinkText
+              style={[styles.lastName, { color: ink }]}
+              text={isDefense ? 'Defense' : last_name}
+            />
           </>
         )}
         {isCurrent && !isFilled && !isAuction && (
@@ -179,7 +177,7 @@ export function BoardCell(props: BoardCellProps) {
             color={(isFilled || isCurrent ? NAVY : theme.gray500) + FAINT}
             name={ARROWS[direction]}
             size={10}
-            style={styles.arrow}
+            style={[styles.arrow, isFilled && (holder ? styles.belowHolder : styles.aboveName)]}
           />
         )}
         {isKeeper && <LockBadge />}
@@ -234,8 +232,8 @@ const themed = createThemedStyleSheet((theme) => ({
     marginLeft: 'auto',
   },
   firstName: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 10, lineHeight: 12, color: NAVY },
-  lastNameRow: { marginRight: 12 },
-  lastName: { fontFamily: Fonts.INTER_BOLD, fontSize: 13, lineHeight: 16, color: NAVY },
+  lastName: { fontFamily: Fonts.INTER_BOLD, fontSize: 12, lineHeight: 16, color: NAVY },
+  besidePhotos: { marginRight: 32 },
   photos: {
     position: 'absolute',
     right: 0,
@@ -252,13 +250,16 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.white,
   },
   arrow: { position: 'absolute', right: 4, bottom: 3 },
+  // Beside a first name there is room, while a last name needs the whole line.
+  aboveName: { top: 15, bottom: undefined },
+  belowHolder: { top: 23, bottom: undefined },
   lock: {
     position: 'absolute',
     right: 3,
-    bottom: 3,
-    width: 16,
-    height: 16,
-    borderRadius: 8,
+    top: 14,
+    width: 13,
+    height: 13,
+    borderRadius: 7,
     backgroundColor: theme.white,
   },
 }));

@@ -50,14 +50,14 @@ export function CorrectionRow({ sport, player, lines, ...props }: CorrectionRowP
           width={props.isSmallScreen ? 24 : 32}
         />
         <View style={styles.player}>
-          <AppText numberOfLines={1} style={styles.name}>
+          <AppText mayEnd numberOfLines={1} style={styles.name}>
             {getShortName(player)}
           </AppText>
           <AppText style={styles.detail}>{[position, team].filter(Boolean).join(' - ')}</AppText>
           {!!props.ownerName && (
             <Row style={styles.owner}>
               <Icon color={secondaryText} name="arrow-forward" size={10} />
-              <AppText numberOfLines={1} style={styles.detail}>
+              <AppText mayEnd numberOfLines={1} style={styles.detail}>
                 {props.ownerName}
               </AppText>
             </Row>
