@@ -151,9 +151,12 @@ const switchAutopick = (name: string) =>
 export const autopickOnRequest = switchAutopick('put_user_on_autopick');
 export const autopickOffRequest = switchAutopick('remove_user_from_autopick');
 export const queueRequest = query<ById, string[]>('draft_queue', BY_ID);
+/** The queue itself sees to the order: whoever leaves the room can't wait for an earlier answer. */
 export const updateQueueRequest = mutation<ById & { player_ids: readonly string[] }, string[]>(
   'update_draft_queue',
   { ...BY_ID, player_ids: '[String]' },
+  undefined,
+  { record: () => undefined },
 );
 
 export const pushSettingsRequest = query<ById, UserDraftSettings>(

@@ -67,7 +67,32 @@ it('knows the echo of its own lists, and takes those of other devices', async ()
   queue.change('remove', 'a');
   await answer();
   queue.take(['a', 'b']);
+  queue.take(['stored before its own']);
+  queue.take(['b']);
   expect(queue.ids).toEqual(['b']);
   queue.take(['x']);
   expect(queue.ids).toEqual(['x']);
+
+  // Stored after its own, whose answer is late.
+  queue.change('add', 'c');
+  queue.take(['x', 'c']);
+  queue.take(['y']);
+  await answer();
+  expect(queue.ids).toEqual(['y']);
+});
+
+it('sends the newest list at once when somebody leaves', async () => {
+  const { server, state, answer } = slowServer();
+  const save = jest.spyOn(server, 'save');
+  const queue = new DraftQueue(server);
+  queue.load();
+  await answer();
+  const saved = ['a', 'b', 'c'].map((id) => queue.change('add', id));
+  await new Promise(setImmediate);
+  queue.sendAtOnce();
+  expect(save.mock.calls).toEqual([[['a']], [['a', 'b', 'c']]]);
+  await answer();
+  expect(await Promise.all(saved)).toEqual([true, true, true]);
+  expect([queue.ids, state.stored]).toEqual(Array(2).fill(['a', 'b', 'c']));
+  expect(save).toHaveBeenCalledTimes(2);
 });

@@ -40,6 +40,7 @@ export class DraftQueue {
   private early: ((ids: Ids) => Ids)[] = [];
   /** Own lists whose live event is still to come. */
   private sent: Ids[] = [];
+  private newest?: { ids: Ids; isSaved: Promise<boolean> };
 
   constructor(private readonly server: QueueServer) {}
 
@@ -103,25 +104,41 @@ export class DraftQueue {
 
   private async saveNewest(): Promise<boolean> {
     while (this.stored !== this.ids) {
-      const { ids } = this;
-      this.sent.push(ids);
-      this.isKnown = Boolean(await this.server.save(ids));
+      const { ids, stored } = this;
+      this.isKnown = await this.send(ids);
       if (!this.isKnown) {
         this.sent = [];
+        this.newest = undefined;
         return false;
       }
-      this.stored = ids;
+      // Another device's list may have taken its place.
+      if (this.stored === stored) this.stored = ids;
     }
     return true;
   }
 
+  private send(ids: Ids): Promise<boolean> {
+    if (this.newest?.ids !== ids) {
+      this.sent.push(ids);
+      this.newest = { ids, isSaved: this.server.save(ids).then(Boolean) };
+    }
+    return this.newest.isSaved;
+  }
+
+  /** Whoever leaves can't wait for the answer to an earlier list. */
+  readonly sendAtOnce = (): void => {
+    if (this.saving && this.isKnown) this.send(this.ids);
+  };
+
   /** Hears of a list that was stored, by this device or another. */
   take(ids: Ids): void {
     const own = this.sent.findIndex((list) => isSame(list, ids));
+    // The events come in the order in which the lists were stored.
+    const isNewerToCome = this.sent.length > 0 || (this.saving && this.newest?.ids !== this.ids);
     if (own >= 0) this.sent.splice(0, own + 1);
-    else if (!this.saving) {
-      this.stored = ids;
+    else if (!isNewerToCome) {
       this.show(ids);
+      this.stored = this.ids;
     }
   }
 }

@@ -56,7 +56,9 @@ export function QueueProvider({ children }: { children: ReactNode }) {
   const isInFront = useAppState() !== 'background';
   useEffect(() => {
     if (isReady && isInFront) queue.load();
+    if (!isInFront) queue.sendAtOnce();
   }, [isReady, isInFront, queue]);
+  useEffect(() => queue.sendAtOnce, [queue]);
 
   const change = async (kind: QueueChange, playerId: string, playerName?: string) => {
     const drafted = getDraftedPlayers(store.getState(), draftId);
