@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
-import { logException } from '@/core/crash';
-import { useAppDispatch } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { findProxiedLocation } from '@/state/dfs';
+import { useLoadWhenMissing } from '@/ui/hooks';
 
 /** Draws nothing: finds the region of the device's network, where it isn't known yet. */
 export function LocationEligibilityLoader() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(findProxiedLocation()).catch(logException);
-  }, [dispatch]);
+  const isKnown = useAppSelector(({ location }) => !!location.proxiedLocation);
+  useLoadWhenMissing('region', (dispatch) => dispatch(findProxiedLocation()), !isKnown);
   return null;
 }
