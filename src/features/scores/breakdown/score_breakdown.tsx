@@ -11,6 +11,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
+import { useSchedule } from '../loaders/schedule_data_loader';
 import { findLine } from '../player_points/player_lines';
 import { BreakdownHeader } from './breakdown_header';
 import { BreakdownTable } from './breakdown_table';
@@ -45,6 +46,8 @@ export function ScoreBreakdown(props: ScoreBreakdownProps) {
   const occasion = useAppSelector((state) => describeOccasion(state, props, player));
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const isBasketball = sport === 'nba';
+  // It tells against whom he made them.
+  useSchedule(sport, (isBasketball && (props.season ?? league?.season)) || '');
 
   // The hint that leads here has done its work.
   const tutorialStep = useAppSelector((state) => state.onboarding.nbaScoreTutorialStep);

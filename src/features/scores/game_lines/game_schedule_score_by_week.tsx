@@ -13,6 +13,7 @@ import type { Game } from '@/state/score';
 import { AppText } from '@/ui/text';
 import { Fonts, toLegible } from '@/ui/theme';
 import { getOrdinalFromNumber } from '@/utils/numbers';
+import { ScheduleDataLoader } from '../loaders/schedule_data_loader';
 import { toRowColor } from '../row_colors';
 import { ForecastIcon } from './forecast_icon';
 import { lineStyles } from './line_styles';
@@ -59,7 +60,10 @@ function Line(props: LineProps) {
     style: [styles.text, flip && styles.flippedText, props.textStyle],
   };
   if (isBye) return <AppText {...look}>BYE</AppText>;
-  if (!game?.metadata) return null;
+  // Only the schedule tells that his team rests.
+  if (!game?.metadata) {
+    return <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />;
+  }
 
   const isAhead = !(game.metadata.has_started ?? hasStarted(game));
   return (
