@@ -3,7 +3,6 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 import { useAudioAfterVideo } from './audio_mode';
-import { onHeadphonesRemoved } from './headphones';
 import type { VideoPlayerProps } from './video_player_types';
 
 /** Plays a clip once and whole, with its sound, in all the room that its parent has. */
@@ -38,7 +37,6 @@ export function VideoPlayer({
   useEffect(() => {
     Object.assign(player, { muted: isMuted });
   }, [player, isMuted]);
-  useEffect(() => onHeadphonesRemoved(() => Object.assign(player, { muted: true })), [player]);
 
   useEffect(() => {
     player.play();

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { onHeadphonesRemoved } from '@/platform/headphones';
 import { VideoPlayer } from '@/platform/video_player';
 import { isWebAddress } from '@/platform/web_view_types';
 import { toggleVideoMute } from '@/state/native_popup';
@@ -36,6 +37,11 @@ export function VideoModal({ videoUrl, streamingUrl, onStreamFailed, ...viewer }
   const [replays, setReplays] = useState(0);
   const address = (showStreaming && streamingUrl) || videoUrl;
   const hasFailed = failures > RETRIES || !isWebAddress(address);
+
+  const silence = useEffectEvent(() => {
+    if (!isMute) dispatch(toggleVideoMute());
+  });
+  useEffect(() => onHeadphonesRemoved(() => silence()), []);
 
   function tryAgain() {
     setStatus('loading');
