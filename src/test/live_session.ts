@@ -1,12 +1,15 @@
 import { findPerson } from '@sandbox/accounts/contacts';
 import { createToken } from '@sandbox/accounts/tokens';
 import { getChannelEvents, getLeagueEvents, getUserEvents } from '@/app/socket_events';
-import { mainSocket } from '@/core/realtime';
+import { mainSocket, type SocketChannel } from '@/core/realtime';
 import { appStore, type StoreAction } from '@/core/store';
 import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSession } from './demo_session';
 
 type Hear = (action: StoreAction) => unknown;
+
+/** What the test itself follows, without a view. */
+const followed: SocketChannel[] = [];
 
 const follow = (
   topic: string,
@@ -20,10 +23,16 @@ const follow = (
     }
     channel.on('phx_reply', joined);
     channel.join();
+    followed.push(channel);
   });
 
+interface LiveSessionOptions {
+  /** Each test then fails if a view that is gone still holds its topic. */
+  endsTopics?: boolean;
+}
+
 /** Gives each test of the file a sandbox of its own, in which ada is signed in. */
-export function liveSession() {
+export function liveSession({ endsTopics = false }: LiveSessionOptions = {}) {
   let demo: DemoSandbox;
 
   beforeEach(async () => {
@@ -31,8 +40,11 @@ export function liveSession() {
   });
 
   afterEach(async () => {
+    for (const channel of followed.splice(0)) channel.leave();
+    const left = mainSocket.heldTopics;
     await endSession(appStore.dispatch);
     await demo.stop();
+    if (endsTopics) expect(left).toEqual([]);
   });
 
   const person = (name: string) => findPerson(demo.sandbox.world, name)!;

@@ -114,6 +114,10 @@ export class RealtimeClient {
     if (!isAlive && socket === this.socket) this.reconnect();
   }
 
+  get heldTopics(): string[] {
+    return [...this.topics.keys()];
+  }
+
   openChannel(topic: string, params: Payload = {}): SocketChannel {
     const handlers = new Map<string, EventHandler[]>();
     return {

@@ -17,7 +17,7 @@ afterEach(async () => {
   await appStore.dispatch(getMessages(getParentId()));
 });
 
-const session = liveSession();
+const session = liveSession({ endsTopics: true });
 let toasts: string[];
 
 const getParentId = () => findLeague('Sunday Supper Club').league_id;
