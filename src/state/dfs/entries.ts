@@ -2,6 +2,7 @@ import { ApiClient, ApiClientError, type Failure, type Location, prepareQuery } 
 import { describeQuery, inMinutes } from '@/core/services';
 import {
   buildFailedAction,
+  keepingLiveChanges,
   noted,
   type Operation,
   type Outcome,
@@ -163,14 +164,13 @@ interface LeagueParlays {
   forceRefresh?: boolean;
 }
 
-export const leagueParlays =
-  ({
-    leagueId,
-    statusFilters,
-    limit,
-    forceRefresh = false,
-  }: LeagueParlays): Operation<Promise<Outcome<'dfs/LEAGUE_PARLAYS_COMPLETED'>>> =>
-  async (dispatch) => {
+export const leagueParlays = ({
+  leagueId,
+  statusFilters,
+  limit,
+  forceRefresh = false,
+}: LeagueParlays): Operation<Promise<Outcome<'dfs/LEAGUE_PARLAYS_COMPLETED'>>> =>
+  keepingLiveChanges(async (dispatch) => {
     const query = getLeagueParlaysQuery(leagueId, statusFilters, limit);
     try {
       const { data } = await ApiClient.query(query, {
@@ -183,14 +183,15 @@ export const leagueParlays =
       if (!(failure instanceof ApiClientError)) throw failure;
       return dispatch(buildFailedAction({ type: 'dfs/LEAGUE_PARLAYS_ERROR' }, failure.error));
     }
-  };
+  });
 
 export const onMyParlayCreated = noted((parlay: Parlay) =>
   storeAction({ type: 'dfs/ON_MY_PARLAY_CREATED', parlay, leagueId: parlay.league_id }),
 );
 
-export const onLeagueParlayCreated = (leagueId: string, parlay: Parlay) =>
-  storeAction({ type: 'dfs/ON_LEAGUE_PARLAY_CREATED', leagueId, parlay });
+export const onLeagueParlayCreated = noted((leagueId: string, parlay: Parlay) =>
+  storeAction({ type: 'dfs/ON_LEAGUE_PARLAY_CREATED', leagueId, parlay }),
+);
 
 export const onMyParlayStatusUpdated = noted(
   (leagueId: string | null | undefined, data: ParlayChange) =>

@@ -57,7 +57,10 @@ export const reducer = createReducer(initialState, {
     const fetched = indexBy(friends, (friend) => friend.friend_id);
     return {
       friends: isPagination ? [...state.friends, ...ids] : keepEqual(state.friends, ids),
-      friendsMap: keepEqual(state.friendsMap, { ...state.friendsMap, ...fetched }),
+      friendsMap: keepEqual(state.friendsMap, {
+        ...(isPagination && state.friendsMap),
+        ...fetched,
+      }),
       friendsHasMorePagination: hasMorePagination,
       // A friendship may have begun or ended unheard since a profile spoke of it.
       isFriendMap: keepEqual(state.isFriendMap, {

@@ -8,6 +8,7 @@ import {
 } from '@/core/store';
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
+import { getManualLeagueHistory } from './operations/history';
 import { reloadLeague, reloadTeams } from './operations/reloads';
 import type { League, WaiverClaim } from './types';
 
@@ -43,6 +44,17 @@ const takeDeletedMessage =
     dispatch(noteLiveChange(replaceDeletedMessage(leagueId, message)));
   };
 
+/** A history that is written by hand belongs to no view's own load after a break. */
+const takeTopic =
+  (leagueId: string): Operation<void> =>
+  (dispatch, getState) => {
+    dispatch(events.onLeagueTopicJoined(leagueId));
+    const { manualLeagueHistoryMap, topicJoins } = getState().league;
+    if (topicJoins[leagueId] > 1 && manualLeagueHistoryMap[leagueId]) {
+      dispatch(getManualLeagueHistory(leagueId));
+    }
+  };
+
 export const leagueSocketEvents: SocketEvents = {
   user: {
     league_created: noted(events.onLeagueCreatedReceived),
@@ -61,7 +73,7 @@ export const leagueSocketEvents: SocketEvents = {
     update_roster_positions: noted(events.onUpdateLeagueRosterPositionsReceived),
   },
   inLeague: {
-    topic_joined: events.onLeagueTopicJoined,
+    topic_joined: takeTopic,
     user_joined: noted(events.onUserJoinedLeagueReceived),
     user_left: noted(events.onUserLeftLeague),
     message_created: events.onMessageReceivedInLeague,
@@ -75,7 +87,7 @@ export const leagueSocketEvents: SocketEvents = {
     transaction_created: noted(events.onLeagueTransactionCreated),
     transaction_status_updated: noted(events.onLeagueTransactionUpdated),
     league_player_updated: noted(events.onLeaguePlayerUpdated),
-    manual_history_updated: events.onManualHistoryUpdated,
+    manual_history_updated: noted(events.onManualHistoryUpdated),
     mascot_set: noted(events.onMascotSetReceived),
     mascot_message_set: noted(events.onMascotMessageSetReceived),
   },

@@ -86,16 +86,20 @@ export const deleteLeagueRequest = mutation<LeagueArgs, LeagueArgs>(
   'league_id',
 );
 
+const MEMBERSHIP = { record: ({ league_id }: LeagueArgs) => `member/${league_id}` };
+
 export const leaveLeagueRequest = mutation<LeagueArgs, LeagueArgs>(
   'leave_league',
   LEAGUE,
   'league_id',
+  MEMBERSHIP,
 );
 
 export const joinPublicLeagueRequest = mutation<LeagueArgs, League>(
   'join_public_league',
   LEAGUE,
   SINGLE_LEAGUE_FIELDS,
+  MEMBERSHIP,
 );
 
 export const acceptOptInRequest = mutation<LeagueArgs, boolean>('accept_league_opt_in', LEAGUE);
