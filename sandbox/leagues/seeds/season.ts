@@ -12,12 +12,10 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
   const setLineups = () => {
     const expected = pointsIn(world, state, state.league.settings.leg, 'proj');
     for (const roster of state.rosters.values()) {
-      setLineup(
-        world,
-        state,
-        roster,
-        bestLineup(state.league, activePlayers(season, roster), expected),
-      );
+      const starters = bestLineup(state.league, activePlayers(season, roster), expected);
+      // A week that is over is scored at its end.
+      if (isBehind(state, season)) placeLineup(state, roster, starters);
+      else setLineup(world, state, roster, starters);
     }
     if (season.sport.countsEveryGame) seedChampions(world, state);
   };
@@ -29,12 +27,16 @@ export function playWeeks(world: World, state: LeagueState, season: Season): voi
   }
 }
 
-export function setLineup(world: World, state: LeagueState, roster: Roster, starters: string[]) {
+function placeLineup({ league, legs }: LeagueState, roster: Roster, starters: string[]) {
   roster.starters = starters;
-  const leg = state.legs.get(state.league.settings.leg)?.get(roster.roster_id);
-  if (!leg) return;
-  leg.starters = starters;
-  scoreLeg(world, state, leg);
+  const leg = legs.get(league.settings.leg)?.get(roster.roster_id);
+  if (leg) leg.starters = starters;
+  return leg;
+}
+
+export function setLineup(world: World, state: LeagueState, roster: Roster, starters: string[]) {
+  const leg = placeLineup(state, roster, starters);
+  if (leg) scoreLeg(world, state, leg);
 }
 
 const activePlayers = (season: Season, { players, reserve, taxi }: Roster): Player[] =>
