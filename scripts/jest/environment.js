@@ -1,8 +1,25 @@
+const { setFlagsFromString } = require('node:v8');
+const { runInNewContext } = require('node:vm');
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
 // Node takes seconds to free a large heap piece by piece, and `exit` skips that. The event only comes
 // once nothing is open, so a leak is still reported.
 if (process.send) process.once('beforeExit', () => process.exit());
+
+/** Jest's question to a worker, after each test file, how much memory it holds. */
+const HOW_MUCH_MEMORY = 3;
+/** From here on it might be replaced for its answer (see `npm test`). */
+const MUCH_MEMORY = 700e6;
+
+// A new worker costs seconds, as it loads and warms up the sandbox: what is only waiting to be
+// collected must not count.
+if (process.send) {
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc');
+  process.prependListener('message', ([kind]) => {
+    if (kind === HOW_MUCH_MEMORY && process.memoryUsage().heapUsed > MUCH_MEMORY) collect();
+  });
+}
 
 const CANCELLERS = {
   setTimeout: clearTimeout,
