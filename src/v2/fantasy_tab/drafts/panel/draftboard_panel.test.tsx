@@ -1,15 +1,18 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { appStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
+import { getDraft, newDraft } from '@/state/draft';
 import { tellDraftMessage } from '@/state/draft/events';
 import { blockUser } from '@/state/user';
 import { pull } from '@/test/drag';
 import { liveSession } from '@/test/live_session';
 import { mockDrafts } from '@/test/mock_draft';
 import { renderScreen } from '@/test/render_screen';
+import { wrapper as Store } from '@/test/wrapper';
 import { RoomProvider } from '../room/room_provider';
 import { DraftboardPanel } from './draftboard_panel';
+import { PoolProvider, usePool } from './use_pool';
 
 const live = liveSession();
 const { openMock } = mockDrafts(live);
@@ -34,6 +37,31 @@ it('rises for a tab that is pressed before the pull that lowered the panel is dr
     fireEvent.press(screen.getByRole('tab', { name: 'PLAYERS' }));
   });
   await waitFor(() => expect(getPlace()).toEqual(USUAL));
+});
+
+it('knows who stands in for a League of Legends player when the players show', async () => {
+  const sport = 'lcs';
+  const { season } = appStore.getState().sportInfo[sport];
+  const { draft } = await appStore.dispatch(
+    newDraft({ sport, type: 'snake', teams: 2, rounds: 2, seasonType: 'regular', season }),
+  );
+  const { draft_id: draftId } = draft!;
+  await appStore.dispatch(getDraft(sport, draftId, true));
+  const { result } = renderHook(usePool, {
+    wrapper: ({ children }) => (
+      <Store>
+        <RoomProvider draftId={draftId} isReady sport={sport}>
+          <PoolProvider>{children}</PoolProvider>
+        </RoomProvider>
+      </Store>
+    ),
+  });
+  await waitFor(() => expect(result.current).toMatchObject({ loading: false, hasFailed: false }));
+  const clubs = Object.values(result.current.players).flatMap(({ team }) => team ?? []);
+  expect(clubs).not.toHaveLength(0);
+  expect(Object.keys(appStore.getState().player.depthCharts[sport])).toEqual(
+    expect.arrayContaining(clubs),
+  );
 });
 
 it('shows the latest message over the board, but none of somebody who is blocked', async () => {
