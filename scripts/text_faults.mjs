@@ -56,7 +56,7 @@ function search() {
     if (!element.dataset.mayEnd && isCut(element, style, box))
       faults.add(`${quote(element)} is cut`);
     const boxes = boxesOf(element);
-    if (boxes.length > 1) {
+    if (boxes.length > 1 && style.textWrapMode !== 'nowrap') {
       const word = findBrokenWord(element);
       if (word) faults.add(`"${word}" breaks in ${quote(element)}`);
     }

@@ -9,6 +9,8 @@ import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export const PAGE_MARGIN = 16;
+/** Of a page that is read rather than looked through. */
+export const NARROW_WIDTH = 760;
 
 export interface TradePageProps {
   title: string;
@@ -81,7 +83,7 @@ export function TradeFooter({ children }: { children: ReactNode }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  narrow: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  narrow: { width: '100%', maxWidth: NARROW_WIDTH, alignSelf: 'center' },
   page: { flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1, paddingBottom: 32 },
   titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },

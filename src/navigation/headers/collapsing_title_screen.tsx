@@ -102,7 +102,8 @@ export function CollapsingTitleScreen({
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { flexGrow: 1 },
+  // On a tablet, lines of its whole width would be hard to follow.
+  content: { flexGrow: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
   small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 16, marginTop: 0 },
   large: { ...Fonts.Styles.H2, flex: 1, color: theme.primaryText },

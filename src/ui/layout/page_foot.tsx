@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '../feedback/toast_clearance';
 import { createThemedStyleSheet } from '../theme';
 import { SafeAreaBottomContainer } from './safe_area_bottom_container';
@@ -7,16 +8,20 @@ import { SafeAreaBottomContainer } from './safe_area_bottom_container';
 export function PageFoot({ children }: { children: ReactNode }) {
   const styles = themed.useThemedStyles();
   useToastClearance(FOOT_BUTTON_HEIGHT);
-  return <SafeAreaBottomContainer style={styles.foot}>{children}</SafeAreaBottomContainer>;
+  return (
+    <SafeAreaBottomContainer style={styles.foot}>
+      <View style={styles.content}>{children}</View>
+    </SafeAreaBottomContainer>
+  );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   foot: {
-    gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderTopWidth: 1,
     borderTopColor: theme.backgroundCard,
     backgroundColor: theme.backgroundDark,
   },
+  content: { gap: 12, width: '100%', maxWidth: 728, alignSelf: 'center' },
 }));

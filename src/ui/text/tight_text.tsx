@@ -23,7 +23,7 @@ export function TightText({ children, lead, style, ...look }: TightTextProps) {
         <TightText {...look} lead={lead} style={[style, styles.name]}>
           {children.slice(0, -number.length)}
         </TightText>
-        <AppText {...look} numberOfLines={1} style={[style, styles.number]}>
+        <AppText {...look} mayEnd numberOfLines={1} style={[style, styles.number]}>
           {number.replace(' ', '\u00a0')}
         </AppText>
       </View>

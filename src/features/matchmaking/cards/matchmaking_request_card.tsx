@@ -31,7 +31,7 @@ export function MatchmakingRequestCard({
     <TwoBandCard
       footer={
         <>
-          <AppText numberOfLines={3} style={styles.note}>
+          <AppText ellipsizeMode="tail" numberOfLines={3} style={styles.note}>
             {note ? `"${note}"` : request.type_description}
           </AppText>
           <RowButton

@@ -64,7 +64,7 @@ export function MatchmakingUserCard({ userId, lobbyId, request }: MatchmakingUse
           {name}
         </AppText>
         {!!note && (
-          <AppText numberOfLines={2} style={styles.note}>
+          <AppText ellipsizeMode="tail" numberOfLines={2} style={styles.note}>
             {calm(note)}
           </AppText>
         )}

@@ -13,7 +13,7 @@ import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
 import { announceTrade } from '../sending/announce_trade';
 import type { EarlierOffer, Proposal } from '../sending/send_proposal';
-import { PAGE_MARGIN } from '../trade_page';
+import { NARROW_WIDTH, PAGE_MARGIN } from '../trade_page';
 import { ComposerColumn } from './composer_column';
 import { OfferSent } from './offer_sent';
 import { TradePanel } from './trade_panel';
@@ -78,13 +78,15 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
       onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
     });
 
-  const room = useAppWindowDimensions().width - 2 * PAGE_MARGIN + COLUMN_GAP;
+  const { width } = useAppWindowDimensions();
+  const room = Math.min(width, NARROW_WIDTH) - 2 * PAGE_MARGIN + COLUMN_GAP;
   if (sentId) return <OfferSent leagueId={leagueId} transactionId={sentId} />;
   return (
     <RosterBoard
       leagueId={leagueId}
       rosterIds={rosterIds}
       isAllowGoBack={isAllowGoBack}
+      isNarrow
       columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
       footer={<TradePanel onNext={preview} onTradeDone={onTradeDone} proposal={proposal} />}
       renderColumn={(rosterId, isReady) => (

@@ -130,7 +130,7 @@ function TeamName({ leagueId, roster }: { leagueId: string; roster: Roster }) {
       />
       <View style={styles.texts}>
         <TightText style={styles.name}>{name}</TightText>
-        <AppText style={styles.record}>{getFormattedTeamRecord(wins, losses, ties)}</AppText>
+        <TightText style={styles.record}>{getFormattedTeamRecord(wins, losses, ties)}</TightText>
       </View>
     </Row>
   );

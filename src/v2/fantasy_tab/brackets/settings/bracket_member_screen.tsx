@@ -11,6 +11,7 @@ import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useMemberRemoval } from '../../league_settings/people/use_member_removal';
 import { CommishBadge } from '../../rosters/commish_badge';
+import { useEntryLimit, useEntryName } from '../entry_name';
 import { usePoolStandings } from '../pool/use_pool_standings';
 
 const ROW_HEIGHT = 64;
@@ -62,6 +63,10 @@ function BracketMemberListItem({ leagueId, isCommish, item }: BracketMemberListI
   const isOwn = useAppSelector(({ auth }) => !!owner && auth.user?.user_id === owner.user_id);
   const name = owner?.display_name ?? '';
   const teamName = owner?.metadata?.team_name;
+  const limit = useEntryLimit(leagueId);
+  const entryName = useEntryName(leagueId, item.rosterId);
+  // Who may have several brackets stands here with each of them.
+  const subtitle = limit > 1 ? entryName : teamName;
   return (
     <Row style={[styles.row, isOwn && styles.ownRow]}>
       <Center style={styles.place}>
@@ -77,7 +82,7 @@ function BracketMemberListItem({ leagueId, isCommish, item }: BracketMemberListI
           <TightText style={styles.name}>{name}</TightText>
           {owner?.is_owner && <CommishBadge />}
         </Row>
-        {!!teamName && <TightText style={styles.team}>{teamName}</TightText>}
+        {!!subtitle && <TightText style={styles.team}>{subtitle}</TightText>}
       </View>
       {isCommish && owner && !owner.is_owner && (
         <IconButton

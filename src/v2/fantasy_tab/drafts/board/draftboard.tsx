@@ -48,7 +48,7 @@ export function Draftboard() {
         contentContainerStyle={styles.page}
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={styles.fill}
+        style={[styles.board, { maxWidth: teams * width + 2 * BOARD_MARGIN }]}
       >
         <Row style={styles.heads}>
           {ownColumn && <View style={[styles.ownColumn, styles.ownHead, ownColumn]} />}
@@ -79,6 +79,8 @@ export function Draftboard() {
 
 const themed = createThemedStyleSheet((theme) => ({
   fill: { flex: 1 },
+  // A window that is wider has it in the middle.
+  board: { flex: 1, width: '100%', alignSelf: 'center' },
   page: { flexDirection: 'column', minHeight: '100%' },
   heads: { paddingHorizontal: BOARD_MARGIN },
   rows: { paddingHorizontal: BOARD_MARGIN },

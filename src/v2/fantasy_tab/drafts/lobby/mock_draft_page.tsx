@@ -97,7 +97,7 @@ export function MockDraftPage(props: MockDraftPageProps) {
 
 const themed = createThemedStyleSheet(() => ({
   page: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
   heading: { paddingLeft: 16, justifyContent: 'space-between' },
   texts: { flex: 1, minWidth: 0, gap: 7 },
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 24, lineHeight: 32 },

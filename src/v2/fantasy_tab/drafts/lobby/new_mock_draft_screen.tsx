@@ -123,5 +123,12 @@ export function NewMockDraftScreen({
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   sports: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
-  footer: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
+  footer: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 12,
+  },
 }));
