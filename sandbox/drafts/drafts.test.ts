@@ -63,6 +63,24 @@ it('takes a league through its draft into a season with whole lineups, and back'
   expect([league.status, teamOf(state, test.ada).players]).toEqual(['pre_draft', []]);
 });
 
+it('has a round for each of the league’s places, unless its rounds were set by hand', async () => {
+  const { league } = test.league('Back Porch Bowl');
+  const { draft } = test.world.drafts.get(league.draft_id!)!;
+  const setPlaces = (places: string[]) =>
+    refusalOf(
+      test.ada,
+      `league_update_roster_positions(league_id: "${league.league_id}"
+        roster_positions: ${JSON.stringify(places)}) { league_id }`,
+    );
+  const { rounds, slots_te: ends = 0 } = draft.settings;
+  await setPlaces(['TE', ...league.roster_positions]);
+  expect(draft.settings).toMatchObject({ rounds: rounds + 1, slots_te: ends + 1 });
+
+  draft.settings.rounds = 5;
+  await setPlaces(['TE', ...league.roster_positions]);
+  expect(draft.settings).toMatchObject({ rounds: 5, slots_te: ends + 2 });
+});
+
 it.each(['snake', 'auction'])('plays a %s draft to whole lineups', async (type) => {
   restart({ draftPace: 2 });
   const state = test.league('Back Porch Bowl');

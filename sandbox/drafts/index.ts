@@ -4,7 +4,7 @@ import type { Domain, Resolver } from '../domain';
 import { seasonOf } from '../sport/sports';
 import { auctionMutations } from './auction';
 import { planNext, steerDraft, welcome } from './engine';
-import { followMember, followNewLeague, followPickTrades, followRedraft } from './league_drafts';
+import { followMember, followNewLeague, followPickTrades, followRedraft, followSlots } from './league_drafts';
 import { choiceMutations, choiceQueries } from './own_choices';
 import { pickMutations } from './picks';
 import { draftQueries } from './queries';
@@ -25,6 +25,7 @@ export const draftsDomain: Domain = {
   hears: {
     league_created: followNewLeague,
     draft_wanted: followRedraft,
+    slots_changed: followSlots,
     earlier_season_wanted: (world, { state }) => seedLeagueDraft(world, state),
     league_seeded_late: (world, { state }) => seedLeagueDraft(world, state),
     member_changed: followMember,

@@ -25,6 +25,17 @@ const USUAL_PICK_TIMER = 120;
 const USUAL_EXTRA_ROUNDS = 3;
 const ROOKIES_ONLY = 1;
 
+/** The settings of a draft that fills these places. */
+const countPlaces = (positions: readonly string[]): Record<string, number> => ({
+  rounds: Math.max(1, positions.length),
+  ...Object.fromEntries(
+    Object.entries(countRosterPositions(positions)).map(([slot, count]) => [
+      getSlotKey(slot),
+      count,
+    ]),
+  ),
+});
+
 const presentDraftOf = (world: World, { league }: LeagueState) => {
   const state = world.drafts.get(league.draft_id ?? '');
   return state?.draft.league_id === league.league_id ? followLeague(world, state) : undefined;
@@ -33,7 +44,6 @@ const presentDraftOf = (world: World, { league }: LeagueState) => {
 /** A snake draft that fills the league's rosters. */
 export function planFor(league: League, settings: Record<string, number> = {}): DraftPlan {
   const { league_id, sport, season, season_type, roster_positions: positions } = league;
-  const slots = Object.entries(countRosterPositions(positions));
   const scoring = getReceptionTypeForLeague(league.scoring_settings);
   return {
     league_id,
@@ -42,10 +52,9 @@ export function planFor(league: League, settings: Record<string, number> = {}): 
     season_type,
     settings: {
       teams: league.total_rosters,
-      rounds: Math.max(1, positions.length),
       pick_timer: USUAL_PICK_TIMER,
       cpu_autopick: 1,
-      ...Object.fromEntries(slots.map(([slot, count]) => [getSlotKey(slot), count])),
+      ...countPlaces(positions),
       ...settings,
     },
     metadata: {
@@ -167,6 +176,25 @@ export function followRedraft(world: World, { state, kind }: Happenings['draft_w
   const unused = presentDraftOf(world, state)?.draft;
   if (unused?.status === 'pre_draft') world.drafts.delete(unused.draft_id);
   giveDraft(world, state, kind === 'startup' ? planFor(league) : planExtraDraft(league));
+}
+
+/** Until it begins, a draft fills the league's places, but for those that were set in the draft itself. */
+export function followSlots(world: World, { state, before }: Happenings['slots_changed']): void {
+  const draftState = presentDraftOf(world, state);
+  if (draftState?.draft.status !== 'pre_draft') return;
+  const { draft, picks } = draftState;
+  const [old, next] = [before, state.league.roster_positions].map(countPlaces);
+  const settings = { ...draft.settings };
+  for (const key of Object.keys({ ...old, ...next })) {
+    if ((settings[key] ?? 0) !== (old[key] ?? 0)) continue;
+    if (next[key]) settings[key] = next[key];
+    else delete settings[key];
+  }
+  // Keepers stay on the board.
+  const lastRound = Math.ceil(Math.max(0, ...picks.keys()) / settings.teams);
+  settings.rounds = Math.max(settings.rounds, lastRound);
+  draft.settings = settings;
+  announceDraft(world, draftState);
 }
 
 export function followMember(world: World, { member, hasLeft }: Happenings['member_changed']) {

@@ -13,6 +13,7 @@ declare module '../domain' {
     };
     roster_metadata_changed: { state: LeagueState; roster: Roster; before: Roster['metadata'] };
     scoring_changed: { state: LeagueState; before: League['scoring_settings'] };
+    slots_changed: { state: LeagueState; before: League['roster_positions'] };
   }
 }
 

@@ -110,8 +110,10 @@ export const leagueMutations: Record<string, Resolver> = {
     const { world } = context;
     const viewer = requireUser(context);
     const state = findManagedLeague(world, args.league_id, viewer);
+    const before = state.league.roster_positions;
     state.league.roster_positions = checkPositions(state.league, args.roster_positions);
     announceLeague(world, state, 'update_roster_positions');
+    world.tell('slots_changed', { state, before });
     followSlots(world, state);
     return leagueRecord(state, viewer);
   },

@@ -82,11 +82,19 @@ export function ActionMark({ icon }: { icon: IconName }) {
   );
 }
 
-export function SettingsSection({ title, children }: { title?: string; children: ReactNode }) {
+interface SettingsSectionProps {
+  title?: string;
+  /** What the section is about, where its title doesn't say. */
+  note?: string;
+  children: ReactNode;
+}
+
+export function SettingsSection({ title, note, children }: SettingsSectionProps) {
   const styles = themed.useThemedStyles();
   return (
     <View>
       {!!title && <SectionHeaderRow containerStyle={styles.heading} title={title} />}
+      {!!note && <AppText style={[styles.description, styles.sectionNote]}>{note}</AppText>}
       {children}
     </View>
   );
@@ -111,4 +119,5 @@ const themed = createThemedStyleSheet((theme) => ({
   description: { fontSize: 13, lineHeight: 18, color: theme.secondaryText },
   mark: { width: 32, height: 32, borderRadius: 16, backgroundColor: theme.backgroundCard },
   heading: { paddingTop: 24, paddingBottom: 8 },
+  sectionNote: { paddingHorizontal: 16, paddingBottom: 12 },
 }));

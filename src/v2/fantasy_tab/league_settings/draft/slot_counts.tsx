@@ -22,7 +22,7 @@ interface SlotCountsProps {
  */
 export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
-  const { sport, settings } = draft;
+  const { sport, settings, league_id } = draft;
   const rounds = settings?.rounds ?? 0;
   const starting = getStartingSlots(sport).map((slot) => ({
     slot,
@@ -42,7 +42,14 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
       },
     });
   return (
-    <SettingsSection title="Roster">
+    <SettingsSection
+      note={
+        league_id && isEditable
+          ? 'What a team drafts. The spots that it has all season are under Roster Settings.'
+          : undefined
+      }
+      title="Roster"
+    >
       <View style={styles.card}>
         {shown.map(({ slot, key, count }) => {
           const name = getSlotTitle(sport, slot);

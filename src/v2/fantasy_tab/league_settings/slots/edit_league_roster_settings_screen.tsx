@@ -22,6 +22,15 @@ interface PaneProps {
   isEditable: boolean;
 }
 
+/** What becomes of a draft that has yet to begin: it has a round a spot, unless it got its own number. */
+function describeDraft({ draft, league }: Edits, total: number): string | undefined {
+  if (draft?.status !== 'pre_draft') return undefined;
+  const rounds = draft.settings?.rounds ?? 0;
+  return rounds === league?.roster_positions.length
+    ? `The draft follows these spots: ${total} rounds.`
+    : `The draft keeps its own number of rounds, ${rounds}: it is changed under Draft Settings.`;
+}
+
 function SpotsPane({ edits, isEditable }: PaneProps) {
   const styles = themed.useThemedStyles();
   const { sport, countOf, setCount } = edits;
@@ -53,9 +62,12 @@ function SpotsPane({ edits, isEditable }: PaneProps) {
   };
   const idp = starting.filter(isDefender);
   const showsIdp = idp.length > 0 && (isEditable || idp.some((slot) => countOf(slot) > 0));
+  const note = isEditable ? describeDraft(edits, total) : undefined;
   return (
     <>
-      <SettingsSection title={`Roster spots: ${total}`}>{list(usual)}</SettingsSection>
+      <SettingsSection note={note} title={`Roster spots: ${total}`}>
+        {list(usual)}
+      </SettingsSection>
       {showsIdp && <SettingsSection title="IDP roster spots">{list(idp)}</SettingsSection>}
     </>
   );
