@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { useSafeSingleEffect } from '@/ui/hooks';
+import { AboveKeyboard } from '@/ui/layout';
 import { HorizontalOptionSelector } from '@/ui/options';
 import { ColorsV2, createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { DeveloperCommonTab } from './developer_common_tab';
@@ -30,17 +31,14 @@ export function DeveloperScreen() {
   useSafeSingleEffect(() => AnalyticsTracker.trackViewDevDebugScreen(displayName));
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      style={styles.screen}
-    >
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
         title={isUnlocked ? 'Developer Settings' : undefined}
         titleTextStyle={styles.title}
       />
       {isUnlocked ? <Settings /> : <UnlockKeypad />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { ScrollView, View } from 'react-native';
 import { DefaultHeader } from '@/navigation';
+import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
@@ -23,7 +23,6 @@ interface ConsentPageProps {
 /** The frame of a screen that asks for somebody's word: a large title, a body, the way on. */
 export function ConsentPage({ title, isFixed, footer, children, ...header }: ConsentPageProps) {
   const styles = themed.useThemedStyles();
-  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
   const body = (
     <View style={[styles.column, isFixed ? styles.fill : styles.grows]}>
       <AppText role="heading" style={styles.title}>
@@ -34,7 +33,7 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       {!header.hideHeader && (
         <DefaultHeader.Component
           centerContent={<View />}
@@ -54,10 +53,10 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
           {body}
         </ScrollView>
       )}
-      <View style={[styles.column, styles.footer, { paddingBottom: 16 + safeAreaBottom }]}>
+      <SafeAreaBottomContainer style={[styles.column, styles.footer]}>
         {footer}
-      </View>
-    </KeyboardAvoidingView>
+      </SafeAreaBottomContainer>
+    </AboveKeyboard>
   );
 }
 
@@ -72,5 +71,5 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 24,
   },
   title: { ...Fonts.Styles.H3, marginBottom: 8, color: theme.primaryText },
-  footer: { gap: 12, paddingTop: 12 },
+  footer: { gap: 12, paddingTop: 12, paddingBottom: 16 },
 }));

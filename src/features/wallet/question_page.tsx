@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useKeyboardHeight } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture, type PictureSource } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -24,7 +23,6 @@ interface QuestionPageProps {
 export function QuestionPage({ title, text, hasInfoIcon, picture, ...page }: QuestionPageProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
-  const { keyboardVisible } = useKeyboardHeight();
   useToastClearance(FOOT_BUTTON_HEIGHT);
   return (
     <View style={styles.page}>
@@ -58,9 +56,7 @@ export function QuestionPage({ title, text, hasInfoIcon, picture, ...page }: Que
           </View>
         )}
       </ScrollView>
-      <SafeAreaBottomContainer isShowKeyboard={keyboardVisible} style={styles.foot}>
-        {page.footer}
-      </SafeAreaBottomContainer>
+      <SafeAreaBottomContainer style={styles.foot}>{page.footer}</SafeAreaBottomContainer>
     </View>
   );
 }

@@ -62,12 +62,12 @@ export const walletScreens = declareScreens({
     wallet_custom_deposit_amount: modal(
       () => import('./deposit/wallet_custom_deposit_amount_modal'),
       'WalletCustomDepositAmountModal',
-      { label: 'Enter custom amount', hideGrabHandle: true, avoidsKeyboard: true },
+      { label: 'Enter custom amount', hideGrabHandle: true },
     ),
     wallet_promo_code_entry: modal(
       () => import('./deposit/wallet_promo_code_entry_modal'),
       'WalletPromoCodeEntryModal',
-      { label: 'Add promo code', hideGrabHandle: true, avoidsKeyboard: true },
+      { label: 'Add promo code', hideGrabHandle: true },
     ),
   },
 });

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
-import { Animated, KeyboardAvoidingView, type ScrollView, View } from 'react-native';
+import { Animated, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollOffset } from '@/ui/hooks';
+import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { AutoBackButton, ContentPlaceholder } from './header_buttons';
@@ -61,8 +62,7 @@ export function CollapsingTitleScreen({
     extrapolate: 'clamp',
   });
   return (
-    // A window that reaches from edge to edge does not shrink for the keyboard by itself.
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <PlainHeader
         backgroundColor={useAppTheme().backgroundDark}
         centerContent={
@@ -96,7 +96,7 @@ export function CollapsingTitleScreen({
         </View>
       </Animated.ScrollView>
       {footer}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

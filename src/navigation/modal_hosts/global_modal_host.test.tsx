@@ -36,7 +36,6 @@ const contents: ModalTable = {
   player: { component: Sheet },
   review: { component: Sheet, refusesClose: true },
   screenshot: { component: Sheet, yieldsToOthers: true },
-  amount: { component: Sheet, avoidsKeyboard: true },
 };
 
 // These modals are the test's own, so the app's typed openers don't know them.
@@ -77,18 +76,14 @@ it('replaces the sheet shown, and a late close of the old one leaves the new one
   expect(getIsModalOpen()).toBe(true);
 });
 
-it.each([
-  ['android', 'player', 300],
-  ['ios', 'player', 0],
-  ['ios', 'amount', 300],
-] as const)('on %s the sheet "%s" rises by %d with the keyboard', async (os, modal, height) => {
+it.each(['android', 'ios'] as const)('on %s a sheet rises with the keyboard', async (os) => {
   jest.replaceProperty(Platform, 'OS', os);
   jest
     .spyOn(Keyboard, 'metrics')
     .mockReturnValue({ screenX: 0, screenY: 0, width: 360, height: 300 });
   renderHost();
-  await post(() => openGlobalModal({ modal }));
-  expect(screen.root).toHaveStyle({ paddingBottom: height });
+  await post(() => openGlobalModal({ modal: 'player' }));
+  expect(screen.root).toHaveStyle({ paddingBottom: 300 });
   jest.restoreAllMocks();
 });
 

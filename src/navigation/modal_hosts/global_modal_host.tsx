@@ -31,7 +31,6 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
 
   return (
     <GestureModal
-      avoidKeyboard={sheet.avoidsKeyboard}
       backdropColor={backdropColor}
       backdropOpacity={isLandscape ? LANDSCAPE_BACKDROP_OPACITY : backdropOpacity}
       onClose={closeFromContent}

@@ -13,8 +13,6 @@ export interface ModalBehaviour {
   refusesClose?: boolean;
   /** Does not open while another modal is shown. */
   yieldsToOthers?: boolean;
-  /** Something is typed low in it: it rises with the keyboard on iOS too. */
-  avoidsKeyboard?: boolean;
 }
 
 /** What a global modal shows, by the name that openers use. */
@@ -36,7 +34,6 @@ export interface ModalState {
   modalParams: Record<string, unknown>;
   animation: 'fade' | 'none';
   label: string;
-  avoidsKeyboard?: boolean;
   /** Tells one opening from the next, also of the same modal. */
   opening: number;
 }
@@ -83,7 +80,6 @@ const changes: Record<string, Change> = {
           modalParams: { ...message.modalParams },
           animation: message.animation ?? 'fade',
           label: getLabel(modal, contents[modal], message.modalParams),
-          avoidsKeyboard: contents[modal].avoidsKeyboard,
           opening: state.opening + 1,
         }
       : state,

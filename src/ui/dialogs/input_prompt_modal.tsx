@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type KeyboardTypeOptions, Platform, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { GradientButton } from '../buttons';
-import { useKeyboardHeight } from '../hooks/use_keyboard_height';
 import { useTimeout } from '../hooks/use_timeout';
 import { AppTextInput } from '../inputs';
 import { closeThen, SheetCard } from '../sheets';
@@ -32,16 +31,14 @@ export function InputPromptModal({
 }: InputPrompt & { onClose: () => void }) {
   const theme = useGetTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const { keyboardHeight } = useKeyboardHeight();
-  const isIos = Platform.OS === 'ios';
   const [text, setText] = useState(String(props.value ?? ''));
-  const [hasInput, setHasInput] = useState(isIos);
+  const [hasInput, setHasInput] = useState(Platform.OS === 'ios');
   useTimeout(() => setHasInput(true), INPUT_DELAY);
   const finish = () => closeThen(onClose, () => props.onUpdateValue?.(text));
 
   return (
     <SheetCard onClose={onClose} title={props.modalTitle}>
-      <View style={[styles.form, isIos && { marginBottom: keyboardHeight }]}>
+      <View style={styles.form}>
         <AppText color={theme.secondaryTextColor} style={styles.note}>
           {name}
         </AppText>

@@ -26,7 +26,6 @@ export const TextPromptDialog = (props: TextPromptDialogProps) => (
   <BottomSheetModal
     {...SHEET_LOOK}
     isVisible={props.visible}
-    keyboardSpace
     onClose={props.onCancel}
     title={props.title}
   >

@@ -25,7 +25,7 @@ export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';
 export { useIsQuiet } from './use_is_quiet';
 export { useIsSeen } from './use_is_seen';
-export { useCoveringKeyboard, useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';
+export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';
 export { useKeyboardHidden } from './use_keyboard_hidden';
 export { useLoadWhenMissing } from './use_load_when_missing';
 export { useLocalCopy } from './use_local_copy';

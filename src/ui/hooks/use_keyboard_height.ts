@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHookProperties } from './with_hook_property';
 
 // Shared by all users of the hook, so that a panel can open at the keyboard's height before it.
@@ -10,34 +11,33 @@ const [showEvent, hideEvent] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+/** How much of the window the keyboard covers, from the window's lower edge up. */
 export function useKeyboardHeight() {
   // A sheet may open while the keyboard is up already. Browsers can't be asked.
-  const [keyboardHeight, setKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
+  const [height, setHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
+  const { bottom } = useSafeAreaInsets();
+  // Android measures from above the system's bar, and the window reaches below that.
+  const bar = Platform.OS === 'android' ? bottom : 0;
 
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener(showEvent, ({ endCoordinates: { height } }) => {
-        if (height > 0) lastKnownHeight = height;
-        setKeyboardHeight(height);
+      Keyboard.addListener(showEvent, ({ endCoordinates }) => {
+        if (endCoordinates.height > 0) lastKnownHeight = endCoordinates.height;
+        setHeight(endCoordinates.height);
       }),
-      Keyboard.addListener(hideEvent, () => setKeyboardHeight(0)),
+      Keyboard.addListener(hideEvent, () => setHeight(0)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
 
+  const keyboardVisible = height > 0;
   return {
-    keyboardHeight,
-    keyboardVisible: keyboardHeight > 0,
-    maxKeyboardHeight: lastKnownHeight,
+    keyboardHeight: keyboardVisible ? height + bar : 0,
+    keyboardVisible,
+    maxKeyboardHeight: lastKnownHeight + bar,
   };
-}
-
-/** How much of a sheet the keyboard lies over. On Android sheets stand on it by themselves. */
-export function useCoveringKeyboard(): number {
-  const { keyboardHeight } = useKeyboardHeight();
-  return Platform.OS === 'ios' ? keyboardHeight : 0;
 }
 
 export const withKeyboardHeight = withHookProperties(useKeyboardHeight);

@@ -1,12 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type AddressSuggestion, lookUpAddress, type ParsedAddress } from '@/core/api';
 import { AppText } from '../text';
 import { ColorsV2, Fonts, useGetTheme } from '../theme';
@@ -73,11 +66,7 @@ export function AddressAutocompleteInput({
 
   const stateColor = props.error ? fieldColors.error : hasFocus ? '#61D4AA' : fieldColors.resting;
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={200}
-      style={props.style}
-    >
+    <View style={props.style}>
       {!!label && (
         <AppText color={props.labelColor ?? props.mainColor ?? stateColor} style={styles.label}>
           {label}
@@ -127,7 +116,7 @@ export function AddressAutocompleteInput({
           />
         ))}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+export { AboveKeyboard } from './above_keyboard';
 export { AndroidBackHandler } from './android_back_handler';
 export { AndroidStatusBarPadding } from './android_status_bar_padding';
 export { AnimatedHeaderContainer } from './animated_header_container';

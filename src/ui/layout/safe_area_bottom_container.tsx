@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { OnKeyboard } from './above_keyboard';
 
 /** Adds the room of the home indicator to its bottom padding, unless the keyboard covers that. */
 export function SafeAreaBottomContainer({
-  isShowKeyboard = false,
+  isShowKeyboard = use(OnKeyboard) ?? false,
   style,
   ...view
 }: ViewProps & { isShowKeyboard?: boolean }) {

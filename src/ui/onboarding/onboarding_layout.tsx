@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
-  Platform,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -10,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { AboveKeyboard } from '../layout';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
 import {
   OnboardingHeader,
@@ -25,7 +24,7 @@ interface OnboardingLayoutProps
   renderNavRight?: () => ReactNode;
   /** Stands at the bottom right, above the keyboard. */
   renderFooter?: () => ReactNode;
-  /** Added to the distance that the keyboard lifts it by. */
+  /** What stays free between the keyboard and the footer. */
   keyboardOffset?: number;
   scrollViewStyle?: StyleProp<ViewStyle>;
 }
@@ -54,12 +53,7 @@ export function OnboardingLayout({
   });
 
   return (
-    // Around the body too: a window that reaches from edge to edge does not shrink by itself.
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={keyboardOffset ?? (Platform.OS === 'ios' ? safeAreaBottom + 30 : 0)}
-      style={[styles.fill, style]}
-    >
+    <AboveKeyboard distance={keyboardOffset} style={[styles.fill, style]}>
       <View style={styles.fill}>
         {isScrollView ? (
           <Animated.ScrollView
@@ -93,7 +87,7 @@ export function OnboardingLayout({
         </View>
         {renderFooter && <View style={styles.footer}>{renderFooter()}</View>}
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

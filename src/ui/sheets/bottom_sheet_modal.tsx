@@ -18,7 +18,7 @@ export type BottomSheetModalProps = Name & {
   /** Stands opposite the title, and closes. */
   icon?: IconName;
   showIndicator?: boolean;
-  /** Rises with the keyboard on iOS too. */
+  /** Rises with the keyboard, unless this is false. */
   keyboardSpace?: boolean;
   /** At the sides. */
   padding?: number;
@@ -77,7 +77,7 @@ export function BottomSheetModal({
 
   return (
     <SwipeModal
-      avoidKeyboard={props.keyboardSpace || undefined}
+      avoidKeyboard={props.keyboardSpace}
       coverScreen={props.coverScreen}
       hasGrip={false}
       height={fullScreen ? '100%' : undefined}

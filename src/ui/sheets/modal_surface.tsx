@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -14,6 +13,7 @@ import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useKeyboardHeight } from '../hooks/use_keyboard_height';
 import { AndroidStatusBarPadding } from '../layout';
+import { OnKeyboard } from '../layout/above_keyboard';
 import { getEdgePoints, OPEN } from './edge_points';
 import { usePresence } from './use_presence';
 
@@ -31,7 +31,7 @@ export interface ModalSurfaceProps {
   dragEnabled?: boolean;
   /** Leaves closing to the content. */
   preventClose?: boolean;
-  /** Rises with the keyboard. So it does on Android unasked, where people expect it of all. */
+  /** Rises with the keyboard, unless this is false. */
   avoidKeyboard?: boolean;
   backdropColor?: string;
   backdropOpacity?: number;
@@ -59,7 +59,7 @@ export function ModalSurface({
   duration = DURATION,
   dragEnabled = true,
   preventClose = false,
-  avoidKeyboard = Platform.OS === 'android',
+  avoidKeyboard = true,
   backdropColor = '#000000',
   backdropOpacity = 0.4,
   ...props
@@ -133,7 +133,7 @@ export function ModalSurface({
           style={styles.content}
           testID="sheet"
         >
-          {props.children}
+          <OnKeyboard value={avoidKeyboard ? lift > 0 : undefined}>{props.children}</OnKeyboard>
         </SnapView>
       </Animated.View>
       {/* A tap while it comes in is the second of two that were meant for the screen. */}

@@ -42,9 +42,7 @@ export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listener
     setPanel(shown);
   }
 
-  // The window reaches under the keyboard, which Android measures from above the system's bar.
-  const fullHeight = maxKeyboardHeight + (Platform.OS === 'android' ? bottom : 0);
-  const covered = isShowKeyboard || isShowPanel ? fullHeight : bottom;
+  const covered = isShowKeyboard || isShowPanel ? maxKeyboardHeight : bottom;
   const below = isBottomTabBarPresent ? tabBarHeight : 0;
   useToastClearance(isFocused ? BAR_HEIGHT + Math.max(covered, below) - bottom : 0);
   return {

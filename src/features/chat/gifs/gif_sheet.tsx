@@ -14,7 +14,6 @@ export function GifSheet({ isVisible, ...picker }: GifSheetProps) {
   return (
     <BottomSheetModal
       isVisible={isVisible}
-      keyboardSpace
       label="GIFs"
       onClose={picker.onClose}
       padding={0}

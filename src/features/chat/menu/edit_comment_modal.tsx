@@ -14,7 +14,6 @@ import { ChatText } from '../row/chat_text';
 import { getEditableText } from '../row/text_runs';
 
 const IS_IOS = Platform.OS === 'ios';
-const USUAL_KEYBOARD_HEIGHT = 300;
 
 interface EditCommentModalProps {
   comment: Comment;
@@ -28,9 +27,8 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   const theme = useGetTheme();
   const { mint } = useAppTheme();
   const { height } = useAppFullWindowDimensions();
-  const { keyboardHeight } = useKeyboardHeight();
+  const { maxKeyboardHeight } = useKeyboardHeight();
   const [text, setText] = useState(unsavedText ?? getEditableText(comment));
-  const marginBottom = IS_IOS ? keyboardHeight || USUAL_KEYBOARD_HEIGHT : 0;
 
   async function save() {
     onClose();
@@ -41,7 +39,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   }
 
   return (
-    <SheetCard style={{ height: IS_IOS ? height - 60 : height / 2 - 20 }}>
+    <SheetCard style={{ height: IS_IOS ? height - 60 - maxKeyboardHeight : height / 2 - 20 }}>
       <Row style={[styles.header, { borderColor: theme.borderColor2 }]}>
         <Touchable onPress={onClose} style={styles.button}>
           <ChatText isQuiet>Cancel</ChatText>
@@ -63,7 +61,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
         onChangeText={setText}
         placeholder="Enter Message"
         placeholderTextColor={theme.placeholderTextColor}
-        style={[styles.input, { color: theme.primaryTextColor, marginBottom }]}
+        style={[styles.input, { color: theme.primaryTextColor }]}
         value={text}
       />
     </SheetCard>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { AboveKeyboard } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
 
 /** Sides of one width keep the title in the middle. */
@@ -22,7 +23,7 @@ export function ComposePage({ title, leftContent, action, children }: ComposePag
   const navigation = useAppNavigation();
   const { backgroundDark: backgroundColor } = useAppTheme();
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { backgroundColor }]}>
+    <AboveKeyboard style={[styles.page, { backgroundColor }]}>
       <DefaultHeader.Component
         {...headerSides}
         backgroundColor={backgroundColor}
@@ -31,7 +32,7 @@ export function ComposePage({ title, leftContent, action, children }: ComposePag
         title={title}
       />
       {children}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

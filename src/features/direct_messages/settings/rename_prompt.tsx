@@ -18,7 +18,7 @@ interface RenamePromptProps {
 
 export function RenamePrompt({ visible, ...form }: RenamePromptProps) {
   return (
-    <SwipeModal avoidKeyboard isFluidHeight label={TITLE} onClose={form.onClose} visible={visible}>
+    <SwipeModal isFluidHeight label={TITLE} onClose={form.onClose} visible={visible}>
       <RenameForm {...form} />
     </SwipeModal>
   );

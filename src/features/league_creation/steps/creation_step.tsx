@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
-import { SafeAreaBottomContainer } from '@/ui/layout';
+import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import type { NewLeague } from '../create_league';
@@ -50,7 +50,7 @@ export function CreationStep({
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   const hasRoom = height >= ROOMY_WINDOW && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
@@ -72,7 +72,7 @@ export function CreationStep({
         </View>
         {children}
       </ScrollView>
-      <SafeAreaBottomContainer isShowKeyboard={keyboardHeight > 0} style={styles.footer}>
+      <SafeAreaBottomContainer style={styles.footer}>
         <GradientButton
           disable={props.disabled}
           gradient={getButtonGradientForSport(league.sport)}
@@ -81,7 +81,7 @@ export function CreationStep({
           text={(props.next ?? localize(KEYS.common.next)).toUpperCase()}
         />
       </SafeAreaBottomContainer>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { CloseIconButton } from '@/ui/buttons';
 import { useKeyboardHeight } from '@/ui/hooks';
@@ -25,7 +25,7 @@ export function LeagueMascotPickerModal(props: LeagueMascotPickerModalProps) {
   const bottom = useAppSelector(({ device }) => device.safeAreaBottom);
   const { keyboardVisible, maxKeyboardHeight } = useKeyboardHeight();
   const [isWriting, setIsWriting] = useState(false);
-  const covered = Platform.OS === 'android' && keyboardVisible ? maxKeyboardHeight : 0;
+  const covered = keyboardVisible ? maxKeyboardHeight : 0;
   const height =
     Math.max(maxKeyboardHeight + TAUNT_HEIGHT, LEAST_HEIGHT) +
     (showTaunt ? TAUNT_HEIGHT : 0) -

@@ -8,7 +8,7 @@ export const entryScreens = declareScreens({
     entry_amount_filter: modal(
       () => import('./parlay_amount_filter_modal'),
       'ParlayAmountFilterModal',
-      { label: 'Filter by amount', avoidsKeyboard: true },
+      { label: 'Filter by amount' },
     ),
     entry_chip_filter: modal(() => import('./chip_filter_modal'), 'ChipFilterModal'),
     squadmates_filter: modal(() => import('./squadmates_filter_modal'), 'SquadmatesFilterModal', {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
 import { DragScrollView } from '@/ui/drag';
@@ -58,10 +58,7 @@ export function SquadmatesFilterModal(props: SquadmatesFilter & { onClose: () =>
   const shown = sorted.filter(({ text }) => text.toLowerCase().includes(wanted));
 
   const toggle = (key: string) => setSelected(toggleItem(selected, key));
-  const height =
-    Platform.OS === 'android' && isSearching
-      ? 0.95 * windowHeight - keyboardHeight
-      : 0.9 * windowHeight;
+  const height = isSearching ? 0.95 * windowHeight - keyboardHeight : 0.9 * windowHeight;
 
   return (
     <View style={{ height }}>

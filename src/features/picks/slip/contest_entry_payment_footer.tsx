@@ -198,7 +198,6 @@ function AmountSelector({ text, amount, multiplier, isOverBalance }: SelectorPro
         />
       </View>
       <SwipeModal
-        avoidKeyboard
         isBottomAlign
         isFluidHeight
         label="Enter custom amount"

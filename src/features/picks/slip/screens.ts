@@ -8,7 +8,6 @@ export const slipScreens = declareScreens({
       {
         label: 'Enter custom amount',
         hideGrabHandle: true,
-        avoidsKeyboard: true,
       },
     ),
     overwrite_entry: modal(() => import('./overwrite_entry_modal'), 'OverwriteEntryModal', {

@@ -4,7 +4,7 @@ import { showAlert, showNetworkActionFailureToastIfNeeded } from '@/core/message
 import { useAppDispatch } from '@/core/store';
 import { addLeaguePlayerNote, removeLeaguePlayerNote } from '@/state/league';
 import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
-import { useKeyboardHeight, useSending, useTimeout } from '@/ui/hooks';
+import { useSending, useTimeout } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { SwipeModal } from '@/ui/sheets';
@@ -29,7 +29,6 @@ export function EditPlayerNoteMultipleModal({
 }: NoteEditorProps & { visible?: boolean }) {
   return (
     <SwipeModal
-      avoidKeyboard
       dragEnabled={false}
       hasGrip={false}
       height="100%"
@@ -62,7 +61,6 @@ function NoteEditor({ leagueId, playerId, onClose }: NoteEditorProps) {
   const [noteAtOpen] = useState(useLeagueNote(leagueId, playerId));
   const [text, setText] = useState(noteAtOpen);
   const { loading, send } = useSending();
-  const { keyboardVisible } = useKeyboardHeight();
   const input = useRef<TextInput>(null);
   useTimeout(() => input.current?.focus(), FOCUS_DELAY);
 
@@ -81,7 +79,7 @@ function NoteEditor({ leagueId, playerId, onClose }: NoteEditorProps) {
   };
 
   return (
-    <SafeAreaBottomContainer isShowKeyboard={keyboardVisible} style={styles.editor}>
+    <SafeAreaBottomContainer style={styles.editor}>
       <View style={styles.header}>
         <View style={styles.side}>
           <CloseIconButton onPress={onClose} size={26} />

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
-import { Keyboard, Platform, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useKeyboardHeight, useTimeout } from '@/ui/hooks';
+import { useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { Row } from '@/ui/layout';
+import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -48,8 +48,6 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   useToastClearance(FOOT_BUTTON_HEIGHT);
   const { yellow } = useAppTheme();
   const userId = useAppSelector((state) => state.auth.user?.user_id ?? '');
-  const safeAreaBottom = useAppSelector((state) => state.device.safeAreaBottom);
-  const { keyboardHeight, keyboardVisible } = useKeyboardHeight();
   const player = { ...playerData.player, ...playerData };
   const isClaim = playerStatus === 'waiver';
   const form = usePickupForm({ league, roster, player, isClaim, onClose });
@@ -59,8 +57,6 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   useTimeout(() => {
     isUntouched.current = false;
   }, TIME_TO_FILL);
-  // On Android the sheet as a whole stands on the keyboard.
-  const keyboardSpace = Platform.OS === 'ios' ? keyboardHeight : 0;
 
   const confirmation = (
     <AddPlayerConfirmationModal
@@ -128,9 +124,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
           />
         </DragScrollView>
       </SlidingSteps>
-      <View
-        style={[styles.footer, { paddingBottom: keyboardVisible ? keyboardSpace : safeAreaBottom }]}
-      >
+      <SafeAreaBottomContainer style={styles.footer}>
         <GradientButton
           height={50}
           loading={form.isBusy}
@@ -138,7 +132,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
           style={styles.button}
           text={form.step === 'form' ? 'NEXT' : 'CONFIRM'}
         />
-      </View>
+      </SafeAreaBottomContainer>
     </View>
   );
 }

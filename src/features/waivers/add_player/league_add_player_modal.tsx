@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight } from '@/ui/hooks';
@@ -15,8 +15,7 @@ function HighSheet(props: AddDropPlayerSheetProps) {
     ({ device }) => device.statusBarHeightIncludingNotch + device.softMenuBarHeight,
   );
   const { keyboardHeight } = useKeyboardHeight();
-  const lift = Platform.OS === 'android' ? keyboardHeight : 0;
-  const height = useWindowDimensions().height - bars - SPACE_ABOVE - lift;
+  const height = useWindowDimensions().height - bars - SPACE_ABOVE - keyboardHeight;
   return (
     <View style={[styles.box, { height }]}>
       <AddDropPlayerSheet {...props} />

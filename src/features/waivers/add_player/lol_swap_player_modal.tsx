@@ -14,7 +14,7 @@ import { getAverageStatsOrDefault, getPlayerAverageStats, type Player } from '@/
 import { getAllScores, getChampionsPlayerMapFromScore, getScoresForRound } from '@/state/score';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
-import { useCoveringKeyboard, useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -107,7 +107,6 @@ function Swap(props: SwapProps) {
         />
       }
       onClose={onClose}
-      style={{ paddingBottom: useCoveringKeyboard() }}
       title={`${leaving ? 'Swap at' : 'Add at'} ${getTextForPosition(player.position ?? '')}`}
     >
       <GrabHandle />

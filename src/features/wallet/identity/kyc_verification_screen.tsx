@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, navigateFromOutside, type RouteName, useAppNavigation } from '@/navigation';
 import { myUserProfile } from '@/state/wallet';
 import { useDismissRequest, useLoadWhenMissing, useOccupation, useSyncedRef } from '@/ui/hooks';
 import { AnimatedProgressBar } from '@/ui/indicators';
+import { AboveKeyboard } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { LocationCheck } from '../location/location_check';
 import { Address } from './steps/address_step';
@@ -143,7 +144,7 @@ export function KYCVerificationScreen({
           )
         }
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <Step
           assignDataAndStep={wizard.assignDataAndStep}
           attemptVerification={async () => {
@@ -162,7 +163,7 @@ export function KYCVerificationScreen({
           onVerified={onVerified}
           restart={wizard.restart}
         />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -146,7 +146,6 @@ function LimitSheet({ identifier, held, onClose, onSave }: LimitSheetProps) {
   const label = identifier && LABELS[identifier];
   return (
     <SwipeModal
-      avoidKeyboard
       isBottomAlign
       isFluidHeight
       label={label ?? ''}

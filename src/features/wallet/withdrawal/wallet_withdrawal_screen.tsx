@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
@@ -10,7 +10,7 @@ import { GradientButton, Touchable } from '@/ui/buttons';
 import { useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PrefixedTextInput } from '@/ui/inputs';
-import { PageFoot } from '@/ui/layout';
+import { AboveKeyboard, PageFoot } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -87,7 +87,7 @@ export function WalletWithdrawalScreen({
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={theme.backgroundDark}
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
@@ -193,7 +193,7 @@ export function WalletWithdrawalScreen({
         />
       </PageFoot>
       <WalletCurrenciesLoader />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -31,7 +31,6 @@ export const draftScreens = declareScreens({
     ),
     select_keeper: modal(() => import('./board/select_keeper_modal'), 'SelectKeeperModal', {
       label: 'Select Keeper',
-      avoidsKeyboard: true,
     }),
   },
 });

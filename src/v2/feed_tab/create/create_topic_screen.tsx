@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask, showToast } from '@/core/message_bus';
 
@@ -16,6 +16,7 @@ import { GradientButton, IconButton } from '@/ui/buttons';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import type { IconName } from '@/ui/icons';
 import { AppTextInput } from '@/ui/inputs';
+import { AboveKeyboard } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard, SwipeModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
@@ -72,7 +73,7 @@ export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicSc
   const isPlain = !media && !link && players.length === 0;
   const whileIdle = (remove: () => void) => (loading ? undefined : remove);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
@@ -123,7 +124,7 @@ export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicSc
         {!!link && <DraftLink onRemove={whileIdle(draft.dropLink)} url={link} />}
       </ScrollView>
       <AddingBar channelId={channelId} draft={draft} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
@@ -8,6 +8,7 @@ import type { ChannelTag } from '@/state/channel';
 import { changeTopicTitle, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
+import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -17,8 +18,6 @@ interface EditTopicScreenProps {
   topic: Topic;
   tag?: Partial<ChannelTag> | null;
 }
-
-const KEYBOARD_OFFSET = 80;
 
 /** A topic's title is its whole text: words, a link, or both. */
 export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
@@ -58,11 +57,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
         }
         title="Edit Topic"
       />
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={KEYBOARD_OFFSET}
-        style={styles.body}
-      >
+      <AboveKeyboard style={styles.body}>
         {!!tag?.tag && (
           <View style={[styles.chip, { backgroundColor: `#${tag.color}` }]}>
             <AppText color={getLabelColor(`#${tag.color}`)} style={styles.tag}>
@@ -81,7 +76,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
           style={styles.input}
           value={title}
         />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { useAppWindowDimensions, useIsSeen, useKeyboardHeight } from '@/ui/hooks';
@@ -24,11 +24,9 @@ export function EditorFrame({ name, avatar, footer, onClose, children }: EditorF
   const styles = themed.useThemedStyles();
   const height = useAppWindowDimensions().height - SPACE_ABOVE;
   const { keyboardHeight } = useKeyboardHeight();
-  // Android lifts the whole sheet above the keyboard; iOS lays the keyboard over it.
-  const [lifted, covered] = Platform.OS === 'android' ? [keyboardHeight, 0] : [0, keyboardHeight];
   return (
     <SheetCard
-      footer={footer && <View style={{ paddingBottom: covered }}>{footer}</View>}
+      footer={footer}
       heading={
         <Row style={styles.owner}>
           <Avatar avatar={avatar} displayName={name} width={32} />
@@ -38,7 +36,7 @@ export function EditorFrame({ name, avatar, footer, onClose, children }: EditorF
         </Row>
       }
       onClose={onClose}
-      style={{ height: height - lifted }}
+      style={{ height: height - keyboardHeight }}
     >
       <View style={styles.content}>{children}</View>
     </SheetCard>

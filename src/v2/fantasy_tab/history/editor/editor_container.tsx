@@ -1,8 +1,7 @@
-import { Platform, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leagueMenuImages } from '@/assets/catalogues/league_menu';
 import type { ManualLeagueHistory } from '@/rules/history';
-import { useKeyboardHeight } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { SettingsMenuItem } from '@/ui/settings';
@@ -31,14 +30,12 @@ export function EditorContainer({
 }: EditorContainerProps) {
   const styles = themed.useThemedStyles();
   const { salmon } = useAppTheme();
-  const { keyboardHeight } = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      style={Platform.OS !== 'web' && { marginBottom: keyboardHeight }}
     >
       <Row style={styles.heading}>
         <AppText accessibilityRole="header" style={styles.title}>

@@ -8,6 +8,7 @@ import { findSeason, type ManualLeagueHistory } from '@/rules/history';
 import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
+import { AboveKeyboard } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -103,7 +104,7 @@ function Editor({
 function Page({ action, children }: { action?: ReactNode; children: ReactNode }) {
   const styles = themed.useThemedStyles();
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         centerContent={<View />}
         leftContent={<DefaultHeader.BackButton navigation={useAppNavigation()} />}
@@ -111,7 +112,7 @@ function Page({ action, children }: { action?: ReactNode; children: ReactNode })
         style={styles.header}
       />
       {children}
-    </View>
+    </AboveKeyboard>
   );
 }
 

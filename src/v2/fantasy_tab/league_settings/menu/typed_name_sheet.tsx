@@ -41,7 +41,6 @@ export function TypedNameSheet({ name, title, label, ...props }: TypedNameSheetP
     <BottomSheetModal
       {...SHEET_LOOK}
       isVisible={props.isVisible}
-      keyboardSpace
       onClose={props.onClose}
       title={title}
     >

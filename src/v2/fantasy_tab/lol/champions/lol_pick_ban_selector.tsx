@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { LolPlayerSummary } from '@/features/player_card/lol/lol_player_summary';
@@ -36,8 +36,7 @@ export function LolPickBanSelector(props: ChampionPlace & { onClose: () => void 
   const hasNothing = useAppSelector(({ hero }) => !hero.heroesMap[sport]);
   const [choice, choose] = useChampionChoice(place);
   const { keyboardHeight } = useKeyboardHeight();
-  const lift = Platform.OS === 'android' ? keyboardHeight : 0;
-  const height = useWindowDimensions().height - SPACE_ABOVE - lift;
+  const height = useWindowDimensions().height - SPACE_ABOVE - keyboardHeight;
   const look = { sport, isPick, color: isPick ? theme.mint : theme.salmon };
 
   if (loading || hasNothing) {
