@@ -4,7 +4,13 @@ import type { Domain, Resolver } from '../domain';
 import { seasonOf } from '../sport/sports';
 import { auctionMutations } from './auction';
 import { planNext, steerDraft, welcome } from './engine';
-import { followMember, followNewLeague, followPickTrades, followRedraft, followSlots } from './league_drafts';
+import {
+  followMember,
+  followNewLeague,
+  followPickTrades,
+  followRedraft,
+  followSlots,
+} from './league_drafts';
 import { choiceMutations, choiceQueries } from './own_choices';
 import { pickMutations } from './picks';
 import { draftQueries } from './queries';
