@@ -1,9 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomCollections, presentIntercomContent } from '@/core/support';
+import { SelfExclusionWrapper } from '@/features/wallet/limits/self_exclusion_wrapper';
 import { openWalletHome } from '@/features/wallet/open_wallet_home';
 import {
   IndexScreenHeader,
@@ -13,6 +14,7 @@ import {
 } from '@/navigation';
 import { getOverUnderLeagues } from '@/state/league';
 import { setDismissedMap } from '@/state/native_popup';
+import { isDisableDfs } from '@/state/preference';
 import { IconButton } from '@/ui/buttons';
 import { type NavigationGesture, NavigationGestureView } from '@/ui/drag';
 import { useIsScreenAndTabFocused } from '@/ui/hooks';
@@ -60,30 +62,35 @@ function useWelcome() {
   );
 }
 
-/** Where the picks tab starts. */
+/** Where the picks tab starts. Links lead here also while the tab itself is hidden. */
 export const PicksIndexScreen = withTabIndexScreenControls(
   function PicksIndexScreen(link: PicksIndexScreenProps) {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
-    const isOpenFromPush = useAppSelector(({ ui }) => ui.isOpenFromPush);
-    useWelcome();
+    const areOff = useAppSelector(isDisableDfs);
+    const header = (
+      <IndexScreenHeader.Component
+        navigation={navigation}
+        rightContent={!areOff && <HeaderButtons />}
+        title="VUZER"
+      />
+    );
     return (
       <NavigationGestureView allowed={SWIPES} style={styles.screen}>
-        <PicksContainer
-          {...link}
-          header={
-            <IndexScreenHeader.Component
-              navigation={navigation}
-              rightContent={<HeaderButtons />}
-              title="VUZER"
-            />
-          }
-          isReady={!isOpenFromPush}
-        />
+        {areOff && header}
+        <SelfExclusionWrapper renderPlaceholder>
+          <OpenPicks {...link} header={header} />
+        </SelfExclusionWrapper>
       </NavigationGestureView>
     );
   },
   { tabName: 'PicksTab' },
 );
+
+function OpenPicks(props: PicksIndexScreenProps & { header: ReactNode }) {
+  const isOpenFromPush = useAppSelector(({ ui }) => ui.isOpenFromPush);
+  useWelcome();
+  return <PicksContainer {...props} isReady={!isOpenFromPush} />;
+}
 
 const MENU = [
   {

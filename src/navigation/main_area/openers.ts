@@ -5,6 +5,7 @@ import { appStore } from '@/core/store';
 import { getChannel, selectChannel } from '@/state/channel';
 import { setLeagueChatExpanded } from '@/state/league';
 import { setSelectedNav } from '@/state/native_nav';
+import { isDisableDfs } from '@/state/preference';
 import { navigateMain } from '../navigation_service';
 
 /** Lets the drawer or the sheet that was pressed begin to close before a heavy screen is built. */
@@ -67,11 +68,11 @@ export function openLeague(leagueId: string, { isFromJoin, manualNavigation }: O
   setTimeout(() => appStore.dispatch(selection), HEAD_START);
 }
 
-/** To the picks, with the tutorial over them. */
+/** To the picks, with the tutorial over them; where they are off, only to the word that they are. */
 export function openPicksIntro(): void {
   openCenterPanel();
   navigateMain('PicksTab');
-  navigateMain('PicksTutorialScreen');
+  if (!isDisableDfs(appStore.getState())) navigateMain('PicksTutorialScreen');
 }
 
 function openSquadChat({ leagueId, messageId }: SquadChat, delay: number): void {

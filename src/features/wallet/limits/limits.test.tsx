@@ -2,6 +2,7 @@ import { payEntryFee } from '@sandbox/wallet/entry_fees';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LimitIdentifier } from '@/constants/play_limits';
 import { appStore } from '@/core/store';
+import { PicksIndexScreen } from '@/features/picks/picks_index_screen';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { login } from '@/state/auth';
 import { isDisableDfs } from '@/state/preference';
@@ -144,6 +145,10 @@ it('excludes for ever when that is chosen, wherever the user signs in', async ()
   await act(signInElsewhere);
   await waitFor(() => expect(getSelfExclusion(getState())).toMatchObject({ expiration: null }));
   expect(isDisableDfs(getState())).toBe(true);
+  // A link leads to the picks also while their tab is hidden.
+  await renderScreen(<PicksIndexScreen deepLinkLines={[]} />);
+  screen.getByRole('heading', { name: 'Self exclusion in effect' });
+  screen.unmount();
 
   const location = { region: 'CO', country: 'US' };
   const plan = { currencyAmount: 20, location };
