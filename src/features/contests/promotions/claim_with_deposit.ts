@@ -28,11 +28,20 @@ export const claimWithDeposit =
     }
   };
 
-/** The deposit is made: the promotion that brought the user in is used up. */
+/** A deposit with that promotion is made, however it was reached: the promotion is used up. */
 export const settleClaim =
   (promoId: string): Operation<void> =>
   (dispatch) => {
     AnalyticsTracker.trackClaimedPromo(promoId);
     dispatch(setClaimedPromoMap(promoId));
-    dispatch(setInitialPromoData({}));
+    dispatch(forgetPromo(promoId));
+  };
+
+/** The user isn't offered any more what brought him in, if it was that one. */
+export const forgetPromo =
+  (promoId: string): Operation<void> =>
+  (dispatch, getState) => {
+    const held = getState().dfs.initialPromoData.promoId;
+    // Codes may be typed in any case.
+    if (held?.toUpperCase() === promoId.toUpperCase()) dispatch(setInitialPromoData({}));
   };

@@ -5,6 +5,7 @@ import { showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { setClaimedPromoMap, setDismissedPromoMap } from '@/state/native_popup';
+import { getIsWalletPromoCodeValid, isPromoRefused } from '@/state/wallet';
 import { CloseIconButton } from '@/ui/buttons';
 import { BannerUI } from '@/ui/cards';
 import { Center } from '@/ui/layout';
@@ -68,9 +69,16 @@ function Card({ promo, onPress, onLeave, disableClose, ...props }: CardProps) {
     onLeave();
     setTimeout(() => dispatch(setDismissedPromoMap(key)));
   };
-  // Once it has been pressed, the next change is taken for the deposit.
-  useBalanceChange(() => {
-    if (!isPressed || isGone) return;
+  // Once it has been pressed, the next change is taken for the deposit. Otherwise that may have been
+  // reached in another way, and only the platform knows whether it has used the promotion.
+  useBalanceChange(async () => {
+    if (isGone) return;
+    if (!isPressed) {
+      if (!isPromoRefused(await dispatch(getIsWalletPromoCodeValid(promoId)))) return;
+      setIsGone(true);
+      onLeave();
+      return;
+    }
     AnalyticsTracker.trackClaimedPromo(promoId);
     dispatch(setClaimedPromoMap(key));
     dismiss();

@@ -12,7 +12,7 @@ import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { claimWithDeposit, settleClaim } from './claim_with_deposit';
+import { claimWithDeposit } from './claim_with_deposit';
 import { Leaving } from './leaving';
 import { PromoFrame, Restrictions } from './promo_frame';
 import { useBalanceChange } from './use_balance_change';
@@ -89,12 +89,8 @@ function Card({ promo, isUsedUp, onUnknown, onVisibilityChange, style }: CardPro
   // However the deposit was reached.
   useBalanceChange(check);
 
-  const claim = (status?: string) => {
-    // It still holds for a deposit that succeeds.
-    if (hasDepositFailed(status)) return;
-    hide();
-    setTimeout(() => dispatch(settleClaim(promoId)));
-  };
+  // After one that failed it still holds.
+  const leaveAfterDeposit = (status?: string) => !hasDepositFailed(status) && hide();
   const limit = `GET UP TO $${promo.amount}`;
   return (
     <Leaving isGone={isHidden || isUsedUp}>
@@ -114,7 +110,9 @@ function Card({ promo, isUsedUp, onUnknown, onVisibilityChange, style }: CardPro
           }
           ground={<View style={styles.ground} />}
           label={`${TITLE} ${limit}* code: ${promoId}`}
-          onPress={() => dispatch(claimWithDeposit(promo, { onDepositComplete: claim }))}
+          onPress={() =>
+            dispatch(claimWithDeposit(promo, { onDepositComplete: leaveAfterDeposit }))
+          }
           right={
             <Center style={styles.arrow}>
               <Icon color={dark} name="arrow-forward" size={18} />

@@ -6,6 +6,7 @@ import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { PromoCodeField } from '@/features/wallet/deposit/promo_code_field';
 import { hasDepositFailed } from '@/features/wallet/receipts/receipt_texts';
+import { navigateMain } from '@/navigation';
 import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { getPromoById, type PromoDetail, setInitialPromoData } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
@@ -14,7 +15,7 @@ import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { claimWithDeposit, settleClaim } from './claim_with_deposit';
+import { claimWithDeposit } from './claim_with_deposit';
 import { TermsLine } from './terms_line';
 
 interface Answer {
@@ -74,8 +75,9 @@ export function PicksPromoEntryScreen() {
   };
   // Many ways lead back from there without a word, so the button is always ready for another press.
   const deposit = (chosen: PromoDetail) => {
+    // The code is used, and the picks are what it was for.
     const onDepositComplete = (status?: string) => {
-      if (!hasDepositFailed(status)) dispatch(settleClaim(chosen.promoId));
+      if (!hasDepositFailed(status)) navigateMain('PicksTab');
     };
     dispatch(claimWithDeposit(chosen, { onDepositComplete }));
   };

@@ -4,12 +4,20 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { book } from '@sandbox/wallet/ledger';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import config from '@/core/config';
+import { pretend } from '@/platform/pretend';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
+import { press, typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { WalletDepositScreen } from './wallet_deposit_screen';
+import { WalletPromoCodeEntryModal } from './wallet_promo_code_entry_modal';
 
-liveSession();
+const session = liveSession();
+const { toasts } = recordBus();
 
 const Stack = createStackNavigator();
 
@@ -36,4 +44,53 @@ it('tells whoever waits when the user drags it away, but not when he leaves by a
   // The stack does this at the end of a drag.
   await act(async () => container.dispatch(StackActions.pop()));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('promises nothing for a code that another deposit has used', async () => {
+  const details = { promo_id: 'BIGGAME23' };
+  book(session.world, session.idOf('ada'), {
+    action: 'promo',
+    type: 'x',
+    id: '1',
+    cents: 1,
+    details,
+  });
+  await renderScreen(
+    <WalletDepositScreen
+      defaultPromoAmount={50}
+      defaultPromoCode="BIGGAME23"
+      defaultPromoType="deposit_match"
+    />,
+  );
+  await screen.findByRole('button', { name: 'Add promo code' });
+  expect(screen.queryByText(/match •/)).toBeNull();
+  await waitFor(() => expect(toasts()).toEqual(['You have used this code already.']));
+});
+
+it('sends a code again whose check was not answered, but not one that was refused', async () => {
+  Object.assign(config.googlePlaces, {
+    geocodeUrl: `${config.app.base_api_url}/outside/geocode/json`,
+    key: 'test',
+  });
+  pretend({
+    permissions: { LOCATION: 'granted' },
+    position: { latitude: 39.7, longitude: -105 },
+  });
+  const onUpdatePromo = jest.fn();
+  await renderScreen(
+    <WalletPromoCodeEntryModal onClose={() => {}} onUpdatePromo={onUpdatePromo} />,
+  );
+  const enter = async (code: string, answer: RegExp) => {
+    await screen.findByLabelText('Promo code');
+    typeInto('Promo code', code);
+    await press('CONTINUE');
+    await screen.findByText(answer);
+  };
+  await enter('LASTSUMMER', /expired/);
+  expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeDisabled();
+  await session.control('lose', { operation: 'is_eligible_for_promo' });
+  await enter('PODCAST', /No answer came/);
+  await press('CONTINUE');
+  await waitFor(() => expect(onUpdatePromo).toHaveBeenCalledTimes(1));
+  pretend();
 });

@@ -1,12 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker, logEvent, logRocketEvent, trackUser } from '@/core/analytics';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
+import { forgetPromo } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/rules/wallet';
 import type { PromoDetail } from '@/state/dfs';
-import { myCurrenciesAndTransactions, myUserProfile, type PaymentMethod } from '@/state/wallet';
+import {
+  getIsWalletPromoCodeValid,
+  isPromoRefused,
+  myCurrenciesAndTransactions,
+  myUserProfile,
+  type PaymentMethod,
+} from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
 import { useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
@@ -45,10 +53,24 @@ function useFirstPromo(params: DepositParams): Partial<PromoDetail> | undefined 
 }
 
 function useDeposit(params: DepositParams) {
+  const dispatch = useAppDispatch();
   const { minimumDeposit, directNavigateToScreen, onDepositComplete } = params;
   const [amount, setAmount] = useState(() => getFirstAmount(minimumDeposit));
   const firstPromo = useFirstPromo(params);
   const [promo, setPromo] = useState(firstPromo);
+  const dropUsedPromo = useEffectEvent(async () => {
+    const { promoId } = firstPromo ?? {};
+    const outcome = promoId && (await dispatch(getIsWalletPromoCodeValid(promoId)));
+    if (!outcome || !isPromoRefused(outcome)) return;
+    dispatch(forgetPromo(promoId));
+    setPromo((chosen) => (chosen?.promoId === promoId ? undefined : chosen));
+    // What the user has just asked for doesn't vanish without a word.
+    if (params.defaultPromoCode) showReasonIfFailed(outcome);
+  });
+  // Another deposit may have used it since it was offered.
+  useEffect(() => {
+    dropUsedPromo();
+  }, []);
   const payment: Payment = {
     amount,
     minimumDeposit,
@@ -127,7 +149,11 @@ export function WalletDepositScreen(params: DepositParams) {
       <View style={styles.body}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <DepositSelectionPanel
-            onClearPromo={() => setPromo(undefined)}
+            onClearPromo={() => {
+              setPromo(undefined);
+              // A refusal of the code goes with it.
+              setErrors([]);
+            }}
             onError={(text) => setErrors([text])}
             onSelectAmount={setAmount}
             onSelectPaymentMethod={(chosen) => {
@@ -136,6 +162,7 @@ export function WalletDepositScreen(params: DepositParams) {
             }}
             onSelectPromo={(promo) => {
               setPromo(promo);
+              setErrors([]);
               noteCode(promo);
             }}
             payment={payment}

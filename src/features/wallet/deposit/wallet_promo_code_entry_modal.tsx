@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
-import { toReasons } from '@/core/api';
+import { type Failure, toReasons } from '@/core/api';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { getPromoById, type PromoDetail } from '@/state/dfs';
 import { getLocation } from '@/state/location';
@@ -22,9 +22,14 @@ const FIELD_DELAY = Platform.OS === 'android' ? 200 : null;
 interface Answer {
   promo?: PromoDetail;
   error?: string;
+  /** The platform has said no. Without an answer, the same code can be sent again. */
+  isRefused?: boolean;
 }
 
-const firstOf = (errors: readonly string[]) => toReasons(errors)[0] ?? 'Error';
+const explain = ({ errors = [], errors_with_code: refusals }: Partial<Failure>): Answer => ({
+  error: toReasons(errors)[0] ?? 'Error',
+  isRefused: !!refusals?.length,
+});
 
 /** Whether the code holds where the user is, and what it brings. */
 const findPromo =
@@ -33,10 +38,10 @@ const findPromo =
     const place = await dispatch(getLocation()).catch(() => undefined);
     const { state: region, country } = place ?? {};
     if (place?.errors || !region || !country) return { error: 'Error confirming your location' };
-    const { errors } = await dispatch(getIsWalletPromoCodeValid(code, { region, country }));
-    if (errors) return { error: firstOf(errors) };
-    const { data, errors: failures } = await dispatch(getPromoById(code));
-    if (failures) return { error: firstOf(failures) };
+    const check = await dispatch(getIsWalletPromoCodeValid(code, { region, country }));
+    if (check.errors) return explain(check);
+    const { data, ...failure } = await dispatch(getPromoById(code));
+    if (failure.errors) return explain(failure);
     // Under the code that was typed the promotion is asked for later.
     return data?.type ? { promo: { ...data, promoId: code } } : {};
   };
@@ -49,13 +54,13 @@ export function WalletPromoCodeEntryModal({
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
-  const [refused, setRefused] = useState({ code: '', error: '' });
+  const [last, setLast] = useState<Answer & { code: string }>({ code: '' });
   const [isLoading, setIsLoading] = useState(false);
   const [hasField, setHasField] = useState(FIELD_DELAY === null);
   useTimeout(() => setHasField(true), FIELD_DELAY);
   // Android's back button closes the keyboard and leaves the field focused, so that no press reopens it.
   useKeyboardHidden(() => Platform.OS === 'android' && Keyboard.dismiss());
-  const error = refused.code === code ? refused.error : '';
+  const { error = '', isRefused = false }: Answer = last.code === code ? last : {};
 
   const submit = async () => {
     if (isLoading) return;
@@ -63,7 +68,7 @@ export function WalletPromoCodeEntryModal({
     const answer = await dispatch(findPromo(code));
     setIsLoading(false);
     if (answer.error) {
-      setRefused({ code, error: answer.error });
+      setLast({ ...answer, code });
       return;
     }
     if (answer.promo) onUpdatePromo(answer.promo);
@@ -74,7 +79,7 @@ export function WalletPromoCodeEntryModal({
     <SheetCard
       footer={
         <GradientButton
-          disable={!code || !!error}
+          disable={!code || isRefused}
           loading={isLoading}
           loadingColor={theme.backgroundDark}
           onPress={submit}
@@ -91,7 +96,7 @@ export function WalletPromoCodeEntryModal({
           error={error}
           isWaiting={!hasField}
           onChangeText={setCode}
-          onSubmitEditing={() => code && !error && submit()}
+          onSubmitEditing={() => code && !isRefused && submit()}
           value={code}
         />
       </View>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppStore } from '@/core/store';
+import { settleClaim } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
@@ -10,7 +11,12 @@ import { Fonts, useAppTheme } from '@/ui/theme';
 import type { Payment } from '../payment';
 import { EmojiRain } from './emoji_rain';
 import { AmountSentence, ReceiptPage, ReceiptText } from './receipt_page';
-import { countDrops, getCreditedAmount, getDepositReceipt } from './receipt_texts';
+import {
+  countDrops,
+  getCreditedAmount,
+  getDepositReceipt,
+  hasDepositFailed,
+} from './receipt_texts';
 import { useLeaveWallet } from './use_leave_wallet';
 
 export interface DepositReceipt extends Payment {
@@ -35,6 +41,7 @@ function useReceipt(receipt: DepositReceipt) {
         minimumAmountNeeded: minimumDeposit,
         status: outcome,
       });
+    if (promo?.promoId && !hasDepositFailed(status)) dispatch(settleClaim(promo.promoId));
     if (status && status !== 'success') {
       trackView(status);
       return;
