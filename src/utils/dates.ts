@@ -3,6 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 import { Duration } from './duration';
+import { getServerTime } from './server_time';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
@@ -29,18 +30,25 @@ dayjs.updateLocale('en', {
 /** For every date that is shown. */
 export { dayjs };
 
-/** How long ago, as it stands beside a message: "now", "5m", "3d". */
-export const formatRelativeTime = (time: dayjs.ConfigType) => dayjs(time).fromNow(true);
+/** The present, as the server has it. A bare `dayjs()` would go by the device's clock. */
+export const getNow = () => dayjs(getServerTime());
+
+/** How long ago, as it stands beside a message: "now", "5m", "3d". Nothing ahead reads as past. */
+export function formatRelativeTime(time: dayjs.ConfigType): string {
+  const now = getNow();
+  const moment = dayjs(time);
+  return (moment.isAfter(now) ? now : moment).from(now, true);
+}
 
 const DAYS_BY_NAME = 6;
 
 /** The first form is for today, then those for the coming or past days, this year and any other. */
 function formatByDistance(time: dayjs.ConfigType, [day, near, year]: string[]): string {
   const moment = dayjs(time);
-  const distance = Math.abs(moment.startOf('day').diff(dayjs().startOf('day'), 'day', true));
+  const distance = Math.abs(moment.startOf('day').diff(getNow().startOf('day'), 'day', true));
   if (distance < 0.5) return moment.format(day);
   if (distance < DAYS_BY_NAME + 0.5) return moment.format(near);
-  return moment.format(moment.year() === dayjs().year() ? year : 'MMM D, YYYY');
+  return moment.format(moment.year() === getNow().year() ? year : 'MMM D, YYYY');
 }
 
 /** A point in time, in the device's zone: "Today 7:30 PM", "Sun 1:00 PM", "Dec 26, 4:53 PM". */

@@ -1,6 +1,7 @@
 import utc from 'dayjs/plugin/utc';
 import { dayjs } from './dates';
 import { Duration } from './duration';
+import { getServerTime } from './server_time';
 
 // The date library's own zone plugin gives "Invalid Date" on phones: this file asks `Intl` itself.
 dayjs.extend(utc);
@@ -106,9 +107,9 @@ export function isSameDay(first: Time, second: Time, zone?: Zone): boolean {
 /** Whether the United States have daylight saving time then, wherever the device is. */
 export const isDST = (time: Time) => getTimeInTimezone(time, US_EASTERN).offsetMinutes === -4 * 60;
 
-/** So many minutes after today's midnight in UTC, on the device's clock. */
+/** So many minutes after today's midnight in UTC, in the device's zone. */
 export const convertUtcMinutesToLocalTime = (minutes: number) =>
-  dayjs.utc().startOf('day').add(minutes, 'minute').local();
+  dayjs.utc(getServerTime()).startOf('day').add(minutes, 'minute').local();
 
 /** The same as text: "3:00 AM". */
 export const formatUtcMinutes = (minutes: number) =>

@@ -50,7 +50,6 @@ export {
   LegacyRequestClient,
   StrictRequestClient,
 } from './request_clients';
-export { getServerTime } from './server_time';
 export { detectText } from './text_detection';
 export type { ApiResponse, Failure, HttpAnswer } from './types';
 export { upload } from './upload';

@@ -1,7 +1,7 @@
+import { serverClock } from '@/utils/server_time';
 import { renewSession } from './failures';
 import { getIdentificationHeaders } from './identification';
 import { type HttpResponse, RequestClient, RequestFailure } from './request_client';
-import { serverClock } from './server_time';
 import { isPlatformAddress } from './trusted_hosts';
 
 /** Texts that a broken connection leaves in place of an answer. */

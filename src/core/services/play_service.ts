@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
+import { getNow } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { keepNewest, mergeLiveRecords } from './live_records';
 import type { Play } from './play_record';
@@ -43,7 +44,7 @@ function getPlaysByGameIdQuery(
   season: string,
   gameId: string,
 ): ServiceQuery<Play[]> {
-  const startOfToday = dayjs().startOf('day');
+  const startOfToday = getNow().startOf('day');
   return {
     ...ApiClient.QueryBuilder.get<Play[]>(
       `${getBaseApiUrl()}${pathOf`/plays/${sport}/${seasonType}/${season}/game/${gameId}`}`,
@@ -90,7 +91,7 @@ function getRecentPlaysQuery(
       gcTime: KEPT_FOR,
       refetchInterval: ({ state }) =>
         variant === 'tail' &&
-        hasPlaySince(dayjs().startOf('day'), state.data) &&
+        hasPlaySince(getNow().startOf('day'), state.data) &&
         Duration.seconds(30),
     },
   };

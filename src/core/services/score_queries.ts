@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { ApiClient, getBaseApiUrl, pathOf, type ServiceCacheEntry } from '@/core/api';
+import { getNow } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { isRecent } from '@/utils/is_recent';
+import { getServerTime } from '@/utils/server_time';
 import { expectList, type FreshnessRules, type ServiceQuery } from './service_query';
 
 /** A game's score, as far as the services read it. */
@@ -46,7 +48,7 @@ const isLive = (entry?: ServiceCacheEntry<Score[]>): boolean =>
   Boolean(
     entry?.data.some(
       ({ status, start_time }) =>
-        status === 'in_game' || (status === 'pre_game' && start_time <= Date.now()),
+        status === 'in_game' || (status === 'pre_game' && start_time <= getServerTime()),
     ),
   );
 
@@ -81,7 +83,7 @@ const getLiveRules = (isCurrent: boolean): FreshnessRules<Score[]> => ({
 });
 
 /** A day's last games end in the night: until two o'clock yesterday counts as current too. */
-const isCurrentDate = (date: string) => dayjs().diff(dayjs(date).startOf('day'), 'hour') < 26;
+const isCurrentDate = (date: string) => getNow().diff(dayjs(date).startOf('day'), 'hour') < 26;
 
 export const scoreQueries = {
   getScoresByDateQuery: (sport: string, date: string): ScoreQuery =>

@@ -3,12 +3,13 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { MessageBanner } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
 import { formatMomentInText } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 
 /** When the user's ban from a channel ends; nothing when there is none, or it is over. */
 export const useBannedUntil = (channelId?: string | null) =>
   useAppSelector((state) => {
     const until = state.localData.myBannedChannelIds[channelId ?? ''];
-    return until > Date.now() ? until : undefined;
+    return until > getServerTime() ? until : undefined;
   });
 
 export const describeBan = (until: number) =>

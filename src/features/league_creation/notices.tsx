@@ -6,6 +6,7 @@ import { addCreateLeagueIdsSeen, increaseCreateLeaguePromptCount } from '@/state
 import { triggerSlideDownNotification } from '@/state/native_ui';
 import { getActivePromotion, getCreateSeason, PROMO_TYPES } from '@/state/sport_info';
 import { useTimeout } from '@/ui/hooks';
+import { getServerTime } from '@/utils/server_time';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 import { motivationData, motivationShowList } from './prompts';
 
@@ -23,7 +24,7 @@ const findPromotedSport: Operation<string | undefined> = (_dispatch, getState) =
   const isIn = getAllLeagues(state).some(
     ({ sport, season }) => sport === activePromoSport && season === activePromoSeason,
   );
-  return isIn || quietUntil > Date.now() ? undefined : activePromoSport;
+  return isIn || quietUntil > getServerTime() ? undefined : activePromoSport;
 };
 
 /** Counts the starts, and at some of them invites the user to a league with other people. */

@@ -11,7 +11,7 @@ import { myUserProfile } from '@/state/wallet';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { PicksBoardContent } from './board/picks_board_content';
 import { SlipBar } from './board/slip_bar';
 import { SquadChatButton } from './board/squad_chat_button';
@@ -149,7 +149,7 @@ function GameTotalsLoader({ sport }: { sport: string }) {
       const period = { sport, season, seasonType };
       return sport === 'nfl' && week
         ? dispatch(gamePickTotalsByWeek({ ...period, week }))
-        : dispatch(gamePickTotalsByDate({ ...period, date: dayjs().format('YYYY-MM-DD') }));
+        : dispatch(gamePickTotalsByDate({ ...period, date: getNow().format('YYYY-MM-DD') }));
     },
     !!season && !!seasonType,
   );

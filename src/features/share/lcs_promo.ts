@@ -3,7 +3,7 @@ import { appStore } from '@/core/store';
 import { shareToNetwork } from '@/platform/share';
 import { getSiteAddress } from '@/rules/sharing';
 import { updateLeaguePreferences } from '@/state/league';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { withLink } from './sheet/outside_targets';
 
 const MESSAGE = "I'm playing Redavur AVA on Tavolen. Join me and get free chest+key drops:";
@@ -17,7 +17,7 @@ export async function share_lcs_promo(leagueId: string): Promise<void> {
   const { auth, league } = appStore.getState();
   const member = league.usersInLeague[leagueId]?.find((one) => one.user_id === auth.user?.user_id);
   if (!member?.metadata?.share_type) {
-    const note = { share_type: network, share_time: dayjs().format() };
+    const note = { share_type: network, share_time: getNow().format() };
     appStore.dispatch(updateLeaguePreferences(leagueId, note));
   }
   showToast({ text: 'Message shared!' });

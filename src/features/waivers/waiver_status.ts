@@ -12,6 +12,7 @@ import { getLeaguePlayersStatus, selectLeague } from '@/state/league';
 import { batchGetScoresByWeek, getScoresForRound } from '@/state/score';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 /** The league's present week; its sport's, where the league has none yet. */
 export function getLeagueWeek({ league, sportInfo }: RootState, leagueId: string) {
@@ -33,7 +34,7 @@ const getTeamsOnWaivers = createSelector(
     selectLeague,
     (state: RootState, leagueId: string) =>
       state.sportInfo[selectLeague(state, leagueId)?.sport ?? '']?.leg,
-    () => Math.floor(Date.now() / Duration.minutes(1)),
+    () => Math.floor(getServerTime() / Duration.minutes(1)),
   ],
   (games, league, leg) => getGameInProgressWaiverTeamsMap(games, league, leg),
 );

@@ -1,5 +1,6 @@
 import type { Score } from '@/core/services';
 import { dayjs } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 import { seeGameFrom } from '../games/game_line';
 import { getOvertimeLabel } from '../games/period_labels';
 import { getSidePoints } from '../games/sides';
@@ -19,7 +20,7 @@ function getPeriodLabel(quarter: unknown): string {
 }
 
 /** "7:30pm" on its own day, else "Sat 7:30pm". */
-export function describeTipOff(time: number | undefined, now = Date.now()) {
+export function describeTipOff(time: number | undefined, now = getServerTime()) {
   if (!time || !Number.isFinite(time)) return { text: '', isToday: false };
   const isToday = dayjs(time).isSame(now, 'day');
   return { text: dayjs(time).format(isToday ? 'h:mma' : 'ddd h:mma'), isToday };
@@ -30,7 +31,7 @@ export function describeGameStatus(
   game: Score | undefined,
   team: string,
   isMinimal = false,
-  now = Date.now(),
+  now = getServerTime(),
 ): StatusPart[] {
   const notYet: StatusPart[] = isMinimal ? [['Yet to play']] : [];
   if (!game) return notYet;

@@ -1,9 +1,9 @@
-import { getServerTime } from '@/core/api/server_time';
 import type { RootState } from '@/core/store';
 import type { RosterDraftPick } from '@/rules/league';
 import { parseServerTime } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { generateMap } from '@/utils/lists';
+import { getServerTime } from '@/utils/server_time';
 import { getDraftSize, getRoundNumberFromPick, getSlotNumberFromPick } from './pick_order';
 import { getDraftPicksTradedMap, type RostersById } from './traded_picks';
 import type { Draft, DraftPicksTradedMap, DraftRoster, DraftUser, PickHolder } from './types';

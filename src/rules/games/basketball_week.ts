@@ -1,4 +1,5 @@
 import { dayjs } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 
 /** One day of a basketball week; `game_id` is empty on a day without a game. */
 export interface WeekDayGame {
@@ -23,7 +24,7 @@ export const getWeekdayIndex = (date: string) => (dayjs(date).day() + 6) % 7;
  * Today's place in the week of a game: below 0 before its Monday, above 6 after its Sunday. A week
  * ends at the league's midnight, when the device's weekday may be a Monday already or a Sunday still.
  */
-export function getTodayIndex(gameId: string | undefined, now = Date.now()): number {
+export function getTodayIndex(gameId: string | undefined, now = getServerTime()): number {
   const today = dayjs(now).startOf('day');
   const date = gameId ? getDateOfGameId(gameId) : today.format('YYYYMMDD');
   return getWeekdayIndex(date) + today.diff(date, 'day');

@@ -1,4 +1,5 @@
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 
 const DAYS_BACK = 15;
@@ -9,7 +10,7 @@ const LATEST_HOUR = 4;
 const toText = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 
 /** Today where the device is, as YYYY-MM-DD. */
-export const getToday = () => toText(dayjs());
+export const getToday = () => toText(getNow());
 
 /** Of the days with games, those around today. */
 export function listDaysAround(gameDays: ReadonlySet<string>, today = getToday()): string[] {
@@ -24,7 +25,7 @@ export function listDaysAround(gameDays: ReadonlySet<string>, today = getToday()
  * Games bear the date of the American east coast, and go on past its midnight. While this is a
  * day that is over where the device is, its games may still be running.
  */
-export function findNightBefore(now = Date.now(), today = getToday()): string | undefined {
+export function findNightBefore(now = getServerTime(), today = getToday()): string | undefined {
   const { year, month, day, hour } = getTimeInTimezone(now, US_EASTERN);
   const eastern = dayjs(new Date(year, month - 1, day));
   const night = toText(hour < LATEST_HOUR ? eastern.subtract(1, 'day') : eastern);

@@ -1,6 +1,7 @@
 import { isLeagueOfLegends } from '@/constants/sports';
 import type { Score } from '@/core/services';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { hasStarted } from './game_data';
 import { getGameTimeFromDateString } from './game_time';
 import { getTeamsOfGame } from './sides';
@@ -27,13 +28,13 @@ const LONGEST_DELAY = Duration.hours(4);
  */
 export const isYetToEnd = (
   { status, start_time: start }: Partial<Pick<Score, 'status' | 'start_time'>>,
-  now = Date.now(),
+  now = getServerTime(),
 ): boolean => status === 'in_game' || (status === 'pre_game' && (start ?? 0) > now - LONGEST_DELAY);
 
 /** Game id → how far it is, of those whose time has come; the scoreboard may lag behind that. */
 export const hasGamePlayed = (
   games: Games,
-  now = Date.now(),
+  now = getServerTime(),
 ): Partial<Record<string, 'in_game' | 'complete'>> =>
   Object.fromEntries(
     (games ?? [])
@@ -45,7 +46,7 @@ export const hasGamePlayed = (
 export function hasTeamPlayed(
   games: Games,
   sport = 'nfl',
-  now = Date.now(),
+  now = getServerTime(),
 ): Partial<Record<string, string>> {
   const statusOf = (game: Score): string | false => {
     const isDue = getGameStart(game) < now;

@@ -1,5 +1,6 @@
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 interface Offer {
   status: string;
@@ -8,7 +9,7 @@ interface Offer {
 }
 
 /** An offer lapses when its time comes and nobody has answered it. */
-export function isOfferExpired({ status, settings }: Offer, now = Date.now()): boolean {
+export function isOfferExpired({ status, settings }: Offer, now = getServerTime()): boolean {
   const expiresAt = settings?.expires_at;
   return status === TRANSACTION_STATUS.PROPOSED && !!expiresAt && expiresAt * 1000 <= now;
 }
@@ -21,4 +22,4 @@ export const OPEN_STATUSES: readonly string[] = [
 
 /** Offers for commissioners leave people alone in their first week. */
 export const getIsShowLeagueCommishPromo = (userCreated?: number | null): boolean =>
-  !!userCreated && Date.now() - userCreated >= Duration.days(7);
+  !!userCreated && getServerTime() - userCreated >= Duration.days(7);

@@ -1,3 +1,4 @@
+import { getServerTime } from '@/utils/server_time';
 import { isSameDay, US_PACIFIC } from '@/utils/time_zones';
 
 /** Whether the commissioner decides who joins. */
@@ -15,5 +16,5 @@ export type MatchmakingRequestType =
 export const MOST_APPLICATIONS_A_DAY = 10;
 
 /** The daily limits go by the calendar of Los Angeles. */
-export const wasRequestSentToday = ({ created }: { created: number }, now = Date.now()) =>
+export const wasRequestSentToday = ({ created }: { created: number }, now = getServerTime()) =>
   isSameDay(created, now, US_PACIFIC);

@@ -1,4 +1,5 @@
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 import { LIMITS, priceEntry } from './pricing';
 import type { LineGroup, Parlay, ParlayLeg } from './types';
@@ -97,7 +98,7 @@ export interface CancelData {
 /** Whether the owner may still take an entry back, and for how long. The platform asks the same. */
 export function getCancelContestEntryData(
   parlay: Parlay | null | undefined,
-  now = Date.now(),
+  now = getServerTime(),
 ): Partial<CancelData> {
   if (!parlay?.created) return {};
   const { created, legs } = parlay;
@@ -146,7 +147,7 @@ export function isCopyable(parlay: Parlay): boolean {
     const player = readPlayerInGame(leg).join('-');
     if (!players.has(player)) players.set(player, leg);
   }
-  const isAhead = ({ line }: ParlayLeg) => (line?.score?.start_time ?? 0) > Date.now();
+  const isAhead = ({ line }: ParlayLeg) => (line?.score?.start_time ?? 0) > getServerTime();
   return (
     !data?.disable_copy &&
     COPYABLE_TYPES.includes(data?.type) &&

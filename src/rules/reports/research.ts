@@ -1,4 +1,5 @@
 import type { BySport } from '@/constants/sports';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeOfWallClock, US_PACIFIC } from '@/utils/time_zones';
 
 /** Empty for a sport without research. */
@@ -19,7 +20,7 @@ export function getResearchPanelParameters(
   seasonType: string | undefined,
   season: string,
   _week?: number,
-  { date = Date.now() }: { date?: number | Date } = {},
+  { date = getServerTime() }: { date?: number | Date } = {},
   isSeasonTotal = false,
 ): ResearchPanelParameters {
   const cutOver = CUT_OVERS[sport];

@@ -1,4 +1,5 @@
 import { dayjs } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 
 type Moment = ReturnType<typeof dayjs>;
 
@@ -21,5 +22,5 @@ export const EXPIRY_CHOICES: readonly ExpiryChoice[] = [
 ];
 
 /** In seconds, as the server takes it. */
-export const getExpiresAt = ({ reckon }: ExpiryChoice, now = Date.now()) =>
+export const getExpiresAt = ({ reckon }: ExpiryChoice, now = getServerTime()) =>
   reckon?.(dayjs(now)).unix();

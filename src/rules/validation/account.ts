@@ -1,5 +1,5 @@
 import { AUTH } from '@/constants/input_limits';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import {
   createCheck,
   hasLength,
@@ -64,7 +64,7 @@ export const meetsPasswordRules = (password: Input, email?: Input): boolean =>
 
 /** In whole years. Counted from the numbers, so that a day which the month lacks has an age too. */
 export function getAge(month: number, day: number, year: number): number {
-  const today = dayjs();
+  const today = getNow();
   const isBirthdayAhead = (month - (today.month() + 1) || day - today.date()) > 0;
   return today.year() - year - Number(isBirthdayAhead);
 }
@@ -80,6 +80,6 @@ export function validateBirthdate(month: Input, day: Input, year: Input): Valida
   const birth = new Date(2000, 0, 1);
   // The constructor would take the year 0095 for 1995.
   birth.setFullYear(Number(year), Number(month) - 1, Number(day));
-  if (dayjs().diff(birth, 'year') >= OLDEST_AGE) return resultOf("No way you're that old");
-  return resultOf(dayjs().isBefore(birth) && 'Wait, are you really born in the future?');
+  if (getNow().diff(birth, 'year') >= OLDEST_AGE) return resultOf("No way you're that old");
+  return resultOf(getNow().isBefore(birth) && 'Wait, are you really born in the future?');
 }

@@ -1,4 +1,4 @@
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import {
   validateBankRoutingNumber,
   validateBirthdate,
@@ -12,7 +12,7 @@ import { isPossiblePhoneOrEmail, validatePhone } from './phone';
 const USERNAME_RULE = 'Only letters and numbers, between 3 to 20 chars';
 const birthdate = (text: string) =>
   validateBirthdate(...(text.split('/') as [string, string, string]));
-const daysFromNow = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYYY');
+const daysFromNow = (days: number) => getNow().add(days, 'day').format('MM/DD/YYYY');
 
 test.each<[(text: string) => unknown, string, string?]>([
   [validateEmail, ' a@b.c', undefined],

@@ -4,6 +4,7 @@ import {
   type DailyWaiversDayType,
 } from '@/constants/league';
 import type { BySport } from '@/constants/sports';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, getTimeOfWallClock, US_PACIFIC } from '@/utils/time_zones';
 import type { LeagueSettings } from '../league';
 
@@ -54,7 +55,7 @@ function readWeekAhead(settings: LeagueSettings, sport: string | undefined, now:
 export const getDailyWaiversDayType = (
   settings: LeagueSettings = {},
   sport?: string,
-  now = Date.now(),
+  now = getServerTime(),
 ): DailyWaiversDayType | false => readWeekAhead(settings, sport, now)[0] ?? false;
 
 /** Until when the daily schedule holds every player: 0 when it doesn't, "locked" when for ever. */

@@ -1,6 +1,7 @@
 import { TEAM_SCHEDULE } from '@/constants/teams';
 import type { Score } from '@/core/services';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import {
   getStartOfDay,
   getTimeInTimezone,
@@ -37,7 +38,7 @@ const ISO_WEEKDAYS: Partial<Record<number, number>> = { 1: 2, 2: 3, 3: 4 };
 const RUN_HOUR = 3;
 
 /** The first weekly run after the day of a moment, in New York; nothing where there is none. */
-export function getWeeklyWaiverRun(waiverDay = 0, after = Date.now()): number | undefined {
+export function getWeeklyWaiverRun(waiverDay = 0, after = getServerTime()): number | undefined {
   const weekday = ISO_WEEKDAYS[waiverDay];
   if (!weekday) return undefined;
   const { year, month, day, isoWeekday } = getTimeInTimezone(after, US_EASTERN);
@@ -116,7 +117,7 @@ export function getGameInProgressWaiverTeamsMap(
   games: readonly Score[] | null | undefined,
   league: League | undefined,
   currentLeg = 0,
-  now = Date.now(),
+  now = getServerTime(),
 ): GameWaiverTeamsMap {
   if (!games || !league?.settings) return { clearTimes: {} };
   const sorted = sortByStart(games);

@@ -1,5 +1,6 @@
 import { dayjs } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import type { LeagueSettings } from '../league';
 import { getDailyClearTime } from './daily_schedule';
 import {
@@ -30,7 +31,7 @@ export function checkWaiverStatus(
   gameWaivers: GameWaiverTeamsMap | undefined,
   settings: LeagueSettings | undefined,
   sport?: string,
-  now = Date.now(),
+  now = getServerTime(),
 ): WaiverStatus {
   const daily = settings ? getDailyClearTime(settings, sport, now) : 0;
   const own = Duration.seconds(records?.[playerId]?.settings?.waiver_clears_at ?? 0);

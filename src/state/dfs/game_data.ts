@@ -7,7 +7,8 @@ import {
   type LinePickPercentage,
   validateLineGroup,
 } from '@/rules/picks';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, US_PACIFIC } from '@/utils/time_zones';
 import type { Game } from '../score/types';
 import type { GamePickTotals, RecentOutcome } from './game_data_state';
@@ -31,7 +32,7 @@ interface SportsAhead extends Refresh {
 const DATE = 'YYYY-MM-DD';
 
 /** From a day on, that day included. */
-export const getDayWindow = (days: number, today = dayjs().format(DATE)) => ({
+export const getDayWindow = (days: number, today = getNow().format(DATE)) => ({
   date_from: today,
   date_to: dayjs(today).add(days, 'day').format(DATE),
 });
@@ -191,7 +192,7 @@ export const scoresForDFS = ({ sports, numberOfDays = 7, forceRefresh }: SportsA
     params: {
       include: getScoreFields(),
       sports,
-      ...getDayWindow(numberOfDays, getTimeInTimezone(Date.now(), US_PACIFIC).format(DATE)),
+      ...getDayWindow(numberOfDays, getTimeInTimezone(getServerTime(), US_PACIFIC).format(DATE)),
     },
     payload: (games: Game[]) => ({ games, sports }),
     failed: { type: 'dfs/GET_SCORES_FOR_DFS_ERROR', errors: ['Could not fetch scores'] },

@@ -2,6 +2,7 @@ import { type Change, createReducer } from '@/core/store';
 import type { TypeData } from '@/state/request';
 import { isLessThan } from '@/utils/ids';
 import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
+import { getServerTime } from '@/utils/server_time';
 import type { Dm, DmState } from './types';
 
 export const initialState: DmState = { dms: [], dmsMap: {}, members: {}, membersMap: {} };
@@ -66,7 +67,7 @@ export const reducer = createReducer(initialState, {
         last_message_text: message.text,
         last_message_text_map: message.text_map,
         last_message_attachment: message.attachment,
-        last_message_time: Date.now(),
+        last_message_time: getServerTime(),
         last_read_id: isSelfMessage ? message.message_id : dm.last_read_id,
       }),
     };

@@ -5,15 +5,16 @@ import {
   type OfferedGame,
 } from '@/constants/games_on_offer';
 import type { RootState } from '@/core/store';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { createTimedSelector } from '@/utils/selectors';
+import { getServerTime } from '@/utils/server_time';
 import { isFeatureEnabled } from './feature_flags';
 import { isDisableDfs } from './selectors';
 
 function isClosed({ enableDate, disableDate, disabled }: OfferedGame): boolean {
   if (!enableDate || !disableDate) return disabled;
-  const now = Date.now();
+  const now = getServerTime();
   return now < Duration.seconds(enableDate) || now > Duration.seconds(disableDate);
 }
 
@@ -47,7 +48,7 @@ export const getCreateSquadPromoData = createTimedSelector(
     for (const [key, isOn] of Object.entries(state.preference.appInfo?.enable_feature ?? {})) {
       if (!key.startsWith('create_squad_promo') || !isOn) continue;
       const [amount, expireDate] = key.split('_').slice(3);
-      const isRunning = !!expireDate && dayjs().isBefore(dayjs(expireDate).add(1, 'day'));
+      const isRunning = !!expireDate && getNow().isBefore(dayjs(expireDate).add(1, 'day'));
       if (isRunning && !state.nativePopup.claimedPromoMap[key]) return { key, amount, expireDate };
     }
     return {};

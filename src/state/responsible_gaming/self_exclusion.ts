@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 export const getSelfExclusion = (state: Pick<RootState, 'auth'>) =>
   state.auth.user?.metadata?.self_exclusion;
@@ -8,5 +9,5 @@ export const getSelfExclusion = (state: Pick<RootState, 'auth'>) =>
 export function getIsSelfExclusionActive(state: Pick<RootState, 'auth'>): boolean {
   const exclusion = getSelfExclusion(state);
   if (!exclusion) return false;
-  return !exclusion.expiration || Duration.seconds(exclusion.expiration) > Date.now();
+  return !exclusion.expiration || Duration.seconds(exclusion.expiration) > getServerTime();
 }

@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store';
+import { getServerTime } from '@/utils/server_time';
 import type { PromoType, SportInfo } from './types';
 
 /** Where a new season is promoted. */
@@ -32,7 +33,7 @@ export function getActivePromotion(
   { sportInfo }: Pick<RootState, 'sportInfo'>,
   promoType: PromoType,
 ): string | undefined {
-  const now = Date.now();
+  const now = getServerTime();
   return Object.keys(sportInfo).find(
     (sport) =>
       Object.keys(sportInfo[sport]).length > 0 &&

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getServerTime } from '@/core/api/server_time';
+import { getServerTime } from '@/utils/server_time';
 import { useAppState } from '../hooks/use_app_state';
 
 const secondsUntil = (time: number | null | undefined) =>

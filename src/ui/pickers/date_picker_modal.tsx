@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { GradientButton, IconButton } from '../buttons';
 import { DragScrollView } from '../drag';
 import { OptionPressable } from '../options';
@@ -59,7 +59,7 @@ function Calendar({
   const styles = themed.useThemedStyles();
   const [first, last] = [dayjs(earliest).startOf('day'), dayjs(latest).startOf('day')];
   const [chosen, setChosen] = useState(() => {
-    const today = dayjs().startOf('day');
+    const today = getNow().startOf('day');
     return today.isAfter(last) ? last : today.isBefore(first) ? first : today;
   });
   const month = chosen.startOf('month');

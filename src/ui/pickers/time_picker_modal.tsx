@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { SheetCard } from '../sheets';
 import { AppText } from '../text';
 import { useGetTheme } from '../theme';
@@ -26,7 +26,7 @@ const HALVES = ['AM', 'PM'];
 const DAYS = 366;
 
 const nameDay = (day: dayjs.Dayjs) =>
-  day.isSame(dayjs(), 'day') ? 'Today' : day.format('ddd MMM D');
+  day.isSame(getNow(), 'day') ? 'Today' : day.format('ddd MMM D');
 
 /** Asks for a time of day, or for any moment of the coming year, in the device's zone. */
 export function TimePickerModal({ modalTitle, modalDescription, ...props }: TimePickerModalProps) {

@@ -1,5 +1,5 @@
 import { isLeagueOfLegends } from '@/constants/sports';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 
 export type WeekValue = string | number;
 
@@ -35,7 +35,7 @@ export function withWeekDates<Value extends WeekValue>(
   const current = sport === 'nba' || isLeagueOfLegends(sport) ? position : Number(currentWeekValue);
   if (position < 0 || Number.isNaN(current)) return items;
 
-  const anchor = dayjs(seasonStart).isAfter(dayjs()) ? dayjs(seasonStart) : dayjs();
+  const anchor = dayjs(seasonStart).isAfter(getNow()) ? dayjs(seasonStart) : getNow();
   const monday = anchor.subtract((anchor.day() + 6) % 7, 'day');
   return items.map((item, index) => {
     const start = monday.add(7 * (index - current) + pushWeekByDays, 'day');

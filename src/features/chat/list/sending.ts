@@ -13,6 +13,7 @@ import {
 import { getLeagueParentData, getTopicParentData } from '@/state/inbox';
 import { createReceipt } from '@/state/read_receipt';
 import { getCurrentHighestRole } from '@/state/role';
+import { getServerTime } from '@/utils/server_time';
 import { wait } from '@/utils/wait';
 import type { ChatPlace } from '../types';
 
@@ -42,7 +43,7 @@ export const submitMessage =
       author_display_name: user.display_name ?? '',
       author_avatar: user.avatar,
       author_role_id: getCurrentHighestRole(getState(), place.channelId)?.role_id ?? null,
-      created: Date.now(),
+      created: getServerTime(),
     };
     dispatch(cacheTemporaryComment(place.parentId, comment));
     await dispatch(deliver(place, comment));

@@ -1,6 +1,6 @@
-import { getServerTime } from '@/core/api';
 import { openGlobalModal } from '@/core/message_bus';
 import { type CancelData, getCancelContestEntryData, type Parlay } from '@/rules/picks';
+import { getServerTime } from '@/utils/server_time';
 
 /** Whether an entry can still be taken back, by the clock of those who decide it. */
 export const readCancelData = (parlay: Parlay | undefined): Partial<CancelData> =>

@@ -14,7 +14,7 @@ import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, FixedTextSize, GradientText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { PromoFrame, Restrictions } from './promo_frame';
 import { PromoLineButton } from './promo_line_button';
 
@@ -42,7 +42,7 @@ function useEnd(sport: string, gameId: string): string {
     !start,
   );
   const day = dayjs(Number(start));
-  return !start || day.isSame(dayjs(), 'day') ? 'Ending soon!' : `Ends ${day.format('MMM D')}`;
+  return !start || day.isSame(getNow(), 'day') ? 'Ending soon!' : `Ends ${day.format('MMM D')}`;
 }
 
 /** One line on better terms, until its game begins. */

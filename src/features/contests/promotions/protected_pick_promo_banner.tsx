@@ -12,6 +12,7 @@ import { CountdownTimer } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { getServerTime } from '@/utils/server_time';
 
 interface ProtectedPickProps {
   protectedPickPromoData?: Promotion;
@@ -28,7 +29,7 @@ export function ProtectedPickPromoBanner({
   ...place
 }: ProtectedPickProps) {
   const end = Number(promo?.expires_at);
-  return promo && !(end < Date.now()) ? (
+  return promo && !(end < getServerTime()) ? (
     <Banner {...place} amount={promo.amount} end={end} key={promo.promo_id} />
   ) : null;
 }
@@ -43,7 +44,7 @@ function Banner({ amount, end, horizontalPadding, containerStyle }: BannerProps)
   const { white } = useAppTheme();
   const { width } = useAppWindowDimensions();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const [secondsLeft] = useState(() => Math.ceil((end - Date.now()) / 1000));
+  const [secondsLeft] = useState(() => Math.ceil((end - getServerTime()) / 1000));
   return (
     <FixedTextSize>
       <View

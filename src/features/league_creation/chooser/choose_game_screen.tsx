@@ -12,6 +12,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { FeaturedBanner } from './featured_banner';
 import { GameRow } from './game_row';
 import { findGame, isGameReady } from './games';
@@ -22,7 +23,7 @@ const BESIDE_BANNER = 56;
 function describeSeason({ disabled, enableDate, seasonDescription }: Readonly<OfferedGame>) {
   const texts = KEYS.chooseGame.gameItem;
   const opens = Duration.seconds(enableDate ?? 0);
-  if (disabled && opens > Date.now()) {
+  if (disabled && opens > getServerTime()) {
     return `${localize(texts.begins)} ${dayjs(opens).format('MMM YYYY')}`;
   }
   return `${seasonDescription} ${localize(texts.season)}`;

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
-import { getServerTime } from '@/core/api';
 import { wrapper } from '@/test/wrapper';
+import { getServerTime } from '@/utils/server_time';
 import '@/test/whole_store';
 import { MascotTimer } from './mascot_timer';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getServerTime } from '@/core/api';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 interface MascotTimerProps {
   /** When the rotation ends. */

@@ -1,6 +1,5 @@
 import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getServerTime } from '@/core/api';
 import { appStore, storeAction } from '@/core/store';
 import { getItemTypes, getMyItems } from '@/state/iap';
 import { liveSession } from '@/test/live_session';
@@ -9,6 +8,7 @@ import { renderScreenWithLayers } from '@/test/render_screen';
 import { tellViews } from '@/test/tell_views';
 import { press, pressWhenShown } from '@/test/user';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { MascotShopScreen } from './mascot_shop_screen';
 
 const session = liveSession();

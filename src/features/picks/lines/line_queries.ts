@@ -21,7 +21,7 @@ import {
   type SportLines,
 } from '@/rules/picks';
 import { getEnabledPicksSports, getInGameSquadSports, getLeagueParlaysQuery } from '@/state/dfs';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { indexBy } from '@/utils/records';
 import { type GameName, Keys } from './keys';
 import { QueryGenerators } from './queries';
@@ -201,7 +201,7 @@ export function usePickPercentagesForSport<Selected = Entry<PickPercentagesMap>>
       sport,
       seasonType,
       season,
-      dayjs().add(days, 'day').format('YYYY-MM-DD'),
+      getNow().add(days, 'day').format('YYYY-MM-DD'),
     );
   const queries =
     sport === 'nfl' && week

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
+import { getServerTime } from '@/utils/server_time';
 import { useAvailablePromosForUser } from '../lines/picks_hooks';
 import { toAmount } from './contest_entry_payment_footer';
 import type { Slip } from './entry_slip';
@@ -31,7 +32,7 @@ export function ActiveContestEntryPromoBar({ style }: { style?: StyleProp<ViewSt
   const { availablePromos, refreshAvailablePromosForUser: refresh } = useAvailablePromosForUser();
   useEffect(refresh, [refresh]);
 
-  const promo = findProtectedPick(availablePromos, toAmount(amount), Date.now());
+  const promo = findProtectedPick(availablePromos, toAmount(amount), getServerTime());
   const promoId = promo?.promo_id ?? null;
   // Whatever empties the slip takes the promotion away as well.
   useEffect(() => {

@@ -1,7 +1,7 @@
-import { getServerTime } from '@/core/api';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { hasTeamPlayed } from '@/rules/games';
 import { getScoresForRound } from '@/state/score';
+import { getServerTime } from '@/utils/server_time';
 
 interface SeasonsOf {
   sport: string;

@@ -1,7 +1,7 @@
 import { LEAGUE_STATUS } from '@/constants/league';
 import { getSeasonLabel, getShortSeasonLabel } from '@/rules/players';
 import type { SportInfo } from '@/state/sport_info';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 
 /** Of basketball, whose season is the longest: ownership must not stand still before its end. */
 const LAST_WEEK = 25;
@@ -21,7 +21,7 @@ export function getSummaryCalendar(
   const isPreseason = sportSeasonType === 'pre';
   const last = String(Number(season) - 1);
   const averagesLast = sportWeek === 0 || isPreseason;
-  const ranksLast = averagesLast || (!!seasonStartDate && dayjs().isBefore(seasonStartDate));
+  const ranksLast = averagesLast || (!!seasonStartDate && getNow().isBefore(seasonStartDate));
   const long = ` (${getSeasonLabel('nba', last)})`;
   const short = ` (${getShortSeasonLabel(last)})`;
   const hasDrafted = !!leagueStatus && leagueStatus !== LEAGUE_STATUS.PRE_DRAFT;

@@ -4,7 +4,7 @@ import { Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { NEWS_CARD, PlayerNewsListItem } from './player_news_list_item';
 import { usePlayerNews } from './use_player_news';
 
@@ -14,7 +14,7 @@ const RECENT_DAYS = 4;
 export function PlayerNewsResearch({ sport, playerId }: { sport: string; playerId: string }) {
   const styles = themed.useThemedStyles();
   const [seeMore, setSeeMore] = useState(false);
-  const since = dayjs().subtract(RECENT_DAYS, 'day').valueOf();
+  const since = getNow().subtract(RECENT_DAYS, 'day').valueOf();
   const { news: recent, loading, hasFailed, retry } = usePlayerNews(sport, playerId, since);
 
   return (

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { ScoreService } from '@/core/services';
 import type { Game } from '@/state/score';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import type { GameParams } from '../open_game';
 
 const { useScoreForGame } = ScoreService.Hooks;
@@ -17,7 +17,7 @@ export function useShownGame(): GameParams {
 
 /** Whoever names neither week nor day means a game of today. */
 export const getPeriodOf = ({ week, date }: Pick<GameParams, 'week' | 'date'>) =>
-  date || week !== undefined ? { week, date } : { date: dayjs().format('YYYY-MM-DD') };
+  date || week !== undefined ? { week, date } : { date: getNow().format('YYYY-MM-DD') };
 
 export function useScoreOf(params: GameParams) {
   const { sport, seasonType, season, gameId } = params;

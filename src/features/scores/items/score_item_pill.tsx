@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { useGamePress } from '../open_game';
 import { GameTeams, useGameTeam } from './game_teams';
 import { formatStart } from './start_time';
@@ -137,7 +137,7 @@ function StartDateAndTime({ item }: { item: ScoreItem }) {
   const styles = themed.useThemedStyles();
   const start = dayjs(item.startsAt);
   // Read here, the first change after midnight brings the new day.
-  const isToday = useAppSelector(() => start.isSame(dayjs(), 'day'));
+  const isToday = useAppSelector(() => start.isSame(getNow(), 'day'));
   return (
     <View style={layout.lines}>
       <AppText numberOfLines={1} style={styles.day}>

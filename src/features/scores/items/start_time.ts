@@ -1,5 +1,5 @@
 import type { ScoreItem } from '@/rules/games';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 
 /** The hour at which a game begins, as far as that is settled. */
 export const formatStart = ({ startsAt, isStartsAtTbd }: ScoreItem, format: string): string =>
@@ -7,6 +7,6 @@ export const formatStart = ({ startsAt, isStartsAtTbd }: ScoreItem, format: stri
 
 /** The day of a game that begins on another one than today: in a week's list the hour alone misleads. */
 export const findOtherDay = ({ phase, startsAt }: ScoreItem): string | undefined =>
-  phase === 'ahead' && !dayjs(startsAt).isSame(dayjs(), 'day')
+  phase === 'ahead' && !dayjs(startsAt).isSame(getNow(), 'day')
     ? dayjs(startsAt).format('ddd, MMM D')
     : undefined;

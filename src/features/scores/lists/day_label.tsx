@@ -1,6 +1,6 @@
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 
 const NEXT_DAYS = ['TODAY', 'TOMORROW'];
 
@@ -8,7 +8,7 @@ const NEXT_DAYS = ['TODAY', 'TOMORROW'];
 export function DayLabel({ date }: { date: string }) {
   const styles = themed.useThemedStyles();
   const day = dayjs(date).startOf('day');
-  const days = Math.round(day.diff(dayjs().startOf('day'), 'day', true));
+  const days = Math.round(day.diff(getNow().startOf('day'), 'day', true));
   return (
     <AppText numberOfLines={1} style={[styles.label, days === 0 && styles.today]}>
       {NEXT_DAYS[days] ?? day.format('dddd').toUpperCase()}

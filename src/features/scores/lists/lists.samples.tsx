@@ -3,7 +3,7 @@ import { AppImages } from '@/assets/catalogues/general';
 import { SCORE_SPORTS } from '@/constants/sports';
 import { ScoreService } from '@/core/services';
 import { noAction, type Samples } from '@/ui/samples';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { FavoriteTeamsScores } from '../favorites/favorite_teams_scores';
 import { useSortedScores } from '../score_lists';
 import { HeaderScoreList } from './header_score_list';
@@ -12,7 +12,7 @@ import { ScoreSectionHeader } from './score_section_header';
 import { VerticalScoreList } from './vertical_score_list';
 
 /** Evening games in America end in the next morning of other places. */
-const today = () => dayjs().subtract(9, 'hour').format('YYYY-MM-DD');
+const today = () => getNow().subtract(9, 'hour').format('YYYY-MM-DD');
 
 const toEdges = { marginHorizontal: -16 };
 

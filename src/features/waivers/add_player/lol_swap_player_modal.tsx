@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getServerTime } from '@/core/api';
 import { useAppSelector } from '@/core/store';
 import { useLolScoring } from '@/features/player_card/lol/lol_scoring';
 import { MostPlayedChampions } from '@/features/player_card/lol/most_played_champions';
@@ -23,6 +22,7 @@ import { GrabHandle, SheetCard } from '@/ui/sheets';
 import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { getTextForPosition } from '@/utils/position_names';
+import { getServerTime } from '@/utils/server_time';
 import { BidField } from '../bid_field';
 import { useOwnTeam } from '../own_team';
 import { getLeagueWeek, useWaiverFacts } from '../waiver_status';

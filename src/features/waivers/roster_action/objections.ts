@@ -3,6 +3,7 @@ import type { Operation } from '@/core/store';
 import { checkIsPlayerValidForPickupForLeague } from '@/rules/league';
 import { getKeeperDeadline, getOwnRoster } from '@/state/league';
 import type { Player } from '@/state/player';
+import { getServerTime } from '@/utils/server_time';
 
 type Objection = Operation<string | undefined>;
 
@@ -13,7 +14,7 @@ export const objectToDrop =
     const isKeeper =
       state.league.leaguesMap[leagueId].status === LEAGUE_STATUS.PRE_DRAFT &&
       getOwnRoster(state, leagueId)?.keepers?.includes(playerId);
-    return isKeeper && getKeeperDeadline(state, leagueId)?.isBefore(Date.now())
+    return isKeeper && getKeeperDeadline(state, leagueId)?.isBefore(getServerTime())
       ? 'The keeper deadline has passed. You may not drop a keeper.'
       : undefined;
   };

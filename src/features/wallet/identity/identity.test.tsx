@@ -10,7 +10,7 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { findBirthdateFault } from './birthdate';
 import { findInterruptedCheck, writeCheck } from './interrupted_check';
 import { KYCVerificationScreen } from './kyc_verification_screen';
@@ -41,10 +41,10 @@ beforeEach(async () => {
 afterEach(() => pretend());
 
 test.each([
-  ['is 18 today', dayjs().subtract(18, 'year').format('YYYY-MM-DD'), undefined],
+  ['is 18 today', getNow().subtract(18, 'year').format('YYYY-MM-DD'), undefined],
   [
     'will be 18 tomorrow',
-    dayjs().subtract(18, 'year').add(1, 'day').format('YYYY-MM-DD'),
+    getNow().subtract(18, 'year').add(1, 'day').format('YYYY-MM-DD'),
     'You do not meet the age requirements',
   ],
   ['was born on no day', '1990-02-31', 'Please enter a valid birthdate'],

@@ -4,6 +4,7 @@ import { formatMoney } from '@/rules/wallet';
 import type { PlayLimit } from '@/state/auth';
 import { dayjs } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 interface Section {
   title: string;
@@ -71,7 +72,7 @@ export const writeBounds = (identifier: LimitIdentifier) => {
 export function findLockEnd(identifier: LimitIdentifier, held?: PlayLimit): string | undefined {
   if (PLAY_LIMITS[identifier].kind !== 'block' || !held?.created) return undefined;
   const end = Duration.seconds(held.created) + BLOCK_LOCK_PERIOD;
-  return Date.now() < end ? dayjs(end).format('MM/DD/YY') : undefined;
+  return getServerTime() < end ? dayjs(end).format('MM/DD/YY') : undefined;
 }
 
 /** Why this amount can't be saved. */

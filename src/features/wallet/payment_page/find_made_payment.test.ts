@@ -1,8 +1,8 @@
-import { getServerTime } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { getDepositUrl } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
+import { getServerTime } from '@/utils/server_time';
 import { findMadePayment } from './find_made_payment';
 
 const session = liveSession();

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { getServerTime } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { useBackInPage } from '@/features/web_page/use_back_in_page';
 import { useAppNavigation } from '@/navigation';
@@ -8,6 +7,7 @@ import { WebView } from '@/platform/web_view';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useOccupation } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { getServerTime } from '@/utils/server_time';
 import type { Payment } from '../payment';
 import { findMadePayment } from './find_made_payment';
 import type { PaymentPageParams } from './open_payment_page';

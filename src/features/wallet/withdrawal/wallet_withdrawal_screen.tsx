@@ -14,7 +14,7 @@ import { AboveKeyboard, PageFoot } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { WalletBalanceText } from '../balance/wallet_balance_text';
 import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
 import { MethodRow } from '../methods/method_row';
@@ -77,7 +77,7 @@ export function WalletWithdrawalScreen({
 
   const sums: [label: string, value: string][] = [
     ['Fee', 'None'],
-    ['Processed by', dayjs().add(PROCESSING_HOURS, 'hour').format('MM/DD/YY')],
+    ['Processed by', getNow().add(PROCESSING_HOURS, 'hour').format('MM/DD/YY')],
   ];
   if (authorizationAmount) {
     sums.unshift(

@@ -1,6 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 import { areDatesWithinMinutes } from '@/utils/dates';
 import { compareIds, isLessThan } from '@/utils/ids';
+import { getServerTime } from '@/utils/server_time';
 import type { CachedComment } from '../types';
 
 const GROUP_MINUTES = 5;
@@ -63,7 +64,7 @@ const opensGroup = (comment: CachedComment, previous: CachedComment | undefined)
   previous.author_id !== comment.author_id ||
   // The platform's kinds of news are headed differently, and some not at all.
   (!!comment.author_is_bot && previous.attachment?.type !== comment.attachment?.type) ||
-  !areDatesWithinMinutes(comment.created, previous.created ?? Date.now(), GROUP_MINUTES);
+  !areDatesWithinMinutes(comment.created, previous.created ?? getServerTime(), GROUP_MINUTES);
 
 /** One change of an entry. It keeps order and groups right, and notes what has to be stored. */
 export class ChatEdit {

@@ -2,6 +2,7 @@ import { cachedQuery, pathOf, prepareQuery, read, sendQuery } from '@/core/api';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import { askForLineups } from '@/state/ask_for_lineups';
 import { unlessFresh } from '@/state/unless_fresh';
+import { getNow } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests/members';
@@ -168,7 +169,7 @@ export const getLeagueUserAndRosterByUserForNotifications =
     Promise<Outcome<'league/GET_LEAGUE_USER_AND_ROSTER_BY_USER_FOR_NOTIFICATIONS_COMPLETED'>>
   > =>
   (dispatch, getState) => {
-    const season = getState().sportInfo.nfl?.league_season ?? `${new Date().getFullYear()}`;
+    const season = getState().sportInfo.nfl?.league_season ?? `${getNow().year()}`;
     const fields = alertSettingsFields({ sport: 'nfl', seasonType: 'regular', season, userId });
     return dispatch(
       serverOperation({

@@ -1,5 +1,4 @@
 import { weakMapMemoize } from 'reselect';
-import { getServerTime } from '@/core/api/server_time';
 import type { Player, PlayerStatLine } from '@/core/services';
 import type { RootState } from '@/core/store';
 import { byStartTime, getTeamsOfGame } from '@/rules/games';
@@ -12,9 +11,10 @@ import {
   type MatchGamesMap,
   scoreGame,
 } from '@/rules/lol';
-import { dayjs } from '@/utils/dates';
+import { getNow } from '@/utils/dates';
 import { sumBy } from '@/utils/numbers';
 import { createTimedSelector, sameList } from '@/utils/selectors';
+import { getServerTime } from '@/utils/server_time';
 import { findGamesOfWeek } from '../held_games';
 import { getWeekOfGame } from '../keys';
 import type { Game } from '../types';
@@ -147,7 +147,7 @@ export function scoreMatches(state: Slices, wanted: PlayerInMatches) {
   const games = newMatches.flatMap((match) => match.games);
   const liveGame = games.findLast(isLive);
   const shownFirst = matches.findLast(
-    ({ status, start_time }) => status === 'complete' || dayjs().isSame(start_time, 'day'),
+    ({ status, start_time }) => status === 'complete' || getNow().isSame(start_time, 'day'),
   );
   const { baseScore, adjustedScore } = addUp(newMatches);
   return {

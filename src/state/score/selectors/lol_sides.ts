@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { getServerTime } from '@/core/api/server_time';
 import type { RootState } from '@/core/store';
 import {
   countsBestTwoGames,
@@ -13,6 +12,7 @@ import { getRosterMatchup } from '@/state/league/selectors/matchups';
 import type { League, Matchup } from '@/state/league/types';
 import type { Player } from '@/state/player';
 import { type ById, keepEqual } from '@/utils/records';
+import { getServerTime } from '@/utils/server_time';
 import { getMatchesForTeam, type ScoredMatch, scoreMatches } from './lol_player_points';
 
 /** Those of a few weeks of eight teams. */

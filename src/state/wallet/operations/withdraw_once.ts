@@ -1,8 +1,9 @@
-import { type Failure, getServerTime } from '@/core/api';
+import type { Failure } from '@/core/api';
 import type { Operation, RootState } from '@/core/store';
 import { formatMoney, PAYMENT_TRANSACTION_ERROR_STATUS, toCents } from '@/rules/wallet';
 import { makeOnce } from '@/state/make_once';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { myCurrenciesAndTransactions } from './ledger';
 
 /** A withdrawal, and what the ledger held before it was first sent. */

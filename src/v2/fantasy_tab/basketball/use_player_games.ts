@@ -7,6 +7,7 @@ import { getPlayerGames, type PlayerInWeek, type WeekGame } from '@/state/league
 import { getNbaLockInModeDataForPlayer, getNbaPlayerScoreIdsByWeekForTeam } from '@/state/player';
 import { areGamesHeld, batchGetScoresByWeek, getNbaWeekKey } from '@/state/score';
 import { useLoadWhenMissing } from '@/ui/hooks';
+import { getServerTime } from '@/utils/server_time';
 
 export const SPORT = 'nba';
 
@@ -30,7 +31,7 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
   const show = (game: WeekGame): ShownGame => {
     const record = state.score.scoresMap[game.gameId];
     const { opponent, side } = record ? seeGameFrom(record, game.team) : NO_PAIRING;
-    const isDue = !!record && getGameStart(record) < Date.now();
+    const isDue = !!record && getGameStart(record) < getServerTime();
     return { ...game, opponent, isHome: side === 'home', isDue };
   };
   const held = getPlayerGames(state, asked);

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { FIRST_PLAYOFF_WEEK } from '@/rules/playoffs';
 import { IconButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
-import { CountdownDigits, useCountdown } from '@/ui/indicators';
+import { CountdownDigits, useSecondsUntil } from '@/ui/indicators';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useLeagueValue, useWeeksUntilPlayoffs } from '../hooks';
 import { getPlayoffStartTime } from './playoff_start';
@@ -44,9 +43,8 @@ interface CountdownProps {
 
 function Countdown({ leagueId, hasSettings, startTime, week }: CountdownProps) {
   const { mint, primaryText } = useAppTheme();
-  const [secondsAtFirst] = useState(() => Math.floor((startTime - Date.now()) / 1000));
-  const secondsRemaining = useCountdown(secondsAtFirst, {});
-  if (secondsRemaining <= 0) return null;
+  const secondsRemaining = useSecondsUntil(startTime);
+  if (secondsRemaining === 0) return null;
   return (
     <LeagueSectionCard
       description={`Playoffs begin week ${week}`}

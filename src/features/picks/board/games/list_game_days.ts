@@ -2,6 +2,7 @@ import type { Team } from '@/core/services';
 import { getDayLabel, getDayNumber, getIsSportFilterAppliedForScore } from '@/rules/games';
 import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
+import { getServerTime } from '@/utils/server_time';
 
 /** The games of one day, or those that are being played. */
 export interface GamesSection {
@@ -31,7 +32,7 @@ const isLive = ({ status }: Game) => status === 'in_game';
 export function listGameDays({
   sport,
   games,
-  now = Date.now(),
+  now = getServerTime(),
   ...rest
 }: GamesOfSport): GamesSection[] {
   const days: Record<number, Game[]> = {};

@@ -3,6 +3,7 @@ import type { PlayerStatLine } from '@/state/player';
 import type { Game } from '@/state/score';
 import { getNumberUpToDecimals, sumOf } from '@/utils/numbers';
 import type { ById } from '@/utils/records';
+import { getServerTime } from '@/utils/server_time';
 
 type Lines = readonly PlayerStatLine[];
 
@@ -15,7 +16,7 @@ export function groupByPlayer(lines: Lines): Lines[] {
 }
 
 /** Of each player's projections, that of a game to come, if he has one left. */
-export function keepComingGames(lines: Lines, games: ById<Game>, now = Date.now()): Lines {
+export function keepComingGames(lines: Lines, games: ById<Game>, now = getServerTime()): Lines {
   const startOf = ({ game_id, date }: PlayerStatLine) =>
     games[game_id ?? '']?.start_time ?? dayjs(date).valueOf();
   const choose = (kept: PlayerStatLine, later: PlayerStatLine) =>

@@ -1,7 +1,5 @@
-import { getServerTime } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { type Question, showAlert } from '@/core/message_bus';
-
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
 import * as drafts from '@/state/draft';
@@ -9,6 +7,7 @@ import { createLeagueFromDraft } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { leaveScreen } from '@/utils/leave_screen';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone } from '@/utils/time_zones';
 import { useBoardView, useRoom } from '../room';
 

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { getServerTime } from '@/core/api';
 import {
   type Operation,
   useAppDispatch,
@@ -12,6 +11,7 @@ import { getLeagueDraft, getSortedActiveLeagues, selectLeague } from '@/state/le
 import { triggerSlideDownNotification } from '@/state/native_ui';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 
 /** Time enough to sit down and to look over the queue. */
 const AHEAD = Duration.minutes(10);

@@ -1,5 +1,4 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { getServerTime } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getDraftsByLeagueId, getSortedMockDrafts, newDraft, updateDraftTime } from '@/state/draft';
 import { findLeague } from '@/test/demo_session';
@@ -7,6 +6,7 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { getServerTime } from '@/utils/server_time';
 import { DraftReminders } from './draft_reminders';
 import { DraftboardListScreen } from './draftboard_list_screen';
 import { LeagueMockDraftScreen } from './league_mock_draft_screen';

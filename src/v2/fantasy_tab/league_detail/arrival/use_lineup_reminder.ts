@@ -6,6 +6,7 @@ import { getMyRosterId } from '@/state/league';
 import { setHasSeenLineupReminder } from '@/state/native_popup';
 import { triggerSlideDownNotification } from '@/state/native_ui';
 import { getScoresForRound } from '@/state/score';
+import { getServerTime } from '@/utils/server_time';
 import { getShownLeg } from '../../rosters/roster_sections';
 
 /** The user's lineup and the games of the league's week, once both are known. */
@@ -29,7 +30,7 @@ const remind =
     const key = `${leagueId}_${week}`;
     const emptySlots = leg.starters?.filter((id) => id === EMPTY_SLOT).length;
     const canBeFilled = games.some(
-      (game) => !isCalledOff(game) && !hasStarted(game) && getGameStart(game) > Date.now(),
+      (game) => !isCalledOff(game) && !hasStarted(game) && getGameStart(game) > getServerTime(),
     );
     if (!emptySlots || !canBeFilled || getState().nativePopup.hasSeenLineupReminder[key]) return;
     const payload = { leagueId, week, emptySlots };

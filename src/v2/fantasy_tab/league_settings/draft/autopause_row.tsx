@@ -6,6 +6,7 @@ import { OutlineButton } from '@/ui/buttons';
 import { CellSetting, CellSettingSwitch } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { getServerTime } from '@/utils/server_time';
 import {
   convertUtcMinutesToLocalTime,
   formatUtcMinutes,
@@ -20,7 +21,7 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
   const styles = themed.useThemedStyles();
   const { mint, secondaryText } = useAppTheme();
   const { autopause_enabled: isOn, ...settings } = subject.settings ?? {};
-  const zone = getTimeInTimezone(Date.now()).format('z');
+  const zone = getTimeInTimezone(getServerTime()).format('z');
   const ends = [
     {
       key: 'autopause_start_time',

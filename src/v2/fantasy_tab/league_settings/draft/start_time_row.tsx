@@ -6,7 +6,7 @@ import { OutlineButton } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
 import { CellSetting } from '@/ui/settings';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 import { getTimeInTimezone } from '@/utils/time_zones';
 
 interface StartTimeRowProps {
@@ -31,7 +31,7 @@ export function StartTimeRow({ draft, isEditable }: StartTimeRowProps) {
       modal: 'time_picker',
       modalParams: {
         modalTitle: 'Draft start time',
-        earliest: new Date(),
+        earliest: getNow().toDate(),
         selectedValue: start ? new Date(start) : undefined,
         onValueChange: (time) =>
           void send({

@@ -1,5 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 
 const DAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'] as const;
 const DAYS_BY_NAME = 8;
@@ -8,8 +8,8 @@ const DAYS_BY_NAME = 8;
 export function describeMatchStart(time: number | null | undefined) {
   if (!time) return { text: '', isToday: false };
   const start = dayjs(time);
-  const isToday = start.isSame(dayjs(), 'day');
-  if (start.diff(dayjs(), 'day') >= DAYS_BY_NAME) {
+  const isToday = start.isSame(getNow(), 'day');
+  if (start.diff(getNow(), 'day') >= DAYS_BY_NAME) {
     return { text: start.format('MMM D h:mm a').toUpperCase(), isToday };
   }
   const day = localize(KEYS.common[isToday ? 'Today' : DAYS[start.day()]]);

@@ -6,6 +6,7 @@ import {
   saveCustomDailyWaivers,
 } from '@/rules/waivers';
 import type { League } from '@/state/league';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, US_EASTERN, US_PACIFIC } from '@/utils/time_zones';
 import { nameWeekday } from '../weekdays';
 
@@ -33,7 +34,7 @@ export function nameHour(hour: number): string {
 }
 
 /** The hour is Pacific time for every league. */
-export const getZoneLabel = () => getTimeInTimezone(Date.now(), US_PACIFIC).format('z');
+export const getZoneLabel = () => getTimeInTimezone(getServerTime(), US_PACIFIC).format('z');
 
 /** A day with what it allows, in a member's words. */
 export function describeDay(settings: Settings, day: number): string {

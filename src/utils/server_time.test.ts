@@ -1,5 +1,6 @@
-import { Duration } from '@/utils/duration';
-import { ServerClock } from './server_time';
+import { formatMoment, formatRelativeTime } from './dates';
+import { Duration } from './duration';
+import { ServerClock, serverClock } from './server_time';
 
 const START = Date.parse('2026-09-01T19:00:00.400Z');
 const HOUR = Duration.minutes(60);
@@ -23,5 +24,15 @@ it('tells the server’s time on a device that is an hour off, and once its cloc
   // A right clock is taken as it is.
   ask(0);
   expect(clock.now()).toBe(Date.now());
+  jest.useRealTimers();
+});
+
+it('tells ages and days by the server’s time, and nothing to come as past', () => {
+  jest.useFakeTimers({ now: START });
+  const now = START + Duration.days(3);
+  serverClock.note(new Date(now).toUTCString(), START);
+  expect(formatRelativeTime(now - Duration.minutes(5))).toBe('5m');
+  expect(formatRelativeTime(now + Duration.minutes(5))).toBe('now');
+  expect(formatMoment(now)).toMatch(/^Today/);
   jest.useRealTimers();
 });
