@@ -25,9 +25,7 @@ export function checkSlot(state: DraftState, slot: number): void {
 
 function checkBid(world: World, state: DraftState, bid: Bid, isKeeper = false) {
   checkSlot(state, bid.slot);
-  const most = highestBidOf(state, bid.slot);
   refuseIf(bid.amount < 1 && 'An offer is at least $1.');
-  refuseIf(bid.amount > most && `This team can offer at most $${most}.`);
   return findFreePlayer(world, state, bid.slot, bid.player_id, isKeeper);
 }
 
@@ -39,6 +37,9 @@ export function makeOffer(world: World, state: DraftState, bid: Bid): DraftOffer
   const { draft } = state;
   const { player_id, slot, amount } = bid;
   checkBid(world, state, bid);
+  // Whom a commissioner has charged too much still fills his places.
+  const most = Math.max(1, highestBidOf(state, slot));
+  refuseIf(amount > most && `This team can offer at most $${most}.`);
   const offer: DraftOffer = {
     draft_id: draft.draft_id,
     pick_no: currentPickOf(state)!,
@@ -69,6 +70,7 @@ export function nominate(world: World, state: DraftState): void {
   makeOffer(world, state, { slot, amount: 1, ...choosePlayer(world, state, slot) });
 }
 
+/** At any price: a commissioner may go beyond what the team could offer. */
 export function sell(
   world: World,
   state: DraftState,

@@ -2,6 +2,7 @@ import { HOUR, SECOND } from '../clock';
 import type { Person, Setup } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import type { LeagueState } from '../leagues/types';
+import { rankPlayers } from './players';
 
 let test: ReturnType<typeof createTestWorld>;
 
@@ -100,6 +101,21 @@ it.each(['snake', 'auction'])('plays a %s draft to whole lineups', async (type) 
   );
   expect(Math.max(...spent)).toBeLessThanOrEqual(200);
   expect(Math.min(...spent)).toBeGreaterThan(150);
+});
+
+it('lets a commissioner charge a team more than it has, and still fills that team', async () => {
+  restart({ draftPace: 2 });
+  const state = test.league('Back Porch Bowl');
+  const id = state.league.draft_id;
+  await refusalOf(test.ada, inDraft(id, 'update_draft_type', 'type: "auction"'));
+  await setStatus(id, 'drafting');
+  const [best] = rankPlayers(test.world, test.world.drafts.get(id!)!);
+  const assign = `player_id: "${best.player_id}" slot: 1 amount: 250 is_keeper: false`;
+  expect(await refusalOf(test.ada, inDraft(id, 'draft_force_auction_pick', assign))).toBe(
+    undefined,
+  );
+  const { draft, picks } = playOut(state);
+  expect([draft.status, picks.size]).toEqual(['complete', 180]);
 });
 
 it('still has the running offers of an auction when an earlier sale is undone', async () => {

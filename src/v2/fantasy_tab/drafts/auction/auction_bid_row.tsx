@@ -106,7 +106,8 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
   // Whom the commissioner assigns has nothing to do with the offers for somebody else.
   const isLeading = auction.isLeading && !isFilling;
   const highestBid = isFilling ? 0 : auction.highestBid;
-  const { maxBid } = useSlotBudget(slot);
+  const filled = useCommishPick();
+  const { maxBid } = useSlotBudget(filled ? filled.slotIndex + 1 : slot);
   const isOverLimit = usePositionLimit(usePlayerPosition(auction.shownId)) !== undefined;
   const { offer, loading } = useOffer(auction);
 
