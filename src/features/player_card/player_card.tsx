@@ -13,6 +13,8 @@ import { type CardProps, useCardValues } from './card_values';
 import { PlayerCardHeader } from './header/player_card_header';
 import { SMALL_HEADER_HEIGHT, SmallPlayerCardHeader } from './header/small_player_card_header';
 import { LolPlayerCardHeader } from './lol/lol_player_card_header';
+import { PlayerCardErrorBanner } from './lol/player_card_error_banner';
+import { useHeaderFade } from './lol/use_header_fade';
 
 /** One athlete. The header scrolls away with the tab, and leaves one line of itself behind. */
 export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => void }) {
@@ -23,7 +25,6 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const tab = tabs.find(({ title }) => title === chosen.title) ?? tabs[0];
   const hasChampions = isLeagueOfLegends(card.sport) && !card.isDefense;
   const { primaryText } = useAppTheme();
-  const Header = hasChampions ? LolPlayerCardHeader : PlayerCardHeader;
 
   const scroller = useRef<ScrollView>(null);
   const hint = useRef<{ dismiss: () => void }>(null);
@@ -33,6 +34,14 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const fold = headerHeight - SMALL_HEADER_HEIGHT;
   // A short tab must not unfold the header from under the finger that chose it.
   const minHeight = isFolded ? height - SMALL_HEADER_HEIGHT - TAB_BAR_HEIGHT : 0;
+
+  const { opacity, follow } = useHeaderFade();
+  const [error, setError] = useState<string>();
+  const showErrors = ([first]: string[]) => {
+    setError(first);
+    if (first) scroller.current?.scrollTo({ y: 0, animated: true });
+  };
+  const onErrors = hasChampions ? showErrors : undefined;
 
   const bar = (
     <CardTabBar
@@ -57,9 +66,11 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
         style={styles.card}
       >
         <DragScrollView
-          onScroll={({ nativeEvent }) =>
-            setIsFolded(fold > 0 && nativeEvent.contentOffset.y >= fold - 1)
-          }
+          onScroll={({ nativeEvent }) => {
+            const { y } = nativeEvent.contentOffset;
+            setIsFolded(fold > 0 && y >= fold - 1);
+            if (hasChampions) follow(y);
+          }}
           ref={scroller}
           testID="player-card"
         >
@@ -69,7 +80,17 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
             inert={isFolded}
             style={styles.header}
           >
-            <Header {...card} onClose={onClose} />
+            {!!error && <PlayerCardErrorBanner text={error} />}
+            {hasChampions ? (
+              <LolPlayerCardHeader
+                {...card}
+                onClose={onClose}
+                onErrors={onErrors}
+                opacity={opacity}
+              />
+            ) : (
+              <PlayerCardHeader {...card} onClose={onClose} />
+            )}
             {!!card.leagueId && card.owner && (
               <PlayerCardTradeTooltip
                 leagueId={card.leagueId}
@@ -88,7 +109,7 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
         </DragScrollView>
         {isFolded && (
           <View style={styles.pinned}>
-            <SmallPlayerCardHeader {...card} />
+            <SmallPlayerCardHeader {...card} onErrors={onErrors} />
             {bar}
           </View>
         )}

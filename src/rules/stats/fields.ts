@@ -1,15 +1,16 @@
-import { type BySport, isBasketball, isFootball } from '@/constants/sports';
+import { type BySport, forEachCompetition, isBasketball, isFootball } from '@/constants/sports';
 import type { StatMap } from '@/rules/scoring/row';
 import { getNumberUpToDecimals } from '@/utils/numbers';
 import { BASKETBALL_FIELDS } from './basketball/fields';
 import { FOOTBALL_FIELDS } from './football/fields';
+import { LOL_FIELDS } from './lol_fields';
 import { forEachName, readStat } from './tables';
 import type { ByKey, StatField, Stats } from './types';
 
-export const PlayerStatFields: BySport<ByKey<StatField>> = forEachName({
-  'nfl cfb': FOOTBALL_FIELDS,
-  'nba cbb': BASKETBALL_FIELDS,
-});
+export const PlayerStatFields: BySport<ByKey<StatField>> = {
+  ...forEachName({ 'nfl cfb': FOOTBALL_FIELDS, 'nba cbb': BASKETBALL_FIELDS }),
+  ...forEachCompetition(() => LOL_FIELDS),
+};
 
 /** A rank on a player's card: its label, and the statistic that holds it. */
 export interface RankField {

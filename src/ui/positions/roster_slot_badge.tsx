@@ -32,17 +32,29 @@ interface RosterSlotBadgeProps {
   width?: number;
   /** Nothing can be done with it: it steps back. */
   disabled?: boolean;
+  /** "SUPER FLEX" in place of "SFLX". */
+  isFullName?: boolean;
 }
 
 /** The slot of a row in the colour of its position. */
-export function RosterSlotBadge({ slotPosition, width = 44, disabled }: RosterSlotBadgeProps) {
+export function RosterSlotBadge({
+  slotPosition,
+  width = 44,
+  disabled,
+  isFullName,
+}: RosterSlotBadgeProps) {
   const styles = themed.useThemedStyles();
+  const name = isFullName ? getSlotName(slotPosition) : getSlotLabel(slotPosition);
+  const isLong = name.includes(' ');
   const color = getColorForPosition(getSlotName(slotPosition), SIDE_COLORS[slotPosition]) ?? '';
   const isLight = !disabled && getBrightness(color) > MIDDLE_BRIGHTNESS;
   return (
     <View style={[styles.badge, { width }, disabled ? styles.quiet : { backgroundColor: color }]}>
-      <AppText numberOfLines={1} style={[styles.text, isLight && styles.dark]}>
-        {getSlotLabel(slotPosition)}
+      <AppText
+        numberOfLines={isLong ? 2 : 1}
+        style={[styles.text, isLong && styles.long, isLight && styles.dark]}
+      >
+        {name}
       </AppText>
     </View>
   );
@@ -83,5 +95,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   quiet: { borderColor: theme.gray500 },
   text: { ...Fonts.Styles.Body3Bold, fontFamily: Fonts.INTER_BOLD, color: theme.white },
+  long: { fontSize: 10, lineHeight: 12, textAlign: 'center' },
   dark: { color: theme.backgroundBase },
 }));

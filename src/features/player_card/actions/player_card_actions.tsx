@@ -8,8 +8,10 @@ import { Row } from '@/ui/layout';
 import type { CardValues } from '../card_values';
 import { getTradeMarkKind, TradeBlockButton, TradeInterestButton } from './trade_buttons';
 
-interface PlayerCardActionsProps extends CardValues {
+export interface PlayerCardActionsProps extends CardValues {
   isIconOnly?: boolean;
+  /** Takes what the buttons' requests are refused for, in place of alerts. */
+  onErrors?: (errors: string[]) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -33,7 +35,7 @@ function WatchFace({ state, hasText }: { state: WatchState; hasText: boolean }) 
 
 /** Add, drop, claim or trade; the trade block or the user's interest; the watch list. */
 export function PlayerCardActions(props: PlayerCardActionsProps) {
-  const { player, playerId, sport, team, owner, isIconOnly } = props;
+  const { player, playerId, sport, team, owner, isIconOnly, onErrors } = props;
   const leagueId = (!props.usePicksPlayerCard && props.leagueId) || '';
   const kind = useAppSelector((state) => getTradeMarkKind(state, leagueId, playerId));
   const TradeButton = kind && TRADE_BUTTONS[kind];
@@ -47,10 +49,16 @@ export function PlayerCardActions(props: PlayerCardActionsProps) {
           sport={sport}
           team={team}
           isIconOnly={isIconOnly}
+          onErrors={onErrors}
         />
       )}
       {TradeButton && owner && (
-        <TradeButton leagueId={leagueId} playerId={playerId} rosterId={owner.roster_id} />
+        <TradeButton
+          leagueId={leagueId}
+          onErrors={onErrors}
+          playerId={playerId}
+          rosterId={owner.roster_id}
+        />
       )}
       {WATCHED_SPORTS.includes(sport) && (
         <>

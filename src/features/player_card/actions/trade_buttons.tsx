@@ -22,6 +22,8 @@ interface TradeButtonProps {
   playerId: string;
   /** The team that has him. */
   rosterId: number;
+  /** Without it the first error is told in a toast. */
+  onErrors?: (errors: string[]) => void;
 }
 
 export const TRADE_ICONS = { block: 'pricetag', interest: 'heart' } as const;
@@ -49,9 +51,14 @@ export const TRADE_MARKS = {
       .isInterested,
 };
 
-const onErrors = ([text]: string[]) => showToastModal({ icon: 'error', text });
+const toastFirst = ([text]: string[]) => showToastModal({ icon: 'error', text });
 
-export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
+export function TradeBlockButton({
+  leagueId,
+  playerId,
+  rosterId,
+  onErrors = toastFirst,
+}: TradeButtonProps) {
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
   const isOnBlock = useAppSelector((state) =>
@@ -93,7 +100,12 @@ export function TradeBlockButton({ leagueId, playerId, rosterId }: TradeButtonPr
   );
 }
 
-export function TradeInterestButton({ leagueId, playerId, rosterId }: TradeButtonProps) {
+export function TradeInterestButton({
+  leagueId,
+  playerId,
+  rosterId,
+  onErrors = toastFirst,
+}: TradeButtonProps) {
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
   const isInterested = useAppSelector((state) =>

@@ -3,7 +3,7 @@ import { getShortName } from '@/rules/players';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
-import { PlayerCardActions } from '../actions/player_card_actions';
+import { PlayerCardActions, type PlayerCardActionsProps } from '../actions/player_card_actions';
 import { CARD_INSET } from '../card_section';
 import type { CardValues } from '../card_values';
 import { getCardColors, TeamGradient } from './team_gradient';
@@ -11,7 +11,7 @@ import { getCardColors, TeamGradient } from './team_gradient';
 export const SMALL_HEADER_HEIGHT = 50;
 
 /** The header on one line. */
-export function SmallPlayerCardHeader(card: CardValues) {
+export function SmallPlayerCardHeader(card: CardValues & Pick<PlayerCardActionsProps, 'onErrors'>) {
   const { player, isDefense, leagueId, sport, team, teamData } = card;
   const name = getShortName(isDefense ? { last_name: player.last_name } : player);
   return (

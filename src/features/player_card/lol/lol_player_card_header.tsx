@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getPlayerPositionFullText } from '@/rules/players';
@@ -26,8 +26,20 @@ const CELLS = [
   [assists, 'assist'],
 ] as const;
 
+interface LolPlayerCardHeaderProps extends CardValues {
+  onClose: () => void;
+  onErrors?: (errors: string[]) => void;
+  /** Of his photo and his figures, which fade while the card is scrolled. */
+  opacity?: Animated.Value;
+}
+
 /** A League of Legends player before the champion that he plays most, and his season's figures. */
-export function LolPlayerCardHeader({ onClose, ...card }: CardValues & { onClose: () => void }) {
+export function LolPlayerCardHeader({
+  onClose,
+  onErrors,
+  opacity,
+  ...card
+}: LolPlayerCardHeaderProps) {
   const { player, playerId, sport, team, teamData, owner, leagueId, displaySeason: season } = card;
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
@@ -47,7 +59,7 @@ export function LolPlayerCardHeader({ onClose, ...card }: CardValues & { onClose
     <View style={styles.header}>
       <Picture contentFit="contain" source={getHeroUrl(champion)} style={styles.splash} />
       <TeamLogo sport={sport} style={styles.logo} team={team} useInitials={false} />
-      <View style={styles.photo}>
+      <Animated.View style={[styles.photo, { opacity }]}>
         <PlayerImage
           playerId={playerId}
           sport={sport}
@@ -60,8 +72,8 @@ export function LolPlayerCardHeader({ onClose, ...card }: CardValues & { onClose
           usePhoto
           width={isSmallScreen ? 120 : 146}
         />
-      </View>
-      <View style={[styles.texts, isSmallScreen && styles.closer]}>
+      </Animated.View>
+      <Animated.View style={[styles.texts, isSmallScreen && styles.closer, { opacity }]}>
         <FixedTextSize>
           <View>
             <Row style={styles.owner}>
@@ -88,10 +100,10 @@ export function LolPlayerCardHeader({ onClose, ...card }: CardValues & { onClose
             </Row>
           </View>
         </FixedTextSize>
-      </View>
+      </Animated.View>
       <View style={styles.bar}>
         <LolPlayerCardHeaderBar player={player} sport={sport} teamName={teamData?.name}>
-          <PlayerCardActions {...card} />
+          <PlayerCardActions {...card} onErrors={onErrors} />
         </LolPlayerCardHeaderBar>
       </View>
       <CloseIconButton color={primaryText} onPress={onClose} size={22} style={styles.close} />

@@ -33,7 +33,7 @@ function ResultRow({ pick }: { pick: DraftPick }) {
   return (
     <Row style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.number}>{pickNumber}</AppText>
-      {player && <DraftPlayerLine hasPhoto player={player} team={metadata?.team} />}
+      {player && <DraftPlayerLine photoWidth={32} player={player} team={metadata?.team} />}
       <View style={styles.price}>
         <AppText style={styles.amount}>{`$${metadata?.amount ?? 0}`}</AppText>
         <Row style={styles.buyer}>

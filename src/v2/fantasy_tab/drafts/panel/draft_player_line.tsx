@@ -20,7 +20,8 @@ interface DraftPlayerLineProps {
   team?: string | null;
   /** "Percy Pettigrew" in place of "P. Pettigrew". */
   isFullName?: boolean;
-  hasPhoto?: boolean;
+  /** His photo stands before his name. */
+  photoWidth?: number;
   /** Ends the line under his name. */
   suffix?: string;
 }
@@ -32,7 +33,7 @@ const getDraftName = (player: Player) =>
 export function DraftPlayerLine({
   player,
   isFullName,
-  hasPhoto,
+  photoWidth,
   suffix,
   ...entry
 }: DraftPlayerLineProps) {
@@ -50,13 +51,13 @@ export function DraftPlayerLine({
       }
       style={styles.player}
     >
-      {hasPhoto && (
+      {!!photoWidth && (
         <PlayerImage
           playerId={playerId}
           sport={sport}
           team={team ?? undefined}
           usePhoto
-          width={32}
+          width={photoWidth}
         />
       )}
       <View style={styles.texts}>

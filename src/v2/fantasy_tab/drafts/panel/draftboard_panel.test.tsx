@@ -2,13 +2,14 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { appStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
-import { getDraft, newDraft } from '@/state/draft';
+import { getDraft, newDraft, updateDraftMetadata } from '@/state/draft';
 import { tellDraftMessage } from '@/state/draft/events';
 import { blockUser } from '@/state/user';
 import { pull } from '@/test/drag';
 import { liveSession } from '@/test/live_session';
 import { mockDrafts } from '@/test/mock_draft';
 import { renderScreen } from '@/test/render_screen';
+import { press } from '@/test/user';
 import { wrapper as Store } from '@/test/wrapper';
 import { RoomProvider } from '../room/room_provider';
 import { DraftboardPanel } from './draftboard_panel';
@@ -81,4 +82,20 @@ it('shows the latest message over the board, but none of somebody who is blocked
   expect(screen.queryByText('Hidden')).not.toBeOnTheScreen();
   await tell('carlawinslow', 'Seen');
   expect(screen.getByText('Seen')).toBeOnTheScreen();
+});
+
+it('warns, until it is read, that a daily draft is for another week', async () => {
+  const { week, season } = appStore.getState().sportInfo.nfl;
+  const next = Number(week) + 1;
+  const draftId = await openMock({ season });
+  const metadata = { contest_type: 'daily_draft', period: `nfl_regular_${season}_${next}` };
+  await appStore.dispatch(updateDraftMetadata(draftId, 'nfl', metadata));
+  await renderScreen(
+    <RoomProvider draftId={draftId} isReady sport="nfl">
+      <DraftboardPanel />
+    </RoomProvider>,
+  );
+  await screen.findByText(`This is for week ${next} games`);
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText(/^This is for week/)).not.toBeOnTheScreen());
 });

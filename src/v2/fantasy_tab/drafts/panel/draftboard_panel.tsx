@@ -12,6 +12,7 @@ import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { AuctionHead } from '../auction/auction_head';
+import { AuctionHint } from '../auction/auction_hint';
 import { AuctionNumPad } from '../auction/auction_num_pad';
 import { QueueProvider } from '../queue/queue_provider';
 import { tellRoom, useBoardView, useRoom, useRoomEvents } from '../room';
@@ -19,6 +20,7 @@ import { CommentBubble } from './comment_bubble';
 import { getPanelOffsets, type PanelPlace, PLACES } from './panel_sizes';
 import { PanelTabBar } from './panel_tab_bar';
 import { PanelViewProvider, usePanelHeights } from './panel_view';
+import { PeriodWarning } from './period_warning';
 import { BoardShade, RidingOnPanel, ROOM_ABOVE } from './riding_on_panel';
 import { getPanelTabs, type PanelTab } from './tabs';
 import { PoolProvider } from './use_pool';
@@ -124,6 +126,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
           testID="draft_panel"
         >
           <RidingOnPanel>
+            {isReady && isAuction && <AuctionHint />}
             {isReady && <VoiceHint />}
             {isReady && latest && (
               <Pressable
@@ -136,6 +139,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
               </Pressable>
             )}
           </RidingOnPanel>
+          {isReady && <PeriodWarning />}
           <View style={[styles.panel, !isAuction && styles.card]}>
             {isAuction ? (
               <AuctionHead />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
 import { VoiceChatButton } from '@/features/voice/voice_chat_button';
 import { selectDraft } from '@/state/draft';
@@ -21,12 +22,21 @@ interface PanelTabBarProps {
 export const TAB_BAR_HEIGHT = 44;
 const TRADES = '#ffd900';
 
-/** The user has trades to look at, as long as the draft's picks can still move. */
+const { TRADE } = TRANSACTION_TYPE;
+const { PENDING } = TRANSACTION_STATUS;
+
+/**
+ * The user has trades to look at, as long as the draft's picks can still move: his own, and for a
+ * commissioner those of others that wait for his review.
+ */
 function useHasOpenTrades() {
-  const { draftId, leagueId = '', isLeagueMock, slot } = useRoom();
-  const count = useNumTrades(leagueId);
+  const { draftId, leagueId = '', isLeagueMock, isCommish, slot } = useRoom();
+  const own = useNumTrades(leagueId);
+  const toReview = useAppSelector(
+    ({ league }) => league.transactionsCountInLeague[leagueId]?.all?.[TRADE]?.[PENDING] ?? 0,
+  );
   const isOver = useAppSelector((state) => selectDraft(state, draftId)?.status === 'complete');
-  return slot > 0 && !isLeagueMock && !isOver && count > 0;
+  return slot > 0 && !isLeagueMock && !isOver && own + (isCommish ? toReview : 0) > 0;
 }
 
 export function PanelTabBar({ tabs, openKey, onOpen }: PanelTabBarProps) {

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView, type ScrollViewProps, View } from 'react-native';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { getDraftboardData } from '@/state/draft';
@@ -44,6 +44,8 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
   );
   // The board and the clock show a pick at once; the list follows a moment later, a bit at a time.
   const [shownIds, shownUpcoming] = [useDeferredValue(ids), useDeferredValue(upcoming)];
+  // Until then the rows are another filter's: nobody can be drafted from them.
+  const isOutdated = useDeferredValue(view) !== view;
   const [xOffset] = useState(() => new Animated.Value(0));
   const sideways = useRef<ScrollView>(null);
   const list = useRef<FlashListRef<string>>(null);
@@ -68,7 +70,7 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
       showsHorizontalScrollIndicator={false}
       style={{ flex: 1 }}
     >
-      <View style={{ width: WIDTHS[sport] ?? USUAL_WIDTH }}>
+      <View style={[{ width: WIDTHS[sport] ?? USUAL_WIDTH }, isOutdated && styles.outdated]}>
         <FlashList
           contentContainerStyle={{
             paddingBottom: paddingBottom + 100 + bottom,
@@ -114,3 +116,5 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
     </Animated.ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ outdated: { opacity: 0.3, pointerEvents: 'none' } });

@@ -1,16 +1,18 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { Animated, View } from 'react-native';
+import { lolImages } from '@/assets/catalogues/lol';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getPlayerName, getShortName } from '@/rules/players';
 import { useAppWindowDimensions } from '@/ui/hooks';
+import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { getTextForPosition } from '@/utils/position_names';
-import { type DraftPanelPlayer, DraftPlayerLine } from '../panel';
+import { type DraftPanelPlayer, DraftPlayerLine, usePool } from '../panel';
 import { useRoom } from '../room';
 import { DraftButton } from './draft_button';
 import { QueueToggle } from './queue_toggle';
@@ -84,19 +86,50 @@ function UpcomingPick({
   );
 }
 
-/** Those who stand in for a League of Legends player, each on a line of his own. */
-export function Substitutes({ entry }: { entry: DraftPanelPlayer }) {
+type Columns = Omit<ComponentProps<typeof StatColumns>, 'entry' | 'position'>;
+
+interface SubstitutesProps {
+  entry: DraftPanelPlayer;
+  /** Their numbers stand under his. */
+  columns?: Columns;
+}
+
+/** Those who stand in for a League of Legends player, each on a line of his own that hangs from his. */
+export function Substitutes({ entry, columns }: SubstitutesProps) {
   const styles = themed.useThemedStyles();
   const { sport } = useRoom();
+  const pool = usePool();
   const ids = useSubstitutes(entry);
   const players = useAppSelector(({ player }) => player.playerInfoMap[sport]);
-  return ids.map((id) => {
+  return ids.map((id, index) => {
     const player = players?.[id];
-    return player ? (
-      <View key={id} style={styles.substitute}>
-        <DraftPlayerLine hasPhoto player={player} />
-      </View>
-    ) : null;
+    const own = pool.players[id];
+    if (!player) return null;
+    return (
+      <Row key={id} style={styles.substitute}>
+        <Row style={styles.substituteName}>
+          <View style={[styles.link, index < ids.length - 1 && styles.through]}>
+            <Picture size={16} source={lolImages.substitute_link_dark} />
+          </View>
+          {own && (
+            <FixedTextSize>
+              <AppText style={styles.rank}>{own.rank}</AppText>
+            </FixedTextSize>
+          )}
+          <DraftPlayerLine photoWidth={24} player={player} />
+        </Row>
+        {columns && own && (
+          <FixedTextSize>
+            <StatColumns
+              {...columns}
+              entry={{ ...own, isHideAdp: entry.isHideAdp }}
+              hidesLabels
+              position={player.position ?? ''}
+            />
+          </FixedTextSize>
+        )}
+      </Row>
+    );
   });
 }
 
@@ -124,7 +157,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
   ...columns
 }: DraftPlayerRowProps) {
   const styles = themed.useThemedStyles();
-  const { week } = useRoom();
+  const { sport, week } = useRoom();
   const substitutes = useSubstitutes(entry);
   const { player, player_id: playerId, rank, team } = entry;
   if (!player) return <View style={styles.row} />;
@@ -138,7 +171,11 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
           <FixedTextSize>
             <AppText style={styles.rank}>{rank}</AppText>
           </FixedTextSize>
-          <DraftPlayerLine player={player} team={team} />
+          <DraftPlayerLine
+            photoWidth={isLeagueOfLegends(sport) ? 30 : undefined}
+            player={player}
+            team={team}
+          />
           <QueueToggle playerId={playerId} playerName={getPlayerName(player)} />
         </Row>
         <FixedTextSize>
@@ -148,7 +185,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
       <FixedTextSize>
         <PinnedName entry={entry} xOffset={xOffset} />
       </FixedTextSize>
-      {substitutes.length > 0 && <Substitutes entry={entry} />}
+      {substitutes.length > 0 && <Substitutes columns={columns} entry={entry} />}
       {upcoming && (
         <FixedTextSize>
           <UpcomingPick upcoming={upcoming} xOffset={xOffset} />
@@ -201,5 +238,8 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { flex: 1, height: 1, backgroundColor: '#00ceb8' },
   upcomingText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14, color: '#06CEB8' },
   // Closer to his line than to the next one, and clear of the upcoming pick between them.
-  substitute: { top: -8, height: SUBSTITUTE_HEIGHT, width: IDENTITY_WIDTH, paddingLeft: 88 },
+  substitute: { top: -8, height: SUBSTITUTE_HEIGHT },
+  substituteName: { width: IDENTITY_WIDTH, height: SUBSTITUTE_HEIGHT, gap: 6, paddingLeft: 88 },
+  link: { width: 20, height: SUBSTITUTE_HEIGHT, justifyContent: 'center', paddingLeft: 2 },
+  through: { borderLeftWidth: 1, borderColor: theme.gray500 },
 }));

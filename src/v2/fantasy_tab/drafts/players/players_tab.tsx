@@ -18,7 +18,7 @@ import { tellRoom, useRoom, useRoomEvents } from '../room';
 import { DraftPlayerList } from './draft_player_list';
 import { ALL, filterPool, sortPool } from './player_filters';
 import { DraftPositionFilters } from './position_filters';
-import { AUCTION_VALUE, useAuctionValues } from './stat_columns';
+import { AUCTION_VALUE, getColumnValue, useAuctionValues } from './stat_columns';
 
 interface Sorting {
   key: string;
@@ -79,7 +79,8 @@ export function PlayersTab() {
       watched: showsWatched ? (watched ?? {}) : undefined,
     }),
     sortBy,
-    (id) => (sortBy === AUCTION_VALUE ? getAuctionValue(id) : players[id]?.stats?.[sortBy]),
+    (id) =>
+      sortBy === AUCTION_VALUE ? getAuctionValue(id) : getColumnValue(players[id]?.stats, sortBy),
   );
   const texts = KEYS.draftboard.tabPlayer;
   return (

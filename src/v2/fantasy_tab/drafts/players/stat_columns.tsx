@@ -7,6 +7,7 @@ import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { formatMinutesAndSeconds } from '@/utils/duration';
 import type { DraftPanelPlayer } from '../panel';
 import { tellRoom, useRoom } from '../room';
 
@@ -16,7 +17,7 @@ export const AUCTION_VALUE = 'auction_value';
 const CATCHER = 'rec rec_yd rec_td rush_yd rush_td';
 const DEFENDER = 'idp_tkl idp_sack idp_int idp_ff';
 const SHOOTER = 'mpg pts reb ast stl blk to fg% ft%';
-const FIGHTER = 'kill death assist cs';
+const FIGHTER = 'wr kill death assist cs';
 
 type ByPosition = Readonly<Partial<Record<string, string>>>;
 
@@ -41,34 +42,40 @@ const AUCTION_LABELS: BySport<string> = { nfl: 'PROJ', nba: 'AVG' };
 function getLabel(sport: string, key: string): string | undefined {
   if (key.startsWith('adp')) return 'ADP';
   if (key === AUCTION_VALUE) return AUCTION_LABELS[sport] ?? 'PROJ';
-  if (key === 'fpts') return sport === 'nba' ? 'FPTS' : 'PTS';
-  if (key.startsWith('pts_')) return 'PTS';
+  // Beside the points that a basketball player scores.
+  if (key === 'fpts' || key.startsWith('pts_')) return sport === 'nba' ? 'FPTS' : 'PTS';
   if (['mpg', 'fg%', 'ft%'].includes(key)) return key;
   return PlayerStatFields[sport]?.[key]?.abbr;
 }
 
 type Stats = DraftPanelPlayer['stats'];
 
-const share = (made = 0, tried = 0) =>
-  made && tried ? (made / tried).toFixed(3).replace(/^0/, '') : undefined;
+const share = (made = 0, tried = 0) => (made && tried ? made / tried : undefined);
 
 /** Worked out from what was counted. */
-const DERIVED: Partial<Record<string, (stats: Stats) => string | undefined>> = {
+const DERIVED: Partial<Record<string, (stats: Stats) => number | undefined>> = {
   'fg%': ({ fgm, fga }) => share(fgm, fga),
   'ft%': ({ ftm, fta }) => share(ftm, fta),
-  mpg({ sp }) {
-    const seconds = Math.round(sp ?? 0);
-    const rest = String(seconds % 60).padStart(2, '0');
-    return seconds ? `${Math.floor(seconds / 60)}:${rest}` : undefined;
-  },
+  mpg: ({ sp, gp }) => (sp ? sp / (gp || 1) : undefined),
 };
 
+const formatShare = (value: number) => value.toFixed(3).replace(/^0/, '');
+
+const FORMATS: Partial<Record<string, (value: number) => string>> = {
+  'fg%': formatShare,
+  'ft%': formatShare,
+  mpg: formatMinutesAndSeconds,
+  wr: (value) => `${value}%`,
+};
+
+/** What stands in a column, and what the list is sorted by. */
+export const getColumnValue = (stats: Stats | undefined, key: string): number | undefined =>
+  stats && (DERIVED[key]?.(stats) ?? stats[key]);
+
 function formatStat(key: string, stats: Stats): string {
-  const derived = DERIVED[key]?.(stats);
-  if (derived) return derived;
-  const value = stats[key];
+  const value = getColumnValue(stats, key);
   const isMissing = value === undefined || Number.isNaN(value) || (key === 'fpts' && !value);
-  return isMissing ? '-' : value.toFixed(1);
+  return isMissing ? '-' : (FORMATS[key]?.(value) ?? value.toFixed(1));
 }
 
 /** The statistic that holds a player's points, in this draft. */
@@ -102,6 +109,8 @@ interface StatColumnsProps {
   /** The column by which the list is sorted. */
   sortBy: string;
   auctionValue?: number;
+  /** The labels of the row above hold for these numbers too. */
+  hidesLabels?: boolean;
 }
 
 /** A player's numbers. A press on one sorts the list by it. */
@@ -111,6 +120,7 @@ export function StatColumns({
   pointsKey,
   sortBy,
   auctionValue,
+  hidesLabels,
 }: StatColumnsProps) {
   const styles = themed.useThemedStyles();
   const { draftId, sport, scoringType } = useRoom();
@@ -137,11 +147,14 @@ export function StatColumns({
                 label,
               })
             }
-            style={styles.column}
+            accessibilityLabel={`${label} ${value}`}
+            style={[styles.column, hidesLabels && styles.low]}
           >
-            <AppText numberOfLines={1} style={[styles.label, key === sortBy && styles.sorted]}>
-              {label}
-            </AppText>
+            {!hidesLabels && (
+              <AppText numberOfLines={1} style={[styles.label, key === sortBy && styles.sorted]}>
+                {label}
+              </AppText>
+            )}
             <AppText numberOfLines={1} style={styles.value}>
               {value}
             </AppText>
@@ -154,6 +167,7 @@ export function StatColumns({
 
 const themed = createThemedStyleSheet((theme) => ({
   column: { width: COLUMN_WIDTH, minHeight: 44, justifyContent: 'center', paddingRight: 4 },
+  low: { minHeight: 0 },
   label: {
     fontFamily: Fonts.INTER_SEMIBOLD,
     fontSize: 10,

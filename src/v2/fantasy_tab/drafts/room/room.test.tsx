@@ -5,6 +5,7 @@ import { type Draft, selectDraft, updateDraftQueue, updateDraftStatus } from '@/
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
+import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { QueueProvider, useQueuedIds } from '../queue/queue_provider';
 import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
@@ -67,11 +68,10 @@ it('brings the players and the watch list of a sport in which the user has no le
     'ada',
     `mutation { watch_player(sport: "nba", player_id: "${id}") { player_id } }`,
   );
-  render(
+  renderScreen(
     <RoomProvider draftId="none" isReady={false} sport="nba">
       <RoomUpkeep />
     </RoomProvider>,
-    { wrapper },
   );
   await waitFor(() => {
     const { player, watchlist } = getState();

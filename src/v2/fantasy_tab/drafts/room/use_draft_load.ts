@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { followDraft, selectDraft } from '@/state/draft';
-import { useAppState, useHasShown } from '@/ui/hooks';
+import { useAppState, useHasShown, useOnReturn } from '@/ui/hooks';
 import { loadBoard, loadRoom } from './load_room';
 import { tellRoom } from './room_events';
 import type { RoomProps } from './room_place';
@@ -28,7 +28,8 @@ function oneAtATime(load: () => Promise<void>) {
 
 /**
  * Keeps the draft as the server has it: live while the app is in front, and loaded when the room
- * opens, whenever its topic is joined (also after a break), and when a pick was missed.
+ * opens or is returned to, whenever its topic is joined (also after a break), and when a pick was
+ * missed.
  */
 export function useDraftLoad({ draftId, sport }: RoomProps) {
   const dispatch = useAppDispatch();
@@ -60,6 +61,9 @@ export function useDraftLoad({ draftId, sport }: RoomProps) {
   }, [dispatch, draftId, hasShown, isInFront, load, playSound]);
 
   useMissedPicks({ draftId, sport });
+  useOnReturn((kind) => {
+    if (kind === 'focus' && state.isReady) load();
+  });
 
   const retry = () => {
     setState({ isReady: false, hasFailed: false });

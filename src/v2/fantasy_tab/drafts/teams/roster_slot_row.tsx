@@ -25,10 +25,10 @@ export function RosterSlotRow({ slotPosition, filled }: RosterSlotRowProps) {
   return (
     <View>
       <Row style={styles.row}>
-        <RosterSlotBadge slotPosition={slotPosition} />
+        <RosterSlotBadge isFullName slotPosition={slotPosition} />
         {filled ? (
           <>
-            <DraftPlayerLine hasPhoto isFullName player={filled.player} />
+            <DraftPlayerLine isFullName photoWidth={32} player={filled.player} />
             <Center style={styles.pick}>
               <AppText style={styles.number}>
                 {`${filled.pick.pickRound}.${filled.pick.pickInRound}`}

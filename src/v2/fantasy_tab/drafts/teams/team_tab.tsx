@@ -76,8 +76,10 @@ function Roster({ picks }: Pick<DraftTeam, 'picks'>) {
     const { player_id: playerId, metadata } = pick;
     if (!playerId) return [];
     const { position = '' } = metadata ?? {};
-    const held = isBasketball(sport) ? known?.[playerId] : undefined;
-    const fantasy_positions = held ? (held.fantasy_positions ?? []) : [position];
+    const held = known?.[playerId];
+    const all = held?.fantasy_positions ?? [];
+    // A football player fills the spots of the position that he was drafted at.
+    const fantasy_positions = held && isBasketball(sport) ? all : [position];
     const { first_name, last_name, team, username } = metadata ?? {};
     const player: Player = {
       player_id: playerId,
@@ -86,7 +88,7 @@ function Roster({ picks }: Pick<DraftTeam, 'picks'>) {
       last_name,
       position,
       team,
-      fantasy_positions,
+      fantasy_positions: all,
       metadata: username ? { username } : undefined,
     };
     return { player, pick, fantasy_positions };
