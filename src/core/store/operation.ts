@@ -34,6 +34,8 @@ interface ServerOperation<
    * sentence to show in `errors`. Give it to every change that matters: lineups, trades, money.
    */
   reload?: Reload;
+  /** For a change whose `completed` counts or announces something: see `serverOperation`. */
+  isMadeOnce?: boolean;
 }
 
 /** The `errors` are empty when the server had none, and yet nothing of what was asked for. */
@@ -48,7 +50,8 @@ export const buildFailedAction = <Type extends FailureType>(
  * Resolves to the completed or the failed action. What does not fit is written out in full.
  *
  * A late answer never takes back what is newer: live events, and the user's own changes that left
- * after it, are made again on top of it. So `completed` of a change sets values and counts nothing.
+ * after it, are made again on top of it. So `completed` of a change sets values; one that counts
+ * `isMadeOnce`.
  */
 export function serverOperation<
   Answer,
@@ -62,6 +65,7 @@ export function serverOperation<
   completed,
   failed,
   reload,
+  isMadeOnce,
 }: ServerOperation<Answer, Start, Completed, Given, Failed>) {
   const operation: Operation = async (dispatch, getState) => {
     const readUserId = () => getState().auth?.user?.user_id;
@@ -85,7 +89,7 @@ export function serverOperation<
         | undefined;
       if (!action) return waiting.take(buildFailedAction(failed, answer) as StoreAction, leftAt);
       waiting.take(action, leftAt);
-      if (leftAt && asker === readUserId()) noteLiveChange(action, leftAt);
+      if (leftAt && !isMadeOnce && asker === readUserId()) noteLiveChange(action, leftAt);
       return action;
     } finally {
       waiting.end();

@@ -43,6 +43,8 @@ const rotate = correctedIfRefused(
     completed: (itemTypes = []) => ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }),
     failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
     reload: (dispatch) => dispatch(reloadAccount()),
+    // Each one makes the next dearer.
+    isMadeOnce: true,
   }),
 );
 const shared = shareRuns();

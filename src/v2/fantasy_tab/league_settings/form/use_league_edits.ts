@@ -93,8 +93,6 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
     const next = layOver(before, edits);
     const changes = findChanges(before, edits);
     if (next.settings.type !== before.settings.type) trackNewType(next);
-    // One after the other: the answer to the settings holds the league's whole record, and would
-    // bring back the name and the metadata that were saved beside it.
     const refusal = await dispatch(
       saveInTurn([
         changes.settings && updateLeagueSettings(leagueId, next.settings),

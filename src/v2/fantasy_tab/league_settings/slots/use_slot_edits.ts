@@ -37,8 +37,7 @@ export function useSlotEdits(leagueId: string) {
     const draft = selectDraft(state, draftId ?? '');
     const next = kinds.flatMap((slot) => Array.from({ length: countOf(slot) }, () => slot));
     const hasLimits = Object.keys(limits).length > 0;
-    // One after the other: each answer of the league's holds its whole record. The draft's limits go
-    // first, for its rounds follow the league's spots.
+    // The draft's limits go first, for its rounds follow the league's spots.
     return dispatch(
       saveInTurn([
         hasLimits &&
