@@ -46,7 +46,9 @@ export function ListMascot(props: DisplayMascotProps) {
         {props.renderGift && !props.isGift && (
           <MascotGiftButton leagueId={props.leagueId} mascot={mascot} />
         )}
-        <TileButton {...props} />
+        <View style={styles.price}>
+          <TileButton {...props} />
+        </View>
       </View>
     </View>
   );
@@ -55,6 +57,8 @@ export function ListMascot(props: DisplayMascotProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   button: { flexDirection: 'row', alignItems: 'center', gap: 8, height: CARD_HEIGHT },
+  // As wide as "OWNED", so that the gifts beside them stand in one column.
+  price: { minWidth: 78 },
   mascot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
   texts: { flex: 1, minHeight: CARD_HEIGHT, justifyContent: 'center' },
   name: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 14, color: ColorsV2.APP_NAVY },

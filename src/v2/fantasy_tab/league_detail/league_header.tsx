@@ -124,5 +124,5 @@ const themed = createThemedStyleSheet((theme) => ({
   name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
   season: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
   // Beside the picture rather than over it, however many there are.
-  badge: { top: -2, right: undefined, left: 22 },
+  badge: { top: -2, right: 'auto', left: 22 },
 }));

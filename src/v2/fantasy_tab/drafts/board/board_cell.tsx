@@ -73,7 +73,10 @@ function LolNames({ cell }: { cell: DraftboardCell }) {
   const photo = { sport, team, hideTeamLogo: true, usePhoto: true } as const;
   return (
     <>
-      <AutoShrinkText style={styles.lastName} text={substitute ? `${username} +` : username} />
+      <AutoShrinkText
+        style={[styles.lastName, styles.besideArrow]}
+        text={substitute ? `${username} +` : username}
+      />
       {substitute && (
         <AppText mayEnd numberOfLines={1} style={[styles.firstName, styles.besidePhotos]}>
           {substitute.metadata?.username}
@@ -233,6 +236,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   firstName: { fontFamily: Fonts.INTER_MEDIUM, fontSize: 10, lineHeight: 12, color: NAVY },
   lastName: { fontFamily: Fonts.INTER_BOLD, fontSize: 12, lineHeight: 16, color: NAVY },
+  besideArrow: { marginRight: 10 },
   besidePhotos: { marginRight: 32 },
   photos: {
     position: 'absolute',
@@ -251,8 +255,8 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   arrow: { position: 'absolute', right: 4, bottom: 3 },
   // Beside a first name there is room, while a last name needs the whole line.
-  aboveName: { top: 15, bottom: undefined },
-  belowHolder: { top: 23, bottom: undefined },
+  aboveName: { top: 15, bottom: 'auto' },
+  belowHolder: { top: 23, bottom: 'auto' },
   lock: {
     position: 'absolute',
     right: 3,
