@@ -2,7 +2,7 @@ import type { Page, WebSocketRoute } from '@playwright/test';
 import { makePick, setStatus } from '../sandbox/drafts/course';
 import { choosePlayer } from '../sandbox/drafts/players';
 import { currentPickOf, holderOf } from '../sandbox/drafts/state';
-import { ADA, expect, signIn, test } from './fixtures';
+import { ADA, button, expect, signIn, test } from './fixtures';
 import type { Platform } from './platform';
 
 const HOUR = 3_600_000;
@@ -17,6 +17,7 @@ async function startDraft(platform: Platform) {
   state.draft.settings.pick_timer = 600;
   setStatus(world, state, 'drafting');
   return {
+    picks: state.picks,
     params: { draftId: state.draft.draft_id, sport: state.draft.sport },
     /** Whoever is on the clock takes the best player. */
     pick() {
@@ -80,4 +81,22 @@ test('the board is up to date soon after a break, and its clock goes by the serv
   sockets.restore();
   // That many tries prove the pauses short; how long the rest takes depends on the machine.
   for (const name of missed) await expect(onBoard(name)).toBeVisible();
+});
+
+test('whoever is drafted right after a press on a position plays there', async ({
+  page,
+  platform,
+}) => {
+  const draft = await startDraft(platform);
+  await signIn(page, ADA);
+  await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(draft.params)})`);
+  await button(page, 'DRAFT').first().waitFor();
+  // No person is as quick, but a slow phone makes up for it.
+  await page.evaluate(async () => {
+    document.querySelector<HTMLElement>('[aria-label="K filter"]')!.click();
+    await Promise.resolve();
+    const all = [...document.querySelectorAll<HTMLElement>('[role="button"]')];
+    all.find(({ textContent }) => textContent === 'DRAFT')!.click();
+  });
+  await expect.poll(() => draft.picks.get(1)?.metadata.position).toBe('K');
 });

@@ -44,6 +44,7 @@ export function InlineSlideUpPanelCta({
   const { bottom } = useSafeAreaInsets();
   const radius = Platform.OS === 'ios' && bottom > 0 ? 20 : 16;
   const [isGone, setIsGone] = useState(!show);
+  const isAtRest = !show && isGone;
   const { presence } = usePresence(show, 300, (isShown) => setIsGone(!isShown));
   const rise = useAnimatedStyle(() => ({
     transform: [{ translateY: (bottomOffset - height) * presence.get() }],
@@ -51,6 +52,8 @@ export function InlineSlideUpPanelCta({
   const look = {
     height,
     backgroundColor,
+    // What hides it may have rounder corners.
+    opacity: isAtRest ? 0 : 1,
     borderTopLeftRadius: radius,
     borderTopRightRadius: radius,
   };
@@ -64,7 +67,7 @@ export function InlineSlideUpPanelCta({
         />
       )}
       {/* At rest it is hidden, and so must its button be from keyboards and screen readers. */}
-      {(show || !isGone) &&
+      {!isAtRest &&
         (props.renderContent?.() ?? <Offer {...props} height={height - bottomOffset} />)}
     </Animated.View>
   );

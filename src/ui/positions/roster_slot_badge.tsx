@@ -54,7 +54,7 @@ export function RosterSlotBadge({
         numberOfLines={isLong ? 2 : 1}
         style={[styles.text, isLong && styles.long, isLight && styles.dark]}
       >
-        {name}
+        {name.replace(' ', '\n')}
       </AppText>
     </View>
   );

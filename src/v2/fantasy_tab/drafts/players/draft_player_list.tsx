@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, type ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { getDraftboardData } from '@/state/draft';
@@ -43,9 +43,9 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
     (state) => getDraftboardData(state, draftId, leagueId, ownerId).userUpcomingPicks,
   );
   // The board and the clock show a pick at once; the list follows a moment later, a bit at a time.
-  const [shownIds, shownUpcoming] = [useDeferredValue(ids), useDeferredValue(upcoming)];
-  // Until then the rows are another filter's: nobody can be drafted from them.
-  const isOutdated = useDeferredValue(view) !== view;
+  // But a new filter or order holds at once, or somebody could be drafted whom it leaves out.
+  const [laterIds, shownUpcoming] = [useDeferredValue(ids), useDeferredValue(upcoming)];
+  const shownIds = useDeferredValue(view) === view ? laterIds : ids;
   const [xOffset] = useState(() => new Animated.Value(0));
   const sideways = useRef<ScrollView>(null);
   const list = useRef<FlashListRef<string>>(null);
@@ -70,7 +70,7 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
       showsHorizontalScrollIndicator={false}
       style={{ flex: 1 }}
     >
-      <View style={[{ width: WIDTHS[sport] ?? USUAL_WIDTH }, isOutdated && styles.outdated]}>
+      <View style={{ width: WIDTHS[sport] ?? USUAL_WIDTH }}>
         <FlashList
           contentContainerStyle={{
             paddingBottom: paddingBottom + 100 + bottom,
@@ -116,5 +116,3 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
     </Animated.ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ outdated: { opacity: 0.3, pointerEvents: 'none' } });
