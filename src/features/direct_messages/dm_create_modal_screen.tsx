@@ -85,7 +85,14 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
 
   return (
     <ComposePage
-      action={<DefaultHeader.TextButton loading={creating} onPress={submit} text="CREATE" />}
+      action={
+        <DefaultHeader.TextButton
+          isEarly={choice.chosen.length === 0}
+          loading={creating}
+          onPress={submit}
+          text="CREATE"
+        />
+      }
       leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
       title="New Message"
     >

@@ -22,7 +22,7 @@ import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAccent, useAppTheme } from '@/ui/theme';
 
 const HEADER_SLOT_SIZE = 40;
 
@@ -129,21 +129,25 @@ interface TextButtonProps {
   style?: StyleProp<TextStyle>;
   /** It can't be pressed yet. */
   disabled?: boolean;
+  /** It has nothing to work with yet, and a press says what is missing. */
+  isEarly?: boolean;
   loading?: boolean;
 }
 
-export function TextButton({ text, color, onPress, style, disabled, loading }: TextButtonProps) {
+export function TextButton({ text, color, onPress, style, ...state }: TextButtonProps) {
+  const { disabled, isEarly, loading } = state;
   const styles = themed.useThemedStyles();
-  const { mint } = useAppTheme();
-  if (loading) return <LoadingIcon color={color ?? mint} />;
+  const accent = useAccent();
+  if (loading) return <LoadingIcon color={color ?? accent} />;
   return (
     <Touchable
+      aria-disabled={disabled || isEarly}
       disabled={disabled}
       hitSlop={12}
       onPress={onPress}
-      style={[styles.word, disabled && styles.faded]}
+      style={[styles.word, (disabled || isEarly) && styles.faded]}
     >
-      <AppText style={[styles.text, color ? { color } : undefined, style]}>{text}</AppText>
+      <AppText style={[styles.text, { color: color ?? accent }, style]}>{text}</AppText>
     </Touchable>
   );
 }
@@ -186,7 +190,7 @@ export function StatusBarSpace({ backgroundColor }: { backgroundColor: string })
   return <View style={{ height: top, backgroundColor }} />;
 }
 
-const themed = createThemedStyleSheet((theme) => ({
+const themed = createThemedStyleSheet(() => ({
   button: {
     width: HEADER_SLOT_SIZE,
     height: HEADER_SLOT_SIZE,
@@ -200,7 +204,6 @@ const themed = createThemedStyleSheet((theme) => ({
   text: {
     fontFamily: Fonts.POPPINS_SEMIBOLD,
     fontSize: 14,
-    color: theme.mint,
     textTransform: 'uppercase',
   },
 }));

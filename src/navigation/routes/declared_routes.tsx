@@ -4,6 +4,7 @@ import { useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
 import { watchSight } from '../sight/watch_sight';
+import { AccentOfParams } from './accent_of_params';
 import { LazyView } from './lazy_screen';
 import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
 
@@ -21,17 +22,19 @@ export function renderRoutes(
       <Stack.Screen getId={identity ? getId : undefined} key={name} name={name} options={options}>
         {({ route, navigation }) => (
           <ScreenBoundary navigation={navigation} params={route.params}>
-            <Frame>
-              {'screens' in entry ? (
-                <DeclaredStack {...entry} />
-              ) : (
-                <LazyView
-                  exportName={entry.exportName ?? name}
-                  module={entry.module}
-                  props={route.params}
-                />
-              )}
-            </Frame>
+            <AccentOfParams params={route.params}>
+              <Frame>
+                {'screens' in entry ? (
+                  <DeclaredStack {...entry} />
+                ) : (
+                  <LazyView
+                    exportName={entry.exportName ?? name}
+                    module={entry.module}
+                    props={route.params}
+                  />
+                )}
+              </Frame>
+            </AccentOfParams>
           </ScreenBoundary>
         )}
       </Stack.Screen>
@@ -74,7 +77,9 @@ interface DeclaredModalProps {
 export function DeclaredModal({ entry, props }: DeclaredModalProps) {
   return (
     <ModalBoundary onClose={props.onClose}>
-      <LazyView exportName={entry.exportName} module={entry.module} props={props} />
+      <AccentOfParams params={props}>
+        <LazyView exportName={entry.exportName} module={entry.module} props={props} />
+      </AccentOfParams>
     </ModalBoundary>
   );
 }

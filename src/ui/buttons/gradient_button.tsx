@@ -11,7 +11,7 @@ import {
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { Picture, type PictureSource } from '../images';
 import { AppText } from '../text';
-import { Fonts, type Gradient, type GradientPoint, getButtonGradientForSport } from '../theme';
+import { Fonts, type Gradient, type GradientPoint, useAccentGradient } from '../theme';
 import { GradientBox } from './gradient_box';
 import { FADED_LABEL, GRAYED, getButtonLabelColor } from './label_colors';
 import { LoadingDots } from './loading_dots';
@@ -69,7 +69,6 @@ export function GradientButton({
   size = 'regular',
   isForSmallScreen = false,
   shadowHeight = 7,
-  gradient = getButtonGradientForSport(),
   type = 'light',
   disable = false,
   isSettling = false,
@@ -77,6 +76,8 @@ export function GradientButton({
   loading = false,
   ...props
 }: GradientButtonProps) {
+  const accent = useAccentGradient();
+  const { gradient = accent } = props;
   const isSmall = size === 'small';
   const [pillHeight] = useState(isSmall ? SMALL_HEIGHT : height - (isForSmallScreen ? 12 : 0));
   const isGray = disable && showDisableGrayBackground;

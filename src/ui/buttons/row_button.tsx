@@ -1,5 +1,5 @@
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, getLabelColor, useAccent } from '../theme';
 import { LoadingDots } from './loading_dots';
 import { Pill } from './pill';
 import type { TouchableProps } from './touchable';
@@ -9,15 +9,16 @@ interface RowButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
   /** What it acts on, for screen readers: every row of a list has the same word. */
   subject?: string;
   loading?: boolean;
-  /** Mint, unless given. */
+  /** The accent, unless given. */
   color?: string;
 }
 
 /** The small button at the end of a row. */
 export function RowButton({ text, subject, loading, disabled, color, ...props }: RowButtonProps) {
   const styles = themed.useThemedStyles();
-  const { dark } = useAppTheme();
-  const labelColor = color ? getLabelColor(color) : dark;
+  const accent = useAccent();
+  const backgroundColor = color ?? accent;
+  const labelColor = getLabelColor(backgroundColor);
   return (
     <Pill
       accessibilityLabel={[text, subject].filter(Boolean).join(' ')}
@@ -26,7 +27,7 @@ export function RowButton({ text, subject, loading, disabled, color, ...props }:
       height={32}
       loader={<LoadingDots color={labelColor} dotSize={5} />}
       loading={loading}
-      style={[styles.button, !!color && { backgroundColor: color }, disabled && styles.disabled]}
+      style={[styles.button, { backgroundColor }, disabled && styles.disabled]}
     >
       <AppText color={labelColor} style={styles.label}>
         {text}
@@ -35,8 +36,8 @@ export function RowButton({ text, subject, loading, disabled, color, ...props }:
   );
 }
 
-const themed = createThemedStyleSheet((theme) => ({
-  button: { minWidth: 80, paddingHorizontal: 12, backgroundColor: theme.mint },
+const themed = createThemedStyleSheet(() => ({
+  button: { minWidth: 80, paddingHorizontal: 12 },
   disabled: { opacity: 0.3 },
   label: Fonts.Styles.ButtonSmall,
 }));

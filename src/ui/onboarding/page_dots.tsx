@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { ColorsV2 } from '../theme';
+import { useAccent } from '../theme';
 
 interface DotLook {
   size?: number;
@@ -16,12 +16,13 @@ export function PageDot({
   size = 6,
   fillSize = 20,
   color = '#fff',
-  fillColor = ColorsV2.APP_GREEN,
+  ...look
 }: DotLook & { isActive: boolean }) {
   const stretch = useAnimatedStyle(() => ({
     width: withTiming(isActive ? fillSize : size, { duration: 100 }),
   }));
-  const backgroundColor = isActive ? fillColor : color;
+  const accent = useAccent();
+  const backgroundColor = isActive ? (look.fillColor ?? accent) : color;
   return (
     <Animated.View style={[{ height: size, borderRadius: size / 2, backgroundColor }, stretch]} />
   );

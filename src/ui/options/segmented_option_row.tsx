@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Row } from '../layout';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, useAccent } from '../theme';
 import type { Option, OptionValue } from './choice';
 import { OptionPressable } from './option_pressable';
 
@@ -23,8 +23,8 @@ export function SegmentedOptionRow<Value extends OptionValue>({
   ...props
 }: SegmentedOptionRowProps<Value>) {
   const styles = themed.useThemedStyles();
-  const { mint } = useAppTheme();
-  const { selectedColor = mint } = props;
+  const accent = useAccent();
+  const { selectedColor = accent } = props;
   return (
     <Row style={styles.row}>
       <AppText style={styles.title}>{title}</AppText>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ThemedSwitch } from '../switches';
-import { createThemedStyleSheet, useAppTheme } from '../theme';
+import { createThemedStyleSheet, useAccent, useAppTheme } from '../theme';
 import { CellSetting, type CellSettingProps } from './cell_setting';
 
 interface CellSettingSwitchProps
@@ -24,7 +24,8 @@ export function CellSettingSwitch({
   ...cell
 }: CellSettingSwitchProps) {
   const styles = themed.useThemedStyles();
-  const { gray500, mint } = useAppTheme();
+  const { gray500 } = useAppTheme();
+  const accent = useAccent();
   return (
     <View style={[styles.row, style]}>
       <CellSetting {...cell} style={styles.cell} />
@@ -32,7 +33,7 @@ export function CellSettingSwitch({
         <ThemedSwitch
           accessibilityLabel={cell.title}
           onValueChange={onValueChange}
-          trackColor={{ true: selectedColor ?? mint, false: gray500 }}
+          trackColor={{ true: selectedColor ?? accent, false: gray500 }}
           value={value}
         />
       )}

@@ -4,7 +4,7 @@ import { hexToRbgWithOpacity } from '@/utils/colors';
 import { Row } from '../layout';
 import { OptionPressable } from '../options';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, useAccent } from '../theme';
 
 interface SettingRowWithChoicesProps<Value> {
   title: string;
@@ -19,8 +19,8 @@ interface SettingRowWithChoicesProps<Value> {
 /** A setting by its name, with its few values side by side. */
 export function SettingRowWithChoices<Value>(props: SettingRowWithChoicesProps<Value>) {
   const styles = themed.useThemedStyles();
-  const { mint } = useAppTheme();
-  const { selectedBackgroundColor: backgroundColor = hexToRbgWithOpacity(mint, 0.25) } = props;
+  const accent = useAccent();
+  const { selectedBackgroundColor: backgroundColor = hexToRbgWithOpacity(accent, 0.25) } = props;
   const [selected, setSelected] = useState(props.selectedValue);
 
   return (

@@ -1,5 +1,4 @@
 import { ThemedSwitch } from '../switches';
-import { useAppTheme } from '../theme';
 import { SettingsMenuItem, type SettingsMenuItemProps } from './settings_menu_item';
 
 interface SwitchItemProps extends Omit<SettingsMenuItemProps, 'control'> {
@@ -10,13 +9,11 @@ interface SwitchItemProps extends Omit<SettingsMenuItemProps, 'control'> {
 
 /** A row for what is on or off. */
 export function SwitchItem({ value, disabled, onValueChange, ...item }: SwitchItemProps) {
-  const { mint, gray500 } = useAppTheme();
   const control = (
     <ThemedSwitch
       accessibilityLabel={item.title}
       disabled={disabled}
       onValueChange={onValueChange}
-      trackColor={{ true: mint, false: gray500 }}
       value={value}
     />
   );

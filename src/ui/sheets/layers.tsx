@@ -10,6 +10,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { AccentSport } from '../theme';
 import { LayerOrder } from './layer_order';
 
 type Layers = ReadonlyMap<string, ReactNode>;
@@ -63,6 +64,7 @@ export function Layer({ children }: { children: ReactNode }) {
   const owner = use(LayerOwner);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
+  const accent = use(AccentSport);
   const id = useId();
   const [failure, setFailure] = useState<Error>();
 
@@ -72,12 +74,14 @@ export function Layer({ children }: { children: ReactNode }) {
       <FailureRelay onFailure={setFailure}>
         <SurroundingLayer value={id}>
           <NavigationContext value={navigation}>
-            <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+            <NavigationRouteContext value={route}>
+              <AccentSport value={accent}>{children}</AccentSport>
+            </NavigationRouteContext>
           </NavigationContext>
         </SurroundingLayer>
       </FailureRelay>,
     );
-  }, [host, id, navigation, route, children]);
+  }, [host, id, navigation, route, accent, children]);
   // A layout effect, which freezing undoes: a covered screen takes its layers with it.
   useLayoutEffect(() => {
     const remove = host?.order.add({ id, owner });

@@ -1,15 +1,16 @@
 import { Platform, Switch, type SwitchProps, View } from 'react-native';
-import { useAppTheme } from '../theme';
+import { useAccent, useAppTheme } from '../theme';
 
 /** The platform's own switch, in the app's colours. */
 export function ThemedSwitch({ switchColor, ...props }: SwitchProps & { switchColor?: string }) {
   const theme = useAppTheme();
+  const accent = useAccent();
   return (
     <View>
       <Switch
         ios_backgroundColor={theme.gray500}
         thumbColor={theme.white}
-        trackColor={{ true: switchColor ?? theme.mint, false: theme.gray500 }}
+        trackColor={{ true: switchColor ?? accent, false: theme.gray500 }}
         // Browsers have a colour of their own for the thumb of a switch that is on.
         {...(Platform.OS === 'web' && { activeThumbColor: theme.white })}
         {...props}

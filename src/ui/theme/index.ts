@@ -1,3 +1,4 @@
+export { AccentSport, useAccent, useAccentGradient } from './accent';
 export { useAppFonts } from './app_fonts';
 export { getBrightness, hexIsLight } from './brightness';
 export { Colors } from './colors';

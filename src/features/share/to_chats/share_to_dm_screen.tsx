@@ -58,7 +58,14 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
 
   return (
     <ComposePage
-      action={<DefaultHeader.TextButton loading={creating} onPress={next} text="Next" />}
+      action={
+        <DefaultHeader.TextButton
+          isEarly={!hasRecipients}
+          loading={creating}
+          onPress={next}
+          text="Next"
+        />
+      }
       title="Share To Friends"
     >
       <PeopleField

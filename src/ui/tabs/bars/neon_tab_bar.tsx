@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { Picture } from '../../images';
 import { Row } from '../../layout';
 import { GLOW_ROOM, TightText } from '../../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../../theme';
+import { createThemedStyleSheet, Fonts, useAccent, useAppTheme } from '../../theme';
 import type { BarRoute, TabBarProps, TabMeta } from '../types';
 import { nearness, RedDot, TabButton, TabList } from './bar_parts';
 
@@ -23,9 +23,9 @@ export interface NeonTabBarProps extends Omit<TabBarProps, 'navigationState' | '
 /** Titles, with a glowing line under the selected one. */
 export function NeonTabBar(bar: NeonTabBarProps) {
   const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
+  const accent = useAccent();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const { navigationState, neonColor = theme.mint, scrollable, automaticSizing } = bar;
+  const { navigationState, neonColor = accent, scrollable, automaticSizing } = bar;
   const font = isSmallScreen ? Fonts.Styles.ButtonSmall : Fonts.Styles.ButtonLarge;
   const glow = { boxShadow: `0 0 8px 2px ${neonColor}` };
 

@@ -81,6 +81,7 @@ export function CreatePollModal({
     <ComposePage
       action={
         <DefaultHeader.TextButton
+          isEarly={!!creation.findMistake(form)}
           loading={creation.loading}
           onPress={() => creation.create(form)}
           text="Create"

@@ -15,7 +15,7 @@ export interface PollForm {
   isAnonymous: boolean;
 }
 
-function checkForm({ prompt, options }: PollForm) {
+function findMistake({ prompt, options }: PollForm) {
   if (!prompt.trim()) return 'Please enter a poll question';
   const filled = options.filter((option) => option.trim());
   return filled.length < 2 ? 'Please provide at least 2 poll options' : undefined;
@@ -54,10 +54,10 @@ export function usePollCreation({ chatType, parentId }: ChatPlace, onPosted: () 
   }
 
   function create(form: PollForm) {
-    const mistake = checkForm(form);
+    const mistake = findMistake(form);
     if (mistake) setErrors([mistake]);
     else send({ request: () => makeAndPost(form), onSuccess: onPosted });
   }
 
-  return { create, loading, errors, clearErrors: () => setErrors([]) };
+  return { create, findMistake, loading, errors, clearErrors: () => setErrors([]) };
 }

@@ -41,7 +41,8 @@ function Editor({
   const navigation = useAppNavigation();
   const { mint } = useAppTheme();
   const { loading, errors, setErrors, send } = useSending();
-  const [record, setRecord] = useState(stored ?? { season: year });
+  const [initial] = useState(stored ?? { season: year });
+  const [record, setRecord] = useState(initial);
   const onSuccess = () => leaveScreen(navigation);
 
   const remove = () =>
@@ -83,7 +84,7 @@ function Editor({
         loading ? (
           <DefaultHeader.LoadingIcon color={mint} />
         ) : (
-          <DefaultHeader.TextButton onPress={save} text="SAVE" />
+          <DefaultHeader.TextButton disabled={record === initial} onPress={save} text="SAVE" />
         )
       }
     >
