@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
+  type LayoutRectangle,
   ScrollView,
   type StyleProp,
   type TextStyle,
@@ -8,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, useAccent } from '../theme';
 import { type ChoiceItemProps, type ChoiceProps, choiceOf, type OptionValue } from './choice';
 import { OptionPressable } from './option_pressable';
 
@@ -38,25 +39,30 @@ interface GroupProps<Value extends OptionValue> extends ChoiceProps<Value>, Pill
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const ROOM_BEFORE_CHOSEN = 48;
-
-/** Options as pills, for a single or a multiple choice. A row that scrolls starts at the chosen one. */
+/**
+ * Options as pills, for a single or a multiple choice. A row that scrolls rests where a whole one begins, at
+ * first before the chosen one.
+ */
 export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupProps<Value>) {
   const styles = themed.useThemedStyles();
   const row = useRef<ScrollView>(null);
   const hasRevealed = useRef(false);
-  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (!hasRevealed.current)
-      row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_CHOSEN, animated: false });
+  const starts = useRef<number[]>([]);
+  const [stops, setStops] = useState<number[]>([]);
+  const measure = (index: number, { x }: LayoutRectangle) => {
+    starts.current[index] = x;
+    if (hasRevealed.current || props.items[index].value !== props.selectedValue) return;
     hasRevealed.current = true;
+    const [first = x, before = x] = [starts.current[0], starts.current[index - 1]];
+    row.current?.scrollTo({ x: before - first, animated: false });
   };
-  const pills = props.items.map((item) => (
+  const pills = props.items.map((item, index) => (
     <HorizontalSelectGroupItem
       key={item.value}
       {...props}
       {...choiceOf(item, props)}
       isDefault={item.value === props.defaultValue}
-      onLayout={item.value === props.selectedValue ? reveal : undefined}
+      onLayout={props.wrap ? undefined : (event) => measure(index, event.nativeEvent.layout)}
     />
   ));
   const group = {
@@ -74,8 +80,10 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
       {...group}
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
+      onContentSizeChange={() => setStops(starts.current.map((x) => x - starts.current[0]))}
       ref={row}
       showsHorizontalScrollIndicator={false}
+      snapToOffsets={stops}
       style={styles.scroller}
     >
       {pills}
@@ -97,7 +105,7 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
   itemHeight,
   ...props
 }: ItemProps<Value>) {
-  const theme = useAppTheme();
+  const accent = useAccent();
   const styles = themed.useThemedStyles();
   const description = !!item.description && (
     <AppText style={[styles.description, flip && styles.descriptionAbove, props.descriptionStyle]}>
@@ -123,8 +131,8 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
         !!item.footer && styles.withFooter,
         props.itemStyle,
         selected && {
-          backgroundColor: props.itemSelectedBackgroundColor ?? `${theme.mint}40`,
-          borderColor: props.itemSelectedBorderColor ?? theme.mint,
+          backgroundColor: props.itemSelectedBackgroundColor ?? `${accent}40`,
+          borderColor: props.itemSelectedBorderColor ?? accent,
         },
       ]}
     >
@@ -141,7 +149,7 @@ export function HorizontalSelectGroupItem<Value extends OptionValue>({
         >
           {item.name}
           {props.isDefault && (
-            <AppText color={theme.mint} inheritStyles>
+            <AppText color={accent} inheritStyles>
               *
             </AppText>
           )}

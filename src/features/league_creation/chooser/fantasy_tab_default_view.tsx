@@ -40,7 +40,6 @@ function OtherTabs() {
     <Row style={styles.tiles}>
       {tiles.map(({ tab, label, picture, track }) => (
         <Touchable
-          accessibilityLabel={label}
           key={tab}
           onPress={() => {
             track();
@@ -49,6 +48,7 @@ function OtherTabs() {
           style={styles.tile}
         >
           <Picture size={72} source={picture} />
+          <AppText style={styles.tileLabel}>{label}</AppText>
         </Touchable>
       ))}
     </Row>
@@ -115,10 +115,12 @@ const themed = createThemedStyleSheet((theme) => ({
   tile: {
     flex: 1,
     alignItems: 'center',
+    gap: 4,
     paddingVertical: 12,
     borderRadius: 12,
     backgroundColor: theme.backgroundDark,
   },
+  tileLabel: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   heading: { justifyContent: 'space-between' },
   title: { ...Fonts.Styles.H4, color: theme.primaryText },
   text: { ...Fonts.Styles.Body2, color: theme.secondaryText },

@@ -25,7 +25,6 @@ const GAP = 8;
 const BEYOND_EDGE = 16;
 /** These are drawn with the strip, and the others right after it. */
 const PILLS_IN_SIGHT = 4;
-const FADE = [0.25, 1] as const;
 
 /** Where each pill begins, as if none of them were the open game's. */
 function getOffsets(games: readonly Game[]): number[] {
@@ -53,11 +52,7 @@ export function HeaderScoreList(props: HeaderScoreListProps) {
             </NavigationGestureView>
           </GameTeams>
         )}
-        <SidewaysGradient
-          colors={[backgroundBase, `${backgroundBase}00`]}
-          stops={FADE}
-          style={styles.fade}
-        />
+        <SidewaysGradient colors={[backgroundBase, `${backgroundBase}00`]} style={styles.fade} />
       </View>
     </View>
   );
@@ -119,7 +114,8 @@ function Pills({ games, gameId, touches }: PillsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  strip: { flex: 1, height: 32, marginRight: -BEYOND_EDGE },
-  pills: { gap: GAP, paddingRight: BEYOND_EDGE },
-  fade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 8, pointerEvents: 'none' },
+  // Pills leave at the window's edge, and the first one in sight is whole.
+  strip: { flex: 1, height: 32, marginHorizontal: -BEYOND_EDGE },
+  pills: { gap: GAP, paddingHorizontal: BEYOND_EDGE },
+  fade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: GAP, pointerEvents: 'none' },
 });

@@ -7,12 +7,18 @@ import { CANVAS, CANVAS_TOP } from './sizes';
 
 const SIZE = 50;
 
-/** A hand over the first game, until somebody has opened one. It belongs to no picture of the bracket. */
+/**
+ * A hand over the first game, until somebody has opened one. It waits until the hint at the shortcuts is
+ * gone, and belongs to no picture of the bracket.
+ */
 export function PressHint({ leagueId }: { leagueId: string }) {
   const theme = useAppTheme();
   const isLocked = useArePicksLocked(leagueId);
-  const isSeen = useAppSelector(({ nativePopup }) => nativePopup.hasSeenBracketSelectionTutorial);
-  if (isLocked || isSeen) return null;
+  const isDue = useAppSelector(
+    ({ nativePopup }) =>
+      nativePopup.hasSeenBracketShortcutTooltip && !nativePopup.hasSeenBracketSelectionTutorial,
+  );
+  if (isLocked || !isDue) return null;
   return (
     <View
       style={[

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { showReasons } from '@/core/message_bus';
 import {
   type RootState,
@@ -102,30 +103,35 @@ export function BracketImportModal(props: BracketImportModalProps) {
 
   return (
     <SheetCard onClose={onClose} title="Import bracket">
-      {sources.length > 0 ? (
-        <DragScrollView>
-          {sources.map((source, index) => (
-            <SettingsMenuItem
-              description={`${source.pool} · ${source.picked} picks`}
-              index={index}
-              key={`${source.poolId}/${source.rosterId}`}
-              onPress={() => importFrom(source)}
-              picture={<Avatar avatar={source.avatar} displayName={source.pool} width={40} />}
-              title={source.name}
-            />
-          ))}
-        </DragScrollView>
-      ) : loading ? (
-        <LoadingView />
-      ) : hasFailed ? (
-        <FailedView onRetry={retry} />
-      ) : (
-        <EmptyView
-          icon="download"
-          message="Your brackets in other pools of this tournament have no picks yet."
-          title="Nothing to import"
-        />
-      )}
+      <View style={styles.list}>
+        {sources.length > 0 ? (
+          <DragScrollView>
+            {sources.map((source, index) => (
+              <SettingsMenuItem
+                description={`${source.pool} · ${source.picked} picks`}
+                index={index}
+                key={`${source.poolId}/${source.rosterId}`}
+                onPress={() => importFrom(source)}
+                picture={<Avatar avatar={source.avatar} displayName={source.pool} width={40} />}
+                title={source.name}
+              />
+            ))}
+          </DragScrollView>
+        ) : loading ? (
+          <LoadingView />
+        ) : hasFailed ? (
+          <FailedView onRetry={retry} />
+        ) : (
+          <EmptyView
+            icon="download"
+            message="Your brackets in other pools of this tournament have no picks yet."
+            title="Nothing to import"
+          />
+        )}
+      </View>
     </SheetCard>
   );
 }
+
+// The sheet keeps its height while they load.
+const styles = StyleSheet.create({ list: { flexShrink: 1, minHeight: 228 } });

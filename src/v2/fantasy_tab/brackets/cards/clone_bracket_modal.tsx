@@ -4,9 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { cloneTournamentPicks, createBracket } from '@/state/league';
-import { OutlineButton, Touchable } from '@/ui/buttons';
+import { Avatar } from '@/ui/avatars';
+import { OutlineButton } from '@/ui/buttons';
+import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useLeagueValue } from '../../hooks';
 import { useEntryName } from '../entry_name';
 
 /** One of the user's entries, as the pool's standings list them. */
@@ -79,18 +82,22 @@ function CloneBraketListItem(props: CloneBraketListItemProps) {
   const { leagueId, rosterId, isCloning, disabled, onPress } = props;
   const styles = themed.useThemedStyles();
   const isHeld = useAppSelector(({ league }) => !!league.rostersInLeagueMap[leagueId]?.[rosterId]);
+  const picked = useAppSelector(
+    ({ league }) => Object.keys(league.tournamentPicksInLeague[leagueId]?.[rosterId] ?? {}).length,
+  );
+  const pool = useLeagueValue(leagueId, (league) => league);
   const name = useEntryName(leagueId, rosterId);
   if (!isHeld) return null;
   return (
-    <Touchable accessibilityLabel={name} disabled={disabled} onPress={onPress} style={styles.row}>
-      {isCloning ? (
-        <ActivityIndicator accessibilityLabel="Cloning" />
-      ) : (
-        <AppText numberOfLines={1} style={styles.name}>
-          {name}
-        </AppText>
-      )}
-    </Touchable>
+    <View style={styles.row}>
+      <SettingsMenuItem
+        description={`${picked} picks`}
+        mark={isCloning ? <ActivityIndicator accessibilityLabel="Cloning" /> : undefined}
+        onPress={disabled ? undefined : onPress}
+        picture={<Avatar avatar={pool?.avatar} displayName={pool?.name} width={40} />}
+        title={name}
+      />
+    </View>
   );
 }
 
@@ -105,14 +112,6 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   scroller: { flex: 1, marginTop: 24 },
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  row: {
-    height: 60,
-    borderRadius: 16,
-    paddingHorizontal: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.backgroundCard,
-  },
-  name: { ...Fonts.Styles.Body1Bold, color: theme.primaryText },
+  row: { borderRadius: 16, overflow: 'hidden', backgroundColor: theme.backgroundCard },
   cancel: { marginHorizontal: 16 },
 }));
