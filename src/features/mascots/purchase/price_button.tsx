@@ -34,9 +34,10 @@ export const OwnedMark = () => (
 );
 
 const styles = StyleSheet.create({
-  pill: { width: 68 },
+  // The gifts beside them stand in one column.
+  pill: { width: 76 },
   price: { backgroundColor: ColorsV2.APP_NAVY },
   number: { color: '#ffffff', fontVariant: ['tabular-nums'] },
-  owned: { width: 76, backgroundColor: ColorsV2.APP_GREY_200 },
+  owned: { backgroundColor: ColorsV2.APP_GREY_200 },
   ownedText: { ...Fonts.Styles.ButtonSmall, color: ColorsV2.APP_GREY_500 },
 });

@@ -4,8 +4,8 @@ import { showToast } from '@/core/message_bus';
 import type { MascotItemType } from '@/core/services';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
-import { type BoughtItem, getFeaturedMascots, getMyItemIdsMap } from '@/state/iap';
-import { useAppWindowDimensions, useLoadWhenMissing } from '@/ui/hooks';
+import { type BoughtItem, getMyItemIdsMap } from '@/state/iap';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { MascotGiftButton } from '../gifts/mascot_gift_button';
 import { DisplayMascot } from '../tile/display_mascot';
@@ -21,11 +21,12 @@ export interface RotationProps {
 }
 
 /** A strip of mascots that everybody is offered today. Without any there is none. */
-export function FeaturedMascotsCarousel(props: RotationProps) {
+export function FeaturedMascotsCarousel({
+  mascots,
+  ...props
+}: RotationProps & { mascots: readonly MascotItemType[] }) {
   const owned = useAppSelector(getMyItemIdsMap);
-  const { result } = useLoadWhenMissing('featured mascots', (send) => send(getFeaturedMascots()));
-  const mascots = result?.itemTypes;
-  if (!mascots?.length) return null;
+  if (mascots.length === 0) return null;
   return (
     <View>
       <AppText role="heading" style={[shopStyles.title, styles.title]}>

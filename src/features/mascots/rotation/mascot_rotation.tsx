@@ -112,7 +112,7 @@ export function MascotRotation({
         (hasFailed ? (
           <RetryNotice onPress={load} text="The lineup couldn't be loaded. Try again" />
         ) : (
-          <LineupSkeleton />
+          <SkeletonRows />
         ))}
     </View>
   );
@@ -188,7 +188,14 @@ function RefreshControl({ onLineup, reload }: RefreshControlProps) {
 
 const SKELETON_ROWS = ['first', 'second', 'third'];
 
-const LineupSkeleton = () =>
+/** The whole section, before it is known what stands above it. */
+export const LineupSkeleton = () => (
+  <View style={styles.section}>
+    <SkeletonRows />
+  </View>
+);
+
+const SkeletonRows = () =>
   SKELETON_ROWS.map((row) => (
     <View key={row} style={[styles.row, styles.skeleton]}>
       <ShimmerPlaceholder {...BAR} borderRadius={12} height={66} width={88} />
@@ -196,7 +203,7 @@ const LineupSkeleton = () =>
         <ShimmerPlaceholder {...BAR} borderRadius={6} height={12} width={110} />
         <ShimmerPlaceholder {...BAR} borderRadius={6} height={10} width={56} />
       </View>
-      <ShimmerPlaceholder {...BAR} borderRadius={16} height={32} width={68} />
+      <ShimmerPlaceholder {...BAR} borderRadius={16} height={32} width={76} />
     </View>
   ));
 

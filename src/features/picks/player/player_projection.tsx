@@ -123,45 +123,47 @@ export function PlayerProjection({ onClose, ...props }: PlayerProjectionProps) {
           </View>
         </View>
       </View>
-      {offered.isLoading && <LoadingView />}
-      {offered.hasFailed && <FailedView isCompact onRetry={offered.retry} />}
-      {!offered.isLoading && !offered.hasFailed && offered.lines.length === 0 && (
-        <EmptyView
-          icon="pause-circle-outline"
-          message="They may come back at any moment."
-          title="No lines right now"
-        />
-      )}
-      {offered.lines.length > 0 && (
-        <>
-          <LinesTable lines={offered.lines.slice(0, TABLE_ROWS)} playerId={playerId} />
-          <PlayerCardWithLineGroups
-            leagueId={leagueId}
-            lineGroups={offered.lines}
-            onSelect={choice.onSelect}
-            player={player}
-            firstKey={highlighted.lineGroup && getUniqueIdForLineGroup(highlighted.lineGroup)}
-            selectedLineGroups={choice.selectedLineGroups}
-            selectedLineId={option?.line_id}
+      <View style={styles.offer}>
+        {offered.isLoading && <LoadingView />}
+        {offered.hasFailed && <FailedView isCompact onRetry={offered.retry} />}
+        {!offered.isLoading && !offered.hasFailed && offered.lines.length === 0 && (
+          <EmptyView
+            icon="pause-circle-outline"
+            message="They may come back at any moment."
+            title="No lines right now"
           />
-          <View style={styles.foot}>
-            {/* As high with and without a choice, so that nothing moves from under the finger. */}
-            <View style={styles.play}>
-              {option ? (
-                <GradientButton
-                  disable={isPaused}
-                  gradient={gradients.lilac}
-                  onPress={play}
-                  text={isPaused ? 'LINE IS PAUSED' : 'PLAY THIS LINE'}
-                />
-              ) : (
-                <AppText style={styles.legal}>Choose over or under to play a line</AppText>
-              )}
+        )}
+        {offered.lines.length > 0 && (
+          <>
+            <LinesTable lines={offered.lines.slice(0, TABLE_ROWS)} playerId={playerId} />
+            <PlayerCardWithLineGroups
+              leagueId={leagueId}
+              lineGroups={offered.lines}
+              onSelect={choice.onSelect}
+              player={player}
+              firstKey={highlighted.lineGroup && getUniqueIdForLineGroup(highlighted.lineGroup)}
+              selectedLineGroups={choice.selectedLineGroups}
+              selectedLineId={option?.line_id}
+            />
+            <View style={styles.foot}>
+              {/* As high with and without a choice, so that nothing moves from under the finger. */}
+              <View style={styles.play}>
+                {option ? (
+                  <GradientButton
+                    disable={isPaused}
+                    gradient={gradients.lilac}
+                    onPress={play}
+                    text={isPaused ? 'LINE IS PAUSED' : 'PLAY THIS LINE'}
+                  />
+                ) : (
+                  <AppText style={styles.legal}>Choose over or under to play a line</AppText>
+                )}
+              </View>
+              <AppText style={styles.legal}>Played for real money. Not offered everywhere.</AppText>
             </View>
-            <AppText style={styles.legal}>Played for real money. Not offered everywhere.</AppText>
-          </View>
-        </>
-      )}
+          </>
+        )}
+      </View>
     </SafeAreaBottomContainer>
   );
 }
@@ -231,6 +233,8 @@ function LineRow({ group, playerId }: { group: LineGroup; playerId: string }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  // As high as his usual lines: the sheet keeps its height while they load.
+  offer: { flexShrink: 1, minHeight: 396 },
   sheet: {
     flexShrink: 1,
     paddingBottom: 8,

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
+import type { DepositMatch } from '@/features/contests/promotions/find_deposit_match';
 import { DEPOSIT_PRESETS, formatMoney, getPromoCredit } from '@/rules/wallet';
 import type { PromoDetail } from '@/state/dfs';
 import { type PaymentMethod, useWalletBalance } from '@/state/wallet';
@@ -16,6 +17,7 @@ import { PromoSection } from './promo_section';
 
 interface DepositSelectionPanelProps {
   payment: Payment;
+  depositMatch: DepositMatch | null;
   onSelectAmount: (amount: number) => void;
   onSelectPaymentMethod: (method?: PaymentMethod) => void;
   onSelectPromo: (promo: PromoDetail) => void;
@@ -28,6 +30,7 @@ const PRESETS = DEPOSIT_PRESETS.map((value) => ({ value, name: formatMoney(value
 /** How much, then with which promotion, then from where. */
 export function DepositSelectionPanel({
   payment,
+  depositMatch,
   onSelectAmount,
   onSelectPaymentMethod,
   onSelectPromo,
@@ -72,7 +75,12 @@ export function DepositSelectionPanel({
         titleStyle={styles.presetText}
         wrap
       />
-      <PromoSection onClearPromo={onClearPromo} onSelectPromo={onSelectPromo} promo={promo} />
+      <PromoSection
+        depositMatch={depositMatch}
+        onClearPromo={onClearPromo}
+        onSelectPromo={onSelectPromo}
+        promo={promo}
+      />
       <View>
         <SectionHeaderRow containerStyle={styles.heading} title="Pay with" />
         <PaymentMethodsList

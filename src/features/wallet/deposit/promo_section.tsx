@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
 import { DepositMatchPromoBanner } from '@/features/contests/promotions/deposit_match_promo_banner';
+import type { DepositMatch } from '@/features/contests/promotions/find_deposit_match';
 import { formatMoney, getPromoCap } from '@/rules/wallet';
 import type { PromoDetail } from '@/state/dfs';
 import { CloseIconButton, Touchable } from '@/ui/buttons';
@@ -11,6 +12,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 interface PromoSectionProps {
   promo?: Partial<PromoDetail>;
+  depositMatch: DepositMatch | null;
   onSelectPromo: (promo: PromoDetail) => void;
   onClearPromo: () => void;
 }
@@ -34,7 +36,8 @@ function describePromo({ type = '', promoId, amount }: Partial<PromoDetail>): st
 }
 
 /** The promotion that goes with the deposit, or the way to one. */
-export function PromoSection({ promo, onSelectPromo, onClearPromo }: PromoSectionProps) {
+export function PromoSection({ promo, depositMatch, ...props }: PromoSectionProps) {
+  const { onSelectPromo, onClearPromo } = props;
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const enterCode = () =>
@@ -48,6 +51,7 @@ export function PromoSection({ promo, onSelectPromo, onClearPromo }: PromoSectio
       <>
         <DepositMatchPromoBanner
           disableClose
+          found={depositMatch}
           onPress={(promoId, type, amount) =>
             onSelectPromo({ ...NO_EXTRAS, promoId, type, amount })
           }

@@ -2,12 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker, logEvent, logRocketEvent, trackUser } from '@/core/analytics';
 import { showReasonIfFailed } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
 import { forgetPromo } from '@/features/contests/promotions/claim_with_deposit';
+import { findDepositMatch } from '@/features/contests/promotions/find_deposit_match';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/rules/wallet';
 import type { PromoDetail } from '@/state/dfs';
+import { checkPermission } from '@/state/location';
 import {
   getIsWalletPromoCodeValid,
   isPromoRefused,
@@ -16,11 +18,13 @@ import {
   type PaymentMethod,
 } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
+import { LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { withinMoment } from '@/utils/within_time';
 import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
 import { VerifyLocationCard } from '../location/verify_location_card';
 import { describeMethod } from '../methods/method_texts';
@@ -86,6 +90,16 @@ function noteCode({ promoId, type }: PromoDetail) {
   trackUser(() => logEvent('dfs_enter_promo_code', { promoCode: promoId, promoType: type }));
 }
 
+/** What stands above the amounts is there before they are, so that nothing is pushed down. */
+async function loadCards(dispatch: AppDispatch) {
+  const [depositMatch] = await Promise.all([
+    withinMoment(dispatch(findDepositMatch({ disableClose: true }))),
+    dispatch(checkPermission()),
+    dispatch(myUserProfile()),
+  ]);
+  return depositMatch;
+}
+
 /** Where money is put into the wallet. */
 export function WalletDepositScreen(params: DepositParams) {
   const { minimumDeposit = 0, showCloseIcon, onClose } = params;
@@ -103,7 +117,7 @@ export function WalletDepositScreen(params: DepositParams) {
 
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
 
-  useLoadWhenMissing('identity', (load) => load(myUserProfile()));
+  const cards = useLoadWhenMissing('deposit cards', loadCards);
   useLoadWhenMissing('wallet ledger', (load) => load(myCurrenciesAndTransactions()));
   useEffect(() => {
     AnalyticsTracker.trackViewDepositScreen();
@@ -140,54 +154,61 @@ export function WalletDepositScreen(params: DepositParams) {
         }
         title="Deposit"
       />
-      <VerifyLocationCard style={styles.card} />
-      {isUnverified && (
-        <View style={styles.band}>
-          <KycVerificationBanner />
-        </View>
-      )}
-      <View style={styles.body}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <DepositSelectionPanel
-            onClearPromo={() => {
-              setPromo(undefined);
-              // A refusal of the code goes with it.
-              setErrors([]);
-            }}
-            onError={(text) => setErrors([text])}
-            onSelectAmount={setAmount}
-            onSelectPaymentMethod={(chosen) => {
-              setMethod(chosen);
-              setErrors([]);
-            }}
-            onSelectPromo={(promo) => {
-              setPromo(promo);
-              setErrors([]);
-              noteCode(promo);
-            }}
-            payment={payment}
-          />
-        </ScrollView>
-        {isUnverified && <View style={styles.shade} />}
-      </View>
-      {!isUnverified && (method || errors.length > 0) && (
-        <PageFoot>
-          {errors.length > 0 && (
-            <AppText accessibilityRole="alert" style={styles.error}>
-              {errors[0]}
-            </AppText>
+      {cards.loading ? (
+        <LoadingView />
+      ) : (
+        <>
+          <VerifyLocationCard style={styles.card} />
+          {isUnverified && (
+            <View style={styles.band}>
+              <KycVerificationBanner />
+            </View>
           )}
-          {method && (
-            <>
-              {isSmallScreen && <Source method={method} />}
-              <GradientButton
-                loading={loading}
-                onPress={() => pay(method)}
-                text={`DEPOSIT ${formatMoney(payment.amount)}`}
+          <View style={styles.body}>
+            <ScrollView keyboardShouldPersistTaps="handled">
+              <DepositSelectionPanel
+                depositMatch={cards.result ?? null}
+                onClearPromo={() => {
+                  setPromo(undefined);
+                  // A refusal of the code goes with it.
+                  setErrors([]);
+                }}
+                onError={(text) => setErrors([text])}
+                onSelectAmount={setAmount}
+                onSelectPaymentMethod={(chosen) => {
+                  setMethod(chosen);
+                  setErrors([]);
+                }}
+                onSelectPromo={(promo) => {
+                  setPromo(promo);
+                  setErrors([]);
+                  noteCode(promo);
+                }}
+                payment={payment}
               />
-            </>
+            </ScrollView>
+            {isUnverified && <View style={styles.shade} />}
+          </View>
+          {!isUnverified && (method || errors.length > 0) && (
+            <PageFoot>
+              {errors.length > 0 && (
+                <AppText accessibilityRole="alert" style={styles.error}>
+                  {errors[0]}
+                </AppText>
+              )}
+              {method && (
+                <>
+                  {isSmallScreen && <Source method={method} />}
+                  <GradientButton
+                    loading={loading}
+                    onPress={() => pay(method)}
+                    text={`DEPOSIT ${formatMoney(payment.amount)}`}
+                  />
+                </>
+              )}
+            </PageFoot>
           )}
-        </PageFoot>
+        </>
       )}
       <WalletCurrenciesLoader />
     </View>

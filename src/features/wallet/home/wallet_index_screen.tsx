@@ -20,7 +20,7 @@ import { CenteredLoader } from '@/ui/loading';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { withinTime } from '@/utils/within_time';
+import { withinMoment } from '@/utils/within_time';
 import { PaymentMethodsList } from '../methods/payment_methods_list';
 import { openDeposit } from '../open_deposit';
 import { openWithdrawal } from '../open_withdrawal';
@@ -32,8 +32,6 @@ import { reloadWallet, useOlderEntries } from './use_older_entries';
 
 /** How far the page has scrolled when its large title is out of sight. */
 const TITLE_GONE = 40;
-/** How long the first load waits for a promotion, in milliseconds. */
-const PATIENCE = 1000;
 
 function useRefresh() {
   const dispatch = useAppDispatch();
@@ -50,7 +48,7 @@ function useRefresh() {
   };
   // A promotion is in the page from the start, or comes with the next visit: nothing is pushed down.
   const findPromotion = async () =>
-    setDepositMatch((await withinTime(dispatch(findDepositMatch()), PATIENCE)) ?? null);
+    setDepositMatch((await withinMoment(dispatch(findDepositMatch()))) ?? null);
   // Nothing is on show yet, so the newest entries will do.
   const first = useLoadWhenMissing('wallet', async () => {
     const [ledger] = await Promise.all([load(myCurrenciesAndTransactions()), findPromotion()]);

@@ -138,6 +138,7 @@ export function RosterMatchup(props: RosterMatchupProps) {
         {...matchup}
         rosterId2={rosterId2}
         hideTooltips={hideTooltips}
+        isAwaited={load.isAwaited}
         isLoading={isLoading}
         weekSelector={weekSelector}
       />

@@ -55,7 +55,8 @@ afterAll(() => session.stop());
 it('shows the team with its week', async () => {
   await dispatch(getScheduleBySeason('2026', 'nfl'));
   renderScreen(<LeagueUserRoster {...findOwnTeam()} />);
-  for (const name of ['Starters', 'Bench', 'Injured Reserve']) screen.getByRole('header', { name });
+  for (const name of ['Starters', 'Bench', 'Injured Reserve'])
+    await screen.findByRole('header', { name });
   expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
   screen.getByRole('button', { name: 'Fill IR' });
   // Every player's game or bye, and the score of one that is over.

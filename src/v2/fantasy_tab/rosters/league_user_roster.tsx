@@ -55,7 +55,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
         .sentAwayPlayersMap,
   );
   const { permission, openSlotMove, isStandIn, numOverRosterLimit } = useLineupEditing(props);
-  const { status, reload } = useLeagueWeek(leagueId, week);
+  const { status, reload, isAwaited } = useLeagueWeek(leagueId, week);
   useScoreListener(sport, { dispatchToStore: true });
 
   const { width } = useAppWindowDimensions();
@@ -72,7 +72,7 @@ export function LeagueUserRoster(props: LeagueUserRosterProps) {
     </>
   );
 
-  if (!sections || (isStandIn && status === 'loading')) {
+  if (!sections || isAwaited || (isStandIn && status === 'loading')) {
     return (
       <View>
         <RosterSectionTitle controls={controls} title={localize(KEYS.roster.starters)} />

@@ -81,6 +81,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
     <View
       style={[
         styles.row,
+        !!player && !props.isDisablePlayerCard && styles.filled,
         index > 0 && styles.divider,
         props.isPlaying && styles.playing,
         selected && styles.selected,
@@ -202,6 +203,8 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
+  // Four lines: what he did, or what the picks expect of him, may come late.
+  filled: { minHeight: 84 },
   divider: { borderTopWidth: 1, borderTopColor: theme.backgroundDark },
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },

@@ -6,7 +6,7 @@ import { BreakdownHeader } from '@/features/scores/breakdown/breakdown_header';
 import { CloseIconButton, IconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { ToastModal } from '@/ui/feedback';
-import { Row } from '@/ui/layout';
+import { Gathered, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId } from '../../hooks';
@@ -54,16 +54,18 @@ export function NbaPlayerPickGameModal({
       >
         <BreakdownHeader player={player} sport={SPORT} />
         {!!player.team && (
-          <NbaPlayerResearch
-            leagueId={leagueId}
-            week={week}
-            player={player}
-            season={season}
-            selectedGameId={selectedGameId}
-            playerId={player.player_id}
-            sport={SPORT}
-            team={player.team}
-          />
+          <Gathered>
+            <NbaPlayerResearch
+              leagueId={leagueId}
+              week={week}
+              player={player}
+              season={season}
+              selectedGameId={selectedGameId}
+              playerId={player.player_id}
+              sport={SPORT}
+              team={player.team}
+            />
+          </Gathered>
         )}
       </DragScrollView>
       <View style={[styles.close, { bottom }]}>

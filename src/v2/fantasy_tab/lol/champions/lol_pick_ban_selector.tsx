@@ -10,7 +10,7 @@ import { IconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useKeyboardHeight } from '@/ui/hooks';
-import { Row } from '@/ui/layout';
+import { Gathered, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { SheetCard } from '@/ui/sheets';
 import { AutoShrinkText, TightText } from '@/ui/text';
@@ -60,15 +60,17 @@ export function LolPickBanSelector(props: ChampionPlace & { onClose: () => void 
         <DragScrollView style={styles.body}>
           <LolPickBanHeroStrip {...list} />
           <LolPickBanPlayerBar player={player} sport={sport} />
-          <LolPlayerSummary
-            playerId={playerId}
-            sport={sport}
-            season={season}
-            previousSeason={previousSeason}
-            leagueId={leagueId}
-            hideHighlights
-            style={styles.summary}
-          />
+          <Gathered>
+            <LolPlayerSummary
+              playerId={playerId}
+              sport={sport}
+              season={season}
+              previousSeason={previousSeason}
+              leagueId={leagueId}
+              hideHighlights
+              style={styles.summary}
+            />
+          </Gathered>
         </DragScrollView>
       </SheetCard>
       {isSearching && <LolPickBanSearch {...list} onClose={() => setIsSearching(false)} />}

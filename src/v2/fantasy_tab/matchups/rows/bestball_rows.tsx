@@ -8,13 +8,14 @@ import type { RowPair } from './pair_rows';
 import { type MatchupRowPlace, useIsOffRoster } from './row_place';
 
 /** The lineups of a best-ball matchup, which set themselves as the points come in. */
-export function BestballRows({ weekSelector, ...place }: MatchupRowsProps) {
+export function BestballRows({ weekSelector, isAwaited, ...place }: MatchupRowsProps) {
   const { leagueId, week, rosterId1, rosterId2 = 0 } = place;
   const left = useBestballSections({ leagueId, week, rosterId: rosterId1 });
   const right = useBestballSections({ leagueId, week, rosterId: rosterId2 });
   if (!left) return null;
   return (
     <MatchupSections
+      isAwaited={isAwaited}
       left={left}
       renderRow={(pair, section) => (
         <BestballRow {...place} {...pair} isStarter={section === 'starters'} />

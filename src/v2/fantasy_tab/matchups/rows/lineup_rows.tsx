@@ -24,6 +24,8 @@ export interface MatchupRowsProps extends MatchupRowPlace {
   hideTooltips?: boolean;
   /** While the week's first answers are on their way. */
   isLoading?: boolean;
+  /** The rows wait for them. */
+  isAwaited?: boolean;
 }
 
 const ROWS_BY_SPORT: Partial<Record<string, typeof MatchupPositionRow>> = { nba: NbaStarterCard };
@@ -34,7 +36,7 @@ function useSections(leagueId: string, week: number, rosterId = 0) {
 }
 
 /** The lineups that two managers have set. Whoever owns the left one may change it here. */
-export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRowsProps) {
+export function LineupRows({ weekSelector, hideTooltips, isAwaited, ...place }: MatchupRowsProps) {
   const { leagueId, week, rosterId1, rosterId2 } = place;
   const left = useSections(leagueId, week, rosterId1);
   const right = useSections(leagueId, week, rosterId2);
@@ -56,6 +58,7 @@ export function LineupRows({ weekSelector, hideTooltips, ...place }: MatchupRows
   );
   return (
     <MatchupSections
+      isAwaited={isAwaited}
       hint={!hideTooltips && <Hints {...place} rowHeight={firstHeight} />}
       left={{ ...left, bench }}
       renderRow={(pair, section) => {

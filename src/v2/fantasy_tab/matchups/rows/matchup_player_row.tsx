@@ -81,7 +81,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   const line = [styles.line, flip && styles.flipped];
 
   return (
-    <View style={[styles.half, isPlaying && styles.playing]}>
+    <View style={[styles.half, isStarter && styles.starter, isPlaying && styles.playing]}>
       <View style={[line, styles.top]}>
         <Touchable hitSlop={8} onPress={openCard} style={[styles.texts, flip && styles.end]}>
           <TightText screenShrink={1} style={styles.name}>
@@ -178,6 +178,8 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
 
 const themed = createThemedStyleSheet((theme) => ({
   half: { flex: 1, minWidth: 0, gap: 1, padding: 8 },
+  // Four lines: what the picks expect of him may come late.
+  starter: { minHeight: 78 },
   centered: { justifyContent: 'center' },
   playing: { backgroundColor: `${theme.mint}14` },
   line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -18,6 +18,8 @@ interface MatchupSectionsProps<Item> {
   weekSelector?: ReactNode;
   /** Lies over the first of them. */
   hint?: ReactNode;
+  /** The rows aren't ready to be seen. */
+  isAwaited?: boolean;
 }
 
 const SECTIONS = ['starters', 'bench', 'reserve', 'taxi'] as const;
@@ -27,7 +29,7 @@ const INIT_LOAD = 500;
 
 /** Two lineups side by side: starters, bench, reserve and taxi squad, as far as there are any. */
 export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSectionsProps<Item>) {
-  const { left, right, renderRow, weekSelector, hint } = props;
+  const { left, right, renderRow, weekSelector, hint, isAwaited } = props;
   const styles = themed.useThemedStyles();
   const firstRows = useAppSelector(({ device }) => (device.isSmallScreen ? 5 : 7));
   const [initLoad, setInitLoad] = useState(true);
@@ -36,7 +38,7 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
   const renderSection = (section: SectionName) => {
     const isFirst = section === 'starters';
     const pairs = pairRows(section, left[section], right?.[section]);
-    if (!isFirst && (initLoad || pairs.length === 0)) return null;
+    if (!isFirst && (initLoad || isAwaited || pairs.length === 0)) return null;
     return (
       <View key={section}>
         <InTurn isUrgent={isFirst}>
@@ -48,10 +50,11 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
           </View>
         </InTurn>
         <View>
-          {(initLoad ? pairs.slice(0, firstRows) : pairs).map((pair) => (
-            <InTurn key={pair.index}>{renderRow(pair, section)}</InTurn>
-          ))}
-          {isFirst && !initLoad && hint}
+          {!isAwaited &&
+            (initLoad ? pairs.slice(0, firstRows) : pairs).map((pair) => (
+              <InTurn key={pair.index}>{renderRow(pair, section)}</InTurn>
+            ))}
+          {isFirst && !initLoad && !isAwaited && hint}
         </View>
       </View>
     );
@@ -60,7 +63,7 @@ export function MatchupSections<Item extends RosterSlotEntry>(props: MatchupSect
   return (
     <>
       {SECTIONS.map(renderSection)}
-      {initLoad && (
+      {(initLoad || isAwaited) && (
         <InTurn>
           <LoadingView />
         </InTurn>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { logException } from '@/core/crash';
-import { type Operation, useAppDispatch } from '@/core/store';
+import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
@@ -14,6 +14,7 @@ import {
 import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState, useHasShown, useOnReturn } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
+import { MOMENT } from '@/utils/within_time';
 import { useLeagueValue, useOnTopicReturn } from '../../hooks';
 import { loadChampions } from '../../lol/load_champions';
 
@@ -53,6 +54,27 @@ export const loadWeek =
   };
 
 export const RETRY_AFTER = Duration.seconds(5);
+
+/**
+ * Whether the rows of a week that hasn't been seen yet wait, for a moment, for the lines that they would
+ * grow by.
+ */
+function useIsAwaited(leagueId: string, week: number, isLoading: boolean): boolean {
+  const isHeld = useAppSelector(({ league, player }) => {
+    const { sport, season } = league.leaguesMap[leagueId] ?? {};
+    return !!player.scoreAndProjectionDataFetchMap[[sport, season, week, 'stat'].join('_')];
+  });
+  const [first, setFirst] = useState({ week, isHeld });
+  if (first.week !== week) setFirst({ week, isHeld });
+  const [waitedFor, setWaitedFor] = useState<number>();
+  const isAwaited = isLoading && !first.isHeld && waitedFor !== week;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setWaitedFor(week), MOMENT);
+    return () => clearTimeout(timer);
+  }, [isAwaited, week]);
+  return isAwaited;
+}
 
 /**
  * Loads a league's legs of a week with its games, statistics and projections; of a playoff round
@@ -99,5 +121,5 @@ export function useLeagueWeek(leagueId: string, week: number) {
   const answered = outcome?.isComplete ? 'ready' : 'failed';
   // What became of another week says nothing about this one.
   const status = outcome?.shown === shown ? answered : 'loading';
-  return { status, reload } as const;
+  return { status, reload, isAwaited: useIsAwaited(leagueId, week, status === 'loading') } as const;
 }
