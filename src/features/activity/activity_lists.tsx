@@ -42,6 +42,7 @@ function ActivityList({ kind, ...props }: ActivityListProps & { kind: keyof type
       <FlatList
         contentContainerStyle={{ paddingBottom }}
         data={activities}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={(activity) => activity.type_id}
         renderItem={({ item }) => <ActivityRow activity={item} />}
         tabIndex={0}

@@ -12,7 +12,7 @@ const PAGE_SIZE = 100;
 /** Nested data without its root and without secrets; a branch is drawn once it is opened. */
 export function JsonTree({ data }: { data: object }) {
   return (
-    <ScrollView horizontal>
+    <ScrollView horizontal keyboardShouldPersistTaps="handled">
       <Branch data={data} />
     </ScrollView>
   );

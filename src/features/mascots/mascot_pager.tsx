@@ -86,6 +86,7 @@ function MascotTabs({ bar, onShop, tabs }: MascotTabsProps) {
       <ScrollView
         contentContainerStyle={isJoined ? styles.lowRow : styles.highRow}
         horizontal
+        keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
         ref={row}
         showsHorizontalScrollIndicator={false}

@@ -19,6 +19,7 @@ export function UserMentionList({ mentions, ListHeaderComponent }: UserMentionLi
     <FlashList
       contentContainerStyle={{ paddingBottom }}
       data={mentions}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={({ message_id, unread }) => `${message_id}-${unread}`}
       ListEmptyComponent={
         <EmptyView

@@ -56,6 +56,7 @@ export function SidewaysRow({ startAt, children }: SidewaysRowProps) {
     <ScrollView
       contentContainerStyle={styles.sideways}
       horizontal
+      keyboardShouldPersistTaps="handled"
       onContentSizeChange={start}
       ref={scroller}
       showsHorizontalScrollIndicator={false}

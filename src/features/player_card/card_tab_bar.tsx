@@ -22,6 +22,7 @@ export function CardTabBar({ tabs, selected, onSelect, color }: CardTabBarProps)
       <ScrollView
         contentContainerStyle={styles.tabs}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
       >
         {tabs.map((tab) => (

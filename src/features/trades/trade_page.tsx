@@ -57,6 +57,7 @@ export function TradePage({ title, isAllowGoBack, isNarrow, ...props }: TradePag
       <View style={styles.page}>
         <Animated.ScrollView
           contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
           onScroll={onScroll}
           scrollEventThrottle={16}
           tabIndex={0}

@@ -11,7 +11,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 export function ForceUpdateAppView() {
   const styles = themed.useThemedStyles();
   return (
-    <ScrollView contentContainerStyle={styles.screen}>
+    <ScrollView contentContainerStyle={styles.screen} keyboardShouldPersistTaps="handled">
       <Picture size={240} source={AppImages.update_required} />
       <AppText accessibilityRole="header" style={styles.title}>
         Please Update Tavolen

@@ -39,7 +39,11 @@ export function BrokenMini({ error }: { error: unknown }) {
   const styles = themed.useThemedStyles();
   const { salmon } = useAppTheme();
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+    >
       <Icon color={salmon} name="warning" size={PICTURE_SIZE} />
       <AppText style={styles.text}>{String(error)}</AppText>
     </ScrollView>

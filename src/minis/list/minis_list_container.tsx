@@ -64,7 +64,7 @@ export function MinisListContainer() {
     />
   );
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
       {groups.map(({ category, minis }, index) => {
         const featured = category === MiniCategory.FEATURED ? minis[0] : undefined;
         const rows = minis.filter((mini) => mini !== featured);

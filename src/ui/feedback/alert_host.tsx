@@ -82,6 +82,7 @@ export function AlertHost() {
         <ScrollView
           alwaysBounceVertical={false}
           contentContainerStyle={styles.texts}
+          keyboardShouldPersistTaps="handled"
           style={styles.shrinking}
         >
           <AppText style={styles.title} accessibilityRole="header">

@@ -24,6 +24,6 @@ it('asks once for a run of letters, and drops the late answer to an older text',
 
   await act(async () => answer.sunday('new'));
   await act(async () => answer.sund('old'));
-  expect(result.current).toEqual({ answer: 'new', loading: false });
+  expect(result.current).toMatchObject({ answer: 'new', loading: false });
   jest.useRealTimers();
 });

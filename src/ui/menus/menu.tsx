@@ -56,7 +56,7 @@ export function Menu<Value>({
       style={styles.panel}
     >
       {headerComponent}
-      <ScrollView alwaysBounceVertical={false}>
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
         <Choose value={(value) => closeThen(close, () => onSelect?.(value as Value))}>
           {optionsComponent}
         </Choose>

@@ -100,6 +100,7 @@ export function AppSegmentControl({
       <ScrollView
         accessibilityRole="tablist"
         horizontal
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={scrollEnabled}
         showsHorizontalScrollIndicator={false}
         style={styles.segments}

@@ -11,6 +11,7 @@ export function HorizontalOptionPicker<Value extends OptionValue>(
     <ScrollView
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
     >

@@ -57,6 +57,7 @@ function Selector<Value extends OptionValue>(props: SelectorProps<Value>) {
       accessibilityRole="radiogroup"
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
+      keyboardShouldPersistTaps="handled"
       ref={row}
       scrollEnabled={!props.sectionDisabled}
       showsHorizontalScrollIndicator={false}

@@ -77,6 +77,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
     );
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...group}
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal

@@ -64,6 +64,7 @@ function CountryList(props: { chosenCode: string; onChoose: (country: Country) =
       data={rows}
       getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
       initialNumToRender={20}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(row) => (typeof row === 'string' ? row : row.code)}
       renderItem={({ item }) =>
         typeof item === 'string' ? (

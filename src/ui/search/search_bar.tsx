@@ -69,6 +69,8 @@ export function SearchBar({
         ref={input}
         selectionColor={props.tintColor}
         style={styles.field}
+        // The search key would close the keyboard, and end the search.
+        submitBehavior="submit"
         textColor={textColor}
         value={text}
       />

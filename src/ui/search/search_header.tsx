@@ -117,6 +117,7 @@ export function SearchHeader({
         ref={input}
         selectionColor={tintColor}
         style={showsCancel && { marginRight: cancelWidth }}
+        submitBehavior={props.submitBehavior}
         textColor={color('textColor')}
         value={text}
       />

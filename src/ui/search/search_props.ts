@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 /** What both kinds of search take. */
 export interface SearchProps
-  extends Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'autoFocus'> {
+  extends Pick<TextInputProps, 'placeholder' | 'autoCapitalize' | 'autoFocus' | 'submitBehavior'> {
   /** The text at first. */
   value?: string;
   /** With the whole text, after each change. */

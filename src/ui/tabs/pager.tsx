@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
+import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import type { TabBarProps, TabRoute } from './types';
 
 export type PagerSettings = Pick<
@@ -18,5 +20,11 @@ export interface PagerProps extends PagerSettings {
   renderTabBar: (bar: Omit<TabBarProps, 'jumpTo'>) => ReactNode;
 }
 
-/** Pages side by side, each built when it first comes into sight. */
-export const Pager = (props: PagerProps) => <TabView lazy {...props} />;
+/**
+ * Pages side by side, each built when it first comes into sight. Another page ends the typing; the
+ * library's own way would end it whenever a pager appears, as when a search above it is emptied.
+ */
+export function Pager(props: PagerProps) {
+  useDidUpdateEffect(Keyboard.dismiss, [props.navigationState.index]);
+  return <TabView keyboardDismissMode="none" lazy {...props} />;
+}

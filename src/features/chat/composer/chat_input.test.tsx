@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 import type { CachedComment } from '@/state/comment';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -64,6 +65,21 @@ it('takes the second half of a double press on "Send" for no voice note', async 
   send();
   expect(triggerSubmit).toHaveBeenCalledTimes(1);
   await screen.findByRole('button', { name: 'Record a voice note' });
+});
+
+it.each([
+  ['pasted', undefined, '@ben see this'],
+  ['corrected by the keyboard', 's', '@ben '],
+])('on an iPhone, a text that is %s right after "Reply"', (_how, key, shown) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  renderInput();
+  type('se');
+  const originalComment = { message_id: '7', text: 'Who?', author_display_name: 'ben' };
+  act(() => startReply('1', originalComment as CachedComment));
+  if (key) fireEvent(field(), 'keyPress', { nativeEvent: { key } });
+  type('@ben see this');
+  expect(field()).toHaveDisplayValue(shown);
+  jest.restoreAllMocks();
 });
 
 it('tells of typing at most once in eight seconds', () => {

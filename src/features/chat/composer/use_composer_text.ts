@@ -27,6 +27,7 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
   /** For a text that was not typed. */
   function write(written: string) {
     typing.current.wasWritten = written !== '';
+    typing.current.lastKey = '';
     setText(written);
     suggest(undefined);
   }
@@ -38,9 +39,10 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
       onSendTypingIndicator();
     }
     typing.current.wasWritten = false;
-    // iOS applies a correction that was pending to the text that has taken the word's place.
+    // iOS applies a correction that was pending to the text that has taken the word's place. It names
+    // a key for that, as for all but what is pasted.
     const added = stringTailDiff(text, typed);
-    if (Platform.OS === 'ios' && wasWritten && added && added !== lastKey) return;
+    if (Platform.OS === 'ios' && wasWritten && lastKey && added && added !== lastKey) return;
     const kept = keepMention(text, typed, lastKey);
     setText(kept);
     suggest(getMentionQuery(kept));

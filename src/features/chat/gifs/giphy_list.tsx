@@ -21,6 +21,7 @@ export function GiphyList({ gifs, emptyMessage, onChoose, ...paging }: GiphyList
   if (gifs.length === 0) return <EmptyView icon="film-outline" title={emptyMessage} />;
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...paging}
       contentContainerStyle={styles.grid}
       data={gifs}

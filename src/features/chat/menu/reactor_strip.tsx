@@ -16,6 +16,7 @@ export function ReactorStrip({ reactors, parentId }: { reactors: Reactor[]; pare
     <ScrollView
       contentContainerStyle={styles.strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       tabIndex={0}
     >

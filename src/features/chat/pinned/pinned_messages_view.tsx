@@ -24,7 +24,7 @@ export function PinnedMessagesView({
     );
   }
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
       {pinnedComments.map((comment) => (
         <CommentItem
           chatType="league"

@@ -40,6 +40,7 @@ export function NflPlayoffPromoModal({ onClose }: { onClose: () => void }) {
       <ScrollView
         bounces={false}
         contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
         <Picture

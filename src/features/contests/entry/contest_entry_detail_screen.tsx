@@ -70,7 +70,11 @@ export function ContestEntryDetailScreen({ parlayId }: { parlayId: string }) {
   return (
     <View style={styles.page}>
       <TopBar isOwn={isOwn} parlay={parlay} parlayId={parlayId} />
-      <ScrollView contentContainerStyle={styles.body} style={styles.scroller}>
+      <ScrollView
+        contentContainerStyle={styles.body}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+      >
         {parlay ? (
           <Entry isOwn={isOwn} parlay={parlay} plan={plan} />
         ) : loading ? (

@@ -49,6 +49,7 @@ export function SoloOverUnderShareEntryModal({
         <ScrollView
           contentContainerStyle={styles.groups}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
         >

@@ -56,6 +56,7 @@ export function PicksInviteContainer({
     <FlexFill>
       <ScrollView
         contentContainerStyle={[styles.content, contentContainerStyle]}
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={!isLocked}
         showsVerticalScrollIndicator={false}
         tabIndex={0}

@@ -34,7 +34,11 @@ export function OverUnderSquadSettingsScreen({ leagueId }: { leagueId: string })
   const { exit, leave } = useSquadExit(leagueId);
 
   const settings = squad && (
-    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
       <SquadIdentity count={members.length} isEditable={isCaptain} squad={squad} />
       <SettingsSection title={`Members (${members.length})`}>
         {isCaptain && members.length > 1 && (

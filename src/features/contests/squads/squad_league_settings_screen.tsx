@@ -48,6 +48,7 @@ function PageRow({ pages, selected }: { pages: readonly ReactNode[]; selected: n
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       pagingEnabled
       ref={row}
       scrollEnabled={false}

@@ -51,6 +51,7 @@ function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
     <ScrollView
       contentContainerStyle={styles.strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
     >
       {requests.map((request) => {

@@ -105,7 +105,12 @@ export function InviteScreen() {
         <GradientImageTile width={45} />
         {!isSignedIn && <TextButton onPress={logIn} text="Login" />}
       </View>
-      <ScrollView contentContainerStyle={[COLUMN, styles.card]} style={styles.body} tabIndex={0}>
+      <ScrollView
+        contentContainerStyle={[COLUMN, styles.card]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        tabIndex={0}
+      >
         {invited.isLoading && <LoadingView />}
         {!invited.isLoading && kind === 'picks' && <PicksInvitation invited={invited} />}
         {!invited.isLoading && kind !== 'picks' && (

@@ -54,6 +54,7 @@ export function ChooseGameScreen({ callback }: { callback?: () => void }) {
       />
       <ScrollView
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         tabIndex={0}
       >

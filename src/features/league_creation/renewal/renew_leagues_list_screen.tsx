@@ -99,6 +99,7 @@ export function RenewLeaguesListScreen() {
       {!loading && !hasFailed && (
         <SectionList
           contentContainerStyle={{ paddingBottom: bottom + 24 }}
+          keyboardShouldPersistTaps="handled"
           keyExtractor={({ league_id }) => league_id}
           renderItem={({ item, index }) => (
             <SettingsMenuItem

@@ -43,7 +43,7 @@ export function SpecificMascotScreen({ selectedMascot, canBuy }: SpecificMascotS
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View>
           <Picture
             source={stage(getRarityClass(config.rarity_class).tone, width, STAGE_HEIGHT + top, {

@@ -53,6 +53,7 @@ export function GiftRecipientList({ data, value, ...props }: GiftRecipientListPr
       contentContainerStyle={{ paddingBottom: END }}
       extraData={selectedItem}
       initialNumToRender={12}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(item) => toRecipient(item).id}
       onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item }) => {

@@ -57,6 +57,7 @@ export function LeagueMascotGiftModal({ leagueId, onClose }: LeagueMascotGiftMod
               contentContainerStyle={{ paddingTop: 16, paddingHorizontal: 24, paddingBottom: 60 }}
               data={allMascotsData}
               estimatedItemSize={ROW_HEIGHT}
+              keyboardShouldPersistTaps="handled"
               keyExtractor={({ id }) => id}
               renderItem={({ item }) => (
                 <DisplayMascot

@@ -35,6 +35,7 @@ export function FeaturedMascotsCarousel({
       <ScrollView
         contentContainerStyle={styles.strip}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
       >
         {mascots.map((mascot) => (

@@ -152,6 +152,7 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
       {isRotation ? (
         <ScrollView
           contentContainerStyle={{ paddingTop: ROTATION_TOP - SHOP_HEADER_HEIGHT }}
+          keyboardShouldPersistTaps="handled"
           style={{ marginTop: top + SHOP_HEADER_HEIGHT }}
         >
           <View style={[styles.rotation, { minHeight: height }]}>

@@ -81,6 +81,7 @@ function MascotPages({ mascots, isExpanded, isReady }: RandomMascotTabProps) {
       </View>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
         scrollEventThrottle={16}
@@ -127,6 +128,7 @@ function MascotList({ mascots, isExpanded, isReady, header }: RandomMascotTabPro
         data={mascots}
         estimatedItemSize={ROW_HEIGHT}
         extraData={isReady && isExpanded}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         ListHeaderComponent={
           <View style={[styles.intro, styles.listIntro]}>

@@ -69,6 +69,7 @@ export function LobbyFilters({ filters, onChange }: LobbyFiltersProps) {
       <ScrollView
         contentContainerStyle={styles.chips}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

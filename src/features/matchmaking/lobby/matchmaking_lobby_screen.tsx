@@ -196,7 +196,10 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
   };
 
   return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}>
+    <ScrollView
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      keyboardShouldPersistTaps="handled"
+    >
       <LobbyFilters filters={found.filters} onChange={found.changeFilters} />
       {invites.length > 0 && (
         <>
@@ -204,6 +207,7 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
           <ScrollView
             contentContainerStyle={styles.invites}
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             style={styles.strip}
           >

@@ -148,12 +148,16 @@ function Recruiting({ lobby }: { lobby: ListedLobby }) {
   };
 
   return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}>
+    <ScrollView
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      keyboardShouldPersistTaps="handled"
+    >
       <SectionHeaderRow title={`Join requests (${requests.length})`} />
       {requests.length > 0 ? (
         <ScrollView
           contentContainerStyle={styles.requests}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
         >

@@ -47,6 +47,7 @@ export function PicksGameStats({
   return (
     <ScrollView
       contentContainerStyle={contentContainerStyle}
+      keyboardShouldPersistTaps="handled"
       onScroll={onScroll}
       ref={page}
       scrollEventThrottle={16}

@@ -69,7 +69,11 @@ export function PicksSportSwitcher(props: SwitcherProps) {
 
   return (
     <NavigationGestureView allowed={[]} style={styles.strip}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+      >
         <View aria-label="Sport" role="radiogroup" style={styles.row}>
           {props.showInvite && (
             <OptionPressable

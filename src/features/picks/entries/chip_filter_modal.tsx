@@ -29,6 +29,7 @@ export function ChipFilterModal({ title, items, onUpdateFilters, onClose }: Chip
       <ScrollView
         contentContainerStyle={styles.chips}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

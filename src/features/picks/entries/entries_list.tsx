@@ -54,6 +54,7 @@ export function EntriesList({
   );
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       ListEmptyComponent={empty}
       contentContainerStyle={contentContainerStyle ?? styles.content}
       data={rows}

@@ -80,6 +80,7 @@ export function EntryFiltersBar(props: EntryFiltersBarProps) {
         <ScrollView
           contentContainerStyle={styles.bar}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
         >
           {type !== 'completed' && (

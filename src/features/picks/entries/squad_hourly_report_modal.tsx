@@ -52,7 +52,7 @@ export function SquadHourlyReportModal({ parlayId, onClose }: SquadHourlyReportM
   }
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Pressable
           accessible={false}
           onPress={onClose}

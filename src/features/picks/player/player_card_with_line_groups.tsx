@@ -85,6 +85,7 @@ export function PlayerCardWithLineGroups(props: PlayerCardWithLineGroupsProps) {
     <ScrollView
       contentContainerStyle={styles.list}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >

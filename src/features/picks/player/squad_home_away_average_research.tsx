@@ -28,6 +28,7 @@ export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
         <ScrollView
           contentContainerStyle={styles.strip}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           tabIndex={0}
         >

@@ -42,6 +42,7 @@ export function SquadPicker() {
       <ScrollView
         contentContainerStyle={styles.squads}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
       >
         {[...invited, ...own].map((squad) => (

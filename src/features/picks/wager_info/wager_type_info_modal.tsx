@@ -41,7 +41,11 @@ export function WagerTypeInfoModal({ sport, wagerType, onClose }: WagerTypeInfoM
           <CloseIconButton color={white} onPress={onClose} size={18} />
         </View>
       </View>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         {isFantasy ? (
           <FantasyScoringTable sport={sport} style={styles.table} textColor={white} />
         ) : (

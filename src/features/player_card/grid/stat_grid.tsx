@@ -56,7 +56,12 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
           </View>
         ))}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        tabIndex={0}
+      >
         <View>
           <View style={styles.row}>
             {sections.map((section, index) => (

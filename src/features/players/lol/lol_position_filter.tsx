@@ -38,6 +38,7 @@ export function LolPositionFilter(props: LolPositionFilterProps) {
       <ScrollView
         contentContainerStyle={styles.row}
         horizontal
+        keyboardShouldPersistTaps="handled"
         ref={row}
         showsHorizontalScrollIndicator={false}
       >

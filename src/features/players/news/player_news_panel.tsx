@@ -54,6 +54,7 @@ export function PlayerNewsPanel(props: PlayerNewsPanelProps) {
       contentContainerStyle={styles.content}
       data={rows}
       initialNumToRender={5}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={({ player }) => player.player_id}
       renderItem={({ item: row }) => (
         <PlayerNewsCard

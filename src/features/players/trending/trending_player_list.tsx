@@ -133,6 +133,7 @@ export function TrendingPlayerList({
 
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...listProps}
       data={items}
       estimatedItemSize={rowHeight}

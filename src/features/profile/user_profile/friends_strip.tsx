@@ -14,6 +14,7 @@ export function FriendsStrip({ friends }: { friends: readonly Friend[] }) {
       contentContainerStyle={themed.useThemedStyles().strip}
       data={friends}
       horizontal
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(friend) => friend.friend_id}
       renderItem={({ item }) => <FriendsStripItem friend={item} />}
       showsHorizontalScrollIndicator={false}

@@ -85,6 +85,7 @@ function Pills({ games, gameId, touches }: PillsProps) {
     <ScrollView
       contentContainerStyle={styles.pills}
       horizontal
+      keyboardShouldPersistTaps="handled"
       onContentSizeChange={open}
       ref={strip}
       showsHorizontalScrollIndicator={false}

@@ -74,6 +74,7 @@ export function HorizontalScoreList({
             data={games}
             estimatedItemSize={ESTIMATED_WIDTH}
             horizontal
+            keyboardShouldPersistTaps="handled"
             keyExtractor={getFullyQualifiedIdFromScore}
             renderItem={({ item, index }) => (
               <View style={styles.place}>

@@ -55,6 +55,7 @@ export function SportLeagueGroupFilter({
       <View style={styles.grip} />
       <ScrollView
         contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
         role="radiogroup"
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[0]}

@@ -30,6 +30,7 @@ export function VerticalScoreList({ scores = NONE, ...props }: VerticalScoreList
   return (
     <GameTeams sport={games[0].sport}>
       <FlashList
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...touches}
         {...props}

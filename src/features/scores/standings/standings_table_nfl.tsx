@@ -84,7 +84,7 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
           );
         })}
       </View>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <FixedTextSize>
           <View style={styles.table}>
             <View aria-hidden style={styles.names}>
@@ -106,7 +106,12 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
                 </View>
               ))}
             </View>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
+            <ScrollView
+              horizontal
+              keyboardShouldPersistTaps="handled"
+              showsHorizontalScrollIndicator={false}
+              tabIndex={0}
+            >
               <View>
                 {groups.map(({ name, rows }) => (
                   <View aria-label={name} key={name} role="table">

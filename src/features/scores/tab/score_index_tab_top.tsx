@@ -78,7 +78,12 @@ function TopDayPage({ route: { key: date } }: TabSceneProps) {
   if (isFirstLoad || games.length === 0) return <GamesPlaceholder />;
 
   return (
-    <ScrollView contentContainerStyle={styles.page} ref={list} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+      ref={list}
+      showsVerticalScrollIndicator={false}
+    >
       <FavoriteTeamsScores date={date} style={styles.banners} />
       <FeaturedTodayScores date={date} style={styles.banners} />
       {sports.map((sport) => (

@@ -41,7 +41,7 @@ export function SportGames({ sport, request, when, action }: SportGamesProps) {
   if (games.length > 0) return <VerticalScoreList ListHeaderComponent={header} scores={games} />;
   if (!data && !isError) return <GamesPlaceholder />;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       {header}
       {data ? (
         <NoGames group={group} sport={sport} when={when} />

@@ -61,6 +61,7 @@ export function LinkPicker({ chatType, parentId, onClose, ...list }: LinkPickerP
       <FlatList
         contentContainerStyle={styles.list}
         data={list.choices}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ link }) => link}
         ListEmptyComponent={list.isLoading ? <CenteredLoader /> : <EmptyView {...list.empty} />}
         renderItem={({ item }) => (

@@ -14,6 +14,7 @@ export function TargetRow({ children }: { children: ReactNode }) {
       <ScrollView
         contentContainerStyle={styles.row}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
       >
         {children}

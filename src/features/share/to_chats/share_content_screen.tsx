@@ -95,6 +95,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
         <ScrollView
           contentContainerStyle={styles.chips}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           tabIndex={0}
         >

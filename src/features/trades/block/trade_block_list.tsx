@@ -42,6 +42,7 @@ export function TradeBlockList({
           <ScrollView
             contentContainerStyle={styles.items}
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
           >
             {items.map((item) => (

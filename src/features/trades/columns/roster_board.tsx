@@ -59,6 +59,7 @@ export function RosterBoard({
         getItemLayout={(_, index) => ({ index, length, offset: PAGE_MARGIN + index * length })}
         horizontal
         initialNumToRender={4}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={String}
         maxToRenderPerBatch={2}
         onScroll={onScroll}

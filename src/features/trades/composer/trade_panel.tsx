@@ -87,7 +87,7 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
       </Touchable>
       <ProposalErrors form={form} />
       {isOpen && (
-        <ScrollView style={[styles.terms, { maxHeight }]}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={[styles.terms, { maxHeight }]}>
           <TitleSwitchRow
             description="Sends the offer as a direct message too"
             onSelectedChange={setShouldAnnounce}

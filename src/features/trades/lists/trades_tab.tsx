@@ -81,6 +81,7 @@ export function TradesTab({ leagueId, isMini }: { leagueId: string; isMini?: boo
     <View style={styles.tab}>
       <AppStateHandler onComingBackFromBackground={retry} />
       <FlashList
+        keyboardShouldPersistTaps="handled"
         {...scrollViewProps}
         contentContainerStyle={{ paddingBottom: height + LEAGUE_HEADER_HEIGHT + 16 }}
         data={items}

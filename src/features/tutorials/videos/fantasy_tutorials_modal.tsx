@@ -19,7 +19,7 @@ export function FantasyTutorialsModal() {
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         title="How to Play"
       />
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {TUTORIAL_VIDEOS.map(({ name, title, copy }) => (
           <Touchable
             key={name}

@@ -73,7 +73,11 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
       {groups.length === 0 ? (
         renderNone()
       ) : (
-        <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+        >
           <AppText style={styles.description}>
             {localize(isFaab ? texts.faabDescription : texts.description)}
           </AppText>

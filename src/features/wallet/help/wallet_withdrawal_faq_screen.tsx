@@ -18,7 +18,7 @@ export function WalletWithdrawalFaqScreen() {
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
         title="Withdrawal Help"
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <AppText style={styles.text}>
           View most helpful withdrawal topics below. For more comprehensive support, visit{' '}
           <LinkWords isUnderlined onPress={() => openCSConversationMessenger('withdrawal_faq')}>

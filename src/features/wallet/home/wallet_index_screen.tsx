@@ -117,6 +117,7 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
           contentContainerStyle={styles.list}
           data={ids}
           initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
           keyExtractor={(id) => id}
           ListEmptyComponent={<EmptyView icon="receipt" title="No transactions yet" />}
           ListFooterComponent={<OlderEntries onRetry={older.loadMore} status={older.status} />}

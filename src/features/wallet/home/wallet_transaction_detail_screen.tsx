@@ -49,7 +49,7 @@ export function WalletTransactionDetailScreen({ transactionId }: { transactionId
     if (isOffline) return <FailedView onRetry={retry} />;
     if (!transaction) return <EmptyView icon="receipt" title="Transaction not found" />;
     return (
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.summary}>
           <View style={styles.emblem}>
             <Icon color={theme.gray200} name={getTransactionIcon(transaction)} size={28} />

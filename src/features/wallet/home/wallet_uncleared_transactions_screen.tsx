@@ -27,6 +27,7 @@ export function WalletUnclearedTransactionsScreen() {
       contentContainerStyle={styles.list}
       data={ids}
       estimatedItemSize={64}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(id) => id}
       ListEmptyComponent={<EmptyView icon="checkmark-done" title="All deposits have cleared" />}
       ListHeaderComponent={

@@ -172,7 +172,9 @@ export function PaymentMethodsList({
     </>
   );
   return scrollEnabled ? (
-    <ScrollView style={style}>{list}</ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled" style={style}>
+      {list}
+    </ScrollView>
   ) : (
     <View style={style}>{list}</View>
   );

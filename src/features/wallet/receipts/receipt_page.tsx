@@ -40,7 +40,11 @@ export function ReceiptPage({
         centerContent={<DefaultHeader.ContentPlaceholder />}
         leftContent={leftContent}
       />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
         <AppText role="heading" style={styles.title}>
           {title}
         </AppText>

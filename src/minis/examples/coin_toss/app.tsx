@@ -67,7 +67,7 @@ function Toss({ user, leagueName, mates }: TossProps) {
 
   return (
     <View style={styles.fill}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Coin
           heads={initialsOf(user)}
           onLanded={() => setHasLanded(true)}

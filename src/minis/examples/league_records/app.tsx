@@ -25,7 +25,11 @@ export default function LeagueRecords({ context, _onLoadComplete }: MiniProps) {
 
   const { scores, wins, streaks } = findRecords(weeks);
   return (
-    <ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+    <ScrollView
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+    >
       <Text style={styles.league}>
         {league.name} · {weeks.length < lastWeek ? `${weeks.length} of ` : ''}
         {lastWeek} weeks

@@ -26,7 +26,7 @@ export default function LineupCheck({
   const gaps = findGaps(context, league, team);
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.league}>{league.name}</Text>
         <Text accessibilityRole="header" style={styles.result}>
           {describe(gaps.length)}

@@ -61,6 +61,7 @@ export function ReminderPicker({ actions, leagueName }: ReminderPickerProps) {
         accessibilityRole="radiogroup"
         contentContainerStyle={styles.hours}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

@@ -35,6 +35,7 @@ export function TabList({ scrollable, style, children }: TabListProps) {
     <ScrollView
       contentContainerStyle={styles.scrolled}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.scroller}
     >

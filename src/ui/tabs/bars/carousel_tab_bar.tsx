@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Platform, ScrollView, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { useDidUpdateEffect } from '../../hooks/use_did_update_effect';
 import { AppText, GLOW_ROOM } from '../../text';
@@ -32,6 +32,7 @@ export function CarouselTabBar(bar: CarouselTabBarProps) {
         contentOffset={contentOffset}
         decelerationRate="fast"
         horizontal
+        keyboardShouldPersistTaps="handled"
         ref={list}
         showsHorizontalScrollIndicator={false}
         snapToInterval={step}
@@ -48,18 +49,11 @@ export function CarouselTabBar(bar: CarouselTabBarProps) {
   );
 }
 
-function useFollowingList({ navigationState: { index }, position }: TabBarProps, step: number) {
+function useFollowingList({ navigationState: { index } }: TabBarProps, step: number) {
   const list = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: browsers take no `contentOffset`
   useLayoutEffect(() => list.current?.scrollTo({ x: index * step, animated: false }), []);
   useDidUpdateEffect(() => list.current?.scrollTo({ x: index * step }), [index, step]);
-  useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    const id = position.addListener(({ value }) =>
-      list.current?.scrollTo({ x: value * step, animated: false }),
-    );
-    return () => position.removeListener(id);
-  }, [position, step]);
   return list;
 }
 

@@ -37,7 +37,13 @@ export function SportTabBarWithFilters(bar: SportTabBarWithFiltersProps) {
   }, [index, layout.width, filters]);
 
   return (
-    <ScrollView horizontal ref={list} showsHorizontalScrollIndicator={false} style={styles.bar}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      ref={list}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+    >
       <TabList style={styles.list}>
         {routes.map((route) => {
           const { key: sport } = route;

@@ -100,6 +100,7 @@ export function LeagueHistoryView({
       <ScrollView
         contentContainerStyle={[styles.cards, { paddingBottom: bottom + 24 }]}
         key={shown?.season ?? ''}
+        keyboardShouldPersistTaps="handled"
         tabIndex={0}
       >
         {shown ? renderSeason(shown) : renderAllTime()}

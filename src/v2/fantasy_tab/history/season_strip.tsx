@@ -23,6 +23,7 @@ export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
 
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       ref={strip}
       contentContainerStyle={styles.seasons}
       horizontal

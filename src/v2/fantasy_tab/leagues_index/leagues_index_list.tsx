@@ -43,6 +43,7 @@ export function LeaguesIndexList() {
 
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       columnWrapperStyle={columns > 1 ? styles.columns : undefined}
       contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}

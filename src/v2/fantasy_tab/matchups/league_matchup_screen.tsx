@@ -37,6 +37,7 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
         <ScrollView
           bounces={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+          keyboardShouldPersistTaps="handled"
         >
           <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />
           <RosterMatchup hideTooltips leagueId={leagueId} rosterId1={rosterId1} week={week} />

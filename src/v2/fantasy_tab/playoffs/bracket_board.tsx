@@ -56,6 +56,7 @@ export function BracketBoard<Slot>(props: BracketBoardProps<Slot>) {
       <ScrollView
         contentContainerStyle={styles.rounds}
         horizontal
+        keyboardShouldPersistTaps="handled"
         onContentSizeChange={shown > 1 ? showWithRoundBefore : undefined}
         ref={scroller}
         showsHorizontalScrollIndicator={false}

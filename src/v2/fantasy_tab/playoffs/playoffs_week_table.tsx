@@ -62,6 +62,7 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
       </View>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
         ref={strip}
         showsHorizontalScrollIndicator={false}

@@ -33,6 +33,7 @@ export function LeagueWeeklyReportScreen({ report }: { report: WeeklyReport }) {
       />
       <ScrollView
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+        keyboardShouldPersistTaps="handled"
         tabIndex={0}
       >
         {winners.length === 0 && <EmptyView icon="ribbon" title="No awards this week" />}

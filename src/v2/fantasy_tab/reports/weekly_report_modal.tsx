@@ -60,6 +60,7 @@ export function WeeklyReportModal({ sport, leagueId, report, onClose }: WeeklyRe
       <Animated.ScrollView
         bounces={false}
         contentContainerStyle={[styles.body, { paddingBottom: 90 + bottom }]}
+        keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

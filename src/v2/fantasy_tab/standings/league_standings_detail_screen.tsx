@@ -35,7 +35,9 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
         style={styles.header}
         title="Standings"
       />
-      <ScrollView contentContainerStyle={styles.content}>{renderGrids()}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {renderGrids()}
+      </ScrollView>
     </View>
   );
 }

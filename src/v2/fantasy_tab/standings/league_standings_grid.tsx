@@ -90,7 +90,12 @@ export function LeagueStandingsGrid({
           <TeamName key={roster.roster_id} leagueId={league.league_id} roster={roster} />
         ))}
       </View>
-      <ScrollView contentContainerStyle={styles.figures} horizontal style={styles.scroller}>
+      <ScrollView
+        contentContainerStyle={styles.figures}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+      >
         <FixedTextSize>
           <Row>{COLUMNS.map(renderHeading)}</Row>
           {rows.map((row) => (

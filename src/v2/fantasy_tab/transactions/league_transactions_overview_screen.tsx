@@ -58,7 +58,12 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
           <Icon color={secondaryText} name="chevron-down" size={17} />
         </Touchable>
       </Row>
-      <ScrollView contentContainerStyle={styles.content} key={`${rosterId}/${type}`} tabIndex={0}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        key={`${rosterId}/${type}`}
+        keyboardShouldPersistTaps="handled"
+        tabIndex={0}
+      >
         <LeagueTransactionList
           includeStatus={[TRANSACTION_STATUS.COMPLETE]}
           leagueId={leagueId}

@@ -66,7 +66,11 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
         title={localize(header)}
       />
       {sport ? (
-        <ScrollView contentContainerStyle={styles.content} tabIndex={0}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+        >
           {!rosterId && claims}
           <Row style={styles.heading}>
             <AppText role="heading" style={styles.title}>

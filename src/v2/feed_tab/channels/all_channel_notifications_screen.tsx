@@ -28,6 +28,7 @@ export function AllChannelNotificationsScreen() {
       ) : (
         <ScrollView
           contentContainerStyle={[styles.rows, { paddingBottom: 16 + bottom }]}
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
           {ids.map((id) => (

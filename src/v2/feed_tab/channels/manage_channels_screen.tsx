@@ -100,6 +100,7 @@ function TabRow({ selected, onSelect }: TabRowProps) {
     <ScrollView
       contentContainerStyle={styles.tabs}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.tabRow}
     >

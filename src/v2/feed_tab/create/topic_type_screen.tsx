@@ -31,7 +31,7 @@ export function TopicTypeScreen({ channelId = '', channelTags = [] }: TopicTypeS
         leftContent={<DefaultHeader.AutoBackButton navigation={back} />}
         title="Create Post"
       />
-      <ScrollView style={styles.tags}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.tags}>
         <ChannelTagPicker
           channelId={channelId}
           onSelected={setSelectedTag}

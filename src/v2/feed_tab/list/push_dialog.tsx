@@ -39,7 +39,7 @@ export function PushDialog({ topic }: { topic: Topic }) {
           SELECT NOTIFICATION TYPE
         </AppText>
       </View>
-      <ScrollView style={styles.tags}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.tags}>
         <ChannelTagPicker
           channelId={channelId}
           onSelected={(choice) => choice !== 'default' && setSelected(choice)}

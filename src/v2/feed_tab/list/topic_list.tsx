@@ -50,6 +50,7 @@ export function TopicList({ topics, channelId, isShowChannelFrom, ...props }: To
       data={entries}
       estimatedItemSize={250}
       getItemType={getKind}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(entry) => ('promoted' in entry ? entry.type : entry.topic_id)}
       ListFooterComponent={props.footer}
       ListHeaderComponent={props.header}

@@ -108,6 +108,7 @@ export function WrappedGamesTodayHorizontalSelector(props: SelectorProps) {
           estimatedItemSize={NARROW_TILE_WIDTH + 8}
           extraData={JSON.stringify([selectedGameId, props.gamesSelectedLinesCount, promotedGames])}
           horizontal
+          keyboardShouldPersistTaps="handled"
           keyExtractor={({ gameId, isLive }) => `${gameId}${isLive ? '-live' : ''}`}
           ref={strip}
           renderItem={({ item: { gameId, gameDay, isLive } }) => (

@@ -87,6 +87,7 @@ export function PlayerGrid({
       estimatedItemSize={ROW_HEIGHT}
       // A new list begins at its top, and holds no places of players who are gone.
       key={subject}
+      keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
         hasFailed ? (
           <RetryNotice onPress={onRefresh} text="The lines didn’t load. Try again" />

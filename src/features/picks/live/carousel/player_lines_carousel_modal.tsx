@@ -166,6 +166,7 @@ function Avatars({ navigationState: { routes, index }, jumpTo }: TabBarProps) {
       <ScrollView
         contentContainerStyle={styles.avatars}
         horizontal
+        keyboardShouldPersistTaps="handled"
         ref={strip}
         showsHorizontalScrollIndicator={false}
       >

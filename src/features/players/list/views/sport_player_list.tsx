@@ -95,6 +95,7 @@ export function SportPlayerList({
   // Rows have neither key nor kind: the list keeps a stock of each kind, and refills them all.
   const rows = (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...listProps}
       data={players}
       estimatedItemSize={rowHeight}
@@ -130,6 +131,7 @@ export function SportPlayerList({
       <Animated.ScrollView
         bounces={false}
         horizontal
+        keyboardShouldPersistTaps="handled"
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: xOffset } } }], {
           useNativeDriver: HAS_NATIVE_DRIVER,
         })}

@@ -128,6 +128,7 @@ export function FoldingScrollView({
 
   return (
     <Animated.ScrollView
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       tabIndex={0}

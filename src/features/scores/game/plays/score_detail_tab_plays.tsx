@@ -85,6 +85,7 @@ export function ScoreDetailTabPlays() {
       extraData={plays.length}
       // Another game starts at its newest play.
       key={gameId}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={getUniqueIdFromPlay}
       ListHeaderComponent={
         <View style={styles.above}>

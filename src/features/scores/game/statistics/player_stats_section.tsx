@@ -107,6 +107,7 @@ export function PlayerStats({ sport, seasonType, season, gameId, team }: PlayerS
             <ScrollView
               contentContainerStyle={styles.columns}
               horizontal
+              keyboardShouldPersistTaps="handled"
               showsHorizontalScrollIndicator={false}
             >
               {columns.map((cells, index) => (

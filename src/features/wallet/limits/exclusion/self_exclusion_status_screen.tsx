@@ -43,7 +43,12 @@ export function SelfExclusionStatusScreen({
         leftContent={<DefaultHeader.BackButton navigation={navigation} onPress={leave} />}
         rightContent={<DefaultHeader.ContentPlaceholder />}
       />
-      <ScrollView contentContainerStyle={styles.body} style={styles.fill} tabIndex={0}>
+      <ScrollView
+        contentContainerStyle={styles.body}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        tabIndex={0}
+      >
         <Picture source={walletImages.self_exclusion} style={styles.picture} />
         <AppText role="heading" style={styles.headline}>
           {isPostConfirmation

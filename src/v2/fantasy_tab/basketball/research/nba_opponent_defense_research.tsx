@@ -52,6 +52,7 @@ export function NbaOpponentDefenseResearch(props: NbaOpponentDefenseResearchProp
         <ScrollView
           contentContainerStyle={styles.strip}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           tabIndex={0}
         >

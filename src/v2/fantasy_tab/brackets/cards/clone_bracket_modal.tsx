@@ -53,7 +53,11 @@ export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModa
         Clone Bracket
       </AppText>
       <AppText style={styles.subtitle}>Select bracket to clone</AppText>
-      <ScrollView contentContainerStyle={styles.list} style={styles.scroller}>
+      <ScrollView
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+      >
         {items.map(({ rosterId }) => (
           <CloneBraketListItem
             disabled={cloning !== undefined}

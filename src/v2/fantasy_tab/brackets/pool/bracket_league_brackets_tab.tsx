@@ -24,6 +24,7 @@ export function BracketLeagueBracketsTab({ leagueId }: { leagueId: string }) {
 
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       contentContainerStyle={{ paddingBottom: height + LEAGUE_HEADER_HEIGHT + 16 }}
       data={[...own, ...others]}

@@ -69,6 +69,7 @@ function GlobalStandings({ pool }: { pool: League }) {
 
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       contentContainerStyle={{ paddingBottom: height + LEAGUE_HEADER_HEIGHT + 16 }}
       data={rows}

@@ -32,6 +32,7 @@ export function BracketStandings({ leagueId, header }: BracketStandingsProps) {
 
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       data={all}
       keyExtractor={({ rosterId }) => String(rosterId)}

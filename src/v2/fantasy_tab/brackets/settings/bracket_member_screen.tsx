@@ -37,6 +37,7 @@ export function BracketMemberScreen({ leagueId, isCommish }: BracketMemberScreen
         contentContainerStyle={styles.list}
         data={all}
         estimatedItemSize={ROW_HEIGHT}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ rosterId }) => String(rosterId)}
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (

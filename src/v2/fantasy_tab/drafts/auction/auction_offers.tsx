@@ -15,6 +15,7 @@ export function AuctionOffers({ playerId }: { playerId: string }) {
     <ScrollView
       contentContainerStyle={styles.offers}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
     >

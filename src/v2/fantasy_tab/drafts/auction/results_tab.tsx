@@ -66,6 +66,7 @@ export function ResultsTab() {
       <ScrollView
         contentContainerStyle={styles.filters}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >
@@ -82,6 +83,7 @@ export function ResultsTab() {
         <FlashList
           contentContainerStyle={{ paddingBottom: 150 }}
           data={shown}
+          keyboardShouldPersistTaps="handled"
           keyExtractor={({ player_id }) => player_id}
           maintainVisibleContentPosition={{ disabled: true }}
           renderItem={({ item }) => <ResultRow pick={item} />}

@@ -44,6 +44,7 @@ export function Draftboard() {
   return (
     <FixedTextSize>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         {...sideways}
         contentContainerStyle={styles.page}
         horizontal
@@ -57,6 +58,7 @@ export function Draftboard() {
           ))}
         </Row>
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           {...down}
           contentContainerStyle={[styles.rows, { paddingBottom: covered + 8 }]}
           showsVerticalScrollIndicator={false}

@@ -48,6 +48,7 @@ export function MockDraftPage(props: MockDraftPageProps) {
       <ScrollView
         bounces={false}
         contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         tabIndex={0}
       >

@@ -98,6 +98,7 @@ export function PlayersTab() {
         <ScrollView
           contentContainerStyle={styles.bar}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
         >

@@ -39,6 +39,7 @@ export function TeamTab() {
       <ScrollView
         contentContainerStyle={styles.teams}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

@@ -53,7 +53,12 @@ export function HistoryTable<Entry>({ entries, renderName, ...props }: HistoryTa
     );
   };
   return (
-    <ScrollView contentContainerStyle={styles.table} horizontal tabIndex={0}>
+    <ScrollView
+      contentContainerStyle={styles.table}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      tabIndex={0}
+    >
       <Row style={styles.labels}>
         <FixedTextSize>
           {columns.map(({ label, width }) => (

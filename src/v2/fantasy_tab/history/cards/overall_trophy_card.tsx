@@ -42,7 +42,12 @@ export function OverallTrophyCard({
   return (
     <HistoryCard title="LEAGUE CHAMPS">
       {data.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          tabIndex={0}
+        >
           {data.map((season, index) => (
             <OverallTrophyItem
               currentLeagueId={currentLeagueId}

@@ -90,6 +90,7 @@ function Choices({
     <ScrollView
       contentContainerStyle={styles.choices}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
       style={styles.panel}

@@ -14,6 +14,7 @@ export function TabScroll({ hasCards, children }: TabScrollProps) {
   const paddingBottom = height + LEAGUE_HEADER_HEIGHT + 16;
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       contentContainerStyle={[hasCards && styles.cards, { paddingBottom }]}
       showsVerticalScrollIndicator={false}

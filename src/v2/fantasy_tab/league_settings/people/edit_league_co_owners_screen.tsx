@@ -101,7 +101,10 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
     });
 
   const renderLists = () => (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}>
+    <ScrollView
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      keyboardShouldPersistTaps="handled"
+    >
       {invited.length > 0 && (
         <>
           <SectionHeaderRow title="Request Sent" />

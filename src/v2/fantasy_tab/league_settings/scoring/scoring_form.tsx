@@ -53,6 +53,7 @@ export function GroupChips(props: {
       <ScrollView
         contentContainerStyle={styles.chips}
         horizontal
+        keyboardShouldPersistTaps="handled"
         ref={row}
         showsHorizontalScrollIndicator={false}
       >

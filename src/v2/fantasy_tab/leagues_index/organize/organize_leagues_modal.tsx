@@ -48,7 +48,7 @@ export function OrganizeLeaguesModal() {
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={<DefaultHeader.TextButton onPress={finish} text="DONE" />}
       />
-      <Animated.ScrollView ref={list}>
+      <Animated.ScrollView keyboardShouldPersistTaps="handled" ref={list}>
         <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
           <AppText accessibilityRole="header" style={styles.title}>
             Organize Groups

@@ -28,6 +28,7 @@ export function LolPickBanHeroStrip({ choice, onChoose, ...list }: ChampionListP
     <ScrollView
       contentContainerStyle={styles.strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
     >

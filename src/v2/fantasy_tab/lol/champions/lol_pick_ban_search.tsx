@@ -47,6 +47,8 @@ export function LolPickBanSearch({ onClose, choice, onChoose, ...list }: LolPick
         onSearch={setQuery}
         paddingHorizontal={16}
         placeholder={localize(texts.placeholder)}
+        // Without the focus, the search is over.
+        submitBehavior="submit"
         textInputBackgroundColor={theme.backgroundCard}
         tintColor={theme.primaryText}
         type="dark"

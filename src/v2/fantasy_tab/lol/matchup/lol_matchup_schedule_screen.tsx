@@ -71,7 +71,11 @@ function Weeks(props: TeamProps & { matchups: readonly ScheduledMatchup[] }) {
     );
   };
 
-  return <ScrollView contentContainerStyle={styles.list}>{matchups.map(renderMatchup)}</ScrollView>;
+  return (
+    <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+      {matchups.map(renderMatchup)}
+    </ScrollView>
+  );
 }
 
 const styles = StyleSheet.create({

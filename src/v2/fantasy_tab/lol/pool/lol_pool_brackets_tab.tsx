@@ -16,6 +16,7 @@ export function LolPoolBracketsTab({ leagueId }: { leagueId: string }) {
   const { own, others } = usePoolStandings(leagueId);
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
       contentContainerStyle={{ paddingBottom: height + LEAGUE_HEADER_HEIGHT + 16 }}
       data={[...own, ...others]}

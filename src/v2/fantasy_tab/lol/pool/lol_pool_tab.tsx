@@ -90,6 +90,7 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
         <ScrollView
           contentContainerStyle={styles.chips}
           horizontal
+          keyboardShouldPersistTaps="handled"
           role="radiogroup"
           showsHorizontalScrollIndicator={false}
         >

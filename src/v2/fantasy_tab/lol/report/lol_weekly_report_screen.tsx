@@ -44,6 +44,7 @@ export function LolWeeklyReportScreen(props: LolWeeklyReportScreenProps) {
       />
       <ScrollView
         contentContainerStyle={[styles.sections, { paddingBottom: bottom + 24 }]}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         tabIndex={0}
       >

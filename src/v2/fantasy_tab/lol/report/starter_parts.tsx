@@ -40,6 +40,7 @@ export function CardStrip({ children }: { children: ReactNode }) {
     <ScrollView
       contentContainerStyle={styles.cards}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       tabIndex={0}

@@ -51,6 +51,7 @@ export function MatchupOverviewTeamLeaders({ leagueId, players }: MatchupOvervie
     <FlashList
       contentContainerStyle={styles.list}
       data={[...players].sort((first, second) => second.fpts - first.fpts)}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={({ player }) => player.player_id}
       renderItem={({ item, index }) => <LeaderRow {...item} index={index} leagueId={leagueId} />}
       showsVerticalScrollIndicator={false}

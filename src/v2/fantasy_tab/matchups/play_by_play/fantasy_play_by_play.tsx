@@ -79,6 +79,7 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
         data={shown}
         // Another order or player starts at the top.
         key={`${sortId} ${chosenId}`}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ play }) => PlayService.Identify.getUniqueIdFromPlay(play)}
         maintainVisibleContentPosition={{ autoscrollToTopThreshold: 20 }}
         renderItem={({ item }) => (

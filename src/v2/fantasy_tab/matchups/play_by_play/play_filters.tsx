@@ -36,6 +36,7 @@ export function PlayFilters({
     <ScrollView
       contentContainerStyle={styles.pills}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >

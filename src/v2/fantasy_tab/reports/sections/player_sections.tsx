@@ -60,6 +60,7 @@ function PlayerStrip({ title, leagueId, sport, renderCard }: PlayerStripProps) {
       <ScrollView
         contentContainerStyle={styles.cards}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       >

@@ -67,7 +67,10 @@ function TeamPage({ week, ...team }: { leagueId: string; rosterId: number; week?
     dispatch(getAllLeagueTransactions(leagueId, [team.rosterId], [], [], OPEN_STATUSES)),
   );
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}>
+    <ScrollView
+      contentContainerStyle={[styles.page, { paddingBottom: safeAreaBottom + 16 }]}
+      keyboardShouldPersistTaps="handled"
+    >
       {sport && season && <ScheduleDataLoader season={season} seasonType="regular" sport={sport} />}
       <UserTeamActionCard {...team} hasChatPanel />
       <RosterValidationWarning {...team} containerStyle={styles.warning} />
