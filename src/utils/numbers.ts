@@ -59,6 +59,13 @@ export interface NumberRules {
 /** "1,000" or "12,500.5", but not "0,125". */
 const THOUSANDS = /^[-+]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
+/**
+ * A number as somebody typed it, with a point and nothing else between its digits: many keyboards
+ * have a comma where others have the point. "12,5" → "12.5", "1,000" → "1000".
+ */
+export const toPointNumber = (text: string) =>
+  THOUSANDS.test(text.trim()) ? text.replaceAll(',', '') : text.replace(',', '.');
+
 /** What somebody has typed as a number, an emptied field as 0. Nothing when it is none, or out of bounds. */
 export function readNumber(
   text: string,
@@ -69,9 +76,7 @@ export function readNumber(
     max = Number.POSITIVE_INFINITY,
   }: NumberRules = {},
 ): number | undefined {
-  const entry = text.trim();
-  // Many keyboards have a comma where others have the point.
-  const typed = THOUSANDS.test(entry) ? entry.replaceAll(',', '') : entry.replace(',', '.');
+  const typed = toPointNumber(text).trim();
   if (typed && (!isNumeric(typed) || (refusesPoint && typed.includes('.')))) return undefined;
   const value = isWhole ? Math.trunc(Number(typed)) : Number(typed);
   // A "-0" would be shown as it is.

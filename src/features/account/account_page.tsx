@@ -34,6 +34,7 @@ export function AccountPage({ title, isUnderHeader, ...props }: AccountPageProps
       />
       <ScrollView
         contentContainerStyle={[styles.column, { paddingBottom: 30 + safeAreaBottom }]}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={isUnderHeader && { marginTop: statusBar }}
         tabIndex={0}

@@ -8,6 +8,7 @@ import { AppTextInput } from '@/ui/inputs';
 import { closeThen, SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { toPointNumber } from '@/utils/numbers';
 import { addCommasToNumberString } from '@/utils/text';
 
 interface AmountSheetProps {
@@ -59,7 +60,8 @@ export function AmountSheet({
 
   const objection = text ? check(text) : '';
   const caretColor = objection ? theme.salmon : theme.mint;
-  const change = (next: string) => {
+  const change = (typed: string) => {
+    const next = toPointNumber(typed);
     const [, places = ''] = next.split('.');
     if (decimals === 0 || places.length <= decimals) setText(next);
   };

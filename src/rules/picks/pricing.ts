@@ -1,4 +1,5 @@
 import { DFS_LIMITED_STATES } from '@/constants/dfs_states';
+import { toCents } from '@/rules/wallet';
 import type { ById } from '@/utils/records';
 import { findLine, getUniqueIdForLineGroup, isPromoLine } from './line_groups';
 import type { LineGroup, LineOption, MyPromoLinesMap, Parlay } from './types';
@@ -21,8 +22,6 @@ export const LIMITS = {
 export const MAX_PAYOUT = LIMITS.mostAmount * LIMITS.mostMultiplier;
 
 type Multiplier = number | string | null | undefined;
-
-const toCents = (amount: number | string) => Math.round(100 * (Number(amount) || 0));
 
 /** Money is reckoned in whole cents and tenths of a multiplier, so that all get the same sum. */
 const payAt = (tenths: number, amount: number | string) =>

@@ -1,3 +1,4 @@
+import { readNumber } from '@/utils/numbers';
 import { addCommasToNumberString } from '@/utils/text';
 
 /**
@@ -5,7 +6,7 @@ import { addCommasToNumberString } from '@/utils/text';
  * compared and added. What is no amount counts as nothing.
  */
 export function toCents(amount: string | number | null | undefined): number {
-  const dollars = typeof amount === 'string' ? Number(amount.replace(/[$,\s]/g, '')) : amount;
+  const dollars = typeof amount === 'string' ? readNumber(amount.replace(/[$\s]/g, '')) : amount;
   return dollars && Number.isFinite(dollars) ? Math.round(dollars * 100) : 0;
 }
 

@@ -23,7 +23,10 @@ it.each([
 
 it('counts in whole cents, where fractions would be off', () => {
   expect(wallet.toCents(0.14) + wallet.toCents('1')).toBe(wallet.toCents(1.14));
-  expect(['', 'abc', null, '$1,250.50', 8.115].map(wallet.toCents)).toEqual([0, 0, 0, 125050, 812]);
+  expect(['', 'abc', null, 8.115].map(wallet.toCents)).toEqual([0, 0, 0, 812]);
+  expect(['$1,250.50', '1,5', '1,50', '1,000', '0,99', '1,2,3'].map(wallet.toCents)).toEqual([
+    125050, 150, 150, 100000, 99, 0,
+  ]);
 });
 
 it.each([

@@ -68,6 +68,8 @@ function Half({
   const theme = useGetTheme();
   const color = useAppSelector((state) => getTeamColors(state, sport, team, '000000').teamColor1);
   const isOnDark = props.isDark || theme.isDark;
+  // In a lower line, iPhones cut the letters' tops off.
+  const lineHeight = Math.max(lineHeightMultiplier, 1.1) * fontSize;
   const layout = props.isHorizontal ? 'horizontal' : props.isVertical ? 'vertical' : 'diagonal';
 
   return (
@@ -87,7 +89,8 @@ function Half({
           style={{
             fontFamily: Fonts.DRUK_SUPERITALIC,
             fontSize,
-            lineHeight: lineHeightMultiplier * fontSize,
+            lineHeight,
+            marginVertical: (lineHeightMultiplier * fontSize - lineHeight) / 2,
             opacity: props.fontOpacity || 0.1,
             paddingHorizontal: textPadding,
           }}

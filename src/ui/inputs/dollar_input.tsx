@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { toPointNumber } from '@/utils/numbers';
 import { Fonts, useAppTheme } from '../theme';
 import { PrefixedTextInput } from './prefixed_text_input';
 
@@ -18,7 +19,7 @@ interface DollarInputProps
 
 /** Whatever is typed or pasted, only its leading digits count. */
 function toWholeDollars(entry: string, max: number): string {
-  const digits = /^\d+/.exec(entry.trim())?.[0];
+  const digits = /^\d+/.exec(toPointNumber(entry).trim())?.[0];
   return digits ? `${Math.min(Number(digits), max)}` : '';
 }
 

@@ -40,9 +40,9 @@ export function SwipeModal({
 }: SwipeModalProps) {
   const device = useAppSelector((state) => state.device);
   const { width } = useModalSize();
-  const height =
-    givenHeight ??
-    device.height - SPACE_ABOVE_SHEET - device.safeAreaBottom - device.softMenuBarHeight;
+  // On Android both are the same bar.
+  const below = Math.max(device.safeAreaBottom, device.softMenuBarHeight);
+  const height = givenHeight ?? device.height - SPACE_ABOVE_SHEET - below;
 
   return (
     <GestureModal

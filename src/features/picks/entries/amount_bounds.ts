@@ -1,3 +1,5 @@
+import { toPointNumber } from '@/utils/numbers';
+
 /** The smallest and the largest amount among the user's entries. */
 export interface AmountSpan {
   amountMin: number;
@@ -23,8 +25,9 @@ export const toInputs = ({ amountMin, amountMax }: AmountSpan): AmountInputs => 
 export function typeAmount(
   { minInput, maxInput }: AmountInputs,
   field: keyof AmountInputs,
-  text: string,
+  entry: string,
 ): AmountInputs {
+  const text = toPointNumber(entry);
   const typed = isAmount(text) ? text : '';
   if (field === 'minInput') {
     return { minInput: typed, maxInput: Number(typed) > Number(maxInput) ? typed : maxInput };

@@ -1,16 +1,18 @@
 import { createContext, type ReactNode, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { navigateMain } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
-const FULL_HEIGHT_SEARCH_BAR = 52;
-
-/** Near a list's end the bar stays as it is: the room that it frees would scroll the list back. */
-const END_ZONE = 20;
+export const FULL_HEIGHT_SEARCH_BAR = 52;
 
 const Context = createContext({
   onScrollChildren: (_event: NativeSyntheticEvent<NativeScrollEvent>) => {},
@@ -38,38 +40,47 @@ function Provider({
 }) {
   const styles = themed.useThemedStyles();
   const [headerCollapseOffset] = useState(() => new Animated.Value(0));
-  const shrink = (full: number) =>
+  const fall = (from: number, to: number) =>
     headerCollapseOffset.interpolate({
       inputRange: [0, FULL_HEIGHT_SEARCH_BAR],
-      outputRange: [full, 0],
+      outputRange: [from, to],
       extrapolate: 'clamp',
     });
-  const onScrollChildren = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - END_ZONE) return;
-    headerCollapseOffset.setValue(contentOffset.y);
-  };
+  const onScrollChildren = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    headerCollapseOffset.setValue(nativeEvent.contentOffset.y);
 
   return (
     <Context value={{ onScrollChildren, resetScroll: () => headerCollapseOffset.setValue(0) }}>
-      <Animated.View
-        style={[styles.bar, { height: shrink(FULL_HEIGHT_SEARCH_BAR), opacity: shrink(1) }]}
-        testID="player-search-bar"
-      >
-        <Touchable onPress={() => navigateMain('PlayersSearchModal', search)} style={styles.button}>
-          <PlayerSearchBarComponent />
-        </Touchable>
-      </Animated.View>
-      <FlexFill>{children}</FlexFill>
+      <View style={styles.area}>
+        <Animated.View
+          style={[styles.mover, { transform: [{ translateY: fall(0, -FULL_HEIGHT_SEARCH_BAR) }] }]}
+        >
+          <Animated.View style={[styles.bar, { opacity: fall(1, 0) }]} testID="player-search-bar">
+            <Touchable
+              onPress={() => navigateMain('PlayersSearchModal', search)}
+              style={styles.button}
+            >
+              <PlayerSearchBarComponent />
+            </Touchable>
+          </Animated.View>
+          <View style={styles.lists}>{children}</View>
+        </Animated.View>
+      </View>
     </Context>
   );
 }
 
-/** A bar above lists, which collapses as they scroll. */
+/**
+ * A bar above lists, which gives way as they scroll. The lists move up with it and reach that much
+ * beyond the lower edge: a new height at each step would make them jerk.
+ */
 export const PlayerSearchBar = { Provider, Context };
 
 const themed = createThemedStyleSheet((theme) => ({
-  bar: { overflow: 'hidden', justifyContent: 'flex-end' },
+  area: { flex: 1, overflow: 'hidden' },
+  mover: { ...StyleSheet.absoluteFill, bottom: -FULL_HEIGHT_SEARCH_BAR },
+  bar: { height: FULL_HEIGHT_SEARCH_BAR },
+  lists: { flex: 1 },
   button: { paddingHorizontal: 12, paddingVertical: 6 },
   field: {
     height: 40,

@@ -224,10 +224,9 @@ describe('the tab', () => {
 
     const bar = screen.getByTestId('player-search-bar');
     scrollTo(26);
-    scrollTo(390);
-    expect(bar).toHaveStyle({ height: 26, opacity: 0.5 });
+    expect(bar).toHaveStyle({ opacity: 0.5 });
     await press('Watchlist');
-    expect(bar).toHaveStyle({ height: 52 });
+    expect(bar).toHaveStyle({ opacity: 1 });
   });
 
   it('suggests players to search for, and then finds them by name', async () => {

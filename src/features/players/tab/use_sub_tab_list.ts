@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
-import { PlayerSearchBar } from './player_search_bar';
+import { FULL_HEIGHT_SEARCH_BAR, PlayerSearchBar } from './player_search_bar';
 
 /** As on phones. In browsers the list would hold twice as much beyond its edges. */
 const DRAW_DISTANCE = 250;
@@ -16,7 +16,9 @@ export function useSubTabList(isMini?: boolean) {
   const { onScrollChildren } = use(PlayerSearchBar.Context);
   return {
     onScroll: isMini ? onScrollChildren : scrollViewProps.onScroll,
-    contentContainerStyle: { paddingBottom: isMini ? 100 : height + LEAGUE_HEADER_HEIGHT + 16 },
+    contentContainerStyle: {
+      paddingBottom: isMini ? 100 + FULL_HEIGHT_SEARCH_BAR : height + LEAGUE_HEADER_HEIGHT + 16,
+    },
     drawDistance: DRAW_DISTANCE,
     maintainVisibleContentPosition: KEEPS_NO_PLACE,
     showsVerticalScrollIndicator: false,

@@ -152,7 +152,8 @@ const themed = createThemedStyleSheet((theme) => ({
   letters: {
     fontFamily: Fonts.DRUK_SUPERITALIC,
     fontSize: 88,
-    lineHeight: 92,
+    // In a lower line, iPhones cut their tops off.
+    lineHeight: 97,
     transform: [{ skewX: '-12deg' }],
   },
   // A long name's second line stands out of it evenly, so that both scores keep their height.

@@ -1,10 +1,14 @@
 import { toCents } from '@/rules/wallet';
+import { toPointNumber } from '@/utils/numbers';
 
 /** In dollars. */
 const LEAST = 1;
 
-/** What may stand in a field for money: digits, and no more places than cents have. */
-export const isAmountText = (text: string) => /^\d*(\.\d{0,2})?$/.test(text);
+/** What is to stand in a field for money: digits, and no more places than cents have. Nothing else changes it. */
+export function toAmountText(typed: string): string | undefined {
+  const text = toPointNumber(typed);
+  return /^\d*(\.\d{0,2})?$/.test(text) ? text : undefined;
+}
 
 /** Why so much can't be withdrawn. All that there is may be; what isn't known yet, the server knows. */
 export function findWithdrawalFault(

@@ -19,7 +19,7 @@ import { WalletBalanceText } from '../balance/wallet_balance_text';
 import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
 import { MethodRow } from '../methods/method_row';
 import { PaymentMethodsList } from '../methods/payment_methods_list';
-import { isAmountText } from './check_withdrawal';
+import { toAmountText } from './check_withdrawal';
 import { withdraw } from './withdraw';
 
 interface WithdrawalParams {
@@ -61,8 +61,9 @@ export function WalletWithdrawalScreen({
   // A longer one would reach under "MAX".
   const digits = [styles.digits, text.length > ROOMY_LENGTH && styles.smallDigits];
 
-  const edit = (next: string) => {
-    if (!isAmountText(next)) return;
+  const edit = (typed: string) => {
+    const next = toAmountText(typed);
+    if (next === undefined) return;
     setText(next);
     setErrors([]);
   };

@@ -111,7 +111,7 @@ test('a commissioner overrides a score with a decimal number only, and the chat 
     fireEvent.press(screen.getByText('SUBMIT'));
   }
 
-  for (const text of ['12a', '1,5', 'Infinity', '0x10', '.']) {
+  for (const text of ['12a', '1,5,5', 'Infinity', '0x10', '.']) {
     await enter(text);
     expect([lastPosted('toast')?.text, lastPosted('alert')]).toEqual(['Invalid score', undefined]);
   }

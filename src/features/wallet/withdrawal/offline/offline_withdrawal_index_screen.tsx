@@ -16,7 +16,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { WalletBalanceText } from '../../balance/wallet_balance_text';
 import { WalletCurrenciesLoader } from '../../balance/wallet_currencies_loader';
-import { isAmountText } from '../check_withdrawal';
+import { toAmountText } from '../check_withdrawal';
 import type { OfflineWithdrawal } from './offline_withdrawal_method';
 
 /** In dollars. */
@@ -63,11 +63,12 @@ export function OfflineWithdrawalIndexScreen() {
   const [method, setMethod] = useState<Method>();
   const [reason, setReason] = useState('');
   const [error, setError] = useState<string>();
-  const amount = Number.parseFloat(amountText) || 0;
+  const amount = toCents(amountText) / 100;
   useOccupation(true);
 
-  const edit = (next: string) => {
-    if (!isAmountText(next)) return;
+  const edit = (typed: string) => {
+    const next = toAmountText(typed);
+    if (next === undefined) return;
     // The zero that stands there at first gives way to what is typed behind it.
     setAmountText(next.replace(/^0+(?=\d)/, ''));
     setError(undefined);

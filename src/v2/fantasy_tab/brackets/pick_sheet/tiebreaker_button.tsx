@@ -4,6 +4,7 @@ import { updateTiebreaker } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
 import { closeThen } from '@/ui/sheets';
 import { getMainColorForSport } from '@/ui/theme';
+import { readNumber } from '@/utils/numbers';
 
 interface TiebreakerButtonProps {
   leagueId: string;
@@ -23,8 +24,8 @@ export function TiebreakerButton({ leagueId, rosterId, hasChampion }: Tiebreaker
   );
 
   const save = async (text: string) => {
-    const points = Number(text);
-    if (!Number.isFinite(points)) return showToast({ icon: 'error', text: 'Invalid entry' });
+    const points = readNumber(text);
+    if (points === undefined) return showToast({ icon: 'error', text: 'Invalid entry' });
     const { errors } = await dispatch(updateTiebreaker(leagueId, rosterId, points));
     showToast(
       errors

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { showReasons, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
@@ -12,14 +12,12 @@ import { useSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { readNumber } from '@/utils/numbers';
 import { useOwnerName } from '../../rosters/use_owner_name';
 import { useTeam } from '../../rosters/use_team';
 
-/** Decimal numbers only; an empty text is 0. */
-function parseScore(text: string): number | undefined {
-  const score = Number(text);
-  return /^[-+]?\d*\.?\d*$/.test(text.trim()) && Number.isFinite(score) ? score : undefined;
-}
+/** Of the keys for numbers alone, iPhones have none for a score below zero. */
+const KEYBOARD = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric';
 
 interface EditRosterWeekScoreRowProps {
   leagueId: string;
@@ -43,7 +41,7 @@ export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterW
 
   function save(text: string) {
     setIsAsking(false);
-    const score = parseScore(text);
+    const score = readNumber(text);
     if (score === undefined) return showToast({ icon: 'error', text: 'Invalid score' });
     send({
       ask: {
@@ -79,7 +77,7 @@ export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterW
         onCancel={() => setIsAsking(false)}
         onSubmit={save}
         placeholder="Enter score"
-        textInputProps={{ keyboardType: 'numeric', autoCorrect: false }}
+        textInputProps={{ keyboardType: KEYBOARD, autoCorrect: false }}
         title={`Edit score for week ${week}: ${name}`}
         visible={isAsking}
       />
