@@ -29,7 +29,7 @@ interface BaseAuthViewProps {
 /** Around everything that only a signed-in user sees: shows it once there is data for it. */
 export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: BaseAuthViewProps) {
   const dispatch = useAppDispatch();
-  const { status, retry } = useStartUpLoad();
+  const { status, retry, refresh } = useStartUpLoad();
   const shown = isCovered ? undefined : status;
   const isQuiet = useIsQuiet(status !== 'loading');
 
@@ -45,6 +45,7 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
         <SessionUpkeep
           hasData={status === 'ready'}
           mayAnnounce={isLoggedInOnAppLaunch && shown === 'ready'}
+          refresh={refresh}
         />
       )}
       <AppStateHandler onGoingIntoBackground={() => dispatch(resetIsOpenFromPush())} />
@@ -61,11 +62,12 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
 interface SessionUpkeepProps {
   hasData: boolean;
   mayAnnounce: boolean;
+  refresh: () => void;
 }
 
 /** Draws nothing: all that a session needs and its first screen doesn't. */
-function SessionUpkeep({ hasData, mayAnnounce }: SessionUpkeepProps) {
-  useAccountTopics(hasData);
+function SessionUpkeep({ hasData, mayAnnounce, refresh }: SessionUpkeepProps) {
+  useAccountTopics(hasData, refresh);
   usePresentWeeks();
   useBootAnnouncement(mayAnnounce);
   useInterruptedCheck();

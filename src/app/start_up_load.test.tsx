@@ -33,11 +33,25 @@ it('says that nothing came, and loads by itself once the server answers again', 
   expect(connection.isOnline()).toBe(true);
   expect(result.current.status).toBe('ready');
 
-  // With something on the screen, every later load is a refresh.
-  fetchMock.mockRejectedValueOnce(new Error('refused'));
-  await act(async () => void connection.suspect());
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(mockLoad.mock.lastCall?.[0]).toBe(true);
+  // With something on the screen, every later load is a refresh. The live connections ask for it as
+  // soon as they are back, and then once is enough.
+  const loseConnection = async () => {
+    fetchMock.mockRejectedValueOnce(new Error('refused'));
+    await act(async () => void connection.suspect());
+    expect(connection.isOnline()).toBe(false);
+    mockLoad.mockClear();
+  };
+  await loseConnection();
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  expect(connection.isOnline()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  expect(mockLoad.mock.calls).toEqual([[true, expect.any(Function)]]);
+
+  await loseConnection();
+  await act(async () => result.current.refresh());
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  await act(() => jest.advanceTimersByTimeAsync(3_000));
+  expect(mockLoad).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

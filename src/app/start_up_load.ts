@@ -7,6 +7,7 @@ import { initializeApp, type StartUpData } from '@/state/bootstrap';
 import { syncLocalData } from '@/state/local_data';
 import { showSplashScreen } from '@/state/native_ui';
 import { updateBadgeNumber } from '@/state/notification';
+import { useSyncedRef } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { withinTime } from '@/utils/within_time';
 import { useIsOnline } from './use_is_online';
@@ -17,11 +18,16 @@ const LONGEST_LOAD = Duration.seconds(15);
 /** After this a load that has failed is tried again by itself. */
 const RETRY_AFTER = Duration.seconds(5);
 
+/** After a break the live connections ask for a refresh, as soon as they are back themselves. */
+const LIVE_FIRST = Duration.seconds(2);
+
 type LoadStatus = 'loading' | 'ready' | 'failed';
 
 interface StartUpLoad {
   status: LoadStatus;
   retry: () => void;
+  /** Also while a load is under way: its answer may lack what has happened since. */
+  refresh: () => void;
 }
 
 /**
@@ -33,6 +39,8 @@ export function useStartUpLoad(): StartUpLoad {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<LoadStatus>('loading');
   const underWay = useRef<object>(undefined);
+  /** Since the connection was last lost. */
+  const hasAnswered = useRef(false);
   const mayUseCopy = useAppSelector((state) => state.debug.bootAppWithCache);
   const isOnline = useIsOnline();
   const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
@@ -51,6 +59,7 @@ export function useStartUpLoad(): StartUpLoad {
   };
 
   const takeAnswer = ({ user }: StartUpData) => {
+    hasAnswered.current = true;
     if (user?.deleted) return void dispatch(logout());
     showData('Server');
     // What was read elsewhere while the app was away came with no event.
@@ -76,11 +85,28 @@ export function useStartUpLoad(): StartUpLoad {
     startLoad();
   }, []);
 
+  const loadInFront = useEffectEvent(() => {
+    if (isOnline && isInFront) load();
+  });
   useEffect(() => {
-    // A request that the connection took with it may never end: the next load doesn't wait for it.
-    if (!isOnline) underWay.current = undefined;
-    else if (isInFront) startLoad();
-  }, [isOnline, isInFront]);
+    if (isInFront) loadInFront();
+  }, [isInFront]);
+
+  const loadUnlessRefreshed = useEffectEvent(() => {
+    if (!hasAnswered.current) loadInFront();
+  });
+  const hasData = useSyncedRef(status === 'ready');
+  useEffect(() => {
+    if (!isOnline) {
+      // A request that the connection took with it may never end: the next load doesn't wait for it.
+      underWay.current = undefined;
+      hasAnswered.current = false;
+      return;
+    }
+    if (!hasData.current) return loadInFront();
+    const timer = setTimeout(() => loadUnlessRefreshed(), LIVE_FIRST);
+    return () => clearTimeout(timer);
+  }, [hasData, isOnline]);
 
   const mayRetry = status === 'failed' && isOnline && isInFront;
   useEffect(() => {
@@ -89,5 +115,10 @@ export function useStartUpLoad(): StartUpLoad {
     return () => clearInterval(timer);
   }, [mayRetry]);
 
-  return { status, retry: () => load() };
+  const refresh = () => {
+    underWay.current = undefined;
+    load();
+  };
+
+  return { status, retry: () => load(), refresh };
 }

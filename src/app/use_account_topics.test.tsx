@@ -35,13 +35,6 @@ jest.mock('@/core/realtime', () => {
   return { mainSocket: client, presenceSocket: client };
 });
 
-const mockRefresh = jest.fn();
-
-jest.mock('@/state/bootstrap', () => ({
-  ...jest.requireActual('@/state/bootstrap'),
-  initializeApp: (isRefresh: boolean) => () => mockRefresh(isRefresh),
-}));
-
 const mockCatchUp = jest.fn();
 
 jest.mock('./catch_up', () => ({ catchUpOnAccount: () => () => mockCatchUp() }));
@@ -66,8 +59,9 @@ it('follows the topics of the user and of each league until the end of the sessi
     appStore.dispatch({ type: 'auth/LOGIN_COMPLETED', token: 't', user: { user_id: '7' } });
     appStore.dispatch(onLeagueJoinedReceived(league('1')));
   });
+  const refresh = jest.fn();
   const { unmount, rerender } = renderHook(
-    ({ isEnabled }: { isEnabled: boolean }) => useAccountTopics(isEnabled),
+    ({ isEnabled }: { isEnabled: boolean }) => useAccountTopics(isEnabled, refresh),
     {
       wrapper,
       initialProps: { isEnabled: false },
@@ -104,10 +98,10 @@ it('follows the topics of the user and of each league until the end of the sessi
     for (const handlers of mockTopics.values()) handlers.get(event)?.(payload);
   };
   tellAll('phx_reply', { status: 'ok' });
-  expect(mockRefresh).not.toHaveBeenCalled();
+  expect(refresh).not.toHaveBeenCalled();
   tellAll('phx_error');
   tellAll('phx_reply', { status: 'ok' });
-  expect(mockRefresh.mock.calls).toEqual([[true]]);
+  expect(refresh).toHaveBeenCalledTimes(1);
   expect(mockCatchUp).toHaveBeenCalledTimes(1);
 
   // Nor does a connection that breaks again and again ask each time, and never after the session.

@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { mainSocket, presenceSocket } from '@/core/realtime';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
-import { initializeApp } from '@/state/bootstrap';
 import { deliverChannelBatches } from '@/state/channel';
-import { syncLocalData } from '@/state/local_data';
 import { watchSession } from '@/state/session';
-import { useAppState, useDidUpdateEffect } from '@/ui/hooks';
+import { useAppState, useDidUpdateEffect, useSyncedRef } from '@/ui/hooks';
 import { catchUpOnAccount } from './catch_up';
 import { connection } from './connection';
 import { SocketChannels } from './socket_channels';
@@ -25,15 +23,19 @@ const renewAfterBreak = (): Operation<Promise<void>> => async (dispatch, getStat
   if (!session.isOver()) dispatch(reloadAccount());
 };
 
-/** Follows the user's own topic and those of all leagues and channels, also of later ones. */
-export function useAccountTopics(isEnabled: boolean): void {
+/**
+ * Follows the user's own topic and those of all leagues and channels, also of later ones. `refresh`
+ * loads the start-up data anew, for what a break has left unheard.
+ */
+export function useAccountTopics(isEnabled: boolean, refresh: () => void): void {
   const dispatch = useAppDispatch();
+  const latestRefresh = useSyncedRef(refresh);
   const [channels] = useState(
     () =>
       new SocketChannels(dispatch, {
         onInterrupted: () => dispatch(renewAfterBreak()),
         onResumed: () => {
-          dispatch(initializeApp(true, undefined, undefined, () => dispatch(syncLocalData())));
+          latestRefresh.current();
           dispatch(catchUpOnAccount());
         },
       }),
@@ -60,9 +62,10 @@ export function useAccountTopics(isEnabled: boolean): void {
   useEffect(() => dispatch(deliverChannelBatches()), [dispatch]);
 
   const isOnline = useIsOnline();
+  const lostAt = useRef(0);
   useDidUpdateEffect(() => {
-    if (!isOnline) return;
-    for (const socket of [mainSocket, presenceSocket]) socket.reconnect();
+    if (!isOnline) lostAt.current = Date.now();
+    else for (const socket of [mainSocket, presenceSocket]) socket.reconnect(lostAt.current);
   }, [isOnline]);
 
   const isInFront = useAppState() !== 'background';

@@ -74,6 +74,7 @@ const loadProtocol = once(async () => {
 export class RealtimeClient {
   private socket?: Socket;
   private address?: string;
+  private openedAt = 0;
   private readonly topics = new Map<string, HeldTopic>();
 
   constructor(private readonly getAddress: () => string) {}
@@ -87,11 +88,12 @@ export class RealtimeClient {
 
   /**
    * Connects anew at once, in place of waiting for the next try: for when the device's network is
-   * back. A connection that still looks open may have died with the old network.
+   * back. A connection that still looks open may have died with the old network, unless it has been
+   * opened since that was lost.
    */
-  reconnect(): void {
+  reconnect(lostAt = Date.now()): void {
     const { socket } = this;
-    if (!socket) return;
+    if (!socket || (socket.isConnected() && this.openedAt > lostAt)) return;
     socket.replaceTransport(WebSocket);
     socket.connect();
   }
@@ -191,6 +193,9 @@ export class RealtimeClient {
     const socket = new ProtocolSocket(this.address.replace(/^http/, 'ws'), {
       authToken,
       reconnectAfterMs: getReconnectPause,
+    });
+    socket.onOpen(() => {
+      this.openedAt = Date.now();
     });
     socket.connect();
     return socket;
