@@ -15,16 +15,12 @@ export const useBannedUntil = (channelId?: string | null) =>
 export const describeBan = (until: number) =>
   `You are banned from this channel until ${formatMomentInText(until)}`;
 
-/** Stands in the composer's place. */
-export function BannedBanner({ until }: { until: number }) {
+/** Stands in the composer's place, and says why nothing can be written. */
+export function ClosedComposer({ reason }: { reason: string }) {
   const { salmon, backgroundBase } = useAppTheme();
   return (
     <>
-      <MessageBanner
-        backgroundColor={salmon}
-        message={describeBan(until)}
-        textColor={backgroundBase}
-      />
+      <MessageBanner backgroundColor={salmon} message={reason} textColor={backgroundBase} />
       <SafeAreaBottomContainer />
     </>
   );

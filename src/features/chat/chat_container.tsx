@@ -5,6 +5,7 @@ import { traceFromStartUp } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { FloatieOverlay } from '@/features/floaties';
 import { CHAT_KEY, SyncStorage } from '@/state/comment';
+import { getWritingRight } from '@/state/role';
 import { sendTypingIndicator } from '@/state/ui';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
@@ -12,7 +13,7 @@ import { useTimeout } from '@/ui/hooks';
 import { ChatLoadingView } from '@/ui/loading';
 import { MessageBanner } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { BannedBanner, useBannedUntil } from './channel_ban';
+import { ClosedComposer, describeBan, useBannedUntil } from './channel_ban';
 import { ChatInput } from './composer/chat_input';
 import { DmMemberRefresher } from './dm_member_refresher';
 import { GifSheet } from './gifs/gif_sheet';
@@ -48,6 +49,10 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
   const list = useRef<ChatListHandle>(null);
   const { isReadyForChatList, errorMessage, retry } = useParentRecord(place);
   const bannedUntil = useBannedUntil(channelId);
+  const isOnlyRead = useAppSelector((state) => getWritingRight(state, channelId) === 'never');
+  const closedFor = bannedUntil
+    ? describeBan(bannedUntil)
+    : isOnlyRead && 'Only some members of this channel may write here';
   const shouldLogTTFI = useAppSelector((state) => Boolean(state.sharedNavParams.leagueId));
   const [stopTrace] = useState(() =>
     shouldLogTTFI ? traceFromStartUp('chat_first_load', 'time_to_first_interaction') : undefined,
@@ -113,8 +118,8 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
           }
         />
       )}
-      {bannedUntil ? (
-        <BannedBanner until={bannedUntil} />
+      {closedFor ? (
+        <ClosedComposer reason={closedFor} />
       ) : (
         <ChatInput
           {...place}

@@ -34,7 +34,7 @@ const ATTACHMENT_TEXTS = {
   transactions: 'Made a transaction',
   trophy: 'Awarded a trophy',
   video: 'Sent a video',
-  voice: 'Started a voice chat',
+  voice: 'Sent a voice note',
 };
 
 export type AttachmentType = keyof typeof ATTACHMENT_TEXTS;

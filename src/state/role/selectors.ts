@@ -17,6 +17,18 @@ export const getPermissions = createSelector(
     Object.fromEntries(roles.flatMap((role) => role.permissions ?? []).map((key) => [key, true])),
 );
 
+/** How the user can write in a channel's topics. Until his roles are known, nothing stands against it. */
+export function getWritingRight(
+  state: RootState,
+  channelId: Id,
+): 'now' | 'after joining' | 'never' {
+  const roles = state.role.userRoles[channelId ?? ''];
+  if (!channelId || !roles) return 'now';
+  if (roles.length === 0) return state.channel.channelsMap[channelId] ? 'now' : 'after joining';
+  const { message_create: isAllowed } = getPermissions(state, channelId);
+  return isAllowed || roles.some((role) => role.is_admin) ? 'now' : 'never';
+}
+
 export const getHasBanPermission = (state: RootState, typeId: Id) =>
   !!getPermissions(state, typeId)[CHANNEL_PERMISSIONS.PERMISSION_MEMBER_BAN.key];
 

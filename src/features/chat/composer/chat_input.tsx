@@ -7,8 +7,8 @@ import { FloatieButton } from '@/features/floaties';
 import { ChatStickerPanel } from '@/features/mascots/stickers/chat_sticker_panel';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { CachedComment } from '@/state/comment';
-import { getPermissions } from '@/state/role';
-import { IconButton, Touchable } from '@/ui/buttons';
+import { getPermissions, getWritingRight } from '@/state/role';
+import { IconButton, RowButton, Touchable } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -75,6 +75,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const canAttach = useAppSelector(
     (state) => chatType !== 'topic' || Boolean(getPermissions(state, channelId).message_attach),
   );
+  const mustJoin = useAppSelector((state) => getWritingRight(state, channelId) === 'after joining');
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
   // The microphone or the cheers take the place of "Send", and would take its second press as well.
@@ -202,7 +203,12 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
             style={styles.button}
           />
         )}
-        {offersSend && (
+        {offersSend && mustJoin && (
+          <View style={styles.join}>
+            <RowButton accessibilityLabel="JOIN the channel and send" onPress={send} text="JOIN" />
+          </View>
+        )}
+        {offersSend && !mustJoin && (
           <IconButton
             color={theme.mint}
             label="Send"
@@ -252,6 +258,7 @@ const styles = StyleSheet.create({
   withButton: { paddingLeft: 2 },
   away: { display: 'none' },
   button: { width: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  join: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 10 },
   circle: {
     width: 24,
     height: 24,

@@ -2,6 +2,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showToast } from '@/core/message_bus';
 import type { Operation } from '@/core/store';
 import { guid } from '@/platform/random_text';
+import { joinChannel } from '@/state/channel';
 import {
   CHAT_KEY,
   cacheTemporaryComment,
@@ -12,7 +13,7 @@ import {
 } from '@/state/comment';
 import { getLeagueParentData, getTopicParentData } from '@/state/inbox';
 import { createReceipt } from '@/state/read_receipt';
-import { getCurrentHighestRole } from '@/state/role';
+import { getCurrentHighestRole, getWritingRight } from '@/state/role';
 import { getServerTime } from '@/utils/server_time';
 import { wait } from '@/utils/wait';
 import type { ChatPlace } from '../types';
@@ -49,7 +50,7 @@ export const submitMessage =
     await dispatch(deliver(place, comment));
   };
 
-/** As often as it is tried, its `client_id` makes it one message. */
+/** As often as it is tried, its `client_id` makes it one message. A visitor joins the topic's channel with it. */
 const deliver =
   (place: ChatPlace, comment: UnsentComment): Operation<Promise<void>> =>
   async (dispatch, getState) => {
@@ -61,22 +62,27 @@ const deliver =
     const topic = getTopicParentData(getState(), parentId);
     const { sport, season_type: seasonType } = getLeagueParentData(getState(), parentId);
     AnalyticsTracker.trackChatMessageSportType(sport, seasonType);
-    const { message, errors } = await dispatch(
-      createMessage({
-        text: comment.text,
-        clientId,
-        parentId,
-        parentType: chatType,
-        ...(chatType === 'topic' && {
-          channelId,
-          shardMin: topic.shard_min,
-          shardMax: topic.shard_max,
-        }),
-        attachment: comment.attachment as Draft['attachment'],
-        roleId: comment.author_role_id,
-        clientContext: comment.clientContext,
-      }),
-    );
+    const mustJoin = !!channelId && getWritingRight(getState(), channelId) === 'after joining';
+    const joined = mustJoin ? await dispatch(joinChannel(channelId)) : undefined;
+    const answer = joined?.errors
+      ? { errors: joined.errors }
+      : await dispatch(
+          createMessage({
+            text: comment.text,
+            clientId,
+            parentId,
+            parentType: chatType,
+            ...(chatType === 'topic' && {
+              channelId,
+              shardMin: topic.shard_min,
+              shardMax: topic.shard_max,
+            }),
+            attachment: comment.attachment as Draft['attachment'],
+            roleId: comment.author_role_id,
+            clientContext: comment.clientContext,
+          }),
+        );
+    const { message, errors } = { message: undefined, ...answer };
     if (!message) await wait(FAILURE_DELAY);
     underWay.delete(clientId);
 

@@ -29,6 +29,9 @@ export function useTopicDraft(
   // What has arrived needn't be sent again when the topic itself was refused.
   const uploaded = useRef<{ media: PickedMedia; attachment?: OutgoingAttachment }>(undefined);
 
+  /** The user may have posted the same words before. */
+  const earlierId = useRef<string>(undefined);
+
   const title = [text.trim(), link].filter(Boolean).join(' ');
 
   function write(next: string) {
@@ -66,12 +69,20 @@ export function useTopicDraft(
   async function request(isAfterLoss: boolean) {
     const { attachment, ...uploading } = await upload();
     if ('error' in uploading && uploading.error) return { errors: [uploading.error] };
-    const posted = isAfterLoss ? findOwnTopic(store.getState(), channelId, title) : undefined;
+    const findTopic = () => findOwnTopic(store.getState(), channelId, title);
+    if (!isAfterLoss) earlierId.current = findTopic()?.topic_id;
+    const findPosted = () => {
+      const topic = findTopic();
+      return topic?.topic_id === earlierId.current ? undefined : topic;
+    };
+    const posted = isAfterLoss ? findPosted() : undefined;
     if (posted) return tagPlayers(posted).then(() => undefined);
     const channelTags = tag ? [tag.tag] : [];
     const outcome = await dispatch(createTopic(channelId, title, { channelTags, attachment }));
-    if (outcome.errors) return outcome;
-    await tagPlayers(outcome.topic);
+    // When only the answer was lost, the channel's topics have been loaded since.
+    const topic = outcome.isLost ? findPosted() : outcome.topic;
+    if (!topic) return { errors: outcome.errors, isLost: outcome.isLost };
+    await tagPlayers(topic);
   }
 
   return {

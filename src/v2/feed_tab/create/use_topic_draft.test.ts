@@ -1,0 +1,30 @@
+import { SEEDED } from '@sandbox/channels/seeds';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
+import { createTopic } from '@/state/topic';
+import { liveSession } from '@/test/live_session';
+import { wrapper } from '@/test/wrapper';
+import { useTopicDraft } from './use_topic_draft';
+
+const demo = liveSession();
+
+it('counts a topic as posted once the channel shows it, though its answer was lost', async () => {
+  const words = 'Snow is coming';
+  await appStore.dispatch(createTopic(SEEDED.football, words));
+  const onPosted = jest.fn();
+  const { result } = renderHook(() => useTopicDraft(SEEDED.football, undefined, onPosted), {
+    wrapper,
+  });
+  act(() => result.current.write(words));
+
+  // The same words of before are no proof.
+  await demo.control('refuse', { operation: 'create_topic' });
+  await act(() => result.current.post());
+  expect(onPosted).not.toHaveBeenCalled();
+
+  await demo.control('lose', { operation: 'create_topic' });
+  await act(() => result.current.post());
+  await waitFor(() => expect(onPosted).toHaveBeenCalled());
+  const posted = [...demo.world.topics.values()].filter(({ title }) => title === words);
+  expect(posted).toHaveLength(2);
+});
